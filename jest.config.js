@@ -1,0 +1,23 @@
+const transformed =
+  '(@?react-native|@?expo|@react-navigation|@shopify|@gorhom|@legendapp|lucide-react-native|@launchdarkly|@sentry/react-native)';
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/web',
+      roots: ['<rootDir>/src'],
+      testEnvironment: '<rootDir>/test/browserEnvironment.js',
+      setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+      transformIgnorePatterns: [`node_modules/(?!${transformed})`],
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^ws$': '<rootDir>/node_modules/ws/index.js' },
+    },
+    {
+      displayName: 'sandbox',
+      roots: ['<rootDir>/sandbox', '<rootDir>/scripts'],
+      testEnvironment: 'node',
+      transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+    },
+  ],
+};

@@ -1,0 +1,131 @@
+import type { Contact } from './contact';
+import type { Person } from './people';
+
+export const ConversationStatus = {
+  Done: 'DONE',
+  Snoozed: 'SNOOZED',
+  Open: 'OPEN',
+  Trash: 'ARCHIVED',
+  Spam: 'SPAM',
+} as const;
+export type ConversationStatusValue = (typeof ConversationStatus)[keyof typeof ConversationStatus];
+
+/** The channels of customer conversations, and (in lower case) the kinds of team chats. */
+export const ConversationType = {
+  Mail: 'MAIL',
+  Sms: 'SMS',
+  WhatsApp: 'WHATS_APP',
+  FacebookMessenger: 'FACEBOOK_MESSENGER',
+  GoogleBusiness: 'GOOGLE_BUSINESS_MESSAGING',
+  Telegram: 'TELEGRAM',
+  Instagram: 'INSTAGRAM',
+  Other: 'OTHER',
+  Attachment: 'ATTACHMENT',
+  TeamChatDirect: 'direct',
+  TeamChatGroup: 'group',
+  TeamChatUnknown: 'TC_UNKNOWN',
+  LiveChat: 'LIVE_CHAT',
+} as const;
+export type ConversationTypeValue = (typeof ConversationType)[keyof typeof ConversationType];
+
+/** Names to show for channel types; some entries lead from a display label back to a type. */
+export const ConversationTypesMap: Readonly<Record<string, string>> = {
+  GOOGLE_BUSINESS_MESSAGING: 'Google',
+  WHATS_APP: 'WhatsApp',
+  SMS: 'SMS',
+  MAIL: 'Email',
+  TELEGRAM: 'Telegram',
+  INSTAGRAM: 'Instagram',
+  FACEBOOK_MESSENGER: 'Facebook',
+  'Facebook Messenger': 'FACEBOOK_MESSENGER',
+  'Google Business Chat': 'GOOGLE_BUSINESS_MESSAGING',
+  'Instagram Messenger': 'INSTAGRAM',
+  'E-Mail': 'E-MAIL',
+  Email: 'E-MAIL',
+  'WhatsApp Business': 'WHATS_APP',
+  Telegram: 'TELEGRAM',
+  Livechat: 'Livechat',
+  LiveChat: 'Livechat',
+  'Live Chat': 'Livechat',
+};
+
+export type InboxReference = { id: string; name: string };
+
+export type WorkspaceInbox = InboxReference & {
+  accessAllowed: boolean;
+  /** False mutes the inbox's counter. */
+  notificationsEnabled: boolean;
+};
+
+export type ConversationLabel = {
+  id: string;
+  name: string;
+  /** "#RRGGBB" */
+  color: string;
+};
+
+/** The last event of a conversation; the time that belongs to its type decides order and preview. */
+export type ConversationLastActivity = {
+  type: 'MESSAGE' | 'NOTE' | 'SNOOZE_EXPIRED';
+  sentAt?: string;
+  createdAt?: string;
+  snoozeExpiredAt?: string;
+  payload?: string | null;
+  text?: string;
+  writtenBy?: Person;
+};
+
+export type SnoozeReminder = {
+  id: string;
+  status: 'ACTIVE' | 'CANCELED' | 'DONE';
+  snoozeReminderAt: string;
+};
+
+export type MessageChannel = {
+  id: string;
+  name: string;
+  inboxId: string;
+  type: ConversationTypeValue;
+  /** "WHATS_APP_CLOUD_DIRECT" is the only one with replies and reactions. */
+  channelConfigurationType: string;
+  displayPhoneNumber?: string | null;
+  phoneNumber?: string | null;
+  mobileNumber?: string | null;
+  redirectNumber?: string | null;
+  username?: string | null;
+  email?: string | null;
+  internalMailAddress?: string | null;
+};
+
+/** A customer conversation as the platform delivers it. */
+export type Conversation = {
+  id: string;
+  type: ConversationTypeValue;
+  status: ConversationStatusValue;
+  inbox: InboxReference;
+  inboxId: string;
+  contact: Partial<Contact> & { id: string };
+  assignedUsers: Person[];
+  labels: ConversationLabel[];
+  unreadCount: number;
+  highlighted: boolean;
+  lastActivity: ConversationLastActivity;
+  snoozedUntil?: string | null;
+  snoozeReminder?: SnoozeReminder | null;
+  /** End of the reply window. */
+  openUntil?: string | null;
+  messageChannelConfiguration: Partial<MessageChannel> & { id: string };
+  contactHandleId: string;
+  email?: string | null;
+  /** A mail conversation that takes no more answers. */
+  isNylasV2?: boolean;
+};
+
+export type UnreadConversation = {
+  id: string;
+  inboxId: string;
+  status: ConversationStatusValue;
+  highlighted: boolean;
+  unreadCount: number;
+  assignedUserIds: string[];
+};

@@ -1,0 +1,63 @@
+export const Roles = {
+  admin: 'ADMIN',
+  superVisor: 'SUPERVISOR',
+  user: 'USER',
+  unknown: 'UNKNOWN',
+  tcBot: 'TEAM_CHAT_BOT',
+} as const;
+export type Role = (typeof Roles)[keyof typeof Roles];
+
+/** `id` names the person inside one workspace; `globalId` addresses that person's private live channel there. */
+export type Person = {
+  id: string;
+  globalId: string;
+  firstName: string;
+  lastName: string;
+  profilePicture?: string | null;
+};
+
+export type Member = Person & {
+  email: string;
+  role: Role;
+  inboxIds: string[];
+};
+
+export type MobileNumber = {
+  mobilePrefix: string | number;
+  mobile: string | number;
+};
+
+export type WorkspaceSummary = {
+  id: string;
+  globalId: string;
+  name: string;
+};
+
+export type CurrentUser = {
+  id: string;
+  globalId: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  role: Role;
+  /** Two letters in capitals, as "EN". */
+  language?: string | null;
+  profilePictureUrl?: string | null;
+  mobileNumber?: MobileNumber | null;
+  workspace: WorkspaceSummary;
+};
+
+/** One of the workspaces a person belongs to; `userId` equals the `globalId` that person has there. */
+export type UserWorkspace = {
+  workspaceId: string;
+  userId: string;
+  name: string;
+  logoUrl: string;
+  membersCount: number;
+};
+
+export type WorkspaceInvite = {
+  id: string;
+  logoUrl: string;
+  workspace: { id: string; name: string; membersCount: number };
+};

@@ -1,0 +1,173 @@
+import type { ConversationLabel, ConversationStatusValue, ConversationTypeValue, InboxReference } from './conversation';
+import type { Person } from './people';
+import type { TemplateButton } from './template';
+
+/** Names and values are equal. */
+export const DeliveryStatus = {
+  FAILED: 'FAILED',
+  FAILED_LOCAL: 'FAILED_LOCAL',
+  SENT: 'SENT',
+  DELIVERED: 'DELIVERED',
+  READ: 'READ',
+  LOADING: 'LOADING',
+} as const;
+export type DeliveryStatusValue = (typeof DeliveryStatus)[keyof typeof DeliveryStatus];
+
+export const ReadStatus = { Read: 'READ', Unread: 'UNREAD' } as const;
+export type ReadStatusValue = (typeof ReadStatus)[keyof typeof ReadStatus];
+
+/** The kinds of timeline entries as they are answered; `DIVIDER` is made on the phone. */
+export const TimelineTypes = {
+  message: 'MESSAGE',
+  announcement: 'ANNOUNCEMENT',
+  location: 'LOCATION',
+  contact: 'CONTACT',
+  note: 'NOTE',
+  mail: 'MAIL',
+  whatsappInteractive: 'MESSAGE_WHATS_APP_INTERACTIVE',
+  whatsappQuickReply: 'MESSAGE_WHATS_APP_QUICK_REPLY',
+  whatsAppList: 'MESSAGE_WHATS_APP_LIST',
+  label_log: 'CONVERSATION_LABEL',
+  status_log: 'CONVERSATION_STATUS',
+  inbox_log: 'INBOX_UPDATE',
+  user_log: 'USER_ASSIGNMENT',
+  livechat_session_log: 'LIVE_CHAT_SESSION',
+  DIVIDER: 'DIVIDER',
+  snoozeCreated_log: 'SNOOZE_CREATED',
+  snoozeDeletedByUser_log: 'SNOOZE_DELETED_BY_USER',
+  snoozeDeletedByNewMessage_log: 'SNOOZE_DELETED_BY_NEW_MESSAGE',
+  snoozeUpdated_log: 'SNOOZE_UPDATED',
+  snoozeExpired_log: 'SNOOZE_EXPIRED',
+} as const;
+
+export type MessageAttachment = {
+  id: string;
+  fileId: string;
+  messageId: string;
+  fileName: string;
+  contentType: string;
+  absoluteFileUrl: string;
+  fileUrl: string;
+  thumbnailUrl?: string | null;
+  blurhash?: string | null;
+  transcriptionText?: string | null;
+  storageType: string;
+  sentAt: string;
+  createdAt: string;
+  sentBy?: TimelineSender | null;
+};
+
+/** At most one for each side. */
+export type MessageReaction = {
+  actor: 'USER' | 'CONTACT';
+  emoji: string;
+  user?: Person | null;
+};
+
+export type TimelineSender = {
+  id: string;
+  firstName: string;
+  lastName: string;
+  profilePictureUrl?: string | null;
+  messageSource: string;
+  workflowName?: string | null;
+  campaignName?: string | null;
+  senderName?: string | null;
+};
+
+type EntryBase<Type extends string> = { timelineType: Type; timestamp: string };
+
+/** What messages of every channel and mails have in common. */
+type SentEntry = {
+  id: string;
+  attachments: MessageAttachment[];
+  deliveryStatus: DeliveryStatusValue;
+  readStatus: ReadStatusValue;
+  messageSource: string;
+  /** Absent: written by the customer. */
+  sentBySource?: TimelineSender | null;
+  sentBy?: TimelineSender | null;
+};
+
+export type TimelineMessage = EntryBase<
+  | 'MESSAGE'
+  | 'MESSAGE_WHATS_APP_QUICK_REPLY'
+  | 'MESSAGE_WHATS_APP_INTERACTIVE'
+  | 'MESSAGE_WHATS_APP_LIST'
+  | 'MESSAGE_WHATS_APP_AD'
+  | 'UNSUPPORTED_MESSAGE'
+> &
+  SentEntry & {
+    payload: string;
+    reactions: MessageReaction[];
+    repliedToMessage?: TimelineMessage | null;
+    forwarded: boolean;
+    conversationType: ConversationTypeValue;
+    headerFormatType?: 'TEXT' | 'IMAGE' | 'VIDEO' | 'DOCUMENT' | null;
+    headerPayload?: string | null;
+    headerAttachment?: MessageAttachment | null;
+    footer?: string | null;
+    buttons?: TemplateButton[];
+    listButtonTitle?: string | null;
+    sections?: { title: string; rows: { id: string; title: string; description: string }[] }[];
+    adTitle?: string | null;
+    adDescription?: string | null;
+    adSourceUrl?: string | null;
+    adPreviewUrl?: string | null;
+    adVideoUrl?: string | null;
+    adMediaType?: 'VIDEO' | 'IMAGE' | null;
+  };
+
+export type TimelineMail = EntryBase<'MAIL'> &
+  SentEntry & {
+    subject: string;
+    excerpt: string;
+    text: string;
+    /** Address of the HTML body, "" for none. */
+    htmlUrl: string;
+  };
+
+/** One element for each emoji. */
+export type NoteReaction = { emojiUnicode: string; userIds: string[]; users: Person[] };
+
+export type TimelineNote = EntryBase<'NOTE'> & {
+  noteId: string;
+  conversationId: string;
+  contactId: string;
+  /** Light text, mentions as "@Name". */
+  content: string;
+  writtenBy: Person & { profilePictureUrl?: string | null };
+  reactions: NoteReaction[];
+};
+
+export type ActivityOperation = 'ADDED' | 'REMOVED' | 'CLEAR';
+
+/** Changes of the conversation itself. They have no id of their own on the wire. */
+export type ActivityLogEntry =
+  | (EntryBase<'INBOX_UPDATE'> & {
+      previousInbox?: InboxReference | null;
+      newInbox: InboxReference;
+      updatedBy: Person;
+    })
+  | (EntryBase<'CONVERSATION_STATUS'> & {
+      statusFrom: ConversationStatusValue;
+      statusTo: ConversationStatusValue;
+      changedByUser: Person;
+    })
+  | (EntryBase<'CONVERSATION_LABEL'> & {
+      operation: ActivityOperation;
+      labels: ConversationLabel[];
+      assignedByUser: Person;
+    })
+  | (EntryBase<'USER_ASSIGNMENT'> & {
+      operation: ActivityOperation;
+      assignedToUsers: Person[];
+      assignedByUser: Person;
+    })
+  | (EntryBase<'LIVE_CHAT_SESSION'> & { expiresAt: string })
+  | (EntryBase<'SNOOZE_CREATED' | 'SNOOZE_UPDATED'> & { snoozedUntil: string; changedByUser: Person })
+  | (EntryBase<'SNOOZE_DELETED_BY_USER'> & { changedByUser: Person })
+  | EntryBase<'SNOOZE_DELETED_BY_NEW_MESSAGE' | 'SNOOZE_EXPIRED' | 'OPT_IN_OUT'>;
+
+/** One entry of a conversation's timeline as the platform delivers it. */
+export type TimelineObject = TimelineMessage | TimelineMail | TimelineNote | ActivityLogEntry;

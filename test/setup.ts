@@ -1,0 +1,41 @@
+const page = globalThis as unknown as { lent: Record<string, unknown> };
+for (const [name, value] of Object.entries(page.lent))
+  Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+
+jest.mock('@legendapp/list/react-native', () => require('./listMock'));
+jest.mock('react-native-gesture-handler', () => ({
+  ...jest.requireActual('react-native-gesture-handler'),
+  Pressable: require('react-native-web').Pressable,
+}));
+jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => crypto.randomUUID() }));
+
+// jsdom lays nothing out: every element measures as a phone's screen.
+for (const [side, size] of [
+  ['Width', 390],
+  ['Height', 844],
+] as const)
+  for (const kind of ['client', 'offset'])
+    Object.defineProperty(HTMLElement.prototype, kind + side, { configurable: true, get: () => size });
+
+const contentRect = { width: 390, height: 844 };
+window.ResizeObserver = class implements ResizeObserver {
+  private report: ResizeObserverCallback | null;
+  constructor(report: ResizeObserverCallback) {
+    this.report = report;
+  }
+  observe(target: Element) {
+    queueMicrotask(() => this.report?.([{ target, contentRect } as unknown as ResizeObserverEntry], this));
+  }
+  unobserve() {}
+  disconnect() {
+    this.report = null;
+  }
+};
+window.matchMedia ??= () =>
+  ({
+    matches: false,
+    addListener() {},
+    removeListener() {},
+    addEventListener() {},
+    removeEventListener() {},
+  }) as unknown as MediaQueryList;
