@@ -49,3 +49,71 @@ export type Contact = {
   lists: ContactListReference[];
   recentConversations: RecentConversation[];
 };
+
+export type ContactListSummary = ContactListReference & { amountContacts?: number };
+
+/** A definition of an attribute that the workspace's contacts may have. */
+export type ContactAttribute = {
+  id: string;
+  name: string;
+  type: ContactAttributeType;
+  /** The choices of selects. */
+  options?: { id: string; value: string }[];
+  origin?: { type: 'CUSTOM' | 'HUBSPOT' };
+};
+
+export type ContactAttributeDisplayPreference = {
+  contactAttributeId: string;
+  pinned: boolean;
+  position: number;
+};
+
+/** One change of a contact, as the contact form sends it. */
+export type ContactUpdatePatch = {
+  id?: string;
+  type: 'DEFAULT' | 'HANDLE' | 'ATTRIBUTE';
+  data: Record<string, unknown>;
+  placeholder?: string;
+  initial?: unknown;
+};
+
+export type NewContactHandle = { type: 'PHONE' | 'MAIL'; phone?: string; email?: string; primary?: boolean };
+
+export type NewContactRequest = {
+  firstName: string;
+  lastName: string;
+  email?: string;
+  /** Digits with the calling code. */
+  phoneNumber?: string;
+};
+
+/** An entry of the phone's address book. */
+export type UploadContact = {
+  firstName: string;
+  lastName: string;
+  email?: string;
+  /** "+" and digits. */
+  phoneNumber?: string;
+};
+
+/** A contact found by name, number or address, with the handles it can be written on. */
+export type FoundContactHandle = {
+  contact: { id: string; displayName: string };
+  handles: { id: string; displayName: string; existingConversation: boolean; type: 'MAIL' | 'SMS' | 'WHATS_APP' }[];
+};
+
+/** An inbox with the channels that fit a contact's handle. */
+export type EntryPoint = {
+  id: string;
+  name: string;
+  userHasAccess: boolean;
+  channels: { id: string; name: string; type: string; existingConversationId?: string | null }[];
+};
+
+/** An existing conversation of a contact, as the contact's own list tells it. */
+export type ContactConversation = {
+  id: string;
+  type: ConversationTypeValue;
+  mailSubject?: string | null;
+  inbox: InboxReference;
+};

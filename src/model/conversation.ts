@@ -1,3 +1,4 @@
+import type { BatchedOperationValue } from './batchedOperation';
 import type { Contact } from './contact';
 import type { Person } from './people';
 
@@ -129,3 +130,15 @@ export type UnreadConversation = {
   unreadCount: number;
   assignedUserIds: string[];
 };
+
+/** A label, or a folder of labels. */
+export type ConversationLabelNode = ConversationLabel & {
+  type: 'LABEL' | 'FOLDER';
+  parentId?: string | null;
+};
+
+export type BatchedConversations = { conversationsIds: string[] };
+
+/** One change of the assignees of some conversations. */
+export type AssignStatusOperation = BatchedConversations & { userId: string; operation: BatchedOperationValue };
+export type LabelOperation = BatchedConversations & { labelId: string; operation: BatchedOperationValue };

@@ -23,3 +23,40 @@ export type StoredFile = {
   createdAt: string;
   fileSizeBytes: number;
 };
+
+/** The ids of the stored files, in upload order. */
+export type FileUploadResult = { fileIds: string[] };
+
+/** A file or folder of the workspace's library. */
+export type FileSystemNode = {
+  id: string;
+  name: string;
+  type: 'FILE' | 'DIRECTORY';
+  parentNodeId?: string | null;
+  fileId?: string | null;
+  fileUrl?: string | null;
+  contentType?: string | null;
+  thumbnailUrl?: string | null;
+  blurhash?: string | null;
+};
+
+/** A file chosen for sending, before its upload. */
+export type LocalAttachment = {
+  id: string;
+  name: string;
+  filename?: string;
+  /** Where its bytes are on this device. */
+  uri: string;
+  /** MIME type. */
+  type: string;
+  /** MIME type, as stored files name it. */
+  contentType?: string;
+  size?: number;
+  /** Already stored: nothing is sent, the id is used again. */
+  fileId?: string;
+  isVoiceMessage?: boolean;
+  /** Of a recording: milliseconds and input levels. */
+  meta?: { duration: number; metering: number[] };
+  /** A GIF, whose `id` the GIF service knows. */
+  variant?: 'giphy';
+};

@@ -1,3 +1,5 @@
+import type { ConversationStatusValue, ConversationTypeValue, InboxReference } from './conversation';
+
 export const AssignmentFilter = { all: 'ALL', own: 'OWN', unassigned: 'UNASSIGNED' } as const;
 export type AssignmentFilterValue = (typeof AssignmentFilter)[keyof typeof AssignmentFilter];
 
@@ -12,3 +14,19 @@ export type SortByFilterValue = (typeof SortByFilter)[keyof typeof SortByFilter]
 
 export const ReadStatusFilter = { read: 'READ', unread: 'UNREAD', all: 'ALL' } as const;
 export type ReadStatusFilterValue = (typeof ReadStatusFilter)[keyof typeof ReadStatusFilter];
+
+/** What a list of conversations is asked for. */
+export type FlatFilters = {
+  status?: ConversationStatusValue;
+  assignmentStatus?: AssignmentFilterValue[];
+  /** Member ids. */
+  users?: string[];
+  /** An empty id stands for all inboxes. */
+  inbox?: InboxReference;
+  /** Label ids. */
+  categories?: string[];
+  highlighted?: boolean;
+  readStatus?: ReadStatusFilterValue;
+  conversationType?: ConversationTypeValue[];
+  sortBy?: SortByFilterValue;
+};

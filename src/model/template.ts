@@ -1,3 +1,6 @@
+import type { StoredFile } from './files';
+import type { ProsemirrorNode } from './richText';
+
 export const TemplateTypes = { WHATSAPP: 'WHATS_APP', CUSTOM: 'TEXT', GROUP: 'GROUP' } as const;
 export type TemplateType = (typeof TemplateTypes)[keyof typeof TemplateTypes];
 
@@ -16,4 +19,25 @@ export type TemplateButton = {
   url?: string | null;
   exampleUrlSuffix?: string | null;
   phoneNumber?: string | null;
+};
+
+export const TemplateHeaderType = { document: 'DOCUMENT', image: 'IMAGE', text: 'TEXT', video: 'VIDEO' } as const;
+export type TemplateHeaderTypeValue = (typeof TemplateHeaderType)[keyof typeof TemplateHeaderType];
+
+/** A message template, or a folder of templates. */
+export type MessageTemplate = {
+  id: string;
+  title: string;
+  workspaceId: string;
+  type: TemplateType;
+  parentId?: string | null;
+  body: ProsemirrorNode;
+  /** `headerDocument` for a text, `exampleFile` for the other types. */
+  header?: {
+    type: TemplateHeaderTypeValue;
+    headerDocument?: ProsemirrorNode;
+    exampleFile?: StoredFile;
+  } | null;
+  footer?: string | null;
+  buttons?: TemplateButton[];
 };

@@ -1,0 +1,110 @@
+import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
+import { version } from './package.json';
+
+// Node itself loads this file and wants the other one's full name, which the type checker refuses in an import.
+const names: typeof import('./src/platform/settingNames') = require('./src/platform/settingNames.ts');
+
+/** Settings come from the environment or from a file ".env". What is not given is filled in by the app. */
+const settings = Object.fromEntries(
+  ['CORVALINE_PLATFORM_ORIGIN', ...names.REQUIRED_SETTINGS, ...names.OPTIONAL_SETTINGS].flatMap((name) => {
+    const value = process.env[name];
+    return value === undefined ? [] : [[name, value]];
+  }),
+);
+
+const accessGroup = settings.APP_GROUP_IDENTIFIER || 'group.com.corvalinemobile';
+const webHosts = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL].flatMap((url) =>
+  url ? [new URL(url).host] : [],
+);
+const supportChat = {
+  appId: settings.INTERCOM_APP_ID,
+  androidApiKey: settings.INTERCOM_ANDROID_API_KEY,
+  iosApiKey: settings.INTERCOM_IOS_API_KEY,
+};
+
+const config: ExpoConfig = {
+  name: 'Corvaline',
+  slug: 'corvaline',
+  version,
+  scheme: 'com.corvaline',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/app/icon.png',
+  ios: {
+    bundleIdentifier: 'com.corvalinemobile',
+    // The main app hands its credentials to the share extension through this group.
+    entitlements: { 'com.apple.security.application-groups': [accessGroup] },
+    ...(webHosts.length && { associatedDomains: webHosts.map((host) => `applinks:${host}`) }),
+    infoPlist: {
+      UIViewControllerBasedStatusBarAppearance: false,
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
+      NSContactsUsageDescription:
+        'Corvaline adds the people from your address book to your contacts when you ask for it.',
+    },
+  },
+  android: {
+    package: 'com.corvalinemobile',
+    permissions: ['RECORD_AUDIO', 'READ_CONTACTS', 'VIBRATE', 'POST_NOTIFICATIONS'],
+    softwareKeyboardLayoutMode: 'resize',
+    adaptiveIcon: {
+      foregroundImage: './assets/app/icon-android.png',
+      monochromeImage: './assets/app/icon-android-plain.png',
+      backgroundColor: '#0B7FD8',
+    },
+    intentFilters: webHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: [{ scheme: 'https', host }],
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  experiments: { reactCompiler: true },
+  extra: { settings },
+  plugins: [
+    'expo-asset',
+    'expo-font',
+    'expo-image',
+    'expo-localization',
+    'expo-sharing',
+    'expo-status-bar',
+    'expo-system-ui',
+    'expo-video',
+    'expo-web-browser',
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/app/splash.png',
+        imageWidth: 160,
+        backgroundColor: '#FFFFFF',
+        dark: { image: './assets/app/splash.png', backgroundColor: '#0D0E11' },
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-notifications', { icon: './assets/app/notification.png', color: '#0B7FD8' }],
+    ['expo-audio', { microphonePermission: 'Corvaline records the voice messages that you send.' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Corvaline sends the photos and videos that you choose.',
+        cameraPermission: 'Corvaline takes the photos and videos that you send.',
+        microphonePermission: 'Corvaline records the sound of the videos that you send.',
+      },
+    ],
+    ...(supportChat.appId
+      ? [['@intercom/intercom-react-native', { ...supportChat, intercomRegion: 'EU' }] as [string, object]]
+      : []),
+  ],
+};
+
+/** Android tells an app whether somebody can open an address only for the schemes that it names. */
+export default withAndroidManifest(config, (change) => {
+  const { manifest } = change.modResults;
+  const intent = ['http', 'mailto', 'tel', 'sms', 'market'].map((scheme) => ({
+    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+    data: [{ $: { 'android:scheme': scheme } }],
+  }));
+  manifest.queries = [...(manifest.queries ?? []), { intent }];
+  return change;
+});

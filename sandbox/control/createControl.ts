@@ -1,0 +1,65 @@
+import type { World, WorldOptions } from '../data/world';
+import type { Identity, RefreshRefusal, Tokens } from '../identity/Identity';
+import type { Realtime } from '../realtime/Realtime';
+import type { SentPush, Stage } from '../server/Stage';
+import type { Fault, Faults } from './Faults';
+import { findAccount } from './findPeople';
+import type { ReceivedRequest, RequestLog } from './RequestLog';
+
+export type ControlParts = {
+  stage: Stage;
+  identity: Identity;
+  realtime: Realtime;
+  faults: Faults;
+  log: RequestLog;
+  origin: () => string;
+};
+
+/**
+ * What tests and people may do to the sandbox from outside. In the same process these functions are called directly,
+ * else by POST `/sandbox/<name>` with their argument as JSON.
+ */
+export function createControl({ stage, identity, realtime, faults, log, origin }: ControlParts) {
+  return {
+    /** The data as it is now, for tests in the same process. */
+    get world(): World {
+      return stage.world;
+    },
+
+    /** Fails, delays or drops the next matching requests. */
+    fault: (fault: Fault): void => faults.add(fault),
+    clearFaults: (): void => faults.clear(),
+
+    /** What a signed-in application holds, without a sign-in page. Without `email` the first demo person. */
+    signIn: ({ email, clientId = 'sandbox' }: { email?: string; clientId?: string } = {}): Promise<Tokens> => {
+      const accountId = findAccount(stage.world, email).id;
+      return identity.issue({ accountId, clientId, scope: 'offline_access openid profile email' }, `${origin()}/`);
+    },
+    /** All identity and access tokens given out so far answer 401 from now on. */
+    expireTokens: (): void => identity.expireTokens(),
+    revokeRefreshTokens: (): void => identity.revokeRefreshTokens(),
+    refuseNextRefresh: ({ why = 'mfa_required' }: { why?: RefreshRefusal } = {}): void =>
+      identity.refuseNextRefresh(why),
+    expireSearchKeys: (): void => stage.searchKeys.clear(),
+
+    /** Ends all live connections; clients come back at once. */
+    dropConnections: (): void => realtime.drop(),
+    /** Live connections stay open but nothing arrives any more, until `on` is false. */
+    silence: ({ on = true }: { on?: boolean } = {}): void => realtime.silence(on),
+
+    /** What was asked so far, oldest first, e.g. `{ request: 'POST /v4/messages' }`. */
+    received: ({ request }: { request?: string } = {}): ReceivedRequest[] => log.find(request),
+    /** Push notifications that phones would have got. */
+    pushes: (): SentPush[] => stage.pushes,
+
+    /** Back to the initial world; whoever is signed in stays so. */
+    reset: (options: WorldOptions = {}): void => {
+      faults.clear();
+      log.clear();
+      realtime.silence(false);
+      stage.reset(options);
+    },
+  };
+}
+
+export type Control = ReturnType<typeof createControl>;

@@ -1,0 +1,13 @@
+import type { ConversationRecord, SandboxMember, WorkspaceData } from './world';
+
+/** Role "USER" sees only what is assigned to them, everybody else the whole of their inboxes. */
+export function maySeeConversation(member: SandboxMember, conversation: ConversationRecord): boolean {
+  if (!member.inboxIds.includes(conversation.inboxId)) return false;
+  return member.role !== 'USER' || conversation.assignedUserIds.includes(member.id);
+}
+
+export function getWatchers(workspace: WorkspaceData, conversationId: string): SandboxMember[] {
+  const conversation = workspace.conversations.get(conversationId);
+  if (!conversation) return [];
+  return [...workspace.members.values()].filter((member) => maySeeConversation(member, conversation));
+}

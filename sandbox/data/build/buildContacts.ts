@@ -1,0 +1,148 @@
+import type { ContactAttributeValue, ContactHandle } from '../../../src/model/contact';
+import { demoFile } from '../../server/files/demoFile';
+import { englishNames, germanNames } from '../material/names';
+import type { ContactRecord } from '../world';
+import { DAY, type Draft, toTime } from './draft';
+import { toAscii } from './toAscii';
+
+const mailHosts = ['post.example', 'mail.example', 'web.example', 'nordmail.example', 'inbox.example'];
+
+function buildAttributes({ world, workspace, company }: Draft) {
+  const isGerman = company.language === 'de';
+  const builtin = ['firstName', 'lastName', 'gender', 'mail', 'phone', 'igHandle'];
+  const names = isGerman
+    ? ['Vorname', 'Nachname', 'Geschlecht', 'E-Mail-Adresse', 'Telefon', 'Instagram']
+    : ['First name', 'Last name', 'Gender', 'Email', 'Phone', 'Instagram'];
+  builtin.forEach((key, index) => {
+    const id = `builtin-${key}`;
+    workspace.contactAttributes.set(id, { id, name: names[index] ?? key, type: 'BUILTIN', origin: { type: 'CUSTOM' } });
+  });
+  const add = (
+    name: string,
+    type: ContactAttributeValue['type'],
+    options?: string[],
+    origin: 'CUSTOM' | 'HUBSPOT' = 'CUSTOM',
+  ) => {
+    const id = world.nextId('attribute');
+    const choices = options?.map((value) => ({ id: world.nextId('option'), value }));
+    workspace.contactAttributes.set(id, {
+      id,
+      name,
+      type,
+      origin: { type: origin },
+      ...(choices && { options: choices }),
+    });
+  };
+  add(isGerman ? 'Kundennummer' : 'Customer number', 'TEXT');
+  add(
+    isGerman ? 'Lieblingsholz' : 'Favourite wood',
+    'SINGLE_SELECT',
+    isGerman ? ['Eiche', 'Esche', 'Nussbaum', 'Kirsche'] : ['Oak', 'Ash', 'Walnut', 'Cherry'],
+  );
+  add(
+    isGerman ? 'Interessen' : 'Interests',
+    'MULTI_SELECT',
+    isGerman ? ['Sofas', 'Tische', 'Küche', 'Garten', 'Büro'] : ['Sofas', 'Tables', 'Kitchen', 'Garden', 'Office'],
+  );
+  add(isGerman ? 'Geburtstag' : 'Birthday', 'DATEONLY');
+  add(isGerman ? 'Letzter Besuch' : 'Last visit', 'DATETIME');
+  add(isGerman ? 'Umsatz in €' : 'Revenue in £', 'NUMBER');
+  add('Lifecycle stage', 'TEXT', undefined, 'HUBSPOT');
+  workspace.displayPreferences = [...workspace.contactAttributes.keys()].map((contactAttributeId, position) => ({
+    contactAttributeId,
+    pinned: position < 9,
+    position,
+  }));
+}
+
+function toAttributeValues({ workspace, random, now }: Draft, index: number): ContactAttributeValue[] {
+  if (index % 5 === 4) return [];
+  const values: ContactAttributeValue[] = [];
+  for (const { id, name, type, options = [] } of workspace.contactAttributes.values()) {
+    if (type === 'BUILTIN') continue;
+    const isFilled = random.chance(0.55);
+    const value = {
+      TEXT: name === 'Lifecycle stage' ? 'customer' : `K-${40210 + index * 7}`,
+      SINGLE_SELECT: options[index % (options.length || 1)]?.id ?? '',
+      MULTI_SELECT: options.filter((_, position) => (index + position) % 3 === 0).map((option) => option.id),
+      DATEONLY: toTime(Math.floor((now - (7_500 + index * 41) * DAY) / DAY) * DAY),
+      DATETIME: toTime(now - (3 + (index % 90)) * DAY - index * 60_000),
+      NUMBER: 180 + ((index * 7919) % 9200),
+    }[type];
+    if (isFilled) values.push({ attributeId: id, type, value });
+  }
+  return values;
+}
+
+export function addHandle(draft: Draft, contact: ContactRecord, type: ContactHandle['type']): ContactHandle {
+  const { world, company } = draft;
+  const id = world.nextId('handle');
+  const number = Number(id.split('-')[1]);
+  const name = `${toAscii(contact.firstName ?? '')}.${toAscii(contact.lastName ?? '')}`;
+  const phone =
+    company.language === 'de'
+      ? `+491590${5550000 + (number % 1000)}${number % 10}`
+      : `+447700${900000 + (number % 1000)}`;
+  const handle: ContactHandle = {
+    id,
+    contactId: contact.id,
+    type,
+    phone: type === 'PHONE' ? phone : null,
+    email: type === 'MAIL' ? `${name}@${mailHosts[number % mailHosts.length]}` : null,
+    username: type === 'PHONE' || type === 'MAIL' ? null : type === 'INSTAGRAM' ? name.replace('.', '_') : name,
+    hasConversation: false,
+    primary: !contact.handles.some((one) => one.type === type),
+  };
+  contact.handles.push(handle);
+  return handle;
+}
+
+export function buildContacts(draft: Draft, count: number) {
+  const { world, workspace, company, random, now } = draft;
+  buildAttributes(draft);
+  const toDecks = (names: typeof germanNames) => ({
+    FEMALE: random.deck(names.female),
+    MALE: random.deck(names.male),
+    last: random.deck(names.last),
+  });
+  const decks = { de: toDecks(germanNames), en: toDecks(englishNames) };
+  const taken = new Set<string>();
+  const lists = [...workspace.contactLists.keys()];
+  for (let index = 0; index < count; index++) {
+    const gender = random.chance(0.53) ? 'FEMALE' : 'MALE';
+    const language = company.language === 'en' || index % 8 === 5 ? 'en' : 'de';
+    const deck = decks[language];
+    let firstName = deck[gender]();
+    let lastName = deck.last();
+    for (let tries = 0; taken.has(`${firstName} ${lastName}`) && tries < 20; tries++) {
+      firstName = deck[gender]();
+      lastName = deck.last();
+    }
+    taken.add(`${firstName} ${lastName}`);
+    const id = world.nextId('contact');
+    const picture =
+      index % 4 === 1
+        ? demoFile({
+            id: `face-${id}`,
+            name: `${toAscii(firstName)}.png`,
+            createdAt: toTime(now - 200 * DAY),
+            look: 'portrait',
+          })
+        : null;
+    if (picture) workspace.files.set(picture.id, picture);
+    const contact: ContactRecord = {
+      id,
+      firstName,
+      lastName,
+      gender: index % 17 === 8 ? null : gender,
+      profileImageUrl: picture?.fileUrl ?? null,
+      handles: [],
+      attributes: toAttributeValues(draft, index),
+      listIds: lists.filter((_, position) => (index + position * 3) % 7 === 0),
+    };
+    addHandle(draft, contact, 'PHONE');
+    if (random.chance(0.7)) addHandle(draft, contact, 'MAIL');
+    workspace.contacts.set(id, contact);
+    draft.languages.set(id, language);
+  }
+}

@@ -1,0 +1,69 @@
+import { companies } from '../material/companies';
+import type { WorkspaceData, World } from '../world';
+import { buildContacts } from './buildContacts';
+import { buildConversations } from './buildConversations';
+import { buildPeople } from './buildPeople';
+import { buildPlaces } from './buildPlaces';
+import type { Draft } from './draft';
+import { createRandom } from './random';
+
+function createIds() {
+  const last = new Map<string, number>();
+  return (kind: string) => {
+    const number = (last.get(kind) ?? 1000) + 1;
+    last.set(kind, number);
+    return `${kind}-${number}`;
+  };
+}
+
+const emptyWorkspace = (id: string, globalId: string, name: string): WorkspaceData => ({
+  id,
+  globalId,
+  name,
+  logoUrl: '',
+  members: new Map(),
+  inboxes: new Map(),
+  channels: new Map(),
+  labels: new Map(),
+  contacts: new Map(),
+  contactLists: new Map(),
+  contactAttributes: new Map(),
+  displayPreferences: [],
+  conversations: new Map(),
+  timelines: new Map(),
+  noteDocuments: new Map(),
+  templates: new Map(),
+  drafts: new Map(),
+  snoozePresets: [],
+  files: new Map(),
+  library: new Map(),
+  reviewConfigs: new Map(),
+  reviews: new Map(),
+  chats: new Map(),
+  chatItems: new Map(),
+});
+
+export function buildWorld(size: 'normal' | 'large', now: number): World {
+  const world: World = { accounts: new Map(), workspaces: new Map(), invitations: new Map(), nextId: createIds() };
+  companies.forEach((company, index) => {
+    const workspace = emptyWorkspace(world.nextId('workspace'), world.nextId('workspace-global'), company.name);
+    world.workspaces.set(workspace.id, workspace);
+    const draft: Draft = {
+      world,
+      workspace,
+      company,
+      random: createRandom(4711 + index),
+      now,
+      inboxIds: new Map(),
+      channelIds: new Map(),
+      labelIds: new Map(),
+      languages: new Map(),
+    };
+    buildPlaces(draft);
+    buildPeople(draft);
+    const factor = size === 'large' ? 50 : 1;
+    buildContacts(draft, company.contacts * Math.min(factor, 20));
+    buildConversations(draft, company.conversations * factor);
+  });
+  return world;
+}

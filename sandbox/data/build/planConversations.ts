@@ -1,0 +1,92 @@
+import type { ConversationStatusValue, MessageChannel } from '../../../src/model/conversation';
+import { type Draft, HOUR, MINUTE, toTime } from './draft';
+import { toWakingHours } from './times';
+
+export type Plan = {
+  channel: MessageChannel;
+  status: ConversationStatusValue;
+  /** Who had the last word, and whether it was noticed. */
+  ending: 'unread' | 'waiting' | 'answered' | 'note' | 'finished' | 'spam';
+  lastTime: number;
+  earlierTalks: number;
+  /** For the few that go on for years. */
+  entries: number;
+  snoozedUntil: string | null;
+};
+
+const statuses: ConversationStatusValue[] = [
+  ...Array<ConversationStatusValue>(12).fill('OPEN'),
+  ...Array<ConversationStatusValue>(7).fill('DONE'),
+  ...Array<ConversationStatusValue>(2).fill('SNOOZED'),
+  'ARCHIVED',
+  'SPAM',
+];
+const openEndings = [
+  'unread',
+  'unread',
+  'unread',
+  'waiting',
+  'waiting',
+  'answered',
+  'answered',
+  'answered',
+  'answered',
+  'note',
+] as const;
+const weights: Record<string, number> = {
+  WHATS_APP: 9,
+  MAIL: 7,
+  INSTAGRAM: 5,
+  LIVE_CHAT: 4,
+  FACEBOOK_MESSENGER: 4,
+  SMS: 4,
+  TELEGRAM: 3,
+  GOOGLE_BUSINESS_MESSAGING: 3,
+  OTHER: 2,
+};
+
+/** How far back the n-th newest conversation lies: minutes at first, weeks in the end. */
+const minutesAgo = (share: number) => 1 + 28 * 24 * 60 * share ** 1.75;
+
+export function planConversations({ workspace, company, random, now, inboxIds }: Draft, count: number): Plan[] {
+  const closedInbox = inboxIds.get('jobs');
+  const channels = [...workspace.channels.values()].flatMap((channel) =>
+    Array<MessageChannel>(channel.inboxId === closedInbox ? 1 : (weights[channel.type] ?? 1)).fill(channel),
+  );
+  const dealChannel = random.deck(channels);
+  const dealStatus = random.deck(statuses);
+  const dealEnding = random.deck(openEndings);
+  const plans = Array.from({ length: count }, (_, index): Plan => {
+    // The first rows of the inbox are what everybody sees first.
+    const status = index < 8 ? 'OPEN' : dealStatus();
+    const ending =
+      status === 'OPEN' ? dealEnding() : status === 'SPAM' ? 'spam' : status === 'SNOOZED' ? 'answered' : 'finished';
+    const time = now - (minutesAgo(index / count) + random.next() * index) * MINUTE;
+    const hasCustomerLast = ending === 'unread' || ending === 'waiting' || ending === 'spam';
+    const roll = random.next();
+    return {
+      channel: dealChannel(),
+      status,
+      ending,
+      lastTime: index < 4 && hasCustomerLast ? time : toWakingHours(time, hasCustomerLast ? 'customer' : 'colleague'),
+      entries: 0,
+      snoozedUntil: status === 'SNOOZED' ? toTime(Math.ceil((now + random.int(3, 140) * HOUR) / HOUR) * HOUR) : null,
+      earlierTalks:
+        roll < 0.5 ? 0 : roll < 0.85 ? random.int(1, 3) : roll < 0.97 ? random.int(4, 9) : random.int(12, 30),
+    };
+  });
+  plans.sort((a, b) => b.lastTime - a.lastTime);
+  // Business customers who write nearly every day, for years.
+  const daily = [...workspace.channels.values()].find(
+    (channel) => channel.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT',
+  );
+  for (const [place, entries] of [
+    [2, 2000],
+    [9, 620],
+    [24, 240],
+  ] as const) {
+    const plan = plans.filter((one) => one.status === 'OPEN')[place];
+    if (plan && daily && company.key === 'tannhof') Object.assign(plan, { channel: daily, entries });
+  }
+  return plans;
+}

@@ -1,0 +1,52 @@
+export type Extra = { kind: string; value: string };
+export type Line = { by: 'customer' | 'colleague' | 'note'; text: string; extras: Extra[] };
+export type Talk = {
+  topic: string;
+  labels: string[];
+  /** The kind of furniture it makes sense for. */
+  about: string | null;
+  /** What the channel must be able to carry. */
+  needs: 'text' | 'media' | 'whatsApp';
+  lines: Line[];
+};
+
+const writers = { '<': 'customer', '>': 'colleague', '#': 'note' } as const;
+const whatsAppOnly = ['buttons', 'quick', 'list', 'ad', 'header'];
+const media = ['photo', 'video', 'voice', 'pdf'];
+
+function toLine(text: string): Line {
+  const extras: Extra[] = [];
+  const rest = text.slice(1).replace(/\[(\w+)(?: ([^\]]*))?\]/g, (_, kind: string, value = '') => {
+    extras.push({ kind, value });
+    return '';
+  });
+  return { by: writers[text[0] as keyof typeof writers], text: rest.trim().replaceAll('¶', '\n\n'), extras };
+}
+
+/** Reads the talks of a material file; `chatsGerman` explains their form. */
+export function readTalks(text: string): Talk[] {
+  return text
+    .split(/^= /m)
+    .slice(1)
+    .map((block) => {
+      const [head = '', ...rows] = block.trim().split('\n');
+      const [topic = '', labels = '', about = ''] = head.split('|').map((part) => part.trim());
+      const lines = rows.filter((row) => /^[<>#]/.test(row)).map(toLine);
+      const kinds = lines.flatMap((line) => line.extras.map((extra) => extra.kind));
+      const needs = kinds.some((kind) => whatsAppOnly.includes(kind))
+        ? 'whatsApp'
+        : kinds.some((kind) => media.includes(kind))
+          ? 'media'
+          : 'text';
+      return {
+        topic,
+        labels: labels
+          .split(',')
+          .map((one) => one.trim())
+          .filter(Boolean),
+        about: about || null,
+        needs,
+        lines,
+      };
+    });
+}

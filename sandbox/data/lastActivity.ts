@@ -1,0 +1,18 @@
+import type { ConversationLastActivity } from '../../src/model/conversation';
+import type { TimelineObject } from '../../src/model/timeline';
+
+/** The newest entry that counts as activity; changes of status, labels or assignees do not. */
+export function toLastActivity(timeline: readonly TimelineObject[]): ConversationLastActivity | undefined {
+  const isActivity = (entry: TimelineObject) =>
+    'readStatus' in entry || entry.timelineType === 'NOTE' || entry.timelineType === 'SNOOZE_EXPIRED';
+  const last = timeline.findLast(isActivity);
+  if (!last) return undefined;
+  if (last.timelineType === 'NOTE')
+    return { type: 'NOTE', createdAt: last.timestamp, text: last.content, writtenBy: last.writtenBy };
+  const message = timeline.findLast((entry) => 'readStatus' in entry);
+  const payload =
+    (message && ('payload' in message ? message.payload : 'excerpt' in message ? message.excerpt : '')) || null;
+  return last.timelineType === 'SNOOZE_EXPIRED'
+    ? { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: last.timestamp, payload }
+    : { type: 'MESSAGE', sentAt: last.timestamp, payload };
+}

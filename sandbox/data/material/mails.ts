@@ -1,0 +1,92 @@
+/**
+ * Mail threads. "=" opens one: subject, labels. Letters follow, "<" from the customer, ">" from a colleague,
+ * "#" an internal note; "¶" begins a new paragraph.
+ */
+export const mailsGerman = `
+= Reklamation zu Bestellung {nr} | Reklamation | table
+< Sehr geehrte Damen und Herren,¶{der} aus der Bestellung {nr} weist leider einen Riss in der Tischplatte auf, der sich seit der Lieferung vergrößert. Fotos habe ich angehängt.¶Ich bitte um Nachbesserung oder Ersatz bis Ende des Monats.¶Mit freundlichen Grüßen¶{vn} {nn} [photo] [photo]
+> Guten Tag {anrede},¶danke für die ausführliche Beschreibung und die Fotos. Massivholz arbeitet, ein Riss dieser Länge ist aber nicht in Ordnung. Wir ersetzen die Platte auf unsere Kosten.¶Die neue Platte ist in etwa drei Wochen fertig. Ich melde mich mit zwei Terminvorschlägen.¶Herzliche Grüße¶{ich}
+< Guten Tag,¶das ist eine gute Lösung, vielen Dank. Vormittags passt es uns am besten.¶Freundliche Grüße¶{nn}
+
+= Angebot für Besprechungsraum, 12 Plätze | Angebot, Geschäftskunde
+< Guten Tag,¶wir richten unser Büro in {stadt} neu ein und suchen einen Besprechungstisch für zwölf Personen mit Kabelführung, dazu passende Stühle.¶Könnten Sie uns bis {tag} ein Angebot machen? Budget: rund 14.000 € netto.¶Viele Grüße¶{vn} {nn}¶Büroleitung
+> Hallo {anrede},¶gern! Mein Vorschlag: Tisch Fjord in 420 × 120 cm, Eiche geölt, zwei Kabelklappen, dazu zwölf Stühle Linnea in {stoff}. Alles Weitere steht im Angebot.¶Ein Muster der Platte können wir Ihnen vorab ins Büro stellen.¶Beste Grüße¶{ich} [pdf Angebot_{nr}.pdf]
+# Sehr guter Kunde, hat letztes Jahr schon den Empfang bei uns gekauft. @{kollege} bitte Rabattstufe 2 prüfen.
+< Hallo {ich},¶das sieht sehr gut aus. Eine Frage noch: Lässt sich die Platte teilen? Unser Aufzug ist nur 210 cm tief.¶Gruß¶{nn}
+> Hallo {anrede},¶ja, wir liefern sie zweiteilig mit verdeckter Verbindung. Das ändert nichts am Preis.¶Beste Grüße¶{ich}
+
+= Rechnung {nr}: Zahlungserinnerung gegenstandslos | Rechnung
+< Guten Tag,¶ich habe heute eine Zahlungserinnerung erhalten, die Rechnung {nr} über {preis} € wurde aber am {datum} überwiesen. Den Beleg finden Sie im Anhang.¶Bitte bestätigen Sie kurz den Eingang.¶{vn} {nn} [pdf Ueberweisungsbeleg.pdf]
+> Guten Tag {anrede},¶Sie haben recht, unsere Schreiben haben sich überschnitten. Die Zahlung ist da, die Erinnerung ist erledigt.¶Entschuldigen Sie bitte die Umstände.¶{ich}, Buchhaltung
+
+= Terminverschiebung Montage Küche {strasse} | Termin
+> Guten Tag {anrede},¶leider ist unser Monteur erkrankt. Wir müssen den Termin am {tag} verschieben und schlagen die Folgewoche vor, gleiche Uhrzeit.¶Passt das bei Ihnen?¶Viele Grüße¶{ich}
+< Hallo {ich},¶das passt, gute Besserung an den Kollegen! Der Elektriker kommt dann eben einen Tag früher.¶Viele Grüße¶{vn} {nn}
+> Danke für Ihre Flexibilität, {anrede}. Der Termin ist fest eingetragen.
+
+= Holzmuster für unser Ferienhaus | Angebot
+< Liebes Tannhof-Team,¶meine Frau und ich bauen auf Fehmarn ein kleines Ferienhaus aus und haben uns auf Ihrer Website in die Serie Linnea verliebt.¶Bevor wir uns entscheiden, würden wir gern die Hölzer im richtigen Licht sehen. Verschicken Sie Muster? Wir denken an Esche, Eiche hell und Eiche geräuchert.¶Bis die Handwerker fertig sind, dauert es noch bis {bald}, es eilt also nicht.¶Herzliche Grüße von der Küste¶{vn} {nn}
+> Liebe Familie {nn},¶das klingt nach einem wunderbaren Ort! Die drei Muster gehen morgen in die Post, dazu ein Stück geseifte Esche: Das passt besonders gut zu Meer und Sand.¶Legen Sie sie am besten eine Woche lang ans Fenster, das Licht verändert viel.¶Herzliche Grüße¶{ich}
+< Moin {ich},¶die Muster liegen auf der Fensterbank und wir streiten uns täglich neu. Im Moment führt die geseifte Esche 2:1, der Hund hat mitgestimmt.¶Können wir am {tag} mit den Maßen zu Ihnen kommen?¶{vn} {nn}
+
+= Lieferadresse ändern: {nr} | Lieferung
+< Hallo,¶bitte liefern Sie {den} nicht in die alte Wohnung, sondern an:¶{strasse}¶{plz} {stadt}¶Der Name am Klingelschild ist {nn}. Danke!
+> Hallo {anrede},¶die Adresse ist geändert. Der Liefertermin am {tag} bleibt bestehen.¶Viele Grüße¶{ich}
+
+= Initiativbewerbung als Tischlerin | 
+< Sehr geehrte Damen und Herren,¶nach meiner Gesellenprüfung (Note 1,7) suche ich eine Werkstatt, in der noch richtig mit Massivholz gearbeitet wird. Mein Gesellenstück war ein Sekretär mit Tambourtüren, Fotos liegen bei.¶Ich könnte ab sofort anfangen und freue mich, wenn Sie mich zu einem Probetag einladen.¶Mit freundlichen Grüßen¶{vn} {nn} [photo] [pdf Lebenslauf_{nn}.pdf]
+# Das Gesellenstück ist großartig. @{kollege} schau mal rein, wir suchen doch für die Werkstatt!
+> Hallo {anrede},¶wir haben Ihre Fotos gerade durch die ganze Werkstatt gereicht. Kommen Sie am {tag} um 8 Uhr zum Probetag? Arbeitsschuhe bitte mitbringen, Kaffee ist da.¶Viele Grüße¶{ich}
+
+= Garantieverlängerung | Rechnung
+< Guten Tag,¶kann man die Garantie für {den} auf zehn Jahre verlängern? In der Filiale hieß es, das gehe bis sechs Wochen nach Lieferung.¶{nn}
+> Guten Tag {anrede},¶das ist richtig. Die Verlängerung kostet 79 € und gilt für Gestell und Beschläge. Antworten Sie einfach mit „Ja“, dann buche ich sie dazu.¶{ich}
+< Ja.
+
+= Hotel Seeblick: 38 Nachttische | Geschäftskunde, Angebot
+< Moin,¶wir renovieren bis {bald} den Westflügel und brauchen 38 Nachttische, 45 cm breit, mit Steckdose innen. Die Schreiner hier oben sind alle ausgebucht.¶Schaffen Sie das in zehn Wochen? Grundriss und Foto vom Musterzimmer hängen an.¶Gruß¶{vn} {nn}¶Hotel Seeblick [pdf Grundriss_Westfluegel.pdf] [photo]
+> Moin {anrede},¶zehn Wochen sind sportlich, aber machbar, wenn wir am {tag} das Muster freigeben. Preis pro Stück: 268 € netto inklusive Lieferung frei Bordsteinkante.¶Ich bringe das Muster gern persönlich vorbei.¶{ich}
+< Einverstanden. Kaffee und Fischbrötchen stehen bereit.
+
+= Vielen Dank! | Lob
+< Liebes Team,¶seit drei Wochen steht {der} bei uns und jeden Abend freuen wir uns aufs Neue. Besonders danken möchten wir {kollege}: so viel Geduld bei 14 Stoffmustern!¶Wir empfehlen Sie weiter.¶Familie {nn}
+> Liebe Familie {nn},¶solche Mails drucken wir aus. {Kollege} wurde rot und hat Kuchen geholt.¶Viel Freude weiterhin!¶{ich}
+`;
+
+export const mailsEnglish = `
+= Order {order}: one chair short | Delivery, Damage, Lieferung
+< Dear team,¶our order {order} arrived this morning, thank you. We counted five chairs, though the delivery note says six.¶Could you look into it? We're having people over on {day} and someone will have to stand.¶Kind regards,¶{fn} {ln} [photo]
+> Dear {fn},¶I'm sorry! The sixth chair was still in our warehouse, looking rather lonely. It will be with you before {day}, and I've added a jar of wood oil for the trouble.¶Best wishes,¶{me}
+< That's quick, thank you {me}. Nobody has to stand.
+
+= Quote for a reading room | Quote, Trade, Angebot
+< Hello,¶we're refurbishing the reading room of a small library in {town} and are looking for eight armchairs and four lamps. They need to be hard-wearing and not too low, many of our readers are over seventy.¶Would you be able to quote by {day}?¶Many thanks,¶{fn} {ln}
+> Hello {fn},¶what a lovely project. I'd suggest the Halden armchair with the raised seat (48 cm) in {fabric}. The quote is attached, with the charity discount already taken off.¶I can bring one over for your readers to try.¶Best wishes,¶{me} [pdf Quote_{order}.pdf]
+# Libraries get the charity terms. @{colleague} please check the lead time before I promise anything.
+< Dear {me},¶please do bring one, Thursday mornings are when our most critical readers are in.¶{fn}
+
+= VAT invoice for {order} | Invoice, Rechnung
+< Hi,¶could you send a VAT invoice for {order}? The one I have doesn't show the VAT number.¶Thanks,¶{fn}
+> Hi {fn},¶attached. Sorry about that, the new template is fixed now.¶{me} [pdf Invoice_{order}.pdf]
+< Perfect, thanks.
+
+= Moving the delivery date | Delivery, Appointment, Lieferung
+< Hello,¶the builders have found "something interesting" under the floor, so we can't take {the} on {day} after all. Could you hold on to it for three weeks?¶Apologies,¶{fn} {ln}
+> Hello {fn},¶no need to apologise, old houses have their own plans. We'll store it free of charge for up to six weeks. Just write when the floor is back.¶{me}
+< Thank you! For the curious: it was a well.
+
+= Complaint about your parking sign | 
+< To whom it may concern,¶the sign in front of your showroom is two inches into the pavement and I have now walked into it twice.¶Please move it.¶{fn} {ln}
+> Dear {fn},¶we've moved it, and wrapped the corner in felt. If you'd like a coffee and a plaster, both are on us.¶Kind regards,¶{me}
+< I did not expect a reply, let alone a kind one. Coffee accepted.
+
+= Photoshoot in your showroom | Trade
+< Hi there,¶I'm a photographer working on a book about small workshops. Would you let us shoot in the showroom one early morning in {soon}? Two people, no flash, gone before you open.¶Portfolio: https://northlight-studio.example¶Best,¶{fn} {ln}
+> Hi {fn},¶we'd love that. {day} from 6 am would work, I'll let you in and make tea.¶{me}
+< You're wonderful. We'll bring pastries.
+
+= Warranty question | Ersatzteil
+< Hello,¶does the ten-year warranty cover the fabric too? The seat has gone a little shiny after two years.¶{fn} {ln}
+> Hello {fn},¶the warranty covers frame and springs; fabric is covered for two years. Yours has three weeks left, so let's use them: we'll re-cover the seat for you.¶{me}
+< I was ready for a long argument. Thank you so much!
+`;

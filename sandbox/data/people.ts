@@ -1,0 +1,35 @@
+import type { Person } from '../../src/model/people';
+import type { TimelineSender } from '../../src/model/timeline';
+import type { SandboxMember, WorkspaceData } from './world';
+
+export const toPerson = ({ id, globalId, firstName, lastName, profilePicture = null }: SandboxMember): Person => ({
+  id,
+  globalId,
+  firstName,
+  lastName,
+  profilePicture,
+});
+
+/** People who have left are skipped. */
+export const toPersons = (workspace: WorkspaceData, memberIds: Iterable<string>): Person[] =>
+  [...memberIds].flatMap((id) => {
+    const member = workspace.members.get(id);
+    return member ? [toPerson(member)] : [];
+  });
+
+export const toSender = (member: SandboxMember): TimelineSender => ({
+  id: member.id,
+  firstName: member.firstName,
+  lastName: member.lastName,
+  profilePictureUrl: member.profilePicture ?? '',
+  messageSource: 'USER',
+});
+
+/** Stands in activities for what the platform does by itself. */
+export const systemPerson: Person = {
+  id: 'system',
+  globalId: 'system',
+  firstName: 'System',
+  lastName: '',
+  profilePicture: null,
+};

@@ -1,0 +1,64 @@
+import { FILE_ORIGIN } from '../data/fileOrigin';
+import type { Account, World } from '../data/world';
+import { getPicture } from './getProfile';
+import { signInStyle } from './signInStyle';
+
+type Props = { world: World; action: string; password: string; email?: string; problem?: string };
+
+const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+function drawPerson(world: World, account: Account): string {
+  const picture = getPicture(world, account)?.replace(FILE_ORIGIN, '');
+  const initials = escapeHtml(`${account.firstName.slice(0, 1)}${account.lastName.slice(0, 1)}`);
+  return `<li><button class="person" name="account" value="${escapeHtml(account.id)}" formnovalidate>
+    ${picture ? `<img src="${escapeHtml(picture)}" alt="" width="44" height="44">` : `<span class="initials" aria-hidden="true">${initials}</span>`}
+    <span class="who"><b>${escapeHtml(account.firstName)} ${escapeHtml(account.lastName)}</b><small>${escapeHtml(account.about)}</small></span>
+    <svg aria-hidden="true" viewBox="0 0 24 24" width="20" height="20"><path d="m9 6 6 6-6 6"/></svg>
+  </button></li>`;
+}
+
+const drawSwitch = (name: string, title: string, text: string) =>
+  `<label class="switch"><span><b>${title}</b><small>${text}</small></span><input type="checkbox" role="switch" name="${name}"></label>`;
+
+/** The page on which a person signs in: one press for the demo people, or e-mail address and password. */
+export function drawSignInPage({ world, action, password, email = '', problem }: Props): string {
+  const people = [...world.accounts.values()].filter((account) => account.about);
+  return `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<meta name="color-scheme" content="light dark">
+<title>Sign in – Corvaline</title>
+<style>${signInStyle}</style>
+</head>
+<body>
+<form method="post" action="${escapeHtml(action)}">
+  <!-- Enter in a field presses the first button of a form. -->
+  <button class="default" tabindex="-1" aria-hidden="true">Sign in</button>
+  <header><button class="cancel" name="cancel" value="1" formnovalidate>Cancel</button></header>
+  <main>
+    <svg class="mark" aria-hidden="true" viewBox="0 0 48 48" width="48" height="48"><rect width="48" height="48" rx="12"/><path d="M33 17.5A12 12 0 1 0 35 29l-.6 6.2L28 34"/></svg>
+    <h1>Sign in to Corvaline</h1>
+    <p class="lead">Choose a person of the demo company.</p>
+    <ul>${people.map((account) => drawPerson(world, account)).join('')}</ul>
+    <p class="or"><span>or with an e-mail address</span></p>
+    ${problem ? `<p class="problem" id="problem" role="alert">${escapeHtml(problem)}</p>` : ''}
+    <label class="field">E-mail address
+      <input type="email" name="email" value="${escapeHtml(email)}" autocomplete="username" autocapitalize="none" spellcheck="false" required${problem ? ' aria-invalid="true" aria-describedby="problem"' : ''}>
+    </label>
+    <label class="field">Password
+      <input type="password" name="password" autocomplete="current-password" required${problem ? ' autofocus' : ''}>
+    </label>
+    <p class="hint">Everybody's password here is <code>${escapeHtml(password)}</code>.</p>
+    <button class="primary">Sign in</button>
+    <details>
+      <summary>Try what can go wrong</summary>
+      ${drawSwitch('mfa', 'Ask for a second factor', 'The next renewal of the session is refused once.')}
+      ${drawSwitch('fail', 'Let the sign-in fail', 'The app is told that the service has a fault.')}
+    </details>
+  </main>
+</form>
+</body>
+</html>`;
+}

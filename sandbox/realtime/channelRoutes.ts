@@ -1,0 +1,20 @@
+import type { Api } from '../server/api';
+import { Refusal } from '../server/Refusal';
+import type { Realtime } from './Realtime';
+
+/** Says who may listen on which channel: everybody on their own ones, members in the lobby of their workspace. */
+export function channelRoutes(api: Api, realtime: Realtime): void {
+  api.withoutWorkspace.post('/v5/pusher', ({ account, fields }) => {
+    const channel = fields.text('channel_name');
+    const socket = fields.text('socket_id');
+    const [, kind, id] = /^(private-user|presence-lobby)-(.+)$/.exec(channel) ?? [];
+    for (const workspace of api.world.workspaces.values())
+      for (const member of workspace.members.values()) {
+        if (member.accountId !== account.id) continue;
+        if (kind === 'private-user' && id === member.globalId) return realtime.authorize(socket, channel);
+        if (kind === 'presence-lobby' && id === workspace.globalId)
+          return realtime.authorize(socket, channel, { user_id: member.id, user_info: {} });
+      }
+    throw new Refusal(403, `${account.email} may not listen on "${channel}"`);
+  });
+}

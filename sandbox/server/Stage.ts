@@ -1,0 +1,51 @@
+import { createWorld, type SandboxMember, type WorkspaceData, type World, type WorldOptions } from '../data/world';
+import { createLive } from '../realtime/live';
+import type { Realtime } from '../realtime/Realtime';
+import type { Live, PushData, Sandbox } from './api';
+import { SearchKeys } from './SearchKeys';
+
+export type SentPush = { workspaceId: string; memberId: string; data: PushData };
+
+/** The data, and what goes on in it between requests. */
+export class Stage implements Sandbox {
+  world: World;
+  pushes: SentPush[] = [];
+  readonly searchKeys = new SearchKeys();
+  readonly live: Live;
+  private readonly timers = new Set<NodeJS.Timeout>();
+
+  constructor(
+    realtime: Realtime,
+    private readonly options: WorldOptions,
+    /** Multiplies every delay of `after`. */
+    private readonly pace: number,
+  ) {
+    this.world = createWorld(options);
+    this.live = createLive(realtime);
+  }
+
+  after = (milliseconds: number, task: () => void): void => {
+    // A longer timer would fire at once; nobody waits 24 days here.
+    const delay = Math.min(milliseconds * this.pace, 2 ** 31 - 1);
+    const timer = setTimeout(() => {
+      this.timers.delete(timer);
+      task();
+    }, delay);
+    this.timers.add(timer);
+  };
+
+  push = (workspace: WorkspaceData, member: SandboxMember, data: PushData): void => {
+    this.pushes.push({ workspaceId: workspace.id, memberId: member.id, data });
+  };
+
+  reset(options: WorldOptions = {}): void {
+    this.stop();
+    this.pushes = [];
+    this.world = createWorld({ ...this.options, ...options });
+  }
+
+  stop(): void {
+    for (const timer of this.timers) clearTimeout(timer);
+    this.timers.clear();
+  }
+}

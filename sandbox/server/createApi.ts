@@ -1,0 +1,61 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { Identity } from '../identity/Identity';
+import type { AccountCall, Answer, Api, Call, Handler, Method, OpenCall, Routes, Sandbox } from './api';
+import { Refusal } from './Refusal';
+import { Fields, Query } from './reader';
+
+const METHODS: Method[] = ['get', 'post', 'put', 'patch', 'delete'];
+
+const readRequest = ({ params, query, body, headers }: FastifyRequest): OpenCall => ({
+  params: params as Record<string, string>,
+  query: new Query(query as Record<string, string | string[]>),
+  body,
+  fields: new Fields(body),
+  headers,
+});
+
+const send = (reply: FastifyReply, answer: Answer) => (answer === null ? reply.send('') : reply.send(answer ?? {}));
+
+/** Routes of one kind; `ask` finds out whose request it is, or refuses it. */
+const createRoutes = <Asked>(server: FastifyInstance, ask: (request: FastifyRequest) => Asked): Routes<Asked> =>
+  Object.fromEntries(
+    METHODS.map((method) => [
+      method,
+      (path: string, handler: Handler<Asked>) => {
+        server[method](path, async (request, reply) => send(reply, await handler(ask(request))));
+      },
+    ]),
+  ) as Routes<Asked>;
+
+/** What the endpoint files build on. */
+export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: Identity): Api {
+  const askAccount = (request: FastifyRequest): AccountCall => ({
+    account: identity.authenticate(request.headers.authorization),
+    ...readRequest(request),
+  });
+
+  const askMember = (request: FastifyRequest): Call => {
+    const call = askAccount(request);
+    const workspaceId = request.headers['x-corvaline-workspace-id'];
+    if (!workspaceId) throw new Refusal(400, 'The header "X-Corvaline-Workspace-Id" is missing');
+    const workspace = sandbox.world.workspaces.get(String(workspaceId));
+    const member = [...(workspace?.members.values() ?? [])].find((one) => one.accountId === call.account.id);
+    if (!workspace || !member)
+      throw new Refusal(403, `${call.account.email} has no access to workspace ${workspaceId}`);
+    return { ...call, workspace, member };
+  };
+
+  const { live, searchKeys, after, push } = sandbox;
+  return {
+    ...createRoutes(server, askMember),
+    withoutWorkspace: createRoutes(server, askAccount),
+    withoutToken: createRoutes(server, readRequest),
+    get world() {
+      return sandbox.world;
+    },
+    live,
+    searchKeys,
+    after,
+    push,
+  };
+}

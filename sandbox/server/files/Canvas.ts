@@ -1,0 +1,97 @@
+import { crc32, deflateSync } from 'node:zlib';
+
+export type Colour = readonly [red: number, green: number, blue: number];
+type Look = { colour: Colour; /** Colour of the lower edge. */ to?: Colour; /** Width of the blurred edge. */ soft?: number; alpha?: number };
+
+export const colour = (hex: string): Colour => [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as unknown as Colour;
+export const mix = (a: Colour, b: Colour, part: number): Colour => [0, 1, 2].map((i) => (a[i] ?? 0) + ((b[i] ?? 0) - (a[i] ?? 0)) * part) as unknown as Colour;
+
+const chunk = (type: string, data: Uint8Array) => {
+  const body = Buffer.concat([Buffer.from(type, 'latin1'), data]);
+  const frame = Buffer.alloc(8);
+  frame.writeUInt32BE(data.length, 0);
+  frame.writeUInt32BE(crc32(body), 4);
+  return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
+};
+
+/** Soft-edged shapes on a picture that is always 1000 units wide, whatever its size in pixels. */
+export class Canvas {
+  readonly pixels: Float32Array;
+  private readonly unit: number;
+
+  constructor(
+    readonly width: number,
+    readonly height: number,
+  ) {
+    this.pixels = new Float32Array(width * height * 3);
+    this.unit = 1000 / width;
+  }
+
+  /** Paints where `distance` (in units, negative inside) says so, within the box. */
+  shape(box: readonly [x: number, y: number, w: number, h: number], distance: (x: number, y: number) => number, look: Look): void {
+    const { colour, to = colour, soft = this.unit, alpha = 1 } = look;
+    const [x, y, w, h] = box;
+    const [left, right] = [x - soft, x + w + soft].map((at) => Math.min(this.width, Math.max(0, Math.round(at / this.unit))));
+    const [top, bottom] = [y - soft, y + h + soft].map((at) => Math.min(this.height, Math.max(0, Math.round(at / this.unit))));
+    for (let row = top ?? 0; row < (bottom ?? 0); row++) {
+      const v = (row + 0.5) * this.unit;
+      const paint = mix(colour, to, Math.min(1, Math.max(0, (v - y) / h)));
+      for (let column = left ?? 0; column < (right ?? 0); column++) {
+        const cover = alpha * Math.min(1, Math.max(0, 0.5 - distance((column + 0.5) * this.unit, v) / soft));
+        if (cover <= 0) continue;
+        const at = (row * this.width + column) * 3;
+        for (let i = 0; i < 3; i++) {
+          const old = this.pixels[at + i] ?? 0;
+          this.pixels[at + i] = old + ((paint[i] ?? 0) - old) * cover;
+        }
+      }
+    }
+  }
+
+  box(x: number, y: number, w: number, h: number, look: Look & { round?: number }): void {
+    const round = Math.min(look.round ?? 0, w / 2, h / 2);
+    const distance = (px: number, py: number) => {
+      const dx = Math.abs(px - x - w / 2) - w / 2 + round;
+      const dy = Math.abs(py - y - h / 2) - h / 2 + round;
+      return Math.hypot(Math.max(dx, 0), Math.max(dy, 0)) + Math.min(Math.max(dx, dy), 0) - round;
+    };
+    this.shape([x, y, w, h], distance, look);
+  }
+
+  oval(x: number, y: number, rx: number, ry: number, look: Look): void {
+    const distance = (px: number, py: number) => (Math.hypot((px - x) / rx, (py - y) / ry) - 1) * Math.min(rx, ry);
+    this.shape([x - rx, y - ry, rx * 2, ry * 2], distance, look);
+  }
+
+  line(x1: number, y1: number, x2: number, y2: number, thick: number, look: Look): void {
+    const length = (x2 - x1) ** 2 + (y2 - y1) ** 2;
+    const distance = (px: number, py: number) => {
+      const part = Math.min(1, Math.max(0, ((px - x1) * (x2 - x1) + (py - y1) * (y2 - y1)) / length));
+      return Math.hypot(px - x1 - part * (x2 - x1), py - y1 - part * (y2 - y1)) - thick / 2;
+    };
+    const x = Math.min(x1, x2) - thick;
+    const y = Math.min(y1, y2) - thick;
+    this.shape([x, y, Math.abs(x2 - x1) + thick * 2, Math.abs(y2 - y1) + thick * 2], distance, look);
+  }
+
+  toPng(): Buffer {
+    const stride = this.width * 3;
+    const rows = Buffer.alloc((stride + 1) * this.height);
+    for (let row = 0; row < this.height; row++) {
+      const start = row * (stride + 1);
+      // Each byte as its difference to the row above: gradients shrink to nearly nothing.
+      rows[start] = row ? 2 : 0;
+      for (let i = 0; i < stride; i++) {
+        const at = row * stride + i;
+        const above = row ? Math.round(this.pixels[at - stride] ?? 0) : 0;
+        rows[start + 1 + i] = Math.round(this.pixels[at] ?? 0) - above;
+      }
+    }
+    const head = Buffer.alloc(13);
+    head.writeUInt32BE(this.width, 0);
+    head.writeUInt32BE(this.height, 4);
+    head.set([8, 2], 8);
+    const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
+    return Buffer.concat([signature, chunk('IHDR', head), chunk('IDAT', deflateSync(rows)), chunk('IEND', new Uint8Array())]);
+  }
+}

@@ -1,0 +1,131 @@
+import { Refusal } from './Refusal';
+
+const wrong = (where: string, name: string, expected: string, got: unknown): never => {
+  throw new Refusal(400, `${where} "${name}": expected ${expected}, got ${JSON.stringify(got) ?? 'nothing'}`);
+};
+
+/** Reads a request line's query. What is missing is `undefined` or the fallback, what is wrong a 400. */
+export class Query {
+  constructor(private readonly values: Record<string, string | string[] | undefined>) {}
+
+  has(name: string): boolean {
+    return this.values[name] !== undefined;
+  }
+
+  /** A parameter that comes twice counts with its last value. */
+  text(name: string): string | undefined {
+    const value = this.values[name];
+    return (Array.isArray(value) ? value.at(-1) : value) || undefined;
+  }
+
+  needed(name: string): string {
+    return this.text(name) ?? wrong('query', name, 'a text', undefined);
+  }
+
+  /** Repeated names (`types=A&types=B`) as well as commas (`types=A,B`). */
+  list(name: string): string[] {
+    return [this.values[name] ?? []]
+      .flat()
+      .flatMap((value) => value.split(','))
+      .filter(Boolean);
+  }
+
+  /** A whole number from 0. */
+  number(name: string, fallback: number): number {
+    const value = this.text(name);
+    if (value === undefined) return fallback;
+    return /^\d+$/.test(value) ? Number(value) : wrong('query', name, 'a whole number', value);
+  }
+
+  flag(name: string): boolean | undefined {
+    const value = this.text(name);
+    if (value === undefined) return undefined;
+    return value === 'true' || (value === 'false' ? false : wrong('query', name, 'true or false', value));
+  }
+
+  oneOf<const Value extends string>(name: string, allowed: readonly Value[]): Value | undefined {
+    const value = this.text(name);
+    if (value === undefined) return undefined;
+    return allowed.find((one) => one === value) ?? wrong('query', name, `one of ${allowed.join(', ')}`, value);
+  }
+
+  listOf<const Value extends string>(name: string, allowed: readonly Value[]): Value[] {
+    return this.list(name).map(
+      (value) => allowed.find((one) => one === value) ?? wrong('query', name, `only ${allowed.join(', ')}`, value),
+    );
+  }
+}
+
+type RecordOfUnknown = Record<string, unknown>;
+const isRecord = (value: unknown): value is RecordOfUnknown =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Reads the members of a JSON record. Missing, null or of another type where it is needed: a 400. */
+export class Fields {
+  constructor(
+    private readonly value: unknown,
+    private readonly where = 'body',
+  ) {}
+
+  private get record(): RecordOfUnknown {
+    if (!isRecord(this.value)) throw new Refusal(400, `${this.where}: expected a record`);
+    return this.value;
+  }
+
+  raw(name: string): unknown {
+    return this.record[name];
+  }
+
+  has(name: string): boolean {
+    return this.record[name] !== undefined;
+  }
+
+  text(name: string): string {
+    return this.textOrNull(name) ?? wrong(this.where, name, 'a text', this.record[name]);
+  }
+
+  /** For members that may be absent or null. */
+  textOrNull(name: string): string | null {
+    const value = this.record[name] ?? null;
+    return value === null || typeof value === 'string' ? value : wrong(this.where, name, 'a text', value);
+  }
+
+  /** ISO 8601 with its zone. */
+  time(name: string): string {
+    const value = this.text(name);
+    const isTime = /^\d{4}-\d\d-\d\dT\d\d:\d\d.*(Z|[+-]\d\d:?\d\d)$/.test(value) && !Number.isNaN(Date.parse(value));
+    return isTime ? new Date(value).toISOString() : wrong(this.where, name, 'a time', value);
+  }
+
+  flag(name: string): boolean {
+    const value = this.record[name];
+    return typeof value === 'boolean' ? value : wrong(this.where, name, 'true or false', value);
+  }
+
+  oneOf<const Value extends string>(name: string, allowed: readonly Value[]): Value {
+    const value = this.record[name];
+    return allowed.find((one) => one === value) ?? wrong(this.where, name, `one of ${allowed.join(', ')}`, value);
+  }
+
+  /** A list of texts; absent only where `texts(name, [])` gives a fallback. */
+  texts(name: string, fallback?: string[]): string[] {
+    const value = this.record[name] ?? fallback;
+    return Array.isArray(value) && value.every((one) => typeof one === 'string')
+      ? value
+      : wrong(this.where, name, 'a list of texts', value);
+  }
+
+  fields(name: string): Fields {
+    return new Fields(this.record[name], `${this.where} "${name}"`);
+  }
+
+  records(name: string): Fields[] {
+    return records(this.record[name], `${this.where} "${name}"`);
+  }
+}
+
+/** The elements of a bare list. */
+export function records(value: unknown, where = 'body'): Fields[] {
+  if (!Array.isArray(value)) throw new Refusal(400, `${where}: expected a list`);
+  return value.map((one, index) => new Fields(one, `${where} ${index}`));
+}

@@ -1,0 +1,70 @@
+import type { AddressInfo } from 'node:net';
+import { controlRoutes } from './control/controlRoutes';
+import { type Control, createControl } from './control/createControl';
+import { Faults } from './control/Faults';
+import { RequestLog } from './control/RequestLog';
+import type { WorldOptions } from './data/world';
+import { Identity } from './identity/Identity';
+import { identityRoutes } from './identity/identityRoutes';
+import { channelRoutes } from './realtime/channelRoutes';
+import { Realtime } from './realtime/Realtime';
+import { createApi } from './server/createApi';
+import { createServer } from './server/createServer';
+import { endpoints } from './server/endpoints';
+import { fileRoutes } from './server/fileRoutes';
+import { Stage } from './server/Stage';
+
+export type SandboxOptions = WorldOptions & {
+  /** 0: any free port. */
+  port?: number;
+  /** "0.0.0.0" lets phones in the same network in. */
+  host?: string;
+  /** How long identity and access tokens are good for. */
+  tokenSeconds?: number;
+  /** The demo people's password on the sign-in page. */
+  password?: string;
+  /** Multiplies all waiting times inside, such as the one until a message is delivered. */
+  pace?: number;
+  /** Gets a line for each request that nothing answers yet, and for each fault of the sandbox itself. */
+  report?: (line: string) => void;
+};
+
+export type RunningSandbox = {
+  origin: string;
+  stop(): Promise<void>;
+  control: Control;
+};
+
+/** Starts the whole platform on one port: API, sign-in, live events, search and files. */
+export async function startSandbox(options: SandboxOptions = {}): Promise<RunningSandbox> {
+  const { port = 0, host = '127.0.0.1', tokenSeconds = 600, password = 'corvaline', pace = 1 } = options;
+  const { size, now, report = () => {} } = options;
+  const realtime = new Realtime();
+  const stage = new Stage(realtime, { size, now }, pace);
+  const identity = new Identity(() => stage.world, tokenSeconds);
+  const faults = new Faults();
+  const log = new RequestLog();
+  let origin = '';
+
+  const server = await createServer({ log, faults, report });
+  const control = createControl({ stage, identity, realtime, faults, log, origin: () => origin });
+  const api = createApi(server, stage, identity);
+  for (const register of endpoints) register(api);
+  channelRoutes(api, realtime);
+  identityRoutes(server, { identity, getWorld: () => stage.world, password });
+  fileRoutes(server, () => stage.world);
+  controlRoutes(server, control);
+  realtime.attach(server.server);
+
+  await server.listen({ port, host });
+  origin = `http://127.0.0.1:${(server.server.address() as AddressInfo).port}`;
+  return {
+    origin,
+    control,
+    async stop() {
+      stage.stop();
+      realtime.stop();
+      await server.close();
+    },
+  };
+}

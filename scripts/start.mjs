@@ -1,0 +1,76 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { networkInterfaces } from 'node:os';
+import { ensureInstalled } from './support/install.mjs';
+import { root, toolEnvironment } from './support/paths.mjs';
+import { stop } from './support/stop.mjs';
+
+const phone = process.argv.includes('--phone');
+const appPort = Number(process.env.APP_PORT ?? 8081);
+const sandboxPort = Number(process.env.SANDBOX_PORT ?? 4010);
+
+const isFree = (port) =>
+  new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+
+const ownAddress = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find((entry) => entry?.family === 'IPv4' && !entry.internal)?.address;
+
+ensureInstalled();
+for (const [port, variable] of [
+  [appPort, 'APP_PORT'],
+  [sandboxPort, 'SANDBOX_PORT'],
+])
+  if (!(await isFree(port))) stop(`Port ${port} is in use: end the program that uses it, or set ${variable} to another port.`);
+
+const host = phone ? ownAddress() : '127.0.0.1';
+if (!host) stop('This computer is in no network that a phone could reach.');
+const environment = toolEnvironment({
+  SANDBOX_PORT: String(sandboxPort),
+  SANDBOX_HOST: phone ? '0.0.0.0' : '127.0.0.1',
+  SANDBOX_LIVELY: '1',
+  CORVALINE_PLATFORM_ORIGIN: `http://${host}:${sandboxPort}`,
+});
+
+const children = [];
+let ending = false;
+function end(status) {
+  if (ending) return;
+  ending = true;
+  // Each child leads a process group, so that what it started ends with it.
+  for (const child of children)
+    try {
+      process.kill(-child.pid, 'SIGTERM');
+    } catch {
+      // It has ended by itself.
+    }
+  process.exit(status);
+}
+
+function start(name, command, args) {
+  const child = spawn(command, args, { cwd: root, env: environment, stdio: ['ignore', 'inherit', 'inherit'], detached: true });
+  child.on('exit', (status) => {
+    if (!ending) console.error(`\n${name} has ended.`);
+    end(status ?? 1);
+  });
+  children.push(child);
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0));
+
+start('The sandbox', 'tsx', ['sandbox/main.ts']);
+start('The app server', 'expo', ['start', '--port', String(appPort), phone ? '--lan' : '--localhost']);
+
+console.log(`
+  Corvaline is starting.
+
+  In the browser   http://localhost:${appPort}   (the first page takes a moment)
+  Sign in          press "Login", then choose one of the demo people
+  On a phone       ${phone ? `open the development build and enter http://${host}:${appPort}` : 'npm start -- --phone, with the development build that the README tells how to make'}
+  Stop             Ctrl-C
+`);

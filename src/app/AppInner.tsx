@@ -1,0 +1,3 @@
+import { AppNavigator } from './navigation/AppNavigator';
+
+export const AppInner = () => <AppNavigator />;

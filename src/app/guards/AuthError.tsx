@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { useAuth } from '@/core/session/AuthProvider';
+import { Icon } from '@/design/icons/Icon';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { crashReporting } from '@/platform/crashReporting';
+import { restartApp } from '@/platform/restart';
+
+export const AuthErrorCause = {
+  Auth0Error: 'auth-0-login-error',
+  UserWorkspacesListNetworkError: 'user-workspaces-list-error',
+  CurrentUserNetworkError: 'current-user-error',
+} as const;
+
+type Props = {
+  cause?: (typeof AuthErrorCause)[keyof typeof AuthErrorCause];
+  onRetryPress?: () => void;
+  onLogoutPress?: () => void;
+};
+
+export function AuthError({ cause, onRetryPress, onLogoutPress }: Props) {
+  const { t } = useLocalization();
+  const { theme, key } = useTheme();
+  const { logout } = useAuth();
+  const { top, bottom } = useSafeAreaInsets();
+  const { colors } = theme;
+
+  useEffect(() => {
+    if (cause) crashReporting.captureMessage(`AuthError: ${cause}`);
+  }, [cause]);
+
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View style={[styles.screen, { backgroundColor, paddingTop: top }]}>
+      <View style={styles.content}>
+        <Icon name="triangleAlert" size={62} color={colors.common.error} />
+        <Text preset="Display xxs" weight="semiBold" align="center" text={t.errors.auth.title()} color={color} />
+        <Text preset="Body mb" weight="regular" align="center" text={t.errors.auth.description()} color={color} />
+      </View>
+      <View style={[styles.buttons, { paddingBottom: Math.max(bottom, 20) }]}>
+        <StackSheet.FloatingSave
+          style={styles.button}
+          title={t.errors.auth.retry()}
+          onPress={onRetryPress ?? withHaptic(restartApp)}
+        />
+        <StackSheet.FloatingSave
+          style={styles.button}
+          title={t.errors.auth.logout()}
+          onPress={onLogoutPress ?? withHaptic(logout)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 24 },
+  buttons: { gap: 30 },
+  button: { position: 'relative', bottom: 0 },
+});

@@ -1,0 +1,17 @@
+import type { PropsWithChildren } from 'react';
+import { Auth } from '@/core/session/Auth';
+import { useAuth } from '@/core/session/AuthProvider';
+import { isShare } from '@/core/session/shareMode';
+import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
+import { platformName } from '@/platform/deviceInfo';
+import { Login } from '../login/Login';
+import { AuthError, AuthErrorCause } from './AuthError';
+
+/** Is there a session? */
+export function AuthGuard({ children }: PropsWithChildren) {
+  const { isLoading, isAuthenticated, error } = useAuth();
+  if (isLoading) return <GlobalLoadingOverlay />;
+  if (error && !Auth.isUserCancelledAuthError(error)) return <AuthError cause={AuthErrorCause.Auth0Error} />;
+  if (isAuthenticated || (isShare && platformName === 'ios')) return children;
+  return <Login />;
+}

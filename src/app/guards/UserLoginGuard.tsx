@@ -1,0 +1,96 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { useApiClient } from '@/core/api/query/ApiClientContext';
+import { storedWorkspaceId } from '@/core/session/activeWorkspace';
+import { useAuth } from '@/core/session/AuthProvider';
+import { WorkspaceContext } from '@/core/session/WorkspaceContext';
+import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
+import { useAuthProtectedDeepLinkingContext } from '../links/DeepLinkContext';
+import { getLinkedWorkspaceId } from '../links/linking';
+import { ConnectedManageWorkspaces } from '../workspaces/ConnectedManageWorkspaces';
+import { AuthError, AuthErrorCause } from './AuthError';
+import { retryFromScratch } from './retryFromScratch';
+
+/** Which workspace is active? Owns the answer for as long as the person is signed in. */
+export function UserLoginGuard({ children }: PropsWithChildren) {
+  const client = useApiClient();
+  const { isAuthenticated, user } = useAuth();
+  const { currentLink, setCurrentLink, setLink } = useAuthProtectedDeepLinkingContext();
+  const [workspaceId, setActiveId] = useState<string>();
+  const [hasChosen, setHasChosen] = useState(false);
+  const {
+    data: workspaces,
+    isError,
+    refetch,
+  } = useUserWorkspacesList(client, undefined, {
+    refetchOnMount: false,
+    refetchOnWindowFocus: false,
+    enabled: isAuthenticated,
+    retry: 2,
+    meta: { persist: true },
+  });
+
+  const isMember = (id: string, list = workspaces) => Boolean(list?.some((workspace) => workspace.workspaceId === id));
+
+  function activate(id?: string) {
+    setActiveId(id);
+    if (id === undefined) storedWorkspaceId.clear();
+    else storedWorkspaceId.set(id);
+  }
+
+  const setWorkspaceId = (id?: string) => {
+    if (id === undefined || isMember(id)) activate(id);
+  };
+
+  function enter(id: string) {
+    client.clearAllData();
+    void store.dispatch(reset());
+    activate(id);
+  }
+
+  /** One step, before anything is drawn again; nothing is emptied for a workspace that cannot be entered. */
+  async function switchWorkspace(id: string) {
+    if (isMember(id)) return enter(id);
+    // An invitation accepted a moment ago: the list knows the workspace after its next load.
+    const { data } = await refetch();
+    if (isMember(id, data)) enter(id);
+  }
+
+  const chooseWorkspace = useEffectEvent(() => {
+    if (!workspaces?.length) return;
+    const stored = storedWorkspaceId.get();
+    const linked = currentLink && getLinkedWorkspaceId(currentLink);
+    // A link has a say once: later it would pull the person back to its workspace.
+    if (currentLink) setCurrentLink(null);
+    setHasChosen(true);
+    if (linked && linked !== stored && isMember(linked)) {
+      enter(linked);
+      setLink(currentLink);
+      return;
+    }
+    if (hasChosen) return;
+    if (stored && isMember(stored)) activate(stored);
+    else activate(workspaces.length === 1 ? workspaces[0]?.workspaceId : undefined);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list or link asks for a new look
+  useEffect(() => chooseWorkspace(), [workspaces, currentLink]);
+
+  if (!workspaceId && isError && !workspaces)
+    return <AuthError cause={AuthErrorCause.UserWorkspacesListNetworkError} onRetryPress={retryFromScratch} />;
+  const isChoosing = workspaces?.length !== 0 && !hasChosen;
+  if (!workspaces || isChoosing) return <GlobalLoadingOverlay />;
+  if (!workspaceId) {
+    return (
+      <ConnectedManageWorkspaces
+        workspaces={workspaces}
+        user={user}
+        onRefresh={refetch}
+        onEnterWorkspaceClick={setWorkspaceId}
+      />
+    );
+  }
+  return <WorkspaceContext value={{ workspaceId, setWorkspaceId, switchWorkspace }}>{children}</WorkspaceContext>;
+}

@@ -1,0 +1,44 @@
+import { Logger } from '@/core/helpers/Logger';
+import { ampli } from '@/core/observability/Ampli';
+import type { CurrentUser } from '@/model/people';
+import { crashReporting } from '@/platform/crashReporting';
+import { appVersion, isEmulator, platformName } from '@/platform/deviceInfo';
+import { featureFlags } from '@/platform/featureFlags';
+import { monitoring } from '@/platform/monitoring';
+import { recording } from '@/platform/recording';
+import { supportChat } from '@/platform/supportChat';
+
+/** Makes the signed-in person known to the outside services. None waits for another, none stops another. */
+export async function handleUserLogin({ globalId, email, role, language, workspace }: CurrentUser) {
+  if (await isEmulator())
+    return Logger.warn('WorkspaceUserGuard', 'User identification is disabled in emulator');
+
+  ampli.identify(globalId).catch((error) => Logger.warn('Ampli', 'Failed to identify user', error));
+  monitoring.setUser(globalId, { workspaceId: workspace.globalId }).then(
+    () => Logger.success('DATADOG', 'Successfully set user'),
+    (error) => Logger.error('DATADOG', 'Failed to set user', error),
+  );
+  recording.setUser(globalId, { workspace: workspace.globalId });
+  supportChat
+    .signIn({
+      email,
+      userId: globalId,
+      customAttributes: { role },
+      companies: [{ id: workspace.globalId, name: workspace.name }],
+    })
+    .catch((error) => Logger.warn('Intercom', 'Failed to sign in', error));
+  crashReporting.setUser(globalId);
+  crashReporting.setTag('workspaceId', workspace.globalId);
+  featureFlags
+    .identify({
+      key: globalId,
+      kind: 'user',
+      globalUserId: globalId,
+      globalWorkspaceId: workspace.globalId,
+      clientVersion: appVersion,
+      clientPlatform: platformName.toUpperCase(),
+      ...(language && { language: language.toLowerCase() }),
+      role,
+    })
+    .catch((error) => Logger.error('LaunchDarkly', 'Failed to identify user', error));
+}

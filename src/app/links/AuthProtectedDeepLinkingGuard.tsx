@@ -1,0 +1,26 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { useAuth } from '@/core/session/AuthProvider';
+import { isShare } from '@/core/session/shareMode';
+import { emitUrl } from '@/platform/links';
+import { useAuthProtectedDeepLinkingContext } from './DeepLinkContext';
+
+const WAIT_UNTIL_USABLE = 1000;
+
+/** Stands inside all other guards: by the time it is drawn, a held link can be opened. */
+export function AuthProtectedDeepLinkingGuard({ children }: PropsWithChildren) {
+  const { error, isAuthenticated, isLoading } = useAuth();
+  const { link, setLink } = useAuthProtectedDeepLinkingContext();
+
+  useEffect(() => {
+    if (!link) return;
+    if (isShare) return setLink(null);
+    if (!isAuthenticated || isLoading || error) return;
+    const timer = setTimeout(() => {
+      emitUrl(link);
+      setLink(null);
+    }, WAIT_UNTIL_USABLE);
+    return () => clearTimeout(timer);
+  }, [error, isAuthenticated, isLoading, link, setLink]);
+
+  return children;
+}

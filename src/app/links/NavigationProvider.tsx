@@ -1,0 +1,52 @@
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { type PropsWithChildren, useRef } from 'react';
+import { navigationRef } from '@/core/navigation/navigationService';
+import { ampli } from '@/core/observability/Ampli';
+import { isShare } from '@/core/session/shareMode';
+import { adaptable } from '@/design/theme/adaptable';
+import { useTheme } from '@/design/theme/useTheme';
+import { monitoring } from '@/platform/monitoring';
+import { linking } from './linking';
+import { toEventScreenName } from './screenNames';
+import { useIncomingLinks } from './useIncomingLinks';
+
+function trackView() {
+  const route = navigationRef.getCurrentRoute();
+  if (route) void monitoring.trackView(route.key, route.name);
+  return route;
+}
+
+/** The container of all navigators, which exists before anybody is signed in. */
+export function NavigationProvider({ children }: PropsWithChildren) {
+  const { theme, key, isDarkMode } = useTheme();
+  const lastName = useRef('');
+  useIncomingLinks();
+
+  function reportScreen() {
+    const route = trackView();
+    if (!route?.name || route.name === lastName.current) return;
+    lastName.current = route.name;
+    if (ampli.isLoaded) void ampli.screenViewed({ screen: toEventScreenName(route.name, route.params) });
+  }
+
+  // The screens draw everything else themselves.
+  const background = adaptable(key, theme.colors.lunar.dark60, theme.colors.greyscale.white);
+  const navigationTheme: Theme = {
+    ...DefaultTheme,
+    dark: isDarkMode,
+    colors: { ...DefaultTheme.colors, background },
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={{ ...linking, enabled: !isShare }}
+      theme={navigationTheme}
+      onReady={trackView}
+      onStateChange={reportScreen}
+      documentTitle={{ formatter: () => 'Corvaline' }}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

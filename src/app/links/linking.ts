@@ -1,0 +1,85 @@
+import {
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { jumpTo, navigate } from '@/core/navigation/navigationService';
+import { Routes } from '@/core/navigation/tabs';
+import type { RouteName, RouteParams } from '@/core/navigation/types';
+import { settings } from '@/platform/settings';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** From the paths of the web application to routes. "Main" stays below a screen that a link opens. */
+export const LINKING_ROUTES_CONFIG = {
+  screens: {
+    AuthorizedParent: {
+      screens: {
+        Authorized: {
+          initialRouteName: 'Main',
+          screens: {
+            Chat: 'inbox/:conversationId',
+            TeamchatChat: 'teamchat/:id',
+            Main: { screens: { Reviews: 'reviews', Profile: 'settings/*', Home: '*' } },
+          },
+        },
+      },
+    },
+  },
+} as const;
+
+/** Screens that can stand alone, with the parameters that their addresses carry. */
+const addressed: Record<string, string[]> = { Chat: ['conversationId'], TeamchatChat: ['id'] };
+const frames = ['AuthorizedParent', 'Authorized', 'Main', ...Object.values(Routes)];
+
+/**
+ * Sheets, pickers and parameters that are functions mean nothing after a reload: the address names the nearest screen
+ * beneath them.
+ */
+function toAddressableState(state: State): State {
+  const shown = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1);
+  const last = shown.findLastIndex(({ name }) => frames.includes(name) || name in addressed);
+  const routes = shown.slice(0, Math.max(last, 0) + 1).map((route) => ({
+    name: route.name,
+    params: Object.fromEntries(
+      (addressed[route.name] ?? []).map((name) => [name, (route.params as Record<string, unknown> | undefined)?.[name]]),
+    ),
+    state: frames.includes(route.name) && route.state ? toAddressableState(route.state) : undefined,
+  }));
+  return { index: routes.length - 1, routes } as State;
+}
+
+export const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL].filter(Boolean);
+
+export const linking: LinkingOptions<RouteParams> = {
+  prefixes: APP_LINKS,
+  config: LINKING_ROUTES_CONFIG as unknown as LinkingOptions<RouteParams>['config'],
+  getPathFromState: (state, options) => getPathFromState(toAddressableState(state), options),
+  // Links are opened by `openLink`, once the app can show them; only the browser starts from its address.
+  getInitialURL: () => null,
+  subscribe: () => () => {},
+};
+
+function getPath(url: string) {
+  const prefix = APP_LINKS.find((link) => url.startsWith(link));
+  if (prefix) return url.slice(prefix.length);
+  const { pathname, search } = new URL(url);
+  return pathname + search;
+}
+
+/** Shows the screen that the address names; the screen shown before stays below it. */
+export function openLink(url: string) {
+  const path = getPath(url);
+  // Going back from a team chat lands on its tab.
+  if (path.includes('teamchat')) jumpTo(Routes.Teamchat);
+  let route = getStateFromPath(path, LINKING_ROUTES_CONFIG as never)?.routes.at(-1);
+  while (route?.state) route = route.state.routes.at(-1);
+  navigate((route?.name ?? Routes.Inbox) as RouteName, route?.params as never);
+}
+
+/** The workspace that a link belongs to. Text that is no address names none. */
+export function getLinkedWorkspaceId(url: string) {
+  return URL.canParse(url) ? new URL(url).searchParams.get('workspaceId') : null;
+}

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { navigationRef } from '@/core/navigation/navigationService';
+import { isShare } from '@/core/session/shareMode';
+import { platformName } from '@/platform/deviceInfo';
+import { addUrlListener, getInitialUrl } from '@/platform/links';
+import { useAuthProtectedDeepLinkingContext } from './DeepLinkContext';
+import { openLink } from './linking';
+
+/** Opens links as they arrive; one that arrives before the app can show it is held. */
+export function useIncomingLinks() {
+  const { setLink, setCurrentLink } = useAuthProtectedDeepLinkingContext();
+
+  const receive = useEffectEvent((url: string) => {
+    if (isShare) return;
+    setCurrentLink(url);
+    if (navigationRef.isReady()) openLink(url);
+    else setLink(url);
+  });
+
+  const receiveInitial = useEffectEvent((url: string | null) => {
+    if (!url || isShare) return;
+    setCurrentLink(url);
+    // The browser's navigators start from the address by themselves.
+    if (platformName !== 'web') setLink(url);
+  });
+
+  useEffect(() => {
+    void getInitialUrl().then((url) => receiveInitial(url));
+    return addUrlListener((url) => receive(url));
+  }, []);
+}

@@ -1,0 +1,65 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Suspense, useEffect } from 'react';
+import type { AuthorizedRouteParams } from '@/core/navigation/types';
+import { useAppDispatch } from '@/core/store/store';
+import { bottomSheetRoutes, fullScreenRoutes, stackModalRoutes } from '../routes';
+import { startupLoads } from '../startupLoads';
+import {
+  BOTTOM_SHEET_MODAL_OPTIONS,
+  BOTTOM_SHEETS_NAVIGATOR_SCREEN_OPTIONS,
+  STACK_MODAL_NAVIGATOR_SCREEN_OPTIONS,
+  STACK_MODAL_OPTIONS,
+} from './screenOptions';
+import { getTeamchatChatIdentity } from './teamchatChatIdentity';
+
+const Stack = createNativeStackNavigator<AuthorizedRouteParams>();
+
+const fullScreenOptions: { [Name in keyof typeof fullScreenRoutes]?: NativeStackNavigationOptions } = {
+  Attachments: STACK_MODAL_OPTIONS,
+  Search: { animation: 'fade_from_bottom' },
+};
+
+const names = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table)[];
+
+/** "Main" with its tabs, and above it every other screen of the app. */
+export function AuthorizedNavigator() {
+  const dispatch = useAppDispatch();
+
+  // A new workspace mounts the navigator anew, and with it these loads.
+  useEffect(() => {
+    for (const load of startupLoads) load(dispatch);
+  }, [dispatch]);
+
+  return (
+    <Stack.Navigator
+      initialRouteName="Main"
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      {names(fullScreenRoutes).map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={fullScreenRoutes[name]}
+          options={fullScreenOptions[name]}
+          getId={name === 'TeamchatChat' ? ({ params }) => getTeamchatChatIdentity(params as never) : undefined}
+        />
+      ))}
+      <Stack.Group screenOptions={BOTTOM_SHEETS_NAVIGATOR_SCREEN_OPTIONS}>
+        {names(bottomSheetRoutes).map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={bottomSheetRoutes[name]}
+            options={BOTTOM_SHEET_MODAL_OPTIONS}
+          />
+        ))}
+      </Stack.Group>
+      <Stack.Group screenOptions={STACK_MODAL_NAVIGATOR_SCREEN_OPTIONS}>
+        {names(stackModalRoutes).map((name) => (
+          <Stack.Screen key={name} name={name} component={stackModalRoutes[name]} options={STACK_MODAL_OPTIONS} />
+        ))}
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,28 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { DRAWER_ID } from '@/core/navigation/navigationService';
+import { SCREEN_WIDTH } from '@/design/text/screen';
+import { AuthorizedNavigator } from './AuthorizedNavigator';
+
+const Drawer = createDrawerNavigator<{ Authorized: undefined }, typeof DRAWER_ID>();
+
+export function DrawerNavigator() {
+  return (
+    <Drawer.Navigator
+      id={DRAWER_ID}
+      drawerContent={() => null}
+      screenOptions={{
+        headerShown: false,
+        swipeEnabled: false,
+        keyboardDismissMode: 'none',
+        lazy: true,
+        drawerType: 'front',
+      }}
+    >
+      <Drawer.Screen
+        name="Authorized"
+        component={AuthorizedNavigator}
+        options={{ swipeEdgeWidth: SCREEN_WIDTH * 0.25, swipeMinDistance: 50 }}
+      />
+    </Drawer.Navigator>
+  );
+}

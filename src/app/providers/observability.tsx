@@ -1,0 +1,71 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { Logger } from '@/core/helpers/Logger';
+import { sleep } from '@/core/helpers/sleep';
+import { ampli } from '@/core/observability/Ampli';
+import { CrashBoundary } from '@/platform/CrashBoundary';
+import { crashReporting } from '@/platform/crashReporting';
+import { appVersion, isEmulator, platformName } from '@/platform/deviceInfo';
+import { featureFlags } from '@/platform/featureFlags';
+import { monitoring } from '@/platform/monitoring';
+import { push } from '@/platform/push';
+import { recording } from '@/platform/recording';
+import { settings } from '@/platform/settings';
+import { FatalError } from './FatalError';
+
+async function startCrashReporting() {
+  if (await isEmulator()) return Logger.warn('SENTRY', 'Skipping Sentry configuration due to using emulator.');
+  crashReporting.start();
+  Logger.success('SENTRY', 'Successfully configured Sentry.');
+}
+
+async function startMonitoring() {
+  if (await isEmulator()) return;
+  try {
+    await monitoring.start();
+    Logger.success('DATADOG', 'Successfully configured service');
+  } catch (error) {
+    Logger.error('DATADOG', 'Failed to configure service', error);
+  }
+}
+
+async function identifyAnonymously() {
+  await sleep(50);
+  await featureFlags
+    .identify({
+      kind: 'user',
+      key: 'mobileapp-uninitialized',
+      anonymous: true,
+      clientVersion: appVersion,
+      clientPlatform: platformName.toUpperCase(),
+    })
+    .catch((error) => Logger.warn('LaunchDarkly', 'The flag service did not answer', error));
+}
+
+/** The boundary is always in place; only the reports need a real device. */
+export function SentryProvider({ children }: PropsWithChildren) {
+  useEffect(() => void startCrashReporting(), []);
+  return <CrashBoundary fallback={(crash) => <FatalError {...crash} />}>{children}</CrashBoundary>;
+}
+
+export function DataDogProvider({ children }: PropsWithChildren) {
+  useEffect(() => void startMonitoring(), []);
+  return children;
+}
+
+push.setAppId(settings.ONESIGNAL_APP_ID);
+export const OneSignalProvider = ({ children }: PropsWithChildren) => children;
+
+export function LaunchDarklyProvider({ children }: PropsWithChildren) {
+  useEffect(() => void identifyAnonymously(), []);
+  return children;
+}
+
+recording.start();
+export const UXCamProvider = ({ children }: PropsWithChildren) => children;
+
+export function AmpliProvider({ children }: PropsWithChildren) {
+  useEffect(() => {
+    if (!ampli.isLoaded) void ampli.load({ client: { apiKey: settings.AMPLITUDE_API_KEY } });
+  }, []);
+  return children;
+}

@@ -1,0 +1,102 @@
+import type { ComponentType } from 'react';
+import type {
+  BottomSheetRouteParams,
+  FullScreenRouteParams,
+  StackModalRouteParams,
+  TabRouteParams,
+} from '@/core/navigation/types';
+import { MainTabNavigator } from './navigation/MainTabNavigator';
+import { PlaceholderScreen } from './navigation/PlaceholderScreen';
+
+type Table<Params> = { [Name in keyof Params]: ComponentType };
+
+/** Stands in the row of a screen that is not built yet. */
+const later = PlaceholderScreen;
+
+export const tabRoutes: Table<TabRouteParams> = {
+  Home: later,
+  'Team Chat': later,
+  Reviews: later,
+  Profile: later,
+};
+
+/** The first screen of the signed-in app: the tabs. */
+const Main = () => <MainTabNavigator screens={tabRoutes} />;
+
+export const fullScreenRoutes: Table<FullScreenRouteParams> = {
+  Main,
+  Chat: later,
+  Drafts: later,
+  Attachments: later,
+  Search: later,
+  TeamchatChat: later,
+};
+
+export const bottomSheetRoutes: Table<BottomSheetRouteParams> = {
+  ChangeCampaignDate: later,
+  SelectPlatform: later,
+  SelectBugReportCategory: later,
+  Sender: later,
+  Confirm: later,
+  AsyncConfirm: later,
+  SelectAttachments: later,
+  DownloadProgress: later,
+  MessageQuickActions: later,
+  QuickActions: later,
+  Modal: later,
+  SingleSelectBottomSheet: later,
+  SnoozeOverview: later,
+  ConversationExport: later,
+};
+
+export const stackModalRoutes: Table<StackModalRouteParams> = {
+  CustomSnooze: later,
+  WorkspaceSwitcher: later,
+  ContactProfile: later,
+  Campaigns: later,
+  EditContactProfile: later,
+  RecentConversations: later,
+  Workflows: later,
+  Notes: later,
+  ChatAttachments: later,
+  ComposeTemplate: later,
+  SelectTemplate: later,
+  InboxSettings: later,
+  CreateConversation: later,
+  AddContact: later,
+  AssignLabels: later,
+  AssignMembers: later,
+  MoveConversation: later,
+  Filters: later,
+  ShareToTeamchat: later,
+  BugReport: later,
+  Language: later,
+  AppIcon: later,
+  Theme: later,
+  NotificationSettings: later,
+  EditProfile: later,
+  Reactions: later,
+  TransferOwnership: later,
+  NewMessage: later,
+  About: later,
+  Media: later,
+  Privacy: later,
+  Information: later,
+  Members: later,
+  InviteMembers: later,
+  Thread: later,
+  SingleSelect: later,
+  MultiSelect: later,
+  SelectText: later,
+  SelectCountryCode: later,
+  SelectCorvalineAttachments: later,
+  SelectGif: later,
+  SelectManualWorkflow: later,
+  SelectReviewConfig: later,
+  ContactList: later,
+  FiltersLabels: later,
+  FiltersMembers: later,
+  FiltersChannels: later,
+  BugReportMembers: later,
+  BugReportChannel: later,
+};

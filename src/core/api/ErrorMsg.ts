@@ -1,0 +1,63 @@
+import type { Translator } from '@/i18n/Translator';
+import { showAlert } from '@/platform/alert';
+import { ApiError, isApiException, TimeoutError } from './errors';
+
+type Texts = Pick<Translator, 'errors' | 'common'>;
+type Action = { text: string; onPress?: () => void };
+type Props = { title?: string; message?: string; actions?: Action[] };
+
+class ErrorHandler {
+  /** While an alert is on screen, further ones are dropped: two failed loads of one screen are one message. */
+  private errorPresented = false;
+
+  show({ t, error, props = {} }: { t: Texts; error?: unknown; props?: Props }) {
+    if (this.errorPresented) return;
+    const isTimedOut = error instanceof TimeoutError;
+    const title = props.title || (isTimedOut && t.errors.timeoutTitle()) || t.errors.genericTitle();
+    const message =
+      props.message ||
+      (error instanceof ApiError && error.userMessage) ||
+      (isTimedOut && t.errors.timeoutMessage()) ||
+      t.errors.genericMessage();
+    this.display(title, message, props.actions ?? [{ text: t.common.ok() }]);
+  }
+
+  showWithRetry(t: Texts, error: unknown, retry: () => void, onCancel?: () => void, cancelText?: string) {
+    const actions = [
+      { text: cancelText || t.common.cancel(), onPress: onCancel },
+      { text: t.common.retry(), onPress: retry },
+    ];
+    this.show({ t, error, props: { actions } });
+  }
+
+  /** For endpoint-keyed calls. Answers what the user has just pressed, so it shows even over another alert. */
+  showApiExceptionError(t: Texts, error: unknown) {
+    const genericMessage = t.errors.genericMessage();
+    const actions = [{ text: t.common.cancel() }];
+    if (typeof error === 'string') return this.display(error, genericMessage, actions);
+    if (isApiException(error)) {
+      const { message, description } = error.info ?? {};
+      return this.display(message ?? t.errors.genericTitle(), description ?? genericMessage, actions);
+    }
+    const { message, description } = Object(error) as { message?: string; description?: string };
+    this.display(message ?? '', description ?? genericMessage, actions);
+  }
+
+  private display(title: string, message: string, actions: Action[]) {
+    this.errorPresented = true;
+    const buttons = actions.map(({ text, onPress }) => ({
+      text,
+      onPress: () => {
+        try {
+          onPress?.();
+        } finally {
+          // A handler that throws must not silence every later error.
+          this.errorPresented = false;
+        }
+      },
+    }));
+    showAlert(title, message, buttons, { cancelable: false });
+  }
+}
+
+export const ErrorMsg = new ErrorHandler();

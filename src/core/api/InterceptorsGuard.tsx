@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { useWorkspaceContext } from '../session/WorkspaceContext';
+import { instances } from './clients';
+import { platformFamily, searchFamily } from './credentialFamilies';
+import { instances as searchInstances } from './search/searchClient';
+import { useInterceptors } from './useInterceptors';
+
+type Props = {
+  children: ReactNode;
+  /** Covers the app meanwhile. */
+  fallback: ReactNode;
+};
+
+/** Lets the app begin only when every request carries the person's token and the active workspace. */
+export function InterceptorsGuard({ children, fallback }: Props) {
+  const { workspaceId } = useWorkspaceContext();
+  const isPlatformReady = useInterceptors(platformFamily, instances, workspaceId);
+  const isSearchReady = useInterceptors(searchFamily, searchInstances, workspaceId);
+  return isPlatformReady && isSearchReady ? children : fallback;
+}

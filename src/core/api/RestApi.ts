@@ -1,0 +1,29 @@
+import { campaigns } from './endpoints/campaigns';
+import { contacts } from './endpoints/contacts';
+import { conversations } from './endpoints/conversations';
+import { files } from './endpoints/files';
+import { messages } from './endpoints/messages';
+import { notes } from './endpoints/notes';
+import { reviews } from './endpoints/reviews';
+import { teamchat } from './endpoints/teamchat';
+import { templates } from './endpoints/templates';
+import { users } from './endpoints/users';
+import { workflows } from './endpoints/workflows';
+
+/**
+ * Every endpoint that the store's actions call, one function each. The answer's body is `data`; a failure is turned
+ * into an error of ours by `createAppThunk`.
+ */
+export const RestApi = {
+  ...conversations,
+  ...messages,
+  ...notes,
+  ...files,
+  ...contacts,
+  ...templates,
+  ...reviews,
+  ...campaigns,
+  ...workflows,
+  ...users,
+  ...teamchat,
+};

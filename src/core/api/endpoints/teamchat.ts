@@ -1,0 +1,101 @@
+import type { PagedResponse } from '@/model/page';
+import type {
+  ChatType,
+  TeamchatAttachment,
+  TeamchatMessageRequest,
+  TeamchatThread,
+  TeamchatTimelineItem,
+  TeamchatUser,
+  UnreadChatEntry,
+  V2Chat,
+} from '@/model/teamChat';
+import { teamchatHttpClient, teamchatV2HttpClient } from '../clients';
+import type { RequestOptions } from '../createHttpClient';
+import { path } from '../path';
+import { TC_V2_DEFAULT_SIZE_PER_PAGE } from './pageSizes';
+
+type Paging = { page?: number; size?: number };
+type TimelinePage = { id: string } & Paging & RequestOptions;
+type UserIds = { userIds: string[] };
+
+const toPage = ({ page = 0, size = TC_V2_DEFAULT_SIZE_PER_PAGE }: Paging) => ({ page, size });
+
+const chats = {
+  getChats: ({ sortBy, type, ...paging }: Paging & { sortBy?: string; type?: ChatType }) =>
+    teamchatHttpClient.get<PagedResponse<V2Chat>>('/chats', { params: { ...toPage(paging), sortBy, type } }),
+  getChat: async (id: string) => teamchatHttpClient.get<V2Chat>(path`/chats/${id}`),
+  createChat: (data: { type: 'DIRECT'; userId: string }) => teamchatHttpClient.post<V2Chat>('/chats', data),
+  searchInGroups: ({ excludeUserGroups = false, q, ...paging }: Paging & { excludeUserGroups?: boolean; q?: string }) =>
+    teamchatHttpClient.get<PagedResponse<V2Chat>>('/chats/search', {
+      params: { excludeUserGroups, ...toPage(paging), q },
+    }),
+  getUnreadChats: () => teamchatHttpClient.get<UnreadChatEntry[]>('/chats/unread'),
+  updateChat: async ({ id, data }: { id: string; data: Pick<V2Chat, 'name' | 'description' | 'visibilityStatus'> }) =>
+    teamchatHttpClient.put<V2Chat>(path`/chats/${id}`, data),
+  deleteChat: async ({ id }: { id: string }) => teamchatHttpClient.delete(path`/chats/${id}`),
+  updateChatNotificationsStatus: async ({ id, data }: { id: string; data: Pick<V2Chat, 'notificationStatus'> }) =>
+    teamchatHttpClient.put<V2Chat>(path`/chats/${id}/notifications`, data),
+  updateChatOwner: async ({ id, data }: { id: string; data: { userId: string } }) =>
+    teamchatHttpClient.put<V2Chat>(path`/chats/${id}/owner`, data),
+  updateChatStatus: async ({ id, data }: { id: string; data: Pick<V2Chat, 'status'> }) =>
+    teamchatHttpClient.put<V2Chat>(path`/chats/${id}/status`, data),
+
+  getChatMembers: async ({ id, q, ...paging }: Paging & { id: string; q?: string }) =>
+    teamchatHttpClient.get<PagedResponse<{ user: TeamchatUser }>>(path`/chats/${id}/members`, {
+      params: { ...toPage(paging), q },
+    }),
+  addMembersToGroup: async ({ id, data }: { id: string; data: UserIds }) =>
+    teamchatHttpClient.post(path`/chats/${id}/members`, data),
+  removeMembersFromGroup: async ({ id, data }: { id: string; data: UserIds }) =>
+    teamchatHttpClient.delete(path`/chats/${id}/members`, { data }),
+
+  getChatAttachments: async ({ id, ...paging }: Paging & { id: string }) =>
+    teamchatHttpClient.get<PagedResponse<TeamchatAttachment>>(path`/chats/${id}/attachments`, {
+      params: toPage(paging),
+      threshold: 2000,
+      cache: { ttl: 3000 },
+    }),
+  /** The page of the chat's attachment list on which the file stands. */
+  findAttachmentPageIndex: async ({ id, attachmentId }: { id: string; attachmentId: string }) =>
+    teamchatHttpClient.get<{ page: number }>(path`/chats/${id}/attachments/find-page`, {
+      params: { attachmentId, size: TC_V2_DEFAULT_SIZE_PER_PAGE },
+    }),
+};
+
+const messages = {
+  getChatTimeline: async ({ id, page, size, ...options }: TimelinePage) =>
+    teamchatV2HttpClient.get<PagedResponse<TeamchatTimelineItem>>(path`/chats/${id}/timeline`, {
+      ...options,
+      params: toPage({ page, size }),
+      cache: { ttl: 3000 },
+    }),
+  /** The page of the chat's timeline on which the message stands. */
+  findMessagePageIndex: async ({ id, messageId }: { id: string; messageId: string }) =>
+    teamchatHttpClient.get<{ page: number }>(path`/chats/${id}/timeline/find-page`, {
+      params: { messageId, size: TC_V2_DEFAULT_SIZE_PER_PAGE },
+    }),
+  sendTeamchatMessage: ({ receiver, payload }: TeamchatMessageRequest) =>
+    teamchatHttpClient.post<TeamchatTimelineItem>('/messages', { receiver, payload }),
+  deleteTeamchatMessages: ({ ids }: { ids: string[] }) => teamchatHttpClient.delete('/messages', { data: { ids } }),
+  editTeamchatMessages: async ({ text, id }: { text: string; id: string }) =>
+    teamchatHttpClient.put<TeamchatTimelineItem>(path`/messages/${id}`, { text }),
+  reactToTeamchatMessage: async (reaction: { id: string; operation: 'ADDED' | 'REMOVED'; emojiUnicode: string }) =>
+    teamchatHttpClient.put(path`/messages/${reaction.id}/reactions`, {
+      operation: reaction.operation,
+      emojiUnicode: reaction.emojiUnicode,
+    }),
+  readTeamchatMessage: async ({ id }: { id: string }) => teamchatHttpClient.put(path`/messages/${id}/read`),
+};
+
+const threads = {
+  getThreads: (paging: Paging) =>
+    teamchatHttpClient.get<PagedResponse<TeamchatThread>>('/threads', { params: toPage(paging) }),
+  getThreadTimeline: async ({ id, page, size, ...options }: TimelinePage) =>
+    teamchatHttpClient.get<PagedResponse<TeamchatTimelineItem>>(path`/threads/${id}/timeline`, {
+      ...options,
+      params: toPage({ page, size }),
+    }),
+  readThreadsMessages: () => teamchatHttpClient.put('/threads/read'),
+};
+
+export const teamchat = { teamchat: { ...chats, ...messages, ...threads } };

@@ -1,0 +1,20 @@
+import { appVersion, platformName } from '@/platform/deviceInfo';
+
+const platform = platformName.toUpperCase();
+
+export const VERSION_HEADERS = {
+  'X-Mobile-App': platform,
+  'X-Mobile-Version': appVersion,
+  'X-Corvaline-Platform': platform,
+  'X-Corvaline-Version': appVersion,
+} as const;
+
+export const WORKSPACE_HEADER = 'X-Corvaline-Workspace-Id';
+
+export const bearer = (token: string) => `Bearer ${token}`;
+
+/** For requests that pass no interceptor. */
+export const getHeaders = (token: string): Record<string, string> => ({
+  Authorization: bearer(token),
+  ...VERSION_HEADERS,
+});

@@ -1,0 +1,57 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { crashReporting } from '@/platform/crashReporting';
+import { sleep } from '../helpers/sleep';
+import type { HttpClient, RequestInterceptor, ResponseInterceptor } from './createHttpClient';
+import type { CredentialFamily } from './credentialFamilies';
+import { WORKSPACE_HEADER } from './headers';
+import { createRefreshTokenInterceptor } from './renewal';
+
+export const RequestErrorMessageCode = {
+  WorkspaceIdHeaderIsMissing: 'workspace-id-header-is-missing',
+  NoHeadersWereProvided: 'no-headers-were-provided',
+} as const;
+
+const createAuthInterceptor = (family: CredentialFamily, workspaceId: string): RequestInterceptor => [
+  async (request) => {
+    request.headers.set({ ...(await family.getHeaders()), [WORKSPACE_HEADER]: workspaceId });
+    return request;
+  },
+];
+
+/** Reports a request that no workspace would answer. It is sent all the same. */
+export function checkHeaders(request: InternalAxiosRequestConfig) {
+  const { WorkspaceIdHeaderIsMissing, NoHeadersWereProvided } = RequestErrorMessageCode;
+  if (!request.headers?.[WORKSPACE_HEADER])
+    crashReporting.captureMessage(
+      `Request Headers Malformed: ${request.headers ? WorkspaceIdHeaderIsMissing : NoHeadersWereProvided}`,
+    );
+  return request;
+}
+
+const stampTime: RequestInterceptor = [
+  (request) => Object.assign(request, { p0: performance.now(), threshold: request.threshold || 0 }),
+];
+
+const holdAnswer: ResponseInterceptor = [
+  async (answer) => {
+    const { p0 = 0, threshold = 0 } = answer.config;
+    const rest = threshold - (performance.now() - p0);
+    if (rest > 0) await sleep(rest);
+    return answer;
+  },
+];
+
+/** Returns the removal. */
+export function installInterceptors(family: CredentialFamily, clients: HttpClient[], workspaceId: string) {
+  const responses = [holdAnswer, createRefreshTokenInterceptor(family, workspaceId)];
+  // Requests pass them in reverse order: credentials first, so that the check sees them and the clock starts last.
+  const requests: RequestInterceptor[] = [stampTime, [checkHeaders], createAuthInterceptor(family, workspaceId)];
+
+  const removals = clients.flatMap(({ interceptors: { request, response } }) => [
+    ...responses.map((pair) => [response, response.use(...pair)] as const),
+    ...requests.map((pair) => [request, request.use(...pair)] as const),
+  ]);
+  return () => {
+    for (const [interceptors, id] of removals) interceptors.eject(id);
+  };
+}

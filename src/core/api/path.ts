@@ -1,0 +1,10 @@
+/** Ids also come from links: "../" would reach other endpoints with the user's token, and nothing would name the whole list. */
+export function encodeSegment(value: string | number) {
+  const text = String(value);
+  if (text === '' || text === '.' || text === '..') throw new Error(`No id for an address: "${text}"`);
+  return encodeURIComponent(text);
+}
+
+/** Writes a request's path: path`/messages/${id}/read`. Every value is percent-encoded. */
+export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
+  String.raw({ raw: texts }, ...values.map(encodeSegment));

@@ -1,0 +1,17 @@
+import { createContext, use } from 'react';
+import type { ApiClient } from './ApiClient';
+
+export const ApiClientContext = createContext<ApiClient | null>(null);
+export const WorkspaceApiClientContext = createContext<ApiClient | null>(null);
+
+function useClient(context: typeof ApiClientContext) {
+  const client = use(context);
+  if (!client) throw new Error('No API client: a provider is missing above');
+  return client;
+}
+
+/** The signed-in person's client, without a workspace. */
+export const useApiClient = () => useClient(ApiClientContext);
+
+/** The client of the active workspace. */
+export const useWorkspaceApiClient = () => useClient(WorkspaceApiClientContext);

@@ -1,0 +1,43 @@
+import type { Query } from '@tanstack/react-query';
+import type { ApiClient } from './ApiClient';
+import { createKey, createScopeKey, getKeyParams } from './queryKeys';
+
+type Updater<Data> = (current: Data | undefined) => Data | undefined;
+
+/** What can be done to the cached results of one endpoint, always within the workspace of the given client. */
+export function createCacheOperations<Data, Params extends object>(name: string) {
+  const scope = ({ workspaceId }: ApiClient) => ({ queryKey: createScopeKey(name, workspaceId) });
+
+  return {
+    createCacheKey: (workspaceId?: string, params?: Params) => createKey(name, workspaceId, params),
+
+    getQueryData: ({ queryClient, workspaceId }: ApiClient, params?: Params) =>
+      queryClient.getQueryData<Data>(createKey(name, workspaceId, params)),
+
+    /** An updater that answers nothing leaves the entry as it is. */
+    setQueryData({ queryClient, workspaceId }: ApiClient, params: Params | undefined, change: Data | Updater<Data>) {
+      queryClient.setQueryData<Data>(createKey(name, workspaceId, params), change as Updater<Data>);
+    },
+
+    /** Rewrites every cached result whose parameters contain the given ones, all without any. */
+    setQueriesData(
+      { queryClient, workspaceId }: ApiClient,
+      params: Partial<Params> | undefined,
+      change: Updater<Data>,
+    ) {
+      queryClient.setQueriesData<Data>({ queryKey: createKey(name, workspaceId, params) }, (current) =>
+        // An entry that is still loading has nothing to rewrite.
+        current === undefined ? undefined : change(current),
+      );
+    },
+
+    invalidateQueries(client: ApiClient, predicate?: (query: Query, params: Params) => boolean) {
+      return client.queryClient.invalidateQueries({
+        ...scope(client),
+        predicate: predicate && ((query) => predicate(query, getKeyParams<Params>(query.queryKey))),
+      });
+    },
+
+    removeQueries: (client: ApiClient) => client.queryClient.removeQueries(scope(client)),
+  };
+}

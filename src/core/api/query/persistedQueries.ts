@@ -1,0 +1,84 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {
+  type DehydratedState,
+  dehydrate,
+  hydrate,
+  type Query,
+  type QueryCacheNotifyEvent,
+} from '@tanstack/react-query';
+import { appVersion, platformName } from '@/platform/deviceInfo';
+import { Logger } from '../../helpers/Logger';
+import { isShare } from '../../session/shareMode';
+import { QUERY_CLIENT } from './queryClient';
+
+const STORAGE_KEY = 'corvaline-query-cache';
+const MAX_AGE = 24 * 60 * 60 * 1000;
+
+type Stored = { appVersion: string; queries: DehydratedState['queries'] };
+
+/** One user of a query that asks for it is enough: the last one to appear would decide otherwise. */
+const persisted = new Set<string>();
+let writing = Promise.resolve();
+
+/** The extension of iOS has a storage of its own, which no sign-out in the main app would ever clear. */
+const isSupported = () => !(isShare && platformName === 'ios');
+
+async function write() {
+  const shouldDehydrateQuery = (query: Query) => persisted.has(query.queryHash) && query.state.status === 'success';
+  const { queries } = dehydrate(QUERY_CLIENT, { shouldDehydrateQuery, shouldDehydrateMutation: () => false });
+  if (queries.length === 0) return AsyncStorage.removeItem(STORAGE_KEY);
+  const stored: Stored = { appVersion, queries };
+  return AsyncStorage.setItem(STORAGE_KEY, JSON.stringify(stored));
+}
+
+/** One write after the other, each with the results of its moment, so that the last one is right. */
+function save() {
+  writing = writing.then(write).catch((error) => Logger.warn('Query cache', 'Results were not stored', error));
+  return writing;
+}
+
+function handleChange(event: QueryCacheNotifyEvent) {
+  const { query } = event;
+  const meta = 'observer' in event ? event.observer.options.meta : query.meta;
+  const isNew = meta?.persist === true && !persisted.has(query.queryHash);
+  if (isNew) persisted.add(query.queryHash);
+  if (!persisted.has(query.queryHash)) return;
+  const hasChanged =
+    event.type === 'removed' || (event.type === 'updated' && ['success', 'setState'].includes(event.action.type));
+  if (isNew || hasChanged) void save();
+}
+
+async function read() {
+  const stored = JSON.parse((await AsyncStorage.getItem(STORAGE_KEY)) ?? 'null') as Stored | null;
+  // Another version of the app may expect other records.
+  if (stored?.appVersion !== appVersion) return;
+  const now = Date.now();
+  const queries = stored.queries.filter(({ state }) => Math.abs(now - state.dataUpdatedAt) < MAX_AGE);
+  for (const { queryHash } of queries) persisted.add(queryHash);
+  hydrate(QUERY_CLIENT, { mutations: [], queries });
+}
+
+async function start() {
+  if (!isSupported()) return;
+  await read().catch((error) => Logger.warn('Query cache', 'Stored results were dropped', error));
+  QUERY_CLIENT.getQueryCache().subscribe(handleChange);
+  // Leaves nothing behind that was not taken over.
+  void save();
+}
+
+let started: Promise<void> | undefined;
+
+/**
+ * Puts the stored results back, then keeps the storage in step. What cannot be read is asked for anew. Once in a
+ * process: the tree above may be drawn again after a crash.
+ */
+export function restoreQueries() {
+  started ??= start();
+  return started;
+}
+
+/** Forgets all results, also the stored ones: the next person or start must not see them. */
+export function clearQueryCache() {
+  QUERY_CLIENT.clear();
+  return save();
+}

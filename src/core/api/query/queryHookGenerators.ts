@@ -1,0 +1,69 @@
+import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import type { ApiClient } from './ApiClient';
+import { createCacheOperations } from './cacheOperations';
+import { type RequestLine, type Params as RequestParams, request } from './request';
+
+export type QueryOptions<Result> = Omit<UseQueryOptions<Result>, 'queryKey' | 'queryFn'>;
+/** Options and parameters together; only `enabled: false` while the parameters are not known. */
+export type QuerySupplier<Result, Params> = () => (QueryOptions<Result> & { params: Params }) | { enabled: false };
+
+type CustomQuery<Result, Params> = {
+  key: string;
+  fetchFn: (apiClient: ApiClient, params: Params) => Promise<Result>;
+  defaultQueryOptions?: QueryOptions<Result>;
+};
+
+/** Declares a query whose result is whatever `fetchFn` resolves to. Call it once, when the module loads. */
+export function customQueryHookGenerator<Result, Params extends object = RequestParams>({
+  key,
+  fetchFn,
+  defaultQueryOptions,
+}: CustomQuery<Result, Params>) {
+  const operations = createCacheOperations<Result, Params>(key);
+  const fetchOnce = (apiClient: ApiClient, params: Params = {} as Params) => fetchFn(apiClient, params);
+
+  const describe = (apiClient: ApiClient, params?: Params) => ({
+    ...defaultQueryOptions,
+    queryKey: operations.createCacheKey(apiClient.workspaceId, params),
+    queryFn: () => fetchOnce(apiClient, params),
+  });
+
+  return {
+    ...operations,
+    /** Performs the request once, outside the cache. */
+    fetchFn: fetchOnce,
+
+    prefetchQuery: (apiClient: ApiClient, params?: Params) =>
+      apiClient.queryClient.prefetchQuery(describe(apiClient, params)),
+
+    useQuery(apiClient: ApiClient, given?: Params | QuerySupplier<Result, Params>, options?: QueryOptions<Result>) {
+      const { params, ...supplied } =
+        typeof given === 'function' ? { params: undefined, ...given() } : { params: given, ...options };
+      return useQuery<Result>({ ...describe(apiClient, params), ...supplied });
+    },
+  };
+}
+
+type SmartQuery<Answer, Result> = {
+  endpoint: RequestLine;
+  defaultQueryOptions?: QueryOptions<Result>;
+} & (Answer extends Result ? { transform?: (answer: Answer) => Result } : { transform: (answer: Answer) => Result });
+
+/**
+ * Declares a query by its request line: `smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me' })`.
+ * With `transform`, name the answer's type, the parameters' and the result's.
+ */
+export function smartQueryHookGenerator<Answer, Params extends RequestParams = RequestParams, Result = Answer>({
+  endpoint,
+  defaultQueryOptions,
+  transform,
+}: SmartQuery<Answer, Result>) {
+  return customQueryHookGenerator<Result, Params>({
+    key: endpoint,
+    defaultQueryOptions,
+    async fetchFn(apiClient, params) {
+      const answer = await request(apiClient, endpoint, params).send<Answer>();
+      return transform ? transform(answer) : (answer as unknown as Result);
+    },
+  });
+}

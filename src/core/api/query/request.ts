@@ -1,0 +1,57 @@
+import { ApiException } from '../errors';
+import { encodeSegment } from '../path';
+import type { ApiClient } from './ApiClient';
+
+/** Method and versioned path, as in "PUT /v1/users/invites/:id/accept". */
+export type RequestLine = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
+
+type Value = string | number | boolean | null | undefined;
+export type Params = Record<string, Value | readonly Value[]>;
+
+type Headers = Record<string, string>;
+/** `headers` receives the complete headers and returns those to send. The method has to be repeated here. */
+export type RequestDescription = Omit<RequestInit, 'headers'> & { headers?: (headers: Headers) => Headers };
+
+function getAddress(baseUrl: string, line: RequestLine, params: Params) {
+  const unused = { ...params };
+  const path = line.slice(line.indexOf('/')).replace(/:(\w+)/g, (_, name: string) => {
+    delete unused[name];
+    return encodeSegment((params[name] ?? '') as string | number);
+  });
+  const query = Object.entries(unused)
+    .flatMap(([name, value]) => [value].flat().map((single) => [name, single] as const))
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map((pair) => pair.map((text) => encodeURIComponent(String(text))).join('='))
+    .join('&');
+  return baseUrl.replace(/\/+$/, '') + path + (query && `?${query}`);
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    // Not every body is JSON; an empty one stands for no result.
+    return text;
+  }
+}
+
+const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+export async function handleResponse<Result>(answer: Response): Promise<Result> {
+  const body = parse(await answer.text());
+  if (answer.ok) return body as Result;
+  const { message, description, userErrorMessage } = Object(body) as Record<string, unknown>;
+  throw new ApiException({ message: asText(message), description: asText(description) ?? asText(userErrorMessage) });
+}
+
+/** An endpoint-keyed call: `request(apiClient, 'GET /v1/users/me').send<CurrentUser>()`. */
+export const request = (apiClient: ApiClient, line: RequestLine, params: Params = {}) => ({
+  async send<Result = unknown>(
+    { headers: change, ...init }: RequestDescription = {},
+    handler: (answer: Response) => Promise<Result> = handleResponse,
+  ): Promise<Result> {
+    const address = getAddress(apiClient.baseUrl, line, params);
+    const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
+    return handler(await fetch(address, { ...init, headers: change ? change(headers) : headers }));
+  },
+});

@@ -1,0 +1,95 @@
+import { getNetworkState } from '@/platform/network';
+import { httpClient, searchHttpClient, teamchatHttpClient } from './clients';
+import { getError, UnauthorizedError } from './errors';
+import { search } from './search/searchClient';
+import { getSearchRequestForCollection } from './search/searchRequests';
+import { searchTokens } from './searchTokens';
+import { startPlatform } from './testing/startPlatform';
+
+jest.mock('@/platform/network', () => ({ addNetworkListener: jest.fn(), getNetworkState: jest.fn() }));
+const network = jest.mocked(getNetworkState);
+const connected = (isConnected: boolean) => ({ isConnected, isInternetReachable: isConnected });
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+
+beforeEach(async () => {
+  platform.control.reset();
+  await platform.signIn();
+  network.mockReset().mockResolvedValue(connected(true));
+});
+
+const countOf = (request: string) => platform.control.received({ request }).length;
+const uncached = { cache: false } as const;
+const askAll = () => [
+  httpClient.get<{ email: string }>('/users/me', uncached),
+  teamchatHttpClient.get<unknown[]>('/chats/unread', uncached),
+  searchHttpClient.post<{ token: string }>('/token'),
+];
+
+test.each([
+  ['stays', [true, true, true]],
+  ['comes and goes', [true, false, true]],
+])('one refresh serves all requests whose token has expired while the connection %s', async (_, states) => {
+  for (const state of states) network.mockResolvedValueOnce(connected(state));
+  platform.control.expireTokens();
+
+  const [user, chats, token] = await Promise.all(askAll());
+
+  expect(user?.data).toMatchObject({ email: expect.any(String) });
+  expect(chats?.data).toEqual(expect.any(Array));
+  expect(token?.data).toEqual({ token: expect.any(String) });
+  expect(countOf('POST /oauth/token')).toBe(1);
+  expect(platform.control.received().filter(({ status }) => status === 401)).toHaveLength(3);
+});
+
+test('without a network the refusal reaches its caller, and the next request renews', async () => {
+  platform.control.expireTokens();
+  network.mockResolvedValueOnce(connected(false));
+  const failure = await httpClient.get('/users/me', uncached).catch(getError);
+  expect(failure).toBeInstanceOf(UnauthorizedError);
+  expect(countOf('POST /oauth/token')).toBe(0);
+
+  await expect(httpClient.get('/users/me', uncached)).resolves.toMatchObject({ status: 200 });
+});
+
+test('a failed refresh fails every waiting request once and leaves nothing behind', async () => {
+  platform.control.expireTokens();
+  platform.control.revokeRefreshTokens();
+  const outcomes = await Promise.allSettled(askAll());
+  expect(outcomes).toEqual(
+    Array(3).fill({ status: 'rejected', reason: expect.objectContaining({ code: 'invalid_grant' }) }),
+  );
+  expect(countOf('POST /oauth/token')).toBe(1);
+
+  await platform.signIn();
+  const before = countOf('*');
+  await httpClient.get('/users/me', uncached);
+  expect(countOf('*')).toBe(before + 1);
+});
+
+test('a request refused again after the refresh is not repeated once more', async () => {
+  platform.control.fault({ request: 'GET /v1/users/me', status: 401, times: 3 });
+  const failure = await httpClient.get('/users/me', uncached).catch(getError);
+  expect(failure).toBeInstanceOf(UnauthorizedError);
+  expect(countOf('GET /v1/users/me')).toBe(2);
+  expect(countOf('POST /oauth/token')).toBe(1);
+});
+
+test('searches without a valid key fetch one together and are sent again', async () => {
+  let token: string | undefined;
+  searchTokens.get = () => token;
+  searchTokens.renew = async () => {
+    token = (await searchHttpClient.post<{ token: string }>('/token')).data.token;
+  };
+  const { globalId } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? { globalId: '' };
+  const find = (query: string) => search({ searches: [getSearchRequestForCollection('cs_contacts', globalId, query)] });
+
+  const answers = await Promise.all([find('a'), find('e')]);
+
+  for (const { data } of answers) expect(data.results?.[0]?.hits?.length).toBeGreaterThan(0);
+  expect(countOf('POST /v2/search/token')).toBe(1);
+});

@@ -1,0 +1,58 @@
+import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import type { HttpClient } from './createHttpClient';
+
+const DEFAULT_TTL = 500;
+
+/** Answers as they came, before parsing: callers never share a record. */
+type Kept = { answer: AxiosResponse; expiresAt: number };
+
+// One store for all clients, since a change through one of them outdates what others have answered.
+const keptAnswers = new Map<string, Kept>();
+let changes = 0;
+
+const isRead = ({ method, isRead: isMarked }: InternalAxiosRequestConfig) =>
+  isMarked || method?.toLowerCase() === 'get';
+
+/** An answer serves only the person and workspace that asked for it; each token belongs to one person. */
+function getKey(request: InternalAxiosRequestConfig) {
+  const { headers, method, data } = request;
+  const sender = ['Authorization', 'x-typesense-api-key', 'X-Corvaline-Workspace-Id'].map((name) => headers.get(name));
+  return JSON.stringify([...sender, method, axios.getUri(request), data]);
+}
+
+/** What was read before or during a change may lack it. */
+function forgetAll() {
+  changes += 1;
+  keptAnswers.clear();
+}
+
+function keep(key: string, answer: AxiosResponse, ttl: number) {
+  const now = Date.now();
+  for (const [other, { expiresAt }] of keptAnswers) if (expiresAt <= now) keptAnswers.delete(other);
+  if (ttl > 0) keptAnswers.set(key, { answer: { ...answer }, expiresAt: now + ttl });
+  else keptAnswers.delete(key);
+}
+
+/** Keeps the client's answers for a short time. Returns the same client. */
+export function withCache(client: HttpClient): HttpClient {
+  const send = axios.getAdapter(client.defaults.adapter);
+
+  client.defaults.adapter = async (request) => {
+    if (!isRead(request)) {
+      forgetAll();
+      return send(request).finally(forgetAll);
+    }
+    const { cache = {} } = request;
+    if (cache === false) return send(request);
+
+    const key = getKey(request);
+    const kept = keptAnswers.get(key);
+    if (kept && kept.expiresAt > Date.now() && !cache.override) return { ...kept.answer, config: request };
+
+    const changesBefore = changes;
+    const answer = await send(request);
+    if (changes === changesBefore) keep(key, answer, cache.ttl ?? DEFAULT_TTL);
+    return answer;
+  };
+  return client;
+}

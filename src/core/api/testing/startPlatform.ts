@@ -1,0 +1,38 @@
+import { changeSettings, settings } from '@/platform/settings';
+import { type SandboxOptions, startSandbox } from '../../../../sandbox/startSandbox';
+import { instances } from '../clients';
+import { platformFamily, searchFamily } from '../credentialFamilies';
+import { installInterceptors } from '../interceptors';
+import { instances as searchInstances } from '../search/searchClient';
+
+/** For tests: a platform of their own, with somebody signed in and every client at work in a workspace. */
+export async function startPlatform(options?: SandboxOptions) {
+  const { origin, control, stop } = await startSandbox(options);
+  changeSettings({ CORVALINE_PLATFORM_ORIGIN: origin });
+
+  async function signIn(email?: string) {
+    const tokens = await control.signIn({ email, clientId: settings.AUTH_CLIENT });
+    const credentials = {
+      idToken: tokens.id_token,
+      accessToken: tokens.access_token,
+      refreshToken: tokens.refresh_token,
+      tokenType: tokens.token_type,
+      expiresAt: Date.now() / 1000 + tokens.expires_in,
+    };
+    localStorage.setItem('corvaline.identity', JSON.stringify(credentials));
+  }
+
+  let removals: (() => void)[] = [];
+  function enter(workspaceId: string) {
+    for (const remove of removals) remove();
+    removals = [
+      installInterceptors(platformFamily, instances, workspaceId),
+      installInterceptors(searchFamily, searchInstances, workspaceId),
+    ];
+  }
+
+  const workspaceIds = [...control.world.workspaces.keys()] as [string, string, ...string[]];
+  await signIn();
+  enter(workspaceIds[0]);
+  return { origin, control, stop, signIn, enter, workspaceIds };
+}

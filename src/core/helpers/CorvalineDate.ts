@@ -1,0 +1,175 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import 'dayjs/locale/de';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/it';
+import 'dayjs/locale/pt';
+import { getTranslator } from '@/i18n/getTranslator';
+import { i18n } from '@/i18n/i18n';
+import type { Translator } from '@/i18n/Translator';
+import { TimelineTypes } from '@/model/timeline';
+
+/** ISO text, a date or milliseconds; nothing stands for now. */
+export type Time = string | number | Date | null;
+
+const DATE = 'DD.MM.YYYY';
+const HOURS = 'HH:mm';
+const DATE_AND_HOURS = `${DATE}, ${HOURS}`;
+const WEEKDAY = 'dddd';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const WEEK = 7 * 24 * HOUR;
+
+const isGerman = () => i18n.locale === 'de';
+
+const toDay = (time?: Time): Dayjs => dayjs(time ?? undefined);
+/** German for languages that the app has no texts in, like the texts themselves. */
+const getCalendarLanguage = () => {
+  const language = i18n.locale.split('-')[0] ?? '';
+  return language in dayjs.Ls ? language : 'de';
+};
+
+const isSameDay = (a?: Time, b?: Time) => toDay(a).isSame(toDay(b), 'day');
+const isToday = (time?: Time) => isSameDay(time);
+const isYesterday = (time?: Time) => isSameDay(time, dayjs().subtract(1, 'day').toDate());
+/** Weeks begin on Monday, in every language. */
+const getMonday = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
+
+/** A point in time, written in the device's time zone and the app's language. An unreadable time is written as "". */
+export class CorvalineDate {
+  static readonly utils = {
+    isSameDay,
+    isToday,
+    isYesterday,
+    /** a minus b in whole units, cut toward zero. */
+    diffBetween: (a: Time | undefined, b: Time | undefined, unit: 'days' | 'm') => toDay(a).diff(toDay(b), unit),
+  };
+
+  private readonly day: Dayjs;
+
+  constructor(time?: Time) {
+    this.day = dayjs(time ?? undefined, { locale: getCalendarLanguage() });
+  }
+
+  /** Each pattern's text, joined by blanks; words in brackets stand as they are. */
+  private write(...patterns: (string | false)[]) {
+    return this.day.isValid() ? this.day.format(patterns.filter(Boolean).join(' ')) : '';
+  }
+
+  private writeWithUhr(...patterns: string[]) {
+    return this.write(...patterns, isGerman() && '[Uhr]');
+  }
+
+  time() {
+    return this.day.valueOf();
+  }
+
+  formatSimple() {
+    return this.write(DATE);
+  }
+
+  hhmm() {
+    return this.write(HOURS);
+  }
+
+  hours() {
+    return this.hhmm();
+  }
+
+  weekday() {
+    return this.write(WEEKDAY);
+  }
+
+  getMinSec() {
+    return this.write('m:ss');
+  }
+
+  getDateString() {
+    return this.write(DATE_AND_HOURS);
+  }
+
+  getActivityLogTime() {
+    return this.getDateString();
+  }
+
+  forMessage(kind: string = TimelineTypes.mail) {
+    return this.write(kind === TimelineTypes.mail ? DATE_AND_HOURS : HOURS);
+  }
+
+  formatSimpleDateTime() {
+    return this.write(DATE, isGerman() ? '[um]' : '[at]', HOURS);
+  }
+
+  formatSimpleDateTimeWithAmPm() {
+    return isGerman() ? this.write(DATE, '[um]', HOURS, '[Uhr]') : this.write(DATE, '[at]', HOURS, 'a');
+  }
+
+  getFormattedTime(withoutSuffix = false) {
+    return withoutSuffix ? this.hhmm() : this.writeWithUhr(HOURS);
+  }
+
+  getSnoozeTime(kind: 'full' | 'simple' = 'full') {
+    return this.writeWithUhr(kind === 'simple' ? HOURS : DATE_AND_HOURS);
+  }
+
+  formatForLightbox() {
+    return this.writeWithUhr('DD. MMM', `[${getTranslator().common.at()}]`, HOURS);
+  }
+
+  formatForCampaigns() {
+    return this.writeWithUhr(DATE, `[${getTranslator().common.at()}]`, HOURS);
+  }
+
+  formatForSearch() {
+    return isToday(this.day.toDate()) ? this.writeWithUhr(HOURS) : this.formatSimple();
+  }
+
+  formatForReviewModal() {
+    return this.formatForSearch();
+  }
+
+  /** The time of the last activity in the inbox. */
+  asConversationPreview() {
+    const daysAgo = dayjs().startOf('day').diff(this.day.startOf('day'), 'day');
+    if (daysAgo === 0) return this.hhmm();
+    if (daysAgo === 1) return getTranslator().common.yesterday();
+    return this.write(daysAgo < 7 ? WEEKDAY : DATE);
+  }
+
+  /** The time until a snoozed conversation returns. */
+  getConversationPreviewSnoozeTimestamp() {
+    const { timestamps } = getTranslator();
+    const now = dayjs();
+    const left = this.day.diff(now);
+    if (left < MINUTE) return timestamps.inOneMinute();
+    if (left < HOUR + MINUTE) return timestamps.inMinutes(Math.floor(left / MINUTE));
+    if (this.day.isSame(now, 'day')) return timestamps.inHours(Math.floor(left / HOUR));
+    if (this.day.isSame(now.add(1, 'day'), 'day')) return timestamps.inMorning();
+    return this.write(getMonday(this.day).isSame(getMonday(now), 'day') ? WEEKDAY : DATE);
+  }
+
+  /** The names of the last days; undefined for older ones. */
+  private getNearDay({ common }: Translator) {
+    const date = this.day.toDate();
+    if (isYesterday(date)) return common.yesterday();
+    if (isToday(date)) return common.today();
+    return Date.now() - this.time() < WEEK ? this.weekday() : undefined;
+  }
+
+  formatForSectionHeader(t: Translator, withFullYear = false) {
+    return this.getNearDay(t) ?? this.write(withFullYear ? DATE : 'DD.MM.YY');
+  }
+
+  getWorkflowRunTime() {
+    return this.getNearDay(getTranslator()) ?? this.writeWithUhr(DATE_AND_HOURS);
+  }
+
+  getDraftsOverviewDividerTime() {
+    return this.getWorkflowRunTime();
+  }
+
+  getThreadTime(t: Translator) {
+    return isToday(this.day.toDate()) ? this.hhmm() : this.formatForSectionHeader(t, true);
+  }
+}

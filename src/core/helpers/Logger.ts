@@ -1,0 +1,26 @@
+type Level = 'success' | 'info' | 'warn' | 'error';
+
+/** ANSI colour codes for the console of a development build. */
+const colors = { error: 31, success: 32, warn: 33, info: 36, white: 37 };
+
+const print: Record<Level, (...values: unknown[]) => void> = {
+  success: console.log,
+  info: console.log,
+  warn: console.warn,
+  error: console.error,
+};
+
+const write =
+  (level: Level) =>
+  (tag: string, message: unknown = '', ...values: unknown[]) => {
+    // Failures carry requests and their tokens: nothing is written in the released app.
+    if (__DEV__) print[level](`\u001b[${colors[level]}m[${tag}]\u001b[${colors.white}m`, message, ...values);
+  };
+
+export const Logger = {
+  colors,
+  success: write('success'),
+  info: write('info'),
+  warn: write('warn'),
+  error: write('error'),
+};

@@ -1,0 +1,24 @@
+import { playHaptic } from '@/platform/haptics';
+import type { HapticKind, HapticOptions } from '@/platform/haptics.types';
+
+export const HapticFeedbackTypes = {
+  light: 'impactLight',
+  medium: 'impactMedium',
+  heavy: 'impactHeavy',
+  error: 'notificationError',
+} as const satisfies Record<string, HapticKind>;
+
+export const defaultOptions: HapticOptions = { enableVibrateFallback: true, ignoreAndroidSystemSettings: true };
+
+const play =
+  (kind: HapticKind) =>
+  (options: HapticOptions = defaultOptions) =>
+    playHaptic(kind, options);
+
+/** Presses play `medium`, failures that a screen reports play `error`. */
+export const haptic = {
+  light: play(HapticFeedbackTypes.light),
+  medium: play(HapticFeedbackTypes.medium),
+  hard: play(HapticFeedbackTypes.heavy),
+  error: play(HapticFeedbackTypes.error),
+};

@@ -1,0 +1,24 @@
+import { isInAppBrowserAvailable, openBrowser } from '@/platform/inAppBrowser';
+import { getStatusBarStyle, setStatusBarStyle } from '@/platform/statusBar';
+import { Logger } from './Logger';
+import { openUrl } from './openUrl';
+
+async function showOverApp(url: string) {
+  const style = getStatusBarStyle() ?? 'light-content';
+  setStatusBarStyle('dark-content');
+  try {
+    await openBrowser(url);
+  } finally {
+    setStatusBarStyle(style);
+  }
+}
+
+/** Shows a web page over the app and completes when it is closed; falls back to the system's browser. */
+export async function openInAppBrowser(url: string): Promise<void> {
+  try {
+    if (await isInAppBrowserAvailable()) return await showOverApp(url);
+  } catch (error) {
+    Logger.warn('openInAppBrowser', 'Falls back to the system', error);
+  }
+  await openUrl(url);
+}

@@ -1,0 +1,160 @@
+import type { ConfirmParams } from '@/design/confirm/types';
+import type { ModalParams } from '@/design/modals/types';
+import type { MessageQuickActionsParams, QuickActionsParams } from '@/design/quickActions/types';
+import type { CountryEntry, MultiSelectParams, SingleSelectParams } from '@/design/select/types';
+import type { Conversation, ConversationStatusValue, MessageChannel } from '@/model/conversation';
+import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
+
+/** Screens hand their result back through a callback among their parameters. */
+type Select<Value> = { onSelect?: (value: Value) => void };
+
+export type ChatRouteParams = {
+  conversationId?: string;
+  page?: number;
+  messageId?: string;
+  attachmentId?: string;
+  isFromSearch?: boolean;
+  isNestedChat?: boolean;
+  initialInputType?: 'MESSAGE' | 'NOTE';
+  isFromCreateConversation?: boolean;
+  isFromDraftsOverview?: boolean;
+  /** The handle chosen for a conversation that does not exist yet. */
+  handle?: { id: string; contactId?: string; phone?: string | null; email?: string | null };
+  subject?: string;
+  channel?: Partial<MessageChannel> & { id: string };
+  name?: string;
+  contactId?: string;
+  type?: Conversation['type'];
+  contactEmail?: string;
+};
+
+export type TeamchatChatRouteParams = {
+  id?: string;
+  type?: 'group' | 'direct';
+  isNestedChat?: boolean;
+  messageId?: string;
+  attachmentId?: string;
+  threadId?: string;
+  conversationId?: string;
+  inboxId?: string;
+  channel?: { id?: string };
+};
+
+export type TabRouteParams = {
+  Home: undefined;
+  'Team Chat': undefined;
+  Reviews: undefined;
+  Profile: undefined;
+};
+
+export type FullScreenRouteParams = {
+  Main: undefined | { screen: TabRoute; params?: object };
+  Chat: ChatRouteParams;
+  Drafts: undefined;
+  Attachments: {
+    attachment?: MessageAttachment;
+    attachments?: MessageAttachment[];
+    conversationId?: string;
+    variant?: string;
+  };
+  Search: { searchType?: string; conversationId?: string } | undefined;
+  TeamchatChat: TeamchatChatRouteParams;
+};
+
+export type BottomSheetRouteParams = {
+  ChangeCampaignDate: { id: string; onSaved?: () => void };
+  SelectPlatform: { selected?: string } & Select<string>;
+  SelectBugReportCategory: Select<string>;
+  Sender: { name?: string; type?: string };
+  Confirm: ConfirmParams;
+  AsyncConfirm: ConfirmParams;
+  SelectAttachments: { selected?: unknown[] } & Select<unknown[]>;
+  DownloadProgress: { attachment: MessageAttachment };
+  MessageQuickActions: MessageQuickActionsParams;
+  QuickActions: QuickActionsParams;
+  Modal: ModalParams;
+  SingleSelectBottomSheet: SingleSelectParams;
+  SnoozeOverview: { conversationId: string };
+  ConversationExport: { conversationId: string; defaultEmail?: string; onAfterExport?: () => void };
+};
+
+export type StackModalRouteParams = {
+  CustomSnooze: { initialValue?: string; onSnooze?: (time: string) => void };
+  WorkspaceSwitcher: { activeWorkspaceId?: string } & Select<string>;
+  ContactProfile: { contactId: string; conversationId?: string };
+  Campaigns: { id?: string } | undefined;
+  EditContactProfile: { contactId: string; conversationId?: string };
+  RecentConversations: { id: string; fromConversationId?: string };
+  Workflows: { id: string; variant?: string };
+  Notes: { contactId: string; conversationId?: string };
+  ChatAttachments: { id: string };
+  ComposeTemplate: {
+    conversationId?: string;
+    template?: unknown;
+    configuration?: unknown;
+    draftTemplate?: unknown;
+    handle?: ChatRouteParams['handle'];
+  };
+  SelectTemplate: { id?: string; conversationId?: string; variant?: string };
+  InboxSettings: undefined;
+  CreateConversation: undefined;
+  AddContact: { onAdded?: (contactId: string) => void; onContactExistsError?: () => void } | undefined;
+  AssignLabels: { ids: string[] };
+  AssignMembers: { ids: string[] };
+  MoveConversation: { ids: string[] };
+  Filters: undefined;
+  ShareToTeamchat: {
+    id?: string;
+    message?: TimelineMessage;
+    conversation?: Conversation;
+    isForwardConversation?: boolean;
+  };
+  BugReport: undefined;
+  Language: undefined;
+  AppIcon: undefined;
+  Theme: undefined;
+  NotificationSettings: undefined;
+  EditProfile: undefined;
+  Reactions: { id?: string; messageId: string; variant: 'note' | 'inbox' | 'v2teamchat'; contactId?: string };
+  TransferOwnership: { id: string };
+  NewMessage: undefined;
+  About: { id: string; type: 'group' | 'direct' };
+  Media: { id: string };
+  Privacy: { id: string };
+  Information: { id: string };
+  Members: { id: string };
+  InviteMembers: { id: string };
+  Thread: {
+    id: string;
+    threadId?: string;
+    type?: 'group' | 'direct';
+    messageId?: string;
+    attachmentId?: string;
+  };
+  SingleSelect: SingleSelectParams;
+  MultiSelect: MultiSelectParams;
+  SelectText: { text: string };
+  SelectCountryCode: Select<CountryEntry>;
+  SelectCorvalineAttachments: { selected?: unknown[]; variant?: string; filter?: string[] } & Select<unknown[]>;
+  SelectGif: Select<unknown>;
+  SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<string>;
+  SelectReviewConfig: { conversationId?: string; title?: string; variant?: string } & Select<string>;
+  ContactList: { selectedLists?: string[] } & Select<string[]>;
+  FiltersLabels: { selectedLabels?: string[] } & Select<string[]>;
+  FiltersMembers: { selectedMembers?: string[] } & Select<string[]>;
+  FiltersChannels: { selectedChannels?: string[] } & Select<string[]>;
+  BugReportMembers: { selectedMembers?: string[] } & Select<string[]>;
+  BugReportChannel: { variant?: string } & Select<string>;
+};
+
+/** The first screens inside the tabs; the inbox keeps one page for each status. */
+export type InnerRouteParams = {
+  Inbox: { status?: ConversationStatusValue } | undefined;
+  Overview: undefined;
+};
+
+export type AuthorizedRouteParams = FullScreenRouteParams & BottomSheetRouteParams & StackModalRouteParams;
+
+export type RouteParams = AuthorizedRouteParams & TabRouteParams & InnerRouteParams;
+export type RouteName = keyof RouteParams;
+export type TabRoute = keyof TabRouteParams;

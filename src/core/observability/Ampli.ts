@@ -1,0 +1,64 @@
+import {
+  type AnalyticsConfiguration,
+  type AnalyticsEventOptions,
+  type AnalyticsInstance,
+  analytics,
+} from '@/platform/analytics';
+import { settings } from '@/platform/settings';
+
+const DefaultConfiguration: AnalyticsConfiguration = {
+  plan: { version: '1', branch: 'main', source: 'mobileapp', versionId: settings.AMPLITUDE_PLAN_VERSION_ID },
+  ingestionMetadata: { sourceName: 'react-native-typescript-ampli', sourceVersion: '2.0.0' },
+  serverZone: 'EU',
+};
+
+type LoadOptions = {
+  disabled?: boolean;
+  client: { apiKey: string; configuration?: AnalyticsConfiguration } | { instance: AnalyticsInstance };
+};
+
+/** The tracking plan: every event that the app sends to product analytics. */
+class Ampli {
+  private instance?: AnalyticsInstance;
+  private disabled = false;
+
+  get isLoaded() {
+    return Boolean(this.instance);
+  }
+
+  /** The first instance stays; later calls only switch it on or off. */
+  async load({ disabled = false, client }: LoadOptions) {
+    this.disabled = disabled;
+    if (this.instance) return;
+    if ('instance' in client) {
+      this.instance = client.instance;
+      return;
+    }
+    if (!client.apiKey) return;
+    this.instance = analytics.createInstance();
+    await this.instance.init(client.apiKey, { ...DefaultConfiguration, ...client.configuration });
+  }
+
+  /** Without a user id the event options go unchanged. */
+  async identify(userId?: string, properties: Record<string, unknown> = {}, options?: AnalyticsEventOptions) {
+    await this.active?.identify(properties, userId ? { ...options, user_id: userId } : options);
+  }
+
+  async screenViewed(properties: { screen: string }, options?: AnalyticsEventOptions) {
+    await this.track('screen_viewed', properties, options);
+  }
+
+  async track(event: string, properties: Record<string, unknown>, options?: AnalyticsEventOptions) {
+    await this.active?.track(event, properties, options);
+  }
+
+  async flush() {
+    await this.active?.flush();
+  }
+
+  private get active() {
+    return this.disabled ? undefined : this.instance;
+  }
+}
+
+export const ampli = new Ampli();

@@ -1,0 +1,31 @@
+import { Logger } from '@/core/helpers/Logger';
+import { platformName } from '@/platform/deviceInfo';
+import { canOpenUrl, openUrlOutside } from '@/platform/links';
+import { settings } from '@/platform/settings';
+import { shareBridge } from '@/platform/shareBridge';
+
+const APP_IOS_LAUNCH_URL = 'com.corvaline://';
+
+const reportFailure = (url: string) =>
+  Logger.error('Share Extension', `Can't open app from share extension: ${url}`);
+
+async function openWebAddress(url: string) {
+  if (await canOpenUrl(url)) await openUrlOutside(url);
+  else reportFailure(url);
+}
+
+/** The extension cannot go on by itself: opens the main app and closes. */
+export function openAppFromShareExtension() {
+  if (platformName === 'ios') {
+    try {
+      shareBridge.openUrl(APP_IOS_LAUNCH_URL);
+    } catch {
+      reportFailure(APP_IOS_LAUNCH_URL);
+    }
+  } else {
+    openWebAddress(settings.WEB_APP_URL).catch(() => {
+      // The extension closes all the same, and the share can be repeated.
+    });
+  }
+  shareBridge.close();
+}

@@ -1,0 +1,70 @@
+import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { Logger } from '@/core/helpers/Logger';
+import { ampli } from '@/core/observability/Ampli';
+import { logout, reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import { featureFlags } from '@/platform/featureFlags';
+import { identity } from '@/platform/identity';
+import { push } from '@/platform/push';
+import { recording } from '@/platform/recording';
+import { supportChat } from '@/platform/supportChat';
+import { storedWorkspaceId } from './activeWorkspace';
+
+type Step = () => unknown;
+
+const clearCache: Step = () => QUERY_CLIENT.clear();
+const forgetPush: Step = async () => {
+  push.removeExternalUserId();
+  await push.setExternalUserId('');
+};
+const stopRecording: Step = () => recording.stopAndUpload();
+const closeFlags: Step = () => {
+  featureFlags.close().catch((error) => Logger.warn('Logout', 'The flag client was not closed', error));
+};
+const forgetAnalytics: Step = async () => {
+  await ampli.flush();
+  await ampli.identify();
+};
+const forgetWorkspace: Step = () => storedWorkspaceId.clear();
+
+const emptyStore: Step = async () => {
+  // `logout` alone leaves what belongs to a workspace, and the next person would find it.
+  await store.dispatch(logout());
+  await store.dispatch(reset());
+};
+
+const first: Step[] = [
+  emptyStore,
+  () => identity.clear(),
+  clearCache,
+  forgetPush,
+  stopRecording,
+  () => supportChat.signOut(),
+  closeFlags,
+  forgetAnalytics,
+  forgetWorkspace,
+];
+/** Once more without the store and the credentials, when a step has failed. */
+const second: Step[] = [
+  clearCache,
+  forgetPush,
+  stopRecording,
+  closeFlags,
+  forgetAnalytics,
+  () => supportChat.signOut(),
+  forgetWorkspace,
+];
+
+async function runAll(steps: Step[]) {
+  for (const step of steps) await step();
+}
+
+/** Clears everything that the session has touched. */
+export async function signOut() {
+  try {
+    await runAll(first);
+  } catch (error) {
+    Logger.error('Error during logout', error);
+    await runAll(second);
+  }
+}

@@ -1,0 +1,43 @@
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
+import { request } from '@/core/api/query/request';
+import type { CurrentUser, UserWorkspace, WorkspaceInvite } from '@/model/people';
+
+const KEPT_FOREVER = { gcTime: Number.POSITIVE_INFINITY, staleTime: Number.POSITIVE_INFINITY };
+
+export const { useQuery: useUserWorkspacesList, invalidateQueries: invalidateUserWorkspacesList } =
+  smartQueryHookGenerator<UserWorkspace[]>({
+    endpoint: 'GET /v1/users/workspaces',
+    defaultQueryOptions: KEPT_FOREVER,
+  });
+
+export const { useQuery: useCurrentUser, invalidateQueries: invalidateCurrentUser } =
+  smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me', defaultQueryOptions: KEPT_FOREVER });
+
+export const {
+  useQuery: useCurrentUserInvites,
+  setQueryData: setCurrentUserInvitesQueryData,
+  invalidateQueries: invalidateCurrentUserInvites,
+} = smartQueryHookGenerator<WorkspaceInvite[]>({ endpoint: 'GET /v1/users/invites' });
+
+type Invitation = { id: string };
+
+function dropInvitation(client: ApiClient, id: string) {
+  setCurrentUserInvitesQueryData(client, undefined, (invites) => invites?.filter((invite) => invite.id !== id));
+  void invalidateCurrentUserInvites(client);
+}
+
+export async function acceptInvitation(client: ApiClient, { id }: Invitation) {
+  const answer = await request(client, 'PUT /v1/users/invites/:id/accept', { id }).send({ method: 'PUT' });
+  dropInvitation(client, id);
+  void invalidateUserWorkspacesList(client);
+  // The active workspace is chosen from the list that was loaded without one.
+  if (client.workspaceId) void invalidateUserWorkspacesList({ ...client, workspaceId: undefined });
+  return answer;
+}
+
+export async function rejectInvitation(client: ApiClient, { id }: Invitation) {
+  const answer = await request(client, 'PUT /v1/users/invites/:id/reject', { id }).send({ method: 'PUT' });
+  dropInvitation(client, id);
+  return answer;
+}

@@ -1,0 +1,59 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { CurrentUser, WorkspaceSummary } from '@/model/people';
+import { logout, reset, resetsOn } from '../lifecycle';
+import { root } from '../store';
+import { getUserProfile, updateUserProfile } from './actions';
+
+/** The signed-in person, as the active workspace knows them. */
+export type SignedInUser = Omit<CurrentUser, 'mobileNumber'> & {
+  /** Null after the picture was removed on this device. */
+  profilePicture?: string | null;
+  mobileNumber?: { mobilePrefix: string; mobile: string };
+};
+
+export type AccountState = {
+  user?: SignedInUser;
+  workspace?: WorkspaceSummary;
+  /** A change makes the profile load again; only a return to the initial state touches it. */
+  force: number;
+};
+
+const initialState: AccountState = { force: 0 };
+
+function applyProfile(state: AccountState, { payload }: { payload: CurrentUser }) {
+  const { mobileNumber, profilePictureUrl, workspace } = payload;
+  state.user = {
+    ...payload,
+    profilePicture: profilePictureUrl,
+    mobileNumber: mobileNumber
+      ? { mobilePrefix: String(mobileNumber.mobilePrefix), mobile: String(mobileNumber.mobile) }
+      : undefined,
+  };
+  state.workspace = { ...state.workspace, ...workspace };
+}
+
+export const account = createSlice({
+  name: 'account',
+  initialState,
+  reducers: {
+    /** Sends nothing: the profile editor saves the removal. */
+    deleteProfilePicture: ({ user }) => {
+      if (user) user.profilePicture = null;
+    },
+  },
+  extraReducers: (builder) => {
+    resetsOn(builder, initialState, logout.fulfilled, logout.rejected, reset.fulfilled);
+    builder.addCase(getUserProfile.fulfilled, applyProfile);
+    builder.addCase(updateUserProfile.fulfilled, applyProfile);
+  },
+});
+
+export const { deleteProfilePicture } = account.actions;
+
+account.injectInto(root);
+
+declare module '@/core/store/store' {
+  interface FeatureSlices {
+    account: AccountState;
+  }
+}

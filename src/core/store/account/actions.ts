@@ -1,0 +1,47 @@
+import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
+import { RestApi } from '@/core/api/RestApi';
+import type { LocalAttachment } from '@/model/files';
+import { createAppThunk } from '../store';
+import { getSignedInUserWithLanguage } from './selectors';
+
+export type ProfileChanges = {
+  firstName?: string;
+  lastName?: string;
+  /** In capitals: "EN". */
+  language?: string;
+  /** Without "+": "49". */
+  countryCode?: string;
+  /** Without the calling code. */
+  mobileNumber?: string;
+  /** Null removes the picture. */
+  profilePicture?: Pick<LocalAttachment, 'uri' | 'name' | 'type'> | null;
+};
+
+export const getUserProfile = createAppThunk('account/getUserProfile', async () => {
+  const { data } = await RestApi.getUserProfile();
+  return data;
+});
+
+async function uploadPicture(picture: ProfileChanges['profilePicture']) {
+  if (!picture) return picture;
+  const { data } = await RestApi.uploadProfilePicture(await toFileFormData([picture]));
+  return data.fileIds[0];
+}
+
+/** Saves the given parts of the profile; the platform wants the whole record every time. */
+export const updateUserProfile = createAppThunk(
+  'account/updateUserProfile',
+  async ({ firstName, lastName, language, countryCode, mobileNumber, profilePicture }: ProfileChanges, api) => {
+    const body: Record<string, unknown> = { ...getSignedInUserWithLanguage(api.getState()) };
+    const changes = {
+      firstName,
+      lastName,
+      language,
+      phoneNumber: countryCode && mobileNumber ? countryCode + mobileNumber : undefined,
+      profilePictureFileId: await uploadPicture(profilePicture),
+    };
+    for (const [name, value] of Object.entries(changes)) if (value !== undefined) body[name] = value;
+    const { data } = await RestApi.updateUserProfile(body);
+    return data;
+  },
+);

@@ -1,0 +1,90 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+type Entries = Record<string, unknown>;
+
+/** A start of the app: every module is new, only what the device has stored is as before. */
+async function start() {
+  jest.resetModules();
+  const { root, store } = await import('./store');
+  const { logout, reset } = await import('./lifecycle');
+  await import('./account/account');
+  const { getUserProfile } = await import('./account/actions');
+  const [drafts, waves] = ['chatsDraft', 'waves'].map((name) =>
+    createSlice({
+      name,
+      initialState: { byId: {} as Entries },
+      reducers: {
+        add: ({ byId }, { payload }: PayloadAction<Entries>) => {
+          Object.assign(byId, payload);
+        },
+      },
+    }),
+  );
+  if (!drafts || !waves) throw new Error();
+  drafts.injectInto(root);
+  waves.injectInto(root);
+
+  const { persistor } = await import('./persistence');
+  expect(persistor.getSnapshot()).toBe(false);
+  await persistor.whenRestored;
+  expect(persistor.getSnapshot()).toBe(true);
+
+  const profile = { id: 'ada', workspace: { id: 'acme' } } as never;
+  return {
+    write: (payload: Entries) => store.dispatch(drafts.actions.add(payload)),
+    record: (payload: Entries) => store.dispatch(waves.actions.add(payload)),
+    signIn: () => store.dispatch(getUserProfile.fulfilled(profile, '', undefined)),
+    signOut: async () => {
+      await store.dispatch(logout());
+      await store.dispatch(reset());
+    },
+    getState: () => {
+      const { account, ...slices } = store.getState();
+      const { chatsDraft, waves } = slices as unknown as Record<'chatsDraft' | 'waves', { byId: Entries }>;
+      return { drafts: chatsDraft.byId, waves: waves.byId, user: account.user?.id, workspace: account.workspace };
+    },
+  };
+}
+
+const written = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+beforeEach(() => AsyncStorage.clear());
+
+it('keeps drafts, waveforms and the user across a restart, and forgets the workspace', async () => {
+  const before = await start();
+  before.signIn();
+  before.write({ a: 'Dear' });
+  before.record({ b: [1, 2] });
+  before.write({ c: 'Hel' });
+  before.write({ c: 'Hello' });
+  await written();
+
+  const after = await start();
+  expect(after.getState()).toEqual({
+    drafts: { a: 'Dear', c: 'Hello' },
+    waves: { b: [1, 2] },
+    user: 'ada',
+    workspace: undefined,
+  });
+
+  await after.signOut();
+  await written();
+  expect((await start()).getState()).toMatchObject({ drafts: { a: 'Dear' }, waves: { b: [1, 2] }, user: undefined });
+});
+
+it.each([
+  ['cut off', '{"version":2,"chatsDraft":{"byId"'],
+  ['of another version', '{"version":1,"chatsDraft":{"byId":{"a":"Dear"}}}'],
+  ['of another shape', '{"version":2,"chatsDraft":{"byId":"Dear"},"waves":[]}'],
+  ['no record', 'null'],
+])('starts empty, and writes again, when a stored record is %s', async (_, text) => {
+  await AsyncStorage.setItem('primary', text);
+  await AsyncStorage.setItem('account', text);
+  const app = await start();
+  expect(app.getState()).toEqual({ drafts: {}, waves: {}, user: undefined, workspace: undefined });
+
+  app.write({ a: 'New' });
+  await written();
+  expect((await start()).getState().drafts).toEqual({ a: 'New' });
+});

@@ -1,0 +1,20 @@
+import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+
+type AnyState = Record<string, unknown>;
+
+/** Carries what the phone has kept: slices by key, each whole or with some of its members. */
+export const restored = createAction<Record<string, AnyState>>('store/restored');
+
+/** Replaces the restored members; every other member keeps its initial value. */
+export function withRestoredMembers<State extends object>(
+  reducer: Reducer<State, UnknownAction, State | undefined>,
+): Reducer<State> {
+  return (state, action) => {
+    if (!state || !restored.match(action)) return reducer(state, action);
+    const next: AnyState = { ...(state as AnyState) };
+    for (const [key, members] of Object.entries(action.payload)) {
+      if (key in next) next[key] = { ...(next[key] as AnyState), ...members };
+    }
+    return reducer(next as State, action);
+  };
+}

@@ -1,0 +1,79 @@
+import {
+  type AsyncThunkOptions,
+  type AsyncThunkPayloadCreator,
+  combineSlices,
+  configureStore,
+  createAsyncThunk,
+  type Reducer,
+  type ThunkDispatch,
+  Tuple,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import { getError } from '../api/errors';
+import { withRestoredMembers } from './restored';
+import { thunks } from './thunks';
+
+/**
+ * The state of every slice, by key. The store knows none of them; each slice adds itself beside its definition:
+ *
+ *     inbox.injectInto(root);
+ *     declare module '@/core/store/store' {
+ *       interface FeatureSlices { inbox: InboxState }
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface FeatureSlices {}
+
+/** All slices are there before the first draw, so none is ever missing from the state. */
+export type RootState = { [Key in keyof FeatureSlices]: FeatureSlices[Key] };
+export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
+
+const slices = combineSlices().withLazyLoadedSlices<FeatureSlices>();
+const reduce: Reducer<RootState, UnknownAction, RootState | undefined> = (state, action) =>
+  slices(state, action) as RootState;
+
+/** The root reducer, into which slices inject themselves. */
+export const root = Object.assign(reduce, {
+  inject(slice: { reducerPath: string; reducer: Reducer }, config?: { overrideExisting?: boolean }) {
+    // Overriding lets an edited slice take effect in a running development build.
+    slices.inject(slice as never, { overrideExisting: true, ...config });
+    // A new slice has its initial state only after the next action, and selectors may run before one.
+    store.dispatch({ type: 'store/sliceInjected' });
+  },
+});
+
+// The checks that come with the toolkit would refuse the error objects that actions are rejected with.
+export const store = configureStore({
+  reducer: withRestoredMembers(root),
+  middleware: () => new Tuple(thunks),
+});
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+
+type ThunkConfig = { state: RootState; dispatch: AppDispatch; rejectValue: unknown };
+
+const createTypedThunk = createAsyncThunk.withTypes<ThunkConfig>();
+
+/** An asynchronous action. Whatever its work throws becomes its rejection value, converted by `getError`. */
+export function createAppThunk<Result, Argument = void>(
+  type: string,
+  work: (
+    argument: Argument,
+    api: Parameters<AsyncThunkPayloadCreator<Result, Argument, ThunkConfig>>[1],
+  ) => Promise<Result>,
+  options?: AsyncThunkOptions<Argument, ThunkConfig>,
+) {
+  return createTypedThunk<Result, Argument>(
+    type,
+    async (argument, api) => {
+      try {
+        return await work(argument, api);
+      } catch (failure) {
+        return api.rejectWithValue(getError(failure));
+      }
+    },
+    options,
+  );
+}

@@ -1,0 +1,67 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { logout, reset, resetsOn, signIn } from './lifecycle';
+import { createAppThunk, root, store } from './store';
+
+const load = createAppThunk('probe/load', async (answer: Promise<string>, { dispatch }) => {
+  const text = await answer;
+  dispatch(probe.actions.note(text));
+  return text;
+});
+
+const initialState = { loaded: '', failed: '', noted: '' };
+const probe = createSlice({
+  name: 'probe',
+  initialState,
+  reducers: {
+    note: (state, { payload }: { payload: string }) => {
+      state.noted = payload;
+    },
+  },
+  extraReducers: (builder) => {
+    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
+    builder.addCase(load.fulfilled, (state, { payload }) => {
+      state.loaded = payload;
+    });
+    builder.addCase(load.rejected, (state, { payload }) => {
+      state.failed = (payload as Error).message;
+    });
+  },
+});
+probe.injectInto(root);
+
+const getProbe = () => (store.getState() as unknown as { probe: typeof initialState }).probe;
+
+describe.each([
+  ['logout', logout],
+  ['reset', reset],
+])('what was started before a %s', (_, end) => {
+  it('settles for its caller but changes no slice any more', async () => {
+    const answer = Promise.withResolvers<string>();
+    const refusal = Promise.withResolvers<string>();
+    const loading = store.dispatch(load(answer.promise));
+    const failing = store.dispatch(load(refusal.promise));
+
+    await store.dispatch(end());
+    answer.resolve('of another company');
+    refusal.reject(new Error('of another company'));
+
+    await expect(loading.unwrap()).resolves.toBe('of another company');
+    await expect(failing.unwrap()).rejects.toThrow('of another company');
+    expect(getProbe()).toEqual(initialState);
+
+    await store.dispatch(load(Promise.resolve('of this company')));
+    expect(getProbe()).toEqual({ loaded: 'of this company', failed: '', noted: 'of this company' });
+  });
+});
+
+it('empties slices during the dispatch of a logout, and only once a reset has completed', async () => {
+  store.dispatch(probe.actions.note('kept'));
+  const switching = store.dispatch(reset());
+  expect(getProbe().noted).toBe('kept');
+  await switching;
+  expect(getProbe().noted).toBe('');
+
+  store.dispatch(probe.actions.note('kept'));
+  store.dispatch(logout());
+  expect(getProbe().noted).toBe('');
+});

@@ -1,0 +1,32 @@
+import { isAnyOf, type ThunkDispatch, type ThunkMiddleware, type UnknownAction } from '@reduxjs/toolkit';
+import { logout, reset } from './lifecycle';
+
+const endsAnEra = isAnyOf(logout.pending, reset.pending);
+const isLifecycleOutcome = isAnyOf(logout.fulfilled, logout.rejected, reset.pending, reset.fulfilled, reset.rejected);
+
+type Dispatch = ThunkDispatch<unknown, undefined, UnknownAction>;
+type Work = Parameters<Dispatch>[0] & ((...args: unknown[]) => unknown);
+
+/**
+ * Lets functions be dispatched. Whatever was started before a sign-out or a workspace switch runs to its end and
+ * settles for its caller, but nothing that it dispatches afterwards reaches a slice: the answer belongs to another
+ * person or company.
+ */
+export const thunks: ThunkMiddleware = ({ dispatch, getState }) => {
+  let era = 0;
+
+  const run = (work: Work, startedIn: number): unknown => {
+    const dispatchFromWork = (action: unknown) => {
+      if (typeof action === 'function') return run(action as Work, startedIn);
+      if (startedIn !== era && !isLifecycleOutcome(action)) return action;
+      return dispatch(action as UnknownAction);
+    };
+    return work(dispatchFromWork, getState, undefined);
+  };
+
+  return (next) => (action) => {
+    if (typeof action === 'function') return run(action as Work, era);
+    if (endsAnEra(action)) era += 1;
+    return next(action);
+  };
+};

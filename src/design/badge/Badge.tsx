@@ -1,0 +1,44 @@
+import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { ZoomEntrance } from './Animations';
+
+export type BadgeProps = {
+  /** A text is shown as it is (" " makes a dot without a number), a number above 99 as "99+", nothing for 0. */
+  count?: number | string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+export const Badge = deepMemo(function Badge({ count = 0, style, textStyle }: BadgeProps) {
+  if (!count) return null;
+  const shown = typeof count === 'number' && count > 99 ? '99+' : count;
+  return (
+    <ZoomEntrance duration={100} exitDuration={10}>
+      <View pointerEvents="none" testID="BADGE" style={[$circle, style]}>
+        <Text text={shown} numberOfLines={1} adjustsFontSizeToFit style={[text.badge, $count, textStyle]} />
+      </View>
+    </ZoomEntrance>
+  );
+});
+
+const $circle: ViewStyle = {
+  width: 16,
+  height: 16,
+  borderRadius: borders.massive,
+  alignSelf: 'flex-end',
+  alignItems: 'center',
+  justifyContent: 'center',
+  overflow: 'hidden',
+  backgroundColor: colors.common.error,
+};
+const $count: TextStyle = {
+  width: '100%',
+  textAlign: 'center',
+  textAlignVertical: 'center',
+  paddingHorizontal: Platform.OS === 'ios' ? 0.5 : 0,
+  color: colors.text.primary,
+};

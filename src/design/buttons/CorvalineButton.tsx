@@ -1,0 +1,87 @@
+import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { Text } from '../text/Text';
+import { darken } from '../theme/darken';
+import { deepMemo } from '../theme/deepMemo';
+import { Press } from './Press';
+import { Shimmer } from './Shimmer';
+import { theme } from './theme';
+
+const { colorPalette, textStyleCatalog } = theme;
+
+export enum CorvalineButtonStyle {
+  DEFAULT = 0,
+  RED = 1,
+  GRAY = 2,
+}
+
+export type CorvalineButtonProps = {
+  label?: string;
+  onPressed?: () => void;
+  styled?: CorvalineButtonStyle;
+  disabled?: boolean;
+  isLoading?: boolean;
+  /** Places the button. Height, fill and corners take `customContainerStyle`. */
+  style?: StyleProp<ViewStyle>;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  customTextStyle?: StyleProp<TextStyle>;
+  /** Every press goes through the gesture kit on phones; kept for callers that ask for it. */
+  useGestureHandlerComponent?: boolean;
+  testID?: string;
+};
+
+/** What the plain looks colour: their label, and the shimmer while they load. */
+const accents = {
+  [CorvalineButtonStyle.DEFAULT]: undefined,
+  [CorvalineButtonStyle.RED]: colorPalette.buttonRed,
+  [CorvalineButtonStyle.GRAY]: colorPalette.buttonGray,
+};
+
+export const CorvalineButton = deepMemo(function CorvalineButton({
+  label,
+  onPressed,
+  styled = CorvalineButtonStyle.DEFAULT,
+  disabled = false,
+  isLoading = false,
+  style,
+  customContainerStyle,
+  customTextStyle,
+  testID,
+}: CorvalineButtonProps) {
+  const labels = useControlLabels();
+  const accent = accents[styled];
+  const $container: StyleProp<ViewStyle> = [
+    style,
+    $button,
+    accent ? { backgroundColor: colorPalette.transparent } : null,
+    disabled ? { backgroundColor: colorPalette.disabledInput } : null,
+    customContainerStyle,
+  ];
+
+  if (isLoading) {
+    const color = accent ?? colorPalette.primary;
+    return (
+      <View style={[$container, $clipped]} role="progressbar" aria-label={label || labels.loading} aria-busy>
+        <Shimmer color={color} highlight={darken(color, 0.1)} style={$shimmer} />
+        <ActivityIndicator color={colorPalette.white} style={$spinner} />
+      </View>
+    );
+  }
+  return (
+    <Press onPress={onPressed} disabled={disabled} style={$container} testID={testID}>
+      <Text text={label} numberOfLines={1} style={[$label, accent ? { color: accent } : null, customTextStyle]} />
+    </Press>
+  );
+});
+
+const $button: ViewStyle = {
+  height: 48,
+  backgroundColor: colorPalette.primary,
+  borderRadius: 8,
+  alignItems: 'center',
+  justifyContent: 'center',
+};
+const $clipped: ViewStyle = { overflow: 'hidden' };
+const $shimmer: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: '100%', height: 200 };
+const $spinner: ViewStyle = { height: 20, opacity: 0.9 };
+const $label = textStyleCatalog.primary.getStyle(colorPalette.white, 'center');

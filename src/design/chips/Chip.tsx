@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type LayoutChangeEvent, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+
+export type ChipProps = {
+  title?: string;
+  /** Drawn before the title. */
+  Icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+};
+
+/** A small filled pill for roles, labels, inboxes and "+3". Touches go through it. */
+export const Chip = deepMemo(function Chip({ title = '', Icon, style, textStyle, onLayout }: ChipProps) {
+  return (
+    <View pointerEvents="none" onLayout={onLayout} style={[$box, Icon ? $line : null, style]}>
+      {Icon}
+      <Text text={title} numberOfLines={1} ellipsizeMode="tail" style={[text.roleChip, $title, textStyle]} />
+    </View>
+  );
+});
+
+const $box: ViewStyle = { borderRadius: borders.sm, backgroundColor: colors.common.primary };
+const $line: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' };
+const $title: TextStyle = {
+  paddingVertical: 3,
+  paddingHorizontal: 5,
+  textAlign: 'center',
+  textAlignVertical: 'center',
+  color: colors.text.primary,
+  flexShrink: 1,
+};

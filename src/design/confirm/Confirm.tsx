@@ -1,0 +1,15 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { RouteParams } from '@/core/navigation/types';
+import type { SheetHandle } from '../sheet/sheetContext';
+import { ConfirmSheet } from './ConfirmSheet';
+
+/** Closes on the press and runs the confirmation beside the close. */
+export default function ConfirmScreen() {
+  const { onConfirmed, ...content } = useRoute<RouteProp<RouteParams, 'Confirm'>>().params ?? {};
+  const sheet = useRef<SheetHandle>(null);
+  const confirm = () => {
+    if (sheet.current?.close() && typeof onConfirmed === 'function') onConfirmed();
+  };
+  return <ConfirmSheet {...content} ref={sheet} onPress={confirm} />;
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Text } from '../text/Text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+
+type Props = { title: string; children: ReactNode; style?: StyleProp<ViewStyle>; row?: boolean };
+
+/** One component in one state, with what it shows written above. */
+export function Sample({ title, children, style, row = false }: Props) {
+  const color = adaptable(useTheme().key, colors.lunar.dark500, colors.lightmode.text.grey);
+  return (
+    <View style={$sample}>
+      <Text preset="Text xxs" weight="medium" text={title} color={color} style={$title} />
+      <View style={[row && $row, style]}>{children}</View>
+    </View>
+  );
+}
+
+const $sample: ViewStyle = { marginBottom: 24 };
+const $title = { marginBottom: 8 };
+const $row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 };

@@ -1,0 +1,24 @@
+import { $presets, type TextPreset } from '../text/presets';
+import { Text } from '../text/Text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { Sample } from './Sample';
+
+export function TextSection() {
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <>
+      {(Object.keys($presets) as TextPreset[]).map((preset) => (
+        <Sample key={preset} title={preset}>
+          <Text preset={preset} text="Grüße vom Team" color={color} numberOfLines={1} />
+        </Sample>
+      ))}
+      <Sample title="weight, decoration, transform">
+        <Text weight="bold" text="Bold" color={color} />
+        <Text decoration="link" text="Underlined" color={color} />
+        <Text transform="uppercase" text="Upper case" color={color} />
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { DE_COUNTRY_CODE, findCountryByCallingCode } from './countries';
+import { Phone, type PhoneProps } from './Phone';
+import { useCountryCodePreference } from './useCountryCodePreference';
+
+type Props = { code?: string; onChange?: (code: string) => void; chipProps?: Partial<PhoneProps> };
+
+/** The calling-code chip of a phone field. It opens the country picker. */
+export function CallingCode({ code, onChange, chipProps }: Props) {
+  const [preferred] = useCountryCodePreference();
+  const [country, setCountry] = useState<string>();
+  const shownCode = code || preferred.code || DE_COUNTRY_CODE;
+
+  // Several countries share a code: once a flag is known, only a choice changes it.
+  useEffect(() => {
+    if (country) return;
+    let isWanted = true;
+    findCountryByCallingCode(shownCode).then(
+      (found) => isWanted && setCountry(found),
+      () => {}, // The German flag stays; the code beside it is what counts.
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [country, shownCode]);
+
+  const choose = () =>
+    openBottomSheet('SelectCountryCode', {
+      onSelect: ({ cca2, callingCode }) => {
+        setCountry(cca2);
+        if (callingCode[0]) onChange?.(callingCode[0]);
+      },
+    });
+  return <Phone cca2={country?.toLowerCase()} code={`+${shownCode}`} onPress={choose} {...chipProps} />;
+}

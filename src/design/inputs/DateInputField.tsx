@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { getModalDate } from '@/core/helpers/dateValue';
+import { useLocalization } from '@/i18n/useLocalization';
+import { DateTimePicker } from '@/platform/dateTimePicker';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { Press } from '../buttons/Press';
+import { useTheme } from '../theme/useTheme';
+import {
+  $box,
+  $input,
+  FieldLabel,
+  type FieldLabelProps,
+  FieldMessage,
+  useFieldBorder,
+  useFieldColors,
+} from './FieldParts';
+
+/** What kind of value the field picks. */
+export const DateInputFieldVariants = { DATE: 'DATE', DATE_TIME: 'DATE_TIME', TIME: 'TIME' } as const;
+type Variant = (typeof DateInputFieldVariants)[keyof typeof DateInputFieldVariants];
+
+const kinds = {
+  DATE: { mode: 'date', write: (date: CorvalineDate) => date.formatSimple() },
+  DATE_TIME: { mode: 'datetime', write: (date: CorvalineDate) => date.formatSimpleDateTime() },
+  TIME: { mode: 'time', write: (date: CorvalineDate) => date.hours() },
+} as const;
+
+type Props = Omit<TextInputProps, 'value' | 'editable' | 'placeholderTextColor'> &
+  FieldLabelProps & {
+    variant?: Variant;
+    /** ISO 8601. The owner keeps it. */
+    value?: string;
+    onDateChange?: (date: Date) => void;
+    minimumDate?: Date;
+    maximumDate?: Date;
+    parseValue?: (value: string) => string;
+    error?: string;
+    containerStyle?: StyleProp<ViewStyle>;
+    errorStyle?: StyleProp<TextStyle>;
+    errorContainerStyle?: StyleProp<ViewStyle>;
+  };
+
+/** Stored values come from forms and imports: one that is no date counts as none. */
+const getReadable = (value?: string) => (value && !Number.isNaN(new CorvalineDate(value).time()) ? value : undefined);
+
+/** A field that looks like a text field and opens the date and time picker. */
+export function DateInputField({
+  variant = DateInputFieldVariants.DATE,
+  value,
+  onDateChange,
+  minimumDate,
+  maximumDate,
+  parseValue,
+  title,
+  helper,
+  description,
+  origin,
+  error,
+  containerStyle,
+  errorStyle,
+  errorContainerStyle,
+  style,
+  ...input
+}: Props) {
+  const [isPicking, setIsPicking] = useState(false);
+  const { isDarkMode } = useTheme();
+  const { t } = useLocalization();
+  const { $fill, $ink, placeholderColor } = useFieldColors();
+  const $border = useFieldBorder({ hasError: !!error });
+  const { mode, write } = kinds[variant];
+  const date = getReadable(value);
+  const shown = date ? (parseValue?.(date) ?? write(new CorvalineDate(date))) : '';
+
+  const pick = () => {
+    dismissKeyboard();
+    setIsPicking(true);
+  };
+  const close = () => setIsPicking(false);
+
+  return (
+    <View>
+      <FieldLabel title={title} helper={helper} description={description} origin={origin} />
+      <Press onPress={pick} label={[title, shown || input.placeholder].filter(Boolean).join(', ')}>
+        <Animated.View style={[$box, $fill, containerStyle, $border]}>
+          <TextInput
+            {...input}
+            value={shown}
+            editable={false}
+            tabIndex={-1}
+            aria-hidden
+            placeholderTextColor={placeholderColor}
+            style={[$input, $inert, $ink, style]}
+          />
+        </Animated.View>
+      </Press>
+      <FieldMessage error={error} errorStyle={errorStyle} errorContainerStyle={errorContainerStyle} />
+      {isPicking && (
+        <DateTimePicker
+          mode={mode}
+          value={getModalDate(date)}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
+          theme={isDarkMode ? 'dark' : 'light'}
+          confirmText={t.common.save()}
+          cancelText={t.common.cancel()}
+          onConfirm={(chosen) => {
+            onDateChange?.(chosen);
+            close();
+          }}
+          onCancel={close}
+        />
+      )}
+    </View>
+  );
+}
+
+const $inert: TextStyle = { pointerEvents: 'none' };

@@ -1,0 +1,84 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { text } from '../text/text';
+import { adaptable, adaptableAsWorklet } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { typography } from '../theme/typography';
+import { useTheme } from '../theme/useTheme';
+import { Category, type CategoryProps } from './Category';
+
+export type FieldLabelProps = Pick<CategoryProps, 'title' | 'helper' | 'description' | 'origin'>;
+
+/** The label row of a field. A press puts the keyboard away and never gives the field the focus. */
+export function FieldLabel(props: FieldLabelProps) {
+  if (!props.title) return null;
+  return (
+    <View onStartShouldSetResponder={() => true} onResponderRelease={dismissKeyboard}>
+      <Category {...props} />
+    </View>
+  );
+}
+
+/** An error outweighs the focus. */
+export function useFieldBorder({ hasError, isFocused = false }: { hasError: boolean; isFocused?: boolean }) {
+  const { key } = useTheme();
+  return useAnimatedStyle(() => {
+    const focused = adaptableAsWorklet(key, colors.lunar.dark420, colors.lightmode.text.blue);
+    const resting = adaptableAsWorklet(key, colors.lunar.dark230, colors.greyscale.grey870);
+    return { borderColor: withTiming(hasError ? colors.lunar.alert : isFocused ? focused : resting) };
+  });
+}
+
+/** The fill, text and placeholder of a field in the current look. */
+export function useFieldColors() {
+  const { key } = useTheme();
+  return {
+    $fill: { backgroundColor: adaptable(key, colors.lunar.dark130, colors.common.transparent) },
+    $ink: { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) },
+    placeholderColor: adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled),
+  };
+}
+
+type MessageProps = {
+  error?: string;
+  counter?: string;
+  errorStyle?: StyleProp<TextStyle>;
+  errorContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The line below a field. It keeps its place without an error, so that the form does not jump. */
+export function FieldMessage({ error = '', counter, errorStyle, errorContainerStyle }: MessageProps) {
+  return (
+    <View style={[$message, errorContainerStyle]}>
+      <View style={$error} role={error ? 'alert' : undefined}>
+        <Category title={error} titleStyle={[$medium, { color: colors.lunar.alert }, errorStyle]} />
+      </View>
+      {!!counter && <Category title={counter} titleStyle={[$medium, { color: colors.lunar.dark500 }]} />}
+    </View>
+  );
+}
+
+export const $box: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  width: '100%',
+  minHeight: 44,
+  marginTop: 6,
+  paddingHorizontal: 12,
+  borderWidth: 1,
+  borderRadius: borders.base,
+};
+export const $input: TextStyle = {
+  ...text.input,
+  flex: 1,
+  minWidth: 0,
+  minHeight: 44,
+  paddingVertical: 12,
+  paddingHorizontal: 0,
+  outlineWidth: 0,
+};
+const $message: ViewStyle = { flexDirection: 'row', alignItems: 'center', marginTop: 4 };
+const $error: ViewStyle = { flex: 1 };
+const $medium: TextStyle = { fontWeight: typography.weights.medium };

@@ -1,0 +1,111 @@
+import { type ComponentRef, type Ref, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { ConversationType } from '@/model/conversation';
+import { Channel } from '../shared/Channel';
+import { ClearButton } from '../stackSheet/ClearButton';
+import { deepMemo } from '../theme/deepMemo';
+import { CallingCode } from './CallingCode';
+import {
+  $box,
+  $input,
+  FieldLabel,
+  type FieldLabelProps,
+  FieldMessage,
+  useFieldBorder,
+  useFieldColors,
+} from './FieldParts';
+import { type InputFieldVariant, InputFieldVariants } from './InputFieldVariants';
+import type { PhoneProps } from './Phone';
+
+export type TextInputFieldProps = Omit<TextInputProps, 'placeholderTextColor'> &
+  FieldLabelProps & {
+    ref?: Ref<ComponentRef<typeof TextInput>>;
+    variant?: InputFieldVariant;
+    error?: string;
+    counter?: string;
+    withClear?: boolean;
+    containerStyle?: StyleProp<ViewStyle>;
+    errorStyle?: StyleProp<TextStyle>;
+    errorContainerStyle?: StyleProp<ViewStyle>;
+    /** Digits without "+". */
+    callingCode?: string;
+    onCallingCodeChange?: (code: string) => void;
+    phoneChipContainerStyle?: StyleProp<ViewStyle>;
+    phoneChipProps?: Partial<PhoneProps>;
+    channel?: ConversationType;
+  };
+
+/** The text field that forms are made of. Its reference is the platform's text input. */
+export const TextInputField = deepMemo(function TextInputField({
+  variant = InputFieldVariants.DEFAULT,
+  title,
+  helper,
+  description,
+  origin,
+  error,
+  counter,
+  withClear = true,
+  containerStyle,
+  errorStyle,
+  errorContainerStyle,
+  callingCode,
+  onCallingCodeChange,
+  phoneChipContainerStyle,
+  phoneChipProps,
+  channel,
+  style,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ...input
+}: TextInputFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const { $fill, $ink, placeholderColor } = useFieldColors();
+  const $border = useFieldBorder({ hasError: !!error, isFocused });
+  const isClearable = !!input.value && input.editable === true && withClear && isFocused;
+  return (
+    <View>
+      <FieldLabel title={title} helper={helper} description={description} origin={origin} />
+      <Animated.View style={[$box, $fill, containerStyle, $border]}>
+        {variant === InputFieldVariants.PHONE && (
+          <View style={[$phone, phoneChipContainerStyle]}>
+            <CallingCode code={callingCode} onChange={onCallingCodeChange} chipProps={phoneChipProps} />
+          </View>
+        )}
+        {variant === InputFieldVariants.CHANNEL && channel && (
+          <View style={$channel}>
+            <Channel type={channel} size={20} />
+          </View>
+        )}
+        <TextInput
+          aria-label={title || input.placeholder}
+          {...input}
+          // Blanks alone are no text; around other characters they stay as typed.
+          onChangeText={(typed) => onChangeText?.(typed.trim() ? typed : '')}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          placeholderTextColor={placeholderColor}
+          style={[$input, $ink, style]}
+        />
+        {isClearable && (
+          <View style={$clear}>
+            <ClearButton onPress={() => onChangeText?.('')} style={$clearButton} />
+          </View>
+        )}
+      </Animated.View>
+      <FieldMessage error={error} counter={counter} errorStyle={errorStyle} errorContainerStyle={errorContainerStyle} />
+    </View>
+  );
+});
+
+const $phone: ViewStyle = { marginRight: 12 };
+const $channel: ViewStyle = { marginRight: 10 };
+const $clear: ViewStyle = { marginLeft: 2 };
+const $clearButton: ViewStyle = { marginRight: 0 };

@@ -1,0 +1,54 @@
+import type { Country } from 'world-countries';
+import type { CountryEntry } from '../select/types';
+
+export const DE_COUNTRY_CODE = '49';
+
+/** The languages that the list has names in, besides the common English ones. */
+export type CountryNaming = 'deu' | 'fra' | 'spa' | 'common';
+
+let loaded: Country[] | undefined;
+
+/** The list is heavy and rarely needed: it loads with the first question. */
+async function load() {
+  loaded ??= (await import('world-countries')).default as unknown as Country[];
+  return loaded;
+}
+
+/** Russia's entry lists the first digits of its regions, which belong to the number; Kazakhstan's does too. */
+const getCallingCodes = ({ idd: { root, suffixes } }: Country) =>
+  root === '+7' ? ['7'] : suffixes.map((suffix) => root.slice(1) + suffix);
+
+const toEntry = (country: Country, naming: CountryNaming): CountryEntry => ({
+  cca2: country.cca2,
+  name: (naming !== 'common' && country.translations[naming]?.common) || country.name.common,
+  callingCode: getCallingCodes(country),
+});
+
+/** All countries that can be called, by name. */
+export async function getCountries(naming: CountryNaming = 'common'): Promise<CountryEntry[]> {
+  const entries = (await load()).map((country) => toEntry(country, naming));
+  return entries.filter(({ callingCode }) => callingCode.length).sort((a, b) => a.name.localeCompare(b.name));
+}
+
+/** What is known of a country without waiting; nothing before the list has loaded. */
+export function peekCountry(cca2: string): CountryEntry | undefined {
+  const country = loaded?.find((each) => each.cca2 === cca2);
+  return country && toEntry(country, 'common');
+}
+
+export async function getCountry(cca2: string) {
+  await load();
+  return peekCountry(cca2);
+}
+
+/** The two letters of the country that a calling code belongs to. */
+export async function findCountryByCallingCode(code: string): Promise<string | undefined> {
+  const { AsYouType } = await import('libphonenumber-js/min');
+  const formatter = new AsYouType();
+  formatter.input(`+${code}`);
+  const named = formatter.getCountry();
+  if (named) return named;
+  const matching = (await load()).filter((country) => getCallingCodes(country).includes(code));
+  // Islands share the code of the state they belong to: "+44" means the United Kingdom, not Jersey.
+  return (matching.findLast(({ independent }) => independent) ?? matching.at(-1))?.cca2;
+}

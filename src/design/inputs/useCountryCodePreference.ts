@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useWorkspaceLocalStorageState } from '@/core/session/useWorkspaceLocalStorageState';
+import { i18n } from '@/i18n/i18n';
+import { DE_COUNTRY_CODE } from './countries';
+import { getUserLanguageFromI18nLanguage, type UserLanguage } from './userLanguage';
+
+export type CallingCodePreference = {
+  /** Two capital letters. */
+  cca2: string;
+  /** Digits without "+". */
+  code: string;
+};
+
+const defaults: Record<UserLanguage, CallingCodePreference> = {
+  EN: { cca2: 'GB', code: '44' },
+  DE: { cca2: 'DE', code: DE_COUNTRY_CODE },
+  FR: { cca2: 'FR', code: '33' },
+  IT: { cca2: 'IT', code: '39' },
+  PT: { cca2: 'PT', code: '351' },
+  ES: { cca2: 'ES', code: '34' },
+};
+
+export const getDefaultCallingCode = (language?: string) => defaults[getUserLanguageFromI18nLanguage(language) ?? 'DE'];
+
+/** The calling code that the user chose last in this workspace; before that, the one of their language. */
+export function useCountryCodePreference() {
+  const [initial] = useState(() => getDefaultCallingCode(i18n.locale));
+  return useWorkspaceLocalStorageState<CallingCodePreference>('corvaline.userPreferences.countryCode', initial);
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CorvalineButton } from '../buttons/CorvalineButton';
+import { Text, type TextProps } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { LUNAR_MODAL_BORDERS } from '../theme/constants';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+function Container({ children }: { children?: ReactNode }) {
+  const { key } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
+  const borderColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  return <View style={[$container, { backgroundColor, borderColor, paddingBottom: bottom || 20 }]}>{children}</View>;
+}
+
+type LineProps = Omit<TextProps, 'text'> & { title?: string };
+
+const Title = deepMemo(function Title({ title = '', style, ...rest }: LineProps) {
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <Text
+      role="heading"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      {...rest}
+      text={title}
+      style={[text.permissionsModalTitle, { color }, style]}
+    />
+  );
+});
+
+const Description = deepMemo(function Description({ title = '', style, ...rest }: LineProps) {
+  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return <Text {...rest} text={title} style={[text.permissionsModalDescription, $description, { color }, style]} />;
+});
+
+type ActionProps = { title?: string; onPress?: () => void; variant?: 'default' | 'cancel' };
+
+const Action = deepMemo(function Action({ title = '', onPress, variant = 'default' }: ActionProps) {
+  const isCancel = variant === 'cancel';
+  const accent = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  return (
+    <CorvalineButton
+      label={title}
+      onPressed={onPress}
+      customContainerStyle={isCancel && { backgroundColor: colors.common.transparent }}
+      customTextStyle={[text.drawerHeaderTitle, isCancel && { color: accent }]}
+    />
+  );
+});
+
+/** The parts of the short notices in a sheet: a title, a description, one or two buttons. */
+export const Dialog = { Container, Title, Description, Action };
+
+const $container: ViewStyle = {
+  ...LUNAR_MODAL_BORDERS,
+  width: '100%',
+  height: '100%',
+  paddingTop: 20,
+  paddingHorizontal: 16,
+  borderWidth: 1,
+  borderBottomWidth: 0,
+};
+/** Takes the free height, so that the buttons stand at the sheet's end. */
+const $description: TextStyle = { marginTop: 8, marginBottom: 16, flexGrow: 1 };

@@ -1,0 +1,35 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/i18n/useLocalization';
+import { icons } from '../icons/icons';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { Dialog } from './Dialog';
+import type { ModalContentProps } from './types';
+
+/** Shown when the server refuses a conversation that somebody shared or found. */
+export default function NoAccess({ dismiss }: ModalContentProps) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const disc = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
+  return (
+    <Dialog.Container>
+      <View style={$picture}>
+        <View style={[$disc, { backgroundColor: disc }]}>
+          <icons.lock
+            size={36}
+            strokeWidth={1.5}
+            color={adaptable(key, colors.text.primary, colors.greyscale.grey60)}
+          />
+        </View>
+      </View>
+      <Dialog.Title title={t.noAccess.title()} style={$centred} />
+      <Dialog.Description title={t.noAccess.description()} style={$centred} />
+      <Dialog.Action title={t.noAccess.understand()} onPress={dismiss} />
+    </Dialog.Container>
+  );
+}
+
+const $picture: ViewStyle = { flexGrow: 1, alignItems: 'center', justifyContent: 'center' };
+const $disc: ViewStyle = { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center' };
+const $centred: TextStyle = { textAlign: 'center' };

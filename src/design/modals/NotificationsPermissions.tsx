@@ -1,0 +1,25 @@
+import { sleep } from '@/core/helpers/sleep';
+import { useLocalization } from '@/i18n/useLocalization';
+import { openSystemSettings } from '@/platform/links';
+import { supportChat } from '@/platform/supportChat';
+import { Dialog } from './Dialog';
+import type { ModalContentProps } from './types';
+
+/** Shown when the notification settings open while the system shows no notifications of the app. */
+export default function NotificationsPermissions({ dismiss }: ModalContentProps) {
+  const { t } = useLocalization();
+  const texts = t.notifications.new;
+  const leaveTo = (open: () => Promise<void>) => async () => {
+    dismiss?.();
+    await sleep(150);
+    await open();
+  };
+  return (
+    <Dialog.Container>
+      <Dialog.Title title={texts.disabledTitle()} />
+      <Dialog.Description title={texts.disabledDescription()} />
+      <Dialog.Action title={texts.toSettings()} onPress={leaveTo(openSystemSettings)} />
+      <Dialog.Action title={texts.help()} onPress={leaveTo(supportChat.openMessageComposer)} variant="cancel" />
+    </Dialog.Container>
+  );
+}

@@ -1,0 +1,10 @@
+import { type ComponentType, lazy } from 'react';
+import { Modal, type ModalContentProps, type ModalType } from './types';
+
+type Contents = Partial<Record<ModalType, ComponentType<ModalContentProps>>>;
+
+/** What the route "Modal" shows, by kind. `app/` adds the features' contents at start: `Object.assign(modalContents, …)`. */
+export const modalContents: Contents = {
+  [Modal.NotificationsPermissions]: lazy(() => import('./NotificationsPermissions')),
+  [Modal.NoAccess]: lazy(() => import('./NoAccess')),
+};

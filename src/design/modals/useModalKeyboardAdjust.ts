@@ -1,0 +1,2 @@
+/** Only Android lets the keyboard change the window. */
+export function useModalKeyboardAdjust(): void {}

@@ -1,0 +1,71 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { Press } from '../buttons/Press';
+import type { IconComponent } from '../icons/types';
+import { deepMemo } from '../theme/deepMemo';
+import { Close } from './Close';
+import { Initials } from './Initials';
+import { Online } from './Online';
+
+export type AvatarProps = {
+  url?: string | null;
+  initials?: string;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  withOnlineIndicator?: boolean;
+  isOnline?: boolean;
+  indicatorSize?: number;
+  /** "delete" can be pressed and wears a cross. */
+  variant?: 'default' | 'delete';
+  onPress?: () => void;
+  Icon?: IconComponent;
+};
+
+export const Avatar = deepMemo(function Avatar({
+  size = 30,
+  withOnlineIndicator = false,
+  isOnline,
+  indicatorSize,
+  variant = 'default',
+  onPress,
+  ...face
+}: AvatarProps) {
+  const labels = useControlLabels();
+  const layers = (
+    <>
+      {variant === 'delete' && <Close size={size / 2.6} style={$close} />}
+      <Face {...face} size={size} />
+      {withOnlineIndicator && (
+        <View style={$online}>
+          <Online size={indicatorSize} isOnline={Boolean(isOnline)} />
+        </View>
+      )}
+    </>
+  );
+  if (variant !== 'delete') return <View accessible={false}>{layers}</View>;
+  return (
+    <Press feedback="shrink" onPress={onPress} label={[labels.remove, face.initials].filter(Boolean).join(' ')}>
+      {layers}
+    </Press>
+  );
+});
+
+type FaceProps = Pick<AvatarProps, 'url' | 'initials' | 'style' | 'textStyle' | 'Icon'> & { size: number };
+
+function Face({ url, initials, style, textStyle, Icon, size }: FaceProps) {
+  const $round = { width: size, height: size, borderRadius: size / 2 };
+  if (Icon)
+    return (
+      <View style={[$round, $center, style]}>
+        <Icon />
+      </View>
+    );
+  if (!url) return <Initials size={size} initials={initials} textStyle={textStyle} style={style} />;
+  return <Image source={url} cachePolicy="memory" aria-hidden style={[$round, style as StyleProp<ImageStyle>]} />;
+}
+
+const $center: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
+const $close: ViewStyle = { position: 'absolute', right: -2, top: -4.5, zIndex: 1 };
+const $online: ViewStyle = { position: 'absolute', right: -3, bottom: -2 };

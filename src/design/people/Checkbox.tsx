@@ -1,0 +1,59 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Press } from '../buttons/Press';
+import { Icon } from '../icons/Icon';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+export type CheckboxProps = {
+  size?: number;
+  checked?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** "circle" is the radio mark of a single choice. */
+  variant?: 'default' | 'circle';
+  label?: string;
+  /** For a box in a row that does the same when pressed. */
+  isHidden?: boolean;
+};
+
+export const Checkbox = deepMemo(function Checkbox({
+  size = 18.5,
+  checked = false,
+  onPress,
+  style,
+  variant = 'default',
+  label,
+  isHidden,
+}: CheckboxProps) {
+  const { key } = useTheme();
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const $look: ViewStyle = checked
+    ? { borderColor: accent, backgroundColor: accent }
+    : {
+        borderColor: adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey),
+        backgroundColor: colors.common.transparent,
+      };
+  const dot = size * 0.45;
+  return (
+    <Press
+      feedback="shrink"
+      role={variant === 'circle' ? 'radio' : 'checkbox'}
+      checked={checked}
+      label={label}
+      isHidden={isHidden}
+      onPress={onPress}
+      style={[$box, { width: size, height: size, borderRadius: size / 4 }, $look, style]}
+    >
+      {checked && variant === 'circle' && (
+        <View style={{ width: dot, height: dot, borderRadius: size / 4, backgroundColor: colors.text.primary }} />
+      )}
+      {checked && variant === 'default' && (
+        <Icon name="check" size={size * 0.95} color={colors.text.primary} strokeWidth={2.5} />
+      )}
+    </Press>
+  );
+});
+
+const $box: ViewStyle = { borderWidth: 2, alignItems: 'center', justifyContent: 'center' };

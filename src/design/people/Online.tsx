@@ -1,0 +1,25 @@
+import { View, type ViewStyle } from 'react-native';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+/** The outer circle has the screen's colour: it cuts a ring out of the avatar. */
+export const Online = deepMemo(function Online({ size = 11, isOnline = false }: { size?: number; isOnline?: boolean }) {
+  const { key } = useTheme();
+  const ring = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const dot = size * 0.6;
+  const $state: ViewStyle = isOnline
+    ? { backgroundColor: colors.common.success, borderColor: colors.common.transparent }
+    : {
+        backgroundColor: adaptable(key, colors.lunar.dark60, colors.lightmode.text.disabled),
+        borderColor: colors.lunar.dark740,
+      };
+  return (
+    <View style={[$center, { width: size, height: size, borderRadius: size / 2, backgroundColor: ring }]}>
+      <View style={[{ width: dot, height: dot, borderRadius: dot / 2, borderWidth: 1.3 }, $state]} />
+    </View>
+  );
+});
+
+const $center: ViewStyle = { alignItems: 'center', justifyContent: 'center' };

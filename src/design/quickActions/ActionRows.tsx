@@ -1,0 +1,14 @@
+import { Divider } from '../stackSheet/Divider';
+import { QuickAction } from './QuickAction';
+import type { QuickActionEntry } from './types';
+import { useActionPress } from './useActionPress';
+
+/** The rows of a quick-action sheet. The list never changes while it shows, so a place serves as key. */
+export function ActionRows({ entries }: { entries: QuickActionEntry[] }) {
+  const press = useActionPress();
+  return entries.map((entry, index) => {
+    const key = `${index}`;
+    if (entry?.type === 'divider') return <Divider key={key} style={entry.style} />;
+    return <QuickAction key={key} {...entry} onPress={() => press(entry)} />;
+  });
+}

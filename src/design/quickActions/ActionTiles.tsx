@@ -1,0 +1,27 @@
+import { View, type ViewStyle } from 'react-native';
+import { Box } from './Box';
+import type { QuickActionItem } from './types';
+import { useActionPress } from './useActionPress';
+
+/** The tiles at the top of a quick-action sheet. Without any their row still keeps its space. */
+export function ActionTiles({ items }: { items: QuickActionItem[] }) {
+  const press = useActionPress();
+  return (
+    <View style={$tiles}>
+      {items.map((item, index) => (
+        <View key={`${index}`} style={$cell}>
+          <Box {...item} onPress={() => press(item)} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const $tiles: ViewStyle = {
+  flexDirection: 'row',
+  justifyContent: 'center',
+  gap: 10,
+  marginTop: 16,
+  paddingHorizontal: 16,
+};
+const $cell: ViewStyle = { flex: 1 };

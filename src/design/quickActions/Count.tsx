@@ -1,0 +1,49 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+export type CountProps = {
+  /** A number above 99 shows as "99+"; a text shows as it is. */
+  count?: number | string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** How many items wait. Draws nothing for none. */
+export const Count = deepMemo(function Count({ count = 0, style, textStyle }: CountProps) {
+  const { key } = useTheme();
+  if (!count) return null;
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.grey);
+  return (
+    <Animated.View entering={ZoomIn.duration(100)} exiting={ZoomOut.duration(10)} style={$cell}>
+      <View style={[$pill, { backgroundColor }, style]}>
+        <Text
+          text={typeof count === 'number' && count > 99 ? '99+' : count}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[text.count, $text, { color }, textStyle]}
+        />
+      </View>
+    </Animated.View>
+  );
+});
+
+const $cell: ViewStyle = { pointerEvents: 'none', alignSelf: 'center' };
+const $pill: ViewStyle = {
+  height: 20,
+  minWidth: 20,
+  maxWidth: 31,
+  borderRadius: borders.base,
+  alignItems: 'center',
+  justifyContent: 'center',
+  alignSelf: 'flex-end',
+  overflow: 'hidden',
+};
+const $text: TextStyle = { paddingHorizontal: 4, textAlign: 'center', textAlignVertical: 'center' };

@@ -1,0 +1,10 @@
+/** What a menu row ends in. */
+export const ListMenuVariants = {
+  DEFAULT: 'default',
+  /** A chevron. */
+  SUBMENU: 'submenu',
+  /** A check box. */
+  SELECT: 'select',
+} as const;
+
+export type ListMenuVariant = (typeof ListMenuVariants)[keyof typeof ListMenuVariants];

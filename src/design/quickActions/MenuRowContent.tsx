@@ -1,0 +1,86 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Checkbox, type CheckboxProps } from '../checkbox/Checkbox';
+import { Chip, type ChipProps } from '../chip/Chip';
+import { icons } from '../icons/icons';
+import type { IconComponent, IconProps } from '../icons/types';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { Count } from './Count';
+import { type ListMenuVariant, ListMenuVariants } from './ListMenuVariants';
+
+export type MenuRowContentProps = {
+  title?: string;
+  Icon?: IconComponent;
+  /** Win over the row's own size and colour. */
+  iconProps?: IconProps;
+  /** Its `color` colours the icon. */
+  iconStyle?: StyleProp<TextStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  chip?: ChipProps;
+  count?: number | string;
+  variant?: ListMenuVariant;
+  checkbox?: CheckboxProps;
+};
+
+type Props = MenuRowContentProps & { iconSize: number; iconGap: number; iconColor: string; chevronColor: string };
+
+/** What stands in a menu row, from the icon to the check box or chevron. */
+export function MenuRowContent({
+  title = ' ',
+  Icon,
+  iconProps,
+  iconStyle,
+  titleStyle,
+  chip,
+  count,
+  variant = ListMenuVariants.DEFAULT,
+  checkbox,
+  iconSize,
+  iconGap,
+  iconColor,
+  chevronColor,
+}: Props) {
+  const titleColor = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const { color = iconColor, ...$slot } = StyleSheet.flatten(iconStyle) ?? {};
+  return (
+    <>
+      {Icon && (
+        <View style={[$icon, { marginRight: iconGap }, $slot]}>
+          <Icon width={iconSize} height={iconSize} color={color} {...iconProps} />
+        </View>
+      )}
+      <Text text={title} numberOfLines={1} style={[text.listItemMenu, $title, { color: titleColor }, titleStyle]} />
+      {chip && (
+        <View style={$chip}>
+          <Chip {...chip} />
+        </View>
+      )}
+      {!!count && (
+        <View style={$count}>
+          <Count count={count} />
+        </View>
+      )}
+      {variant === ListMenuVariants.SELECT && (
+        // The row takes the press and tells its state: the box only shows it.
+        <View style={$inert} aria-hidden importantForAccessibility="no-hide-descendants">
+          <Checkbox {...checkbox} />
+        </View>
+      )}
+      {variant === ListMenuVariants.SUBMENU && Icon && (
+        <View style={$chevron}>
+          <icons.chevronRight width={21} height={21} color={chevronColor} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const $icon: ViewStyle = { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' };
+const $title: TextStyle = { flex: 1, marginRight: 5 };
+const $chip: ViewStyle = { flexShrink: 1, marginRight: 4 };
+const $count: ViewStyle = { marginRight: 4 };
+const $chevron: ViewStyle = { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' };
+const $inert: ViewStyle = { pointerEvents: 'none' };

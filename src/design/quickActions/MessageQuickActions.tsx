@@ -1,0 +1,16 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { RouteParams } from '@/core/navigation/types';
+import { ActionRows } from './ActionRows';
+import { ActionSheet } from './ActionSheet';
+import { QuickSelect } from './QuickSelect';
+
+/** Quick reactions above a column of rows. Without a target there is nothing to react on, so no reactions. */
+export default function MessageQuickActionsScreen() {
+  const { quickSelect = {}, actions = [] } = useRoute<RouteProp<RouteParams, 'MessageQuickActions'>>().params ?? {};
+  return (
+    <ActionSheet>
+      {Object.keys(quickSelect).length > 0 && <QuickSelect {...quickSelect} />}
+      <ActionRows entries={actions} />
+    </ActionSheet>
+  );
+}

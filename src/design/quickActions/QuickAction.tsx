@@ -1,0 +1,54 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Press } from '../buttons/Press';
+import { adaptable, adaptableAsWorklet } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+import { $row, getRowRole, type MenuProps } from './Menu';
+import { MenuRowContent } from './MenuRowContent';
+
+export type QuickActionProps = Omit<MenuProps, 'chip' | 'testID'>;
+
+/** A menu row on a sheet's surface. Its background fades in under the finger, without a redraw. */
+export const QuickAction = deepMemo(function QuickAction({
+  onPress,
+  onPressIn,
+  onPressOut,
+  style,
+  ...content
+}: QuickActionProps) {
+  const { key } = useTheme();
+  const pressed = useSharedValue(0);
+  const $pressed = useAnimatedStyle(() => {
+    const range = ['rgba(0,0,0,0)', adaptableAsWorklet(key, colors.lunar.dark230, colors.greyscale.grey950)];
+    const options = key === 'DARK' ? undefined : { gamma: 10 };
+    return { backgroundColor: interpolateColor(pressed.get(), [0, 1], range, 'RGB', options) };
+  });
+  return (
+    <Press
+      feedback="dim"
+      onPress={onPress}
+      onPressIn={() => {
+        onPressIn?.();
+        pressed.set(withTiming(1, { duration: 100 }));
+      }}
+      onPressOut={() => {
+        onPressOut?.();
+        pressed.set(withTiming(0, { duration: 100 }));
+      }}
+      {...getRowRole(content)}
+      style={{ backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white) }}
+    >
+      <Animated.View style={[$row as StyleProp<ViewStyle>, style, $pressed]}>
+        <MenuRowContent
+          {...content}
+          iconSize={22}
+          iconGap={8}
+          iconColor={adaptable(key, colors.text.primary, colors.greyscale.grey60)}
+          chevronColor={colors.lunar.dark500}
+        />
+      </Animated.View>
+    </Press>
+  );
+});

@@ -1,0 +1,60 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+import { Toggle } from './Toggle';
+
+type Props = {
+  title?: string;
+  description?: string;
+  value?: boolean;
+  onChange?: (value: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+};
+
+/** A setting that is on or off, with what it does. */
+export const PreferenceToggle = deepMemo(function PreferenceToggle({
+  title = '',
+  description = '',
+  value = false,
+  onChange,
+  style,
+  titleStyle,
+  descriptionStyle,
+}: Props) {
+  const { key } = useTheme();
+  const titleColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const descriptionColor = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return (
+    <View style={[$row, style]}>
+      <View style={$texts}>
+        <Text
+          text={title}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[text.privacyActionTitle, { color: titleColor }, titleStyle]}
+        />
+        <Text
+          text={description}
+          style={[text.privacyActionDescription, $description, { color: descriptionColor }, descriptionStyle]}
+        />
+      </View>
+      <Toggle value={value} onPress={onChange} label={title} />
+    </View>
+  );
+});
+
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'flex-start',
+  width: '100%',
+  marginTop: 16,
+  paddingHorizontal: 16,
+};
+const $texts: ViewStyle = { flex: 1, marginRight: 32 };
+const $description: TextStyle = { marginTop: 12 };

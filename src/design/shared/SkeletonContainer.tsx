@@ -1,0 +1,34 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { Shimmer } from '../buttons/Shimmer';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+
+type Shape = { style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+/** Paints the plain boxes inside it and lets a highlight pass over them, for as long as a list loads. */
+export function SkeletonContainer({ children, style }: Shape) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const color = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  const highlight = adaptable(key, colors.lunar.dark130, colors.greyscale.grey910);
+  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey980);
+
+  /** Boxes with boxes inside only arrange them. */
+  const paint = (nodes: ReactNode): ReactNode =>
+    Children.map(nodes, (node) => {
+      if (!isValidElement<Shape>(node)) return node;
+      if (node.props.children) return cloneElement(node, {}, paint(node.props.children));
+      // Whatever draws itself stays as it is.
+      if (node.type !== View) return node;
+      return <Shimmer color={color} highlight={highlight} style={node.props.style} />;
+    });
+
+  return (
+    <View role="progressbar" aria-label={labels.loading} aria-busy style={[{ backgroundColor }, style]}>
+      {paint(children)}
+    </View>
+  );
+}

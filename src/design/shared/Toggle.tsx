@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import type { ColorValue, ViewStyle } from 'react-native';
+import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { Press } from '../buttons/Press';
+import { adaptableAsWorklet } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+type Props = {
+  value?: boolean;
+  /** Gets the negation of `value`; the knob moves when the owner passes it back. */
+  onPress?: (value: boolean) => void;
+  circleColor?: ColorValue;
+  label?: string;
+};
+
+const SPRING = { mass: 1, damping: 15, stiffness: 120, overshootClamping: false };
+/** The knob stops one point short of the track's inner edge. */
+const ON = 17;
+const TRAVEL = 18;
+
+export const Toggle = deepMemo(function Toggle({
+  value = false,
+  onPress,
+  circleColor = colors.text.primary,
+  label,
+}: Props) {
+  const { key } = useTheme();
+  const offset = useSharedValue(0);
+  useEffect(() => {
+    offset.set(withSpring(value ? ON : 0, SPRING));
+  }, [value, offset]);
+  const $fill = useAnimatedStyle(() => {
+    const off = adaptableAsWorklet(key, colors.lunar.dark500, colors.greyscale.grey710);
+    return { backgroundColor: interpolateColor(offset.get(), [0, TRAVEL], [off, colors.success.default]) };
+  });
+  const $place = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  return (
+    <Press role="switch" checked={value} label={label} onPress={() => onPress?.(!value)}>
+      <Animated.View style={[$track, $fill]}>
+        <Animated.View style={[$knob, { backgroundColor: circleColor }, $place]} />
+      </Animated.View>
+    </Press>
+  );
+});
+
+const $track: ViewStyle = { width: 44, padding: 3.5, borderRadius: 15 };
+const $knob: ViewStyle = {
+  width: 19,
+  height: 19,
+  borderRadius: 10,
+  boxShadow: '0px 2px 2.62px rgba(0, 0, 0, 0.23)',
+};

@@ -1,0 +1,23 @@
+import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { getModalBackgroundColor } from './sheetColors';
+
+type Props = BottomSheetBackdropProps & {
+  appearsOnIndex?: number;
+  disappearsOnIndex?: number;
+  onPress?: () => void;
+};
+
+/** Dims what lies behind a sheet. The colour carries the dimming, so neither it nor the opacity can be replaced. */
+export function Backdrop({ appearsOnIndex = 0, disappearsOnIndex = -1, ...rest }: Props) {
+  const [style] = useState(() => ({ backgroundColor: getModalBackgroundColor() }));
+  return (
+    <BottomSheetBackdrop
+      {...rest}
+      appearsOnIndex={appearsOnIndex}
+      disappearsOnIndex={disappearsOnIndex}
+      opacity={1}
+      style={style}
+    />
+  );
+}

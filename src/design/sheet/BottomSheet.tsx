@@ -1,0 +1,8 @@
+import { BottomSheetFrame } from './BottomSheetFrame';
+import { BottomSheetContainer, BottomSheetHeader } from './BottomSheetParts';
+
+/** `<BottomSheet>` is the frame of a sheet; `BottomSheet.Container` and `BottomSheet.Header` are its parts. */
+export const BottomSheet = Object.assign(BottomSheetFrame, {
+  Container: BottomSheetContainer,
+  Header: BottomSheetHeader,
+});

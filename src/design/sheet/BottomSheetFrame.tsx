@@ -1,0 +1,130 @@
+import BottomSheetKit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { ReduceMotion, type WithSpringConfig } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { addBackKeyListener } from '@/platform/backKey';
+import { Backdrop } from './Backdrop';
+import { SheetContext, type SheetHandle, useSheet } from './sheetContext';
+
+/** Every move of a sheet: short, and without a swing at its end. */
+const SPRING: WithSpringConfig = { damping: 600, stiffness: 1000, mass: 2, overshootClamping: true };
+
+/** On a tablet a sheet is a column in the middle: rows as wide as the window are hard to read. */
+const MAX_WIDTH = 640;
+
+export type BottomSheetProps = {
+  ref?: Ref<SheetHandle>;
+  children: ReactNode;
+  /** Heights in points or shares such as "85%". Without them the sheet is as high as its content. */
+  snapPoints?: (number | string)[];
+  keyboardBehavior?: 'interactive' | 'extend';
+  /** A gap below the sheet: it floats above the screen's edge. */
+  detachedBy?: number;
+  enableOverDrag?: boolean;
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  /** The surface: fill and corners. */
+  style?: StyleProp<ViewStyle>;
+};
+
+const SheetBackdrop: typeof Backdrop = (props) => <Backdrop {...props} onPress={useSheet().close} />;
+
+/**
+ * The frame of every bottom sheet. It stands alone in a transparent route, moves in when drawn, and takes its route away
+ * once it is closed, whatever was opened meanwhile.
+ */
+export function BottomSheetFrame({
+  ref,
+  children,
+  snapPoints,
+  keyboardBehavior = 'interactive',
+  detachedBy,
+  enableOverDrag = false,
+  label,
+  style,
+}: BottomSheetProps) {
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const kit = useRef<BottomSheetKit>(null);
+  const phase = useRef<'hidden' | 'open' | 'closing'>('hidden');
+  const [isClosing, setIsClosing] = useState(false);
+
+  const leave = () => {
+    const target = navigation.getState()?.key;
+    navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
+  };
+
+  const [sheet] = useState<SheetHandle>(() => ({
+    close: () => {
+      if (phase.current === 'closing') return false;
+      const wasHidden = phase.current === 'hidden';
+      phase.current = 'closing';
+      setIsClosing(true);
+      // Nothing has moved in yet, so nothing can move out and report it.
+      if (wasHidden) leave();
+      else kit.current?.forceClose();
+      return true;
+    },
+    isClosing: () => phase.current === 'closing',
+  }));
+  useImperativeHandle(ref, () => sheet, [sheet]);
+
+  // Of two sheets, or of a screen above a sheet, only what lies on top hears the key.
+  useEffect(() => {
+    const onBackKey = () => {
+      const isOnTop = navigation.isFocused();
+      if (isOnTop) sheet.close();
+      return isOnTop;
+    };
+    return addBackKeyListener(onBackKey);
+  }, [navigation, sheet]);
+
+  const onAnimate = (_from: number, to: number) => {
+    if (to >= 0 && phase.current === 'hidden') phase.current = 'open';
+    // Pulled down: from here on the way is the same as after a press.
+    if (to < 0) sheet.close();
+  };
+
+  return (
+    <SheetContext value={sheet}>
+      <BottomSheetKit
+        ref={kit}
+        snapPoints={snapPoints}
+        enableDynamicSizing={!snapPoints}
+        enablePanDownToClose
+        enableOverDrag={enableOverDrag}
+        keyboardBehavior={keyboardBehavior}
+        keyboardBlurBehavior="restore"
+        detached={detachedBy !== undefined}
+        bottomInset={detachedBy}
+        topInset={top}
+        animationConfigs={SPRING}
+        overrideReduceMotion={ReduceMotion.Never}
+        backdropComponent={SheetBackdrop}
+        backgroundComponent={null}
+        handleComponent={null}
+        accessible={false}
+        onAnimate={onAnimate}
+        onClose={leave}
+        style={[$surface, { marginHorizontal: Math.max(0, (width - MAX_WIDTH) / 2) }, style]}
+      >
+        <View
+          role="dialog"
+          aria-modal
+          aria-label={label}
+          pointerEvents={isClosing ? 'none' : 'auto'}
+          style={snapPoints ? $fill : undefined}
+        >
+          {snapPoints ? children : <BottomSheetScrollView bounces={false}>{children}</BottomSheetScrollView>}
+        </View>
+      </BottomSheetKit>
+    </SheetContext>
+  );
+}
+
+const $surface: ViewStyle = { overflow: 'hidden' };
+const $fill = StyleSheet.create({ fill: { flex: 1 } }).fill;

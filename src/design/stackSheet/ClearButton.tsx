@@ -1,0 +1,40 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { Press } from '../buttons/Press';
+import { Icon } from '../icons/Icon';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { MEDIUM_HIT_SLOP } from '../theme/constants';
+import { useTheme } from '../theme/useTheme';
+
+/** The small round cross that empties a field. */
+export function ClearButton({ onPress, style }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const backgroundColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey);
+  const cross = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
+  return (
+    <View style={$faint}>
+      <Press
+        keepsFocus
+        onPress={onPress}
+        hitSlop={MEDIUM_HIT_SLOP}
+        label={labels.clear}
+        style={[$circle, { backgroundColor }, style]}
+      >
+        <Icon name="x" size={11} color={cross} strokeWidth={3} />
+      </Press>
+    </View>
+  );
+}
+
+const $faint: ViewStyle = { opacity: 0.7 };
+const $circle: ViewStyle = {
+  width: 15,
+  height: 15,
+  borderRadius: 20,
+  alignItems: 'center',
+  justifyContent: 'center',
+  marginRight: 12,
+  top: 1,
+};

@@ -1,0 +1,10 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+export const Divider = deepMemo(function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
+  const backgroundColor = adaptable(useTheme().key, colors.border.primary, colors.greyscale.grey930);
+  return <View style={[{ height: 0.4, backgroundColor }, style]} />;
+});

@@ -1,0 +1,92 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Press } from '../buttons/Press';
+import { Icon } from '../icons/Icon';
+import { text as styles } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { BIG_HIT_SLOP } from '../theme/constants';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+import { ClearButton } from './ClearButton';
+
+export type SearchBarHandle = { focus: () => void; clear: () => void; setValue: (text: string) => void };
+
+type Props = {
+  ref?: Ref<SearchBarHandle>;
+  /** Every change, at once: how often to search is the owner's business. */
+  onChange?: (text: string) => void;
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const SearchBar = deepMemo(function SearchBar({ ref, onChange, title, style }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const field = useRef<React.ComponentRef<typeof TextInput>>(null);
+  const [value, setValue] = useState('');
+
+  const change = (text: string) => {
+    setValue(text);
+    onChange?.(text);
+  };
+  const focus = () => field.current?.focus();
+  const clear = () => (value ? change('') : focus());
+  useImperativeHandle(ref, () => ({ focus, clear, setValue: change }));
+
+  const isFilled = value !== '';
+  const $fade = useAnimatedStyle(() => ({ opacity: withTiming(isFilled ? 1 : 0, { duration: 150 }) }), [isFilled]);
+  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
+  const placeholder = title || t.modalHelpers.search();
+  return (
+    <View style={[$bar, { backgroundColor }, style]}>
+      <Press keepsFocus onPress={focus} hitSlop={BIG_HIT_SLOP} isHidden style={$icon}>
+        <Icon name="search" size={20} color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled)} />
+      </Press>
+      <TextInput
+        ref={field}
+        value={value}
+        onChangeText={change}
+        onSubmitEditing={() => change(value)}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        placeholderTextColor={adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled)}
+        keyboardAppearance={adaptable(key, 'dark', 'light')}
+        style={[$field, { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) }]}
+        autoFocus
+        autoCorrect={false}
+        autoComplete="off"
+        clearButtonMode="never"
+        returnKeyType="search"
+        inputMode="search"
+        submitBehavior="submit"
+      />
+      <Animated.View style={$fade}>
+        <ClearButton onPress={clear} />
+      </Animated.View>
+    </View>
+  );
+});
+
+const $bar: ViewStyle = {
+  height: 40,
+  borderRadius: borders.base,
+  marginHorizontal: 16,
+  marginVertical: 16,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+};
+const $icon: ViewStyle = { marginLeft: 15, marginRight: 8 };
+const $field: TextStyle = {
+  ...styles.bottomSheetSearchBar,
+  height: 40,
+  flex: 1,
+  minWidth: 0,
+  padding: 0,
+  textAlign: 'left',
+  outlineWidth: 0,
+};

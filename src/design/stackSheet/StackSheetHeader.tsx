@@ -1,0 +1,84 @@
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { Press } from '../buttons/Press';
+import type { IconComponent } from '../icons/types';
+import { Text, type TextProps } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { BIG_HIT_SLOP } from '../theme/constants';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+import { Divider } from './Divider';
+
+export type StackSheetHeaderProps = {
+  title?: string;
+  titleProps?: Omit<TextProps, 'style' | 'text' | 'onPress'>;
+  titleStyle?: StyleProp<TextStyle>;
+  BackIcon?: IconComponent;
+  onBackPress?: () => void;
+  ExitIcon?: IconComponent;
+  onExitPress?: () => void;
+  headerStyle?: StyleProp<ViewStyle>;
+  backStyle?: StyleProp<ViewStyle>;
+  /** Its `color` goes to the icon. */
+  exitStyle?: StyleProp<TextStyle>;
+  dividerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The title bar of a full-height sheet. Both side slots keep their quarter, so the title stays in the middle. */
+export const StackSheetHeader = deepMemo(function StackSheetHeader({
+  title,
+  titleProps,
+  titleStyle,
+  BackIcon,
+  onBackPress,
+  ExitIcon,
+  onExitPress,
+  headerStyle,
+  backStyle,
+  exitStyle,
+  dividerStyle,
+}: StackSheetHeaderProps) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const exitColor = StyleSheet.flatten(exitStyle)?.color;
+  const fill = { backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) };
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const line = { height: 1, backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  return (
+    <View>
+      <View style={[$bar, fill, headerStyle]}>
+        <View style={[$slot, $start, backStyle]}>
+          {BackIcon && (
+            <Press onPress={onBackPress} hitSlop={BIG_HIT_SLOP} label={labels.back}>
+              <BackIcon />
+            </Press>
+          )}
+        </View>
+        <Text
+          role="heading"
+          {...titleProps}
+          text={title ?? ' '}
+          style={[text.stackSheetTitle, $title, { color }, titleStyle]}
+          onPress={Keyboard.dismiss}
+          suppressHighlighting
+        />
+        <View style={[$slot, $end, exitStyle]}>
+          {ExitIcon && (
+            <Press onPress={onExitPress} hitSlop={BIG_HIT_SLOP} label={labels.close}>
+              <ExitIcon color={exitColor} />
+            </Press>
+          )}
+        </View>
+      </View>
+      <Divider style={[line, dividerStyle]} />
+    </View>
+  );
+});
+
+const $bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingVertical: 18, paddingHorizontal: 16 };
+const $slot: ViewStyle = { width: '25%' };
+const $start: ViewStyle = { alignItems: 'flex-start' };
+const $end: ViewStyle = { alignItems: 'flex-end' };
+const $title: TextStyle = { width: '50%', textAlign: 'center' };

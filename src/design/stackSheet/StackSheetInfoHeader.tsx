@@ -1,0 +1,69 @@
+import { Keyboard, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { Press } from '../buttons/Press';
+import type { IconComponent } from '../icons/types';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { BIG_HIT_SLOP } from '../theme/constants';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+import { Divider } from './Divider';
+
+type Props = {
+  title?: string;
+  description?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  BackIcon?: IconComponent;
+  onBackPress?: () => void;
+};
+
+export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
+  title,
+  description,
+  titleStyle,
+  descriptionStyle,
+  headerStyle,
+  BackIcon,
+  onBackPress,
+}: Props) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const titleColor = { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) };
+  const descriptionColor = { color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
+  const line = { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  return (
+    <View>
+      <View style={[$bar, headerStyle]}>
+        {BackIcon && (
+          <Press onPress={onBackPress} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
+            <BackIcon />
+          </Press>
+        )}
+        <View style={$texts}>
+          <Text
+            role="heading"
+            text={title ?? ' '}
+            style={[text.stackSheetInfoTitle, titleColor, titleStyle]}
+            align="left"
+            onPress={Keyboard.dismiss}
+            suppressHighlighting
+          />
+          <Text
+            text={description ?? ' '}
+            style={[text.stackSheetInfoDescription, descriptionColor, descriptionStyle]}
+            align="left"
+          />
+        </View>
+      </View>
+      <Divider style={[{ height: 0.4 }, line]} />
+    </View>
+  );
+});
+
+const $bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', marginVertical: 18, marginHorizontal: 16 };
+const $back: ViewStyle = { marginRight: 12 };
+const $texts: ViewStyle = { flex: 1 };

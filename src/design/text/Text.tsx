@@ -1,0 +1,80 @@
+import type { ComponentProps } from 'react';
+import { type ColorValue, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
+import { deepMemo } from '../theme/deepMemo';
+import { type size as sizes, typography } from '../theme/typography';
+import { useStyle } from '../theme/useStyle';
+import { $presets, type TextPreset } from './presets';
+
+const decorations = {
+  default: { textDecorationLine: 'none' },
+  link: { textDecorationLine: 'underline' },
+} satisfies Record<string, TextStyle>;
+
+const verticals = {
+  default: { textAlignVertical: 'auto' },
+  top: { textAlignVertical: 'top' },
+  bottom: { textAlignVertical: 'bottom' },
+  center: { textAlignVertical: 'center' },
+} satisfies Record<string, TextStyle>;
+
+const aligns = {
+  default: { textAlign: 'auto' },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
+  center: { textAlign: 'center' },
+  justify: { textAlign: 'justify' },
+} satisfies Record<string, TextStyle>;
+
+const transforms = {
+  default: { textTransform: 'none' },
+  uppercase: { textTransform: 'uppercase' },
+  lowercase: { textTransform: 'lowercase' },
+  capitalize: { textTransform: 'capitalize' },
+} satisfies Record<string, TextStyle>;
+
+export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'children' | 'style'> & {
+  text?: string | number;
+  preset?: TextPreset;
+  weight?: keyof typeof typography.weights;
+  size?: keyof typeof sizes;
+  color?: ColorValue;
+  align?: keyof typeof aligns;
+  vertical?: keyof typeof verticals;
+  decoration?: keyof typeof decorations;
+  transform?: keyof typeof transforms;
+  style?: StyleProp<TextStyle>;
+};
+
+export const Text = deepMemo(function Text({
+  text,
+  preset = 'default',
+  weight,
+  size,
+  color,
+  align = 'default',
+  vertical = 'default',
+  decoration = 'default',
+  transform = 'default',
+  style,
+  ...rest
+}: TextProps) {
+  const $style = useStyle<StyleProp<TextStyle>>(
+    () => [
+      $presets[preset],
+      decorations[decoration],
+      verticals[vertical],
+      aligns[align],
+      transforms[transform],
+      weight && { fontWeight: typography.weights[weight] },
+      size && { fontSize: typography.size[size] },
+      color ? { color } : null,
+      style,
+    ],
+    [preset, decoration, vertical, align, transform, weight, size, color, style],
+  );
+  return (
+    <PlatformText {...rest} style={$style}>
+      {text}
+    </PlatformText>
+  );
+});

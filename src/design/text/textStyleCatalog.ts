@@ -1,0 +1,37 @@
+import type { TextStyle } from 'react-native';
+
+export const FontFamily = { primary: 'Figtree' } as const;
+
+export class TextStyleImpl {
+  constructor(
+    readonly fontFamily: string,
+    readonly size: number,
+    readonly lineHeight: number,
+  ) {}
+
+  getStyle(
+    color?: string,
+    textAlign: TextStyle['textAlign'] = 'auto',
+    fontWeight?: TextStyle['fontWeight'],
+  ): TextStyle {
+    return {
+      fontFamily: this.fontFamily,
+      fontSize: this.size,
+      letterSpacing: 0,
+      lineHeight: this.lineHeight,
+      textAlign,
+      textAlignVertical: 'center',
+      includeFontPadding: false,
+      ...(color ? { color } : {}),
+      ...(fontWeight ? { fontWeight } : {}),
+    };
+  }
+}
+
+/** The text styles of the shared button, the emoji keyboard and the new-conversation dialog. */
+export const defaultTextStyleCatalog = {
+  primary: new TextStyleImpl(FontFamily.primary, 15, 20),
+  secondary: new TextStyleImpl(FontFamily.primary, 15, 20),
+  mediumLarge: new TextStyleImpl(FontFamily.primary, 16, 20),
+  title: new TextStyleImpl(FontFamily.primary, 18, 22),
+};

@@ -1,0 +1,19 @@
+import { borders } from './borders';
+
+const slop = (extent: number) => ({ left: extent, right: extent, top: extent, bottom: extent });
+
+export const LUNAR_MODAL_BORDERS = { borderTopLeftRadius: borders.xlg, borderTopRightRadius: borders.xlg };
+export const STACK_MODAL_BORDERS = { borderTopLeftRadius: borders.stack, borderTopRightRadius: borders.stack };
+export const BOTTOM_SHEET_HEADER_MIN_HEIGHT_FIX = { minHeight: 22 };
+
+export const MINI_HIT_SLOP = slop(5);
+export const MEDIUM_HIT_SLOP = slop(10);
+export const SEMI_BIG_HIT_SLOP = slop(15);
+export const BIG_HIT_SLOP = slop(20);
+export const DEFAULT_HIT_SLOP_EXTENDER = slop(20);
+export const SUPER_BIG_HIT_SLOP = slop(30);
+
+export const SWIPEABLE_ANIMATION_OPTIONS = { speed: 50 };
+export const LIST_MENU_ITEM_TOUCHABLE_OPACITY = 0.8;
+export const IMAGE_SIZE = 40;
+export const BOTTOM_SHEET_ACCESSIBILITY_OPTIONS = {};

@@ -1,0 +1,88 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useSyncExternalStore } from 'react';
+import { mergeTokens } from './mergeTokens';
+import { type SystemScheme, type ThemeKey, type ThemeScheme, themes } from './themes';
+import { type ThemeTokens, tokens } from './tokens';
+
+type ThemeChoice = { isDarkMode: boolean; isSystemMode: boolean; key: ThemeKey; scheme: ThemeScheme };
+
+export type ThemeState = ThemeChoice & {
+  theme: ThemeTokens;
+  /** Sets the user's choice; the system scheme decides the look when the choice is "SYSTEM". */
+  setTheme: (scheme: ThemeScheme, systemScheme?: SystemScheme) => void;
+  /** Follows the operating system, unless the user chose a look. */
+  sync: (systemScheme?: SystemScheme) => void;
+};
+
+const STORAGE_KEY = 'corvaline-theme-with-system-preference';
+const VERSION = 4;
+
+const resolve = (scheme: ThemeScheme, system: SystemScheme): ThemeChoice => {
+  const key = scheme === themes.system ? (system === 'dark' ? themes.dark : themes.light) : scheme;
+  return { key, scheme, isDarkMode: key === themes.dark, isSystemMode: scheme === themes.system };
+};
+
+const listeners = new Set<() => void>();
+/** Set by the first `setTheme` or `sync`: a restore that ends later must not undo them. */
+let known: { scheme?: ThemeScheme; system: SystemScheme } | undefined;
+
+let state: ThemeState = {
+  theme: tokens,
+  isDarkMode: true,
+  isSystemMode: true,
+  key: themes.dark,
+  scheme: themes.system,
+  setTheme: (scheme, system) => {
+    known = { scheme, system };
+    change(resolve(scheme, system));
+  },
+  sync: (system) => {
+    known = { ...known, system };
+    if (state.scheme !== themes.system) return;
+    const next = resolve(themes.system, system);
+    if (next.key !== state.key) change(next);
+  },
+};
+
+function publish(next: Partial<ThemeState>) {
+  state = { ...state, ...next };
+  for (const listener of listeners) listener();
+}
+
+function change(next: ThemeChoice) {
+  publish(next);
+  const { theme, isDarkMode, isSystemMode, key, scheme } = state;
+  const record = { state: { theme, isDarkMode, isSystemMode, key, scheme }, version: VERSION };
+  AsyncStorage.setItem(STORAGE_KEY, JSON.stringify(record)).catch(() => {
+    // The look is right until the next start; it is no reason to disturb anybody.
+  });
+}
+
+async function restore() {
+  const text = await AsyncStorage.getItem(STORAGE_KEY);
+  const record = text ? JSON.parse(text) : null;
+  if (record?.version !== VERSION || !record.state) return;
+  const theme = mergeTokens(tokens, record.state.theme);
+  const scheme = Object.values(themes).find((each) => each === record.state.scheme) ?? themes.system;
+  if (known?.scheme) return publish({ theme });
+  const system = known ? known.system : record.state.key === themes.dark ? 'dark' : 'light';
+  publish({ theme, ...resolve(scheme, system) });
+}
+
+/** Settles when the stored choice is in place: whoever draws before may show the wrong look for a moment. */
+export const themeRestored = restore().catch(() => {
+  // An unreadable record counts as none; the next choice replaces it.
+});
+
+const getState = () => state;
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+export const useThemeStore = Object.assign(() => useSyncExternalStore(subscribe, getState, getState), {
+  getState,
+  subscribe,
+});

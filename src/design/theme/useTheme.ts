@@ -1,0 +1,3 @@
+import { useThemeStore } from './themeStore';
+
+export const useTheme = () => useThemeStore();

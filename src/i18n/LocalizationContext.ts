@@ -1,0 +1,14 @@
+import { createContext } from 'react';
+import { type DeviceLocale, getDeviceLocales } from '@/platform/locales';
+import { getTranslator } from './getTranslator';
+import type { Translator } from './Translator';
+
+export type Localization = {
+  t: Translator;
+  /** What the device prefers, which need not be the language of the texts. */
+  locale: DeviceLocale | undefined;
+};
+
+export const createLocalization = (): Localization => ({ t: getTranslator(), locale: getDeviceLocales()[0] });
+
+export const LocalizationContext = createContext(createLocalization());

@@ -1,0 +1,61 @@
+import { useLocale } from './useLocale';
+
+const de = {
+  back: 'Zurück',
+  close: 'Schließen',
+  clear: 'Eingabe löschen',
+  remove: 'Entfernen',
+  loading: 'Wird geladen',
+  openMenu: 'Menü öffnen',
+};
+
+type ControlLabels = typeof de;
+
+const labels: Record<string, ControlLabels> = {
+  de,
+  en: {
+    back: 'Back',
+    close: 'Close',
+    clear: 'Clear text',
+    remove: 'Remove',
+    loading: 'Loading',
+    openMenu: 'Open menu',
+  },
+  fr: {
+    back: 'Retour',
+    close: 'Fermer',
+    clear: 'Effacer le texte',
+    remove: 'Retirer',
+    loading: 'Chargement',
+    openMenu: 'Ouvrir le menu',
+  },
+  es: {
+    back: 'Atrás',
+    close: 'Cerrar',
+    clear: 'Borrar el texto',
+    remove: 'Quitar',
+    loading: 'Cargando',
+    openMenu: 'Abrir el menú',
+  },
+  it: {
+    back: 'Indietro',
+    close: 'Chiudi',
+    clear: 'Cancella il testo',
+    remove: 'Rimuovi',
+    loading: 'Caricamento',
+    openMenu: 'Apri il menu',
+  },
+  pt: {
+    back: 'Voltar',
+    close: 'Fechar',
+    clear: 'Limpar o texto',
+    remove: 'Remover',
+    loading: 'A carregar',
+    openMenu: 'Abrir o menu',
+  },
+};
+
+/** What screen readers say for controls that show only an icon. */
+export function useControlLabels(): ControlLabels {
+  return labels[useLocale().split('-')[0] ?? ''] ?? de;
+}

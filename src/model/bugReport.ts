@@ -1,0 +1,22 @@
+import type { NotificationChannel } from './notification';
+
+export const BugReportCategories = {
+  messaging: 'MESSAGING',
+  contactImport: 'CONTACT_IMPORT',
+  messagingSetup: 'MESSAGING_SETUP',
+  other: 'OTHER',
+  review: 'REVIEW',
+  notifications: 'NOTIFICATIONS',
+} as const;
+export type BugReportCategory = (typeof BugReportCategories)[keyof typeof BugReportCategories];
+
+export type BugReportRequest = {
+  title: string;
+  description: string;
+  bugReportAttachmentIds: string[];
+  categoryData: /** `channelId` holds the type of a channel, not its id. */
+    | { category: 'MESSAGING'; channelId?: string }
+    | { category: 'MESSAGING_SETUP'; channelType?: string }
+    | { category: 'NOTIFICATIONS'; userIds?: string[]; channels?: NotificationChannel[] }
+    | { category: 'CONTACT_IMPORT' | 'REVIEW' | 'OTHER' };
+};

@@ -1,0 +1,25 @@
+import { ConversationTypesMap } from './conversation';
+
+type ChannelAccessor = 'fb' | 'googleBusiness' | 'whatsApp' | 'mail' | 'sms' | 'telegram' | 'instagram' | 'liveChat';
+type ChannelTexts = { createConversationDialog: Record<ChannelAccessor, () => string> };
+
+const accessors = new Map<string | undefined, ChannelAccessor>([
+  ['FACEBOOK_MESSENGER', 'fb'],
+  ['GOOGLE_BUSINESS_MESSAGING', 'googleBusiness'],
+  ['WHATS_APP', 'whatsApp'],
+  ['MAIL', 'mail'],
+  ['SMS', 'sms'],
+  ['TELEGRAM', 'telegram'],
+  ['INSTAGRAM', 'instagram'],
+  ['LIVE_CHAT', 'liveChat'],
+]);
+
+/** Empty for what is no channel. */
+export function getChannelTranslatedName(translator: ChannelTexts, channelType?: string) {
+  const accessor = accessors.get(channelType);
+  return accessor ? translator.createConversationDialog[accessor]() : '';
+}
+
+/** The same in every language. */
+export const getNewChannelTranslatedName = (key: string) =>
+  Object.hasOwn(ConversationTypesMap, key) ? ConversationTypesMap[key] : '';

@@ -1,0 +1,58 @@
+import type { InboxReference } from './conversation';
+import type { StoredFile } from './files';
+import type { ProsemirrorNode } from './richText';
+import type { MessageTemplate } from './template';
+
+/** The place of a draft: a conversation, or the handle and channel on which one would begin. */
+export type DraftKey = { conversationId: string } | { contactHandleId: string; channelId: string };
+export type DraftGroup = 'MESSAGE' | 'NOTE';
+
+/** To whom a draft or a sent entry goes. */
+export type DraftRecipient = {
+  type: 'CONVERSATION' | 'CHANNEL_AND_CONTACT_HANDLE';
+  conversation?: { id: string } | null;
+  inbox: InboxReference;
+  channel: { id: string; type: string };
+  contact: { id: string; displayName: string };
+  contactHandle: { id: string };
+};
+
+type DraftBase = {
+  id: string;
+  group: DraftGroup;
+  lastModifiedAt: string;
+  /** The message text; of the other kinds a preview. */
+  payload: string;
+  recipient: DraftRecipient;
+};
+
+export type TextDraft = DraftBase & {
+  type: 'TEXT_MESSAGE';
+  subject?: string | null;
+  replyTo?: string | null;
+  files: StoredFile[];
+};
+
+export type TemplateDraft = DraftBase & {
+  type: 'WHATS_APP_TEMPLATE_MESSAGE';
+  template: MessageTemplate;
+  /** By position, "" for an empty one. */
+  variableValues: string[];
+  headerFileId?: string | null;
+  dynamicUrlButtonSuffixes: string[];
+};
+
+export type NoteDraft = DraftBase & { type: 'NOTE'; content: ProsemirrorNode };
+
+export type Draft = TextDraft | TemplateDraft | NoteDraft;
+
+export type WriteDraftDTO =
+  | { type: 'TEXT_MESSAGE'; payload?: string; fileIds: string[]; subject?: string | null; replyTo?: string | null }
+  | {
+      type: 'WHATS_APP_TEMPLATE_MESSAGE';
+      templateId: string;
+      variableValues: string[];
+      headerFileId?: string;
+      dynamicUrlButtonSuffixes: string[];
+    }
+  | { type: 'NOTE'; content: ProsemirrorNode };

@@ -1,0 +1,86 @@
+/** By extension. Where several extensions share a type, the first is the usual one. */
+const contentTypes: Record<string, string> = {
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  gif: 'image/gif',
+  webp: 'image/webp',
+  heic: 'image/heic',
+  heif: 'image/heif',
+  bmp: 'image/bmp',
+  svg: 'image/svg+xml',
+  tiff: 'image/tiff',
+  tif: 'image/tiff',
+  mp4: 'video/mp4',
+  m4v: 'video/x-m4v',
+  mov: 'video/quicktime',
+  avi: 'video/x-msvideo',
+  mpg: 'video/mpeg',
+  mpeg: 'video/mpeg',
+  webm: 'video/webm',
+  '3gp': 'video/3gpp',
+  mp3: 'audio/mpeg',
+  m4a: 'audio/mp4',
+  aac: 'audio/aac',
+  wav: 'audio/wav',
+  ogg: 'audio/ogg',
+  opus: 'audio/opus',
+  amr: 'audio/amr',
+  pdf: 'application/pdf',
+  txt: 'text/plain',
+  csv: 'text/csv',
+  html: 'text/html',
+  htm: 'text/html',
+  vcf: 'text/vcard',
+  ics: 'text/calendar',
+  json: 'application/json',
+  xml: 'application/xml',
+  zip: 'application/zip',
+  rtf: 'application/rtf',
+  doc: 'application/msword',
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  xls: 'application/vnd.ms-excel',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  ppt: 'application/vnd.ms-powerpoint',
+  pptx: 'application/vnd.openxmlformats-officedocument.presentationml.presentation',
+  odt: 'application/vnd.oasis.opendocument.text',
+  ods: 'application/vnd.oasis.opendocument.spreadsheet',
+};
+
+type Text = string | null | undefined;
+
+/** Nothing for a content type that the table lacks; without one, what follows the name's last dot. */
+export function getExtension(fileName?: Text, contentType?: Text): string | undefined {
+  if (!contentType) return fileName?.split('.').at(-1) ?? '';
+  const [type = ''] = contentType.toLowerCase().split(';');
+  return Object.keys(contentTypes).find((extension) => contentTypes[extension] === type.trim());
+}
+
+/** By the name's extension. */
+export function getContentType(fileName: string): string | undefined {
+  const extension = getExtension(fileName)?.toLowerCase() ?? '';
+  return Object.hasOwn(contentTypes, extension) ? contentTypes[extension] : undefined;
+}
+
+/** A content type decides alone, even an empty one. */
+const isOfKind = (type: string, extensions: string[]) => (fileName?: Text, contentType?: Text) =>
+  contentType === undefined || contentType === null
+    ? extensions.includes(getExtension(fileName)?.toLowerCase() ?? '')
+    : contentType.includes(type);
+
+export const isImage = isOfKind('image/', ['jpg', 'heic', 'gif', 'bmp', 'png']);
+export const isVideo = isOfKind('video/', ['m4v', 'avi', 'mpg', 'mp4']);
+export const isPDF = isOfKind('application/pdf', ['pdf']);
+export const isAudio = (contentType?: Text) => contentType?.includes('audio/') ?? false;
+
+function decode(address: string) {
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    // A stray "%" is part of the name.
+    return address;
+  }
+}
+
+export const extractFileNameFromUrl = (address: string) =>
+  decode(address).split('/').at(-1)?.split('#')[0]?.split('?')[0] ?? '';

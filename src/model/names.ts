@@ -1,0 +1,35 @@
+type Names = { firstName?: string | null; lastName?: string | null };
+
+/** The part of the translator that names need. */
+type NameTexts = { common: { unknownName: () => string; systemMessage: () => string } };
+type ProfileTexts = { profile?: { title?: () => string } };
+
+const SYSTEM = 'System';
+
+export const getDisplayName = (firstName?: string | null, lastName?: string | null) =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
+export function getNameString(
+  translator: NameTexts,
+  firstName?: string | null,
+  lastName?: string | null,
+  fallback?: string | null,
+) {
+  if (firstName === SYSTEM) return translator.common.systemMessage();
+  return getDisplayName(firstName?.trim(), lastName?.trim()) || fallback || translator.common.unknownName();
+}
+
+/** Further words of the name are dropped. */
+export function getFirstAndLastNameFromDisplayName(displayName?: string | null) {
+  const [firstName = '', lastName = ''] = (displayName ?? '').split(' ');
+  return { firstName, lastName };
+}
+
+/** An avatar draws two letters: blanks and halves of an emoji are left out. */
+export const getInitials = (firstName?: string | null, lastName?: string | null) =>
+  `${firstName?.charAt(0) ?? ''}${lastName?.charAt(0) ?? ''}`.replace(/[\s\uD800-\uDFFF]/g, '').toUpperCase();
+
+export const getProfileTitle = (translator: ProfileTexts, { firstName, lastName }: Names) =>
+  firstName || lastName
+    ? `${firstName?.trim() ?? ''} ${lastName?.trim() ?? ''}`.trim()
+    : (translator.profile?.title?.() ?? '');

@@ -1,0 +1,17 @@
+const listeners: (() => boolean)[] = [];
+
+function onKeyDown(event: KeyboardEvent): void {
+  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  if ([...listeners].reverse().some((listener) => listener())) event.preventDefault();
+}
+
+/** Escape is the browser's back key. */
+export function addBackKeyListener(listener: () => boolean): () => void {
+  if (!listeners.length) window.addEventListener('keydown', onKeyDown);
+  listeners.push(listener);
+  return () => {
+    const index = listeners.indexOf(listener);
+    if (index >= 0) listeners.splice(index, 1);
+    if (!listeners.length) window.removeEventListener('keydown', onKeyDown);
+  };
+}

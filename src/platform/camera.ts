@@ -1,0 +1,14 @@
+import * as ImagePicker from 'expo-image-picker';
+import { PickerError } from './PickerError';
+import type { PickedAsset } from './pickers.types';
+import { toPickedAsset } from './toPickedAsset';
+
+/** Takes one photo or video. Fails with a `PickerError` when the user cancels or refuses access. */
+export async function openCamera(kind: 'photo' | 'video'): Promise<PickedAsset> {
+  const permission = await ImagePicker.requestCameraPermissionsAsync();
+  if (!permission.granted) throw new PickerError('E_NO_CAMERA_PERMISSION');
+  const result = await ImagePicker.launchCameraAsync({ mediaTypes: kind === 'photo' ? ['images'] : ['videos'] });
+  const asset = result.assets?.[0];
+  if (!asset) throw new PickerError('E_PICKER_CANCELLED');
+  return toPickedAsset(asset);
+}

@@ -1,0 +1,13 @@
+import type { crashReporting as onPhones } from './crashReporting';
+import { record } from './recorder';
+
+export const crashReporting: typeof onPhones = {
+  start: () => record('crashReporting', 'start'),
+  setUser: (id) => record('crashReporting', 'setUser', id),
+  setTag: (name, value) => record('crashReporting', 'setTag', name, value),
+  captureMessage: (message) => record('crashReporting', 'captureMessage', message),
+  captureException(error) {
+    record('crashReporting', 'captureException', error);
+    return crypto.randomUUID().replace(/-/g, '');
+  },
+};

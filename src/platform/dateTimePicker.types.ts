@@ -1,0 +1,12 @@
+/** The picker is on screen as long as it is drawn. */
+export interface DateTimePickerProps {
+  mode: 'date' | 'time' | 'datetime';
+  value: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  theme: 'dark' | 'light';
+  confirmText: string;
+  cancelText: string;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+}

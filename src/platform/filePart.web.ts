@@ -1,0 +1,5 @@
+/** Browsers send only bytes that the page itself has read. */
+export async function toFilePart({ uri, name, type }: { uri: string; name: string; type: string }): Promise<Blob> {
+  const answer = await fetch(uri);
+  return new File([await answer.blob()], name, { type });
+}

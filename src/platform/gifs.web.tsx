@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, ScrollView, View } from 'react-native';
+import { findSampleGifs } from './gifSamples';
+import type { gifs as onPhones } from './gifs';
+import type { Gif, GifGridProps, GifViewProps } from './gifs.types';
+import { record } from './recorder';
+
+const SERVICE = 'https://api.giphy.com/v1/gifs';
+let apiKey = '';
+
+export const gifs: typeof onPhones = {
+  configure(key) {
+    apiKey = key;
+    record('gifs', 'configure', key);
+  },
+};
+
+async function findGifs(query: string, signal: AbortSignal): Promise<Gif[]> {
+  if (!apiKey) return findSampleGifs(query);
+  const parameters = new URLSearchParams({ api_key: apiKey, limit: '40', ...(query && { q: query }) });
+  const answer = await fetch(`${SERVICE}/${query ? 'search' : 'trending'}?${parameters}`, { signal });
+  return answer.ok ? ((await answer.json()) as { data: Gif[] }).data : [];
+}
+
+function getPicture(gif: Gif): { uri: string; aspectRatio: number } | undefined {
+  const images = gif.images as { fixed_width?: { url: string; width: string; height: string } } | undefined;
+  const picture = images?.fixed_width;
+  return picture && { uri: picture.url, aspectRatio: Number(picture.width) / Number(picture.height) || 1 };
+}
+
+export function GifGrid({ query, onSelect, loadingColor, cellSpacing, cornerRadius, style }: GifGridProps) {
+  const [found, setFound] = useState<Gif[]>([]);
+  useEffect(() => {
+    const request = new AbortController();
+    findGifs(query, request.signal).then(setFound, () => {
+      // Replaced by a newer search, or offline: the grid keeps what it has.
+    });
+    return () => request.abort();
+  }, [query]);
+  const columns = [0, 1].map((column) => found.filter((_, index) => index % 2 === column));
+  return (
+    <ScrollView style={style} contentContainerStyle={{ flexDirection: 'row', gap: cellSpacing }}>
+      {columns.map((column, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the two columns never change places.
+        <View key={index} style={{ flex: 1, gap: cellSpacing }}>
+          {column.map((gif) => (
+            <Pressable key={gif.id} accessibilityLabel={String(gif.title ?? 'GIF')} onPress={() => onSelect(gif)}>
+              <GifView gif={gif} style={{ borderRadius: cornerRadius, backgroundColor: loadingColor }} />
+            </Pressable>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+export function GifView({ gif, style }: GifViewProps) {
+  const picture = getPicture(gif);
+  return (
+    <View style={[{ overflow: 'hidden', aspectRatio: picture?.aspectRatio }, style]}>
+      {picture && <Image source={{ uri: picture.uri }} style={{ width: '100%', height: '100%' }} />}
+    </View>
+  );
+}

@@ -1,0 +1,6 @@
+import type { HapticKind, HapticOptions } from './haptics.types';
+import { record } from './recorder';
+
+export function playHaptic(kind: HapticKind, _options: HapticOptions = {}): void {
+  record('haptics', kind);
+}

@@ -1,0 +1,22 @@
+import * as WebBrowser from 'expo-web-browser';
+import { Platform } from 'react-native';
+import { isAllowedUrl } from './linkSchemes';
+
+export async function isInAppBrowserAvailable(): Promise<boolean> {
+  if (Platform.OS === 'ios') return true;
+  return (await WebBrowser.getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
+}
+
+/** Opens the address full screen over the app; completes when the user has closed it. */
+export async function openBrowser(url: string): Promise<void> {
+  if (!isAllowedUrl(url)) throw new Error("can't open url");
+  await WebBrowser.openBrowserAsync(url, {
+    presentationStyle: WebBrowser.WebBrowserPresentationStyle.FULL_SCREEN,
+  });
+}
+
+/** Lets the system load pages ahead that the user is likely to open. */
+export async function prepareBrowser(urls: string[]): Promise<void> {
+  if (Platform.OS !== 'android') return;
+  for (const url of urls) await WebBrowser.mayInitWithUrlAsync(url);
+}

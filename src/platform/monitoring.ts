@@ -1,0 +1,46 @@
+import {
+  CoreConfiguration,
+  DdRum,
+  DdSdkReactNative,
+  PropagatorType,
+  RumConfiguration,
+  TrackingConsent,
+} from '@datadog/mobile-react-native';
+import { settings } from './settings';
+
+let currentView: string | undefined;
+
+/** Real-user monitoring. Silent without its client token. */
+export const monitoring = {
+  async start(): Promise<void> {
+    if (!settings.DATA_DOG_CLIENT_TOKEN) return;
+    const hosts = settings.DATA_DOG_FIRST_PARTY_HOSTS.split(',').filter(Boolean);
+    const rumConfiguration = new RumConfiguration(settings.DATA_DOG_APPLICATION_ID, false, true, true, {
+      nativeCrashReportEnabled: true,
+      sessionSampleRate: 0,
+      resourceTraceSampleRate: 80,
+      trackBackgroundEvents: true,
+      firstPartyHosts: hosts.map((match) => ({ match, propagatorTypes: [PropagatorType.DATADOG] })),
+    });
+    await DdSdkReactNative.initialize(
+      new CoreConfiguration(
+        settings.DATA_DOG_CLIENT_TOKEN,
+        settings.DATA_DOG_ENVIRONMENT_NAME,
+        TrackingConsent.GRANTED,
+        { site: 'EU1', rumConfiguration },
+      ),
+    );
+  },
+
+  async setUser(id: string, extraInfo: Record<string, unknown> = {}): Promise<void> {
+    if (settings.DATA_DOG_CLIENT_TOKEN) await DdSdkReactNative.setUserInfo({ id, extraInfo });
+  },
+
+  /** Call it with every route that comes into focus: its key and its name. */
+  async trackView(key: string, name: string): Promise<void> {
+    if (!settings.DATA_DOG_CLIENT_TOKEN || key === currentView) return;
+    if (currentView) await DdRum.stopView(currentView);
+    currentView = key;
+    await DdRum.startView(key, name);
+  },
+};

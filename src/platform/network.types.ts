@@ -1,0 +1,5 @@
+/** Null: not known yet. */
+export interface NetworkState {
+  isConnected: boolean | null;
+  isInternetReachable: boolean | null;
+}

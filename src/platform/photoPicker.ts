@@ -1,0 +1,24 @@
+import * as ImagePicker from 'expo-image-picker';
+import { PickerError } from './PickerError';
+import type { MediaKind, PickedAsset } from './pickers.types';
+import { toPickedAsset } from './toPickedAsset';
+
+const MEDIA_TYPES: Record<MediaKind, ImagePicker.MediaType[]> = {
+  any: ['images', 'videos'],
+  photo: ['images'],
+  video: ['videos'],
+};
+
+/** Opens the photo library. Fails with a `PickerError` when the user cancels or refuses access. */
+export async function openPhotoPicker(options: { multiple: boolean; kind: MediaKind }): Promise<PickedAsset[]> {
+  const permission = await ImagePicker.requestMediaLibraryPermissionsAsync();
+  if (!permission.granted) throw new PickerError('E_NO_LIBRARY_PERMISSION');
+  const result = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: MEDIA_TYPES[options.kind],
+    allowsMultipleSelection: options.multiple,
+    // Asks iOS for JPEG instead of its own format, which browsers cannot show.
+    preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+  if (result.canceled) throw new PickerError('E_PICKER_CANCELLED');
+  return result.assets.map(toPickedAsset);
+}

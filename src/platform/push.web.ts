@@ -1,0 +1,36 @@
+import type { ForegroundHandler, OpenedHandler, push as onPhones, PushNotification } from './push';
+import { record } from './recorder';
+
+let foregroundHandler: ForegroundHandler = () => true;
+let openedHandler: OpenedHandler = () => {};
+let hasNotificationPermission = false;
+
+/** Lets a test deliver a notification to the page: arriving in front, or tapped. */
+(globalThis as { corvalinePush?: object }).corvalinePush = {
+  arrive: (notification: PushNotification) => foregroundHandler(notification),
+  open: (notification: PushNotification) => openedHandler(notification),
+};
+
+export const push: typeof onPhones = {
+  setAppId: (appId) => record('push', 'setAppId', appId),
+  getDeviceState: async () => ({ hasNotificationPermission }),
+  async promptForPushNotificationsWithUserResponse() {
+    record('push', 'promptForPushNotificationsWithUserResponse');
+    hasNotificationPermission = true;
+    return true;
+  },
+  async setExternalUserId(id, token) {
+    record('push', 'setExternalUserId', id, token);
+    return true;
+  },
+  removeExternalUserId: () => record('push', 'removeExternalUserId'),
+  setLanguage: (language) => record('push', 'setLanguage', language),
+  setForegroundHandler(handler) {
+    foregroundHandler = handler;
+  },
+  setOpenedHandler(handler) {
+    openedHandler = handler;
+  },
+  setBadgeCount: async (count) => record('push', 'setBadgeCount', count),
+  removeShownNotifications: async () => record('push', 'removeShownNotifications'),
+};

@@ -1,0 +1,25 @@
+/** One call to an outside service or a phone facility, kept so that tests can see it. */
+export interface RecordedCall {
+  facility: string;
+  operation: string;
+  args: unknown[];
+}
+
+const LIMIT = 500;
+const calls: RecordedCall[] = [];
+
+// End-to-end tests read the list from the page.
+(globalThis as { corvalineCalls?: RecordedCall[] }).corvalineCalls = calls;
+
+export function record(facility: string, operation: string, ...args: unknown[]): void {
+  calls.push({ facility, operation, args });
+  if (calls.length > LIMIT) calls.shift();
+}
+
+export function getRecordedCalls(facility?: string): RecordedCall[] {
+  return facility ? calls.filter((call) => call.facility === facility) : [...calls];
+}
+
+export function clearRecordedCalls(): void {
+  calls.length = 0;
+}

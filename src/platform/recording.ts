@@ -1,0 +1,34 @@
+import UXCam from 'react-native-ux-cam';
+import { settings } from './settings';
+
+/** Session recording. Silent without its key. */
+export const recording = {
+  start(): void {
+    if (!settings.UXCAM_KEY) return;
+    UXCam.optIntoSchematicRecordings();
+    UXCam.startWithConfiguration({
+      userAppKey: settings.UXCAM_KEY,
+      enableAutomaticScreenNameTagging: true,
+      enableCrashHandling: true,
+      occlusions: [],
+    });
+  },
+
+  async isRecording(): Promise<boolean> {
+    return Boolean(settings.UXCAM_KEY) && UXCam.isRecording();
+  },
+
+  startNewSession(): void {
+    if (settings.UXCAM_KEY) UXCam.startNewSession();
+  },
+
+  setUser(id: string, properties: Record<string, string> = {}): void {
+    if (!settings.UXCAM_KEY) return;
+    UXCam.setUserIdentity(id);
+    for (const [name, value] of Object.entries(properties)) UXCam.setUserProperty(name, value);
+  },
+
+  stopAndUpload(): void {
+    if (settings.UXCAM_KEY) UXCam.stopSessionAndUploadData();
+  },
+};

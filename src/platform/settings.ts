@@ -1,0 +1,78 @@
+import Constants from 'expo-constants';
+import { OPTIONAL_SETTINGS, REQUIRED_SETTINGS } from './settingNames';
+
+type RequiredSetting = (typeof REQUIRED_SETTINGS)[number];
+type SettingName = RequiredSetting | (typeof OPTIONAL_SETTINGS)[number];
+export type Settings = Record<SettingName, string>;
+/** `CORVALINE_PLATFORM_ORIGIN` stands for all addresses of a platform that serves them under one origin. */
+export type GivenSettings = Partial<Settings> & { CORVALINE_PLATFORM_ORIGIN?: string };
+
+const SANDBOX_ORIGIN = 'http://127.0.0.1:4010';
+
+function getPlatformSettings(platformOrigin: string): Partial<Settings> {
+  const origin = platformOrigin.replace(/\/+$/, '');
+  return {
+    API_URL: `${origin}/v1`,
+    V2API_URL: `${origin}/v2`,
+    V3API_URL: `${origin}/v3`,
+    V4API_URL: `${origin}/v4`,
+    V5API_URL: `${origin}/v5`,
+    V9API_URL: `${origin}/v9`,
+    RAW_API_URL: origin,
+    TC_API_URL: `${origin}/teamchat/v1`,
+    TC_V2_API_URL: `${origin}/teamchat/v2`,
+    V2_SEARCH_URL: `${origin}/v2/search`,
+    SEARCH_CLUSTER: `${origin}/search`,
+    PUSHER_BASE_URL: origin,
+    PUSHER_APP_KEY: 'corvaline-sandbox',
+    PUSHER_HOST: origin,
+    O_AUTH_DOMAIN: origin,
+    AUTH_CLIENT: 'corvaline-app',
+    REACHABILITY_URL: `${origin}/.well-known/openid-configuration`,
+    WEB_APP_URL: `${origin}/web`,
+    IMPRINT_URL: `${origin}/web/imprint`,
+    PRIVACY_URL: `${origin}/web/privacy`,
+    TERMS_URL: `${origin}/web/terms`,
+    FEEDBACK_FORM_URL: `${origin}/web/feedback`,
+    LANGUAGE_REQUEST_URL: `${origin}/web/language-request`,
+    FEATURE_FLAGS: 'wa-new-campaigns,ma-drafts-tab,ma-persist-draft,ma-draft-controller',
+  };
+}
+
+const EVERYWHERE: Partial<Settings> = {
+  APP_GROUP_IDENTIFIER: 'group.com.corvalinemobile',
+  PUBLIC_USER_LOGIN_ID_CLAIM: 'https://corvaline.example/publicUserLoginId',
+};
+
+/** Lays what is given over what was there. A given origin first replaces all addresses. */
+function overlay(below: Settings, given: GivenSettings): Settings {
+  const { CORVALINE_PLATFORM_ORIGIN: origin, ...single } = given;
+  return { ...below, ...(origin ? getPlatformSettings(origin) : {}), ...single };
+}
+
+/**
+ * The settings of a build. One that names any address of a platform gets none from the sandbox: a half-configured app
+ * would send real people's credentials to the wrong place. What it lacks is reported by `missingSettings`.
+ */
+export function resolveSettings(built: GivenSettings, page: GivenSettings = {}): Settings {
+  const empty = Object.fromEntries([...REQUIRED_SETTINGS, ...OPTIONAL_SETTINGS].map((key) => [key, ''])) as Settings;
+  const namesPlatform = REQUIRED_SETTINGS.some((key) => built[key] !== undefined);
+  const origin = built.CORVALINE_PLATFORM_ORIGIN || (namesPlatform ? undefined : SANDBOX_ORIGIN);
+  const ofBuild = overlay({ ...empty, ...EVERYWHERE }, { ...built, CORVALINE_PLATFORM_ORIGIN: origin });
+  return overlay(ofBuild, page);
+}
+
+/** Whoever serves the browser build may write settings into the page: one build then fits every platform. */
+const ofPage = (globalThis as { corvalineSettings?: GivenSettings }).corvalineSettings;
+
+export const settings: Readonly<Settings> = resolveSettings(Constants.expoConfig?.extra?.settings ?? {}, ofPage);
+
+/** For tests that start a platform of their own. Addresses already handed to a client stay as they were. */
+export function changeSettings(given: GivenSettings): void {
+  Object.assign(settings, overlay(settings, given));
+}
+
+/** The names of required settings that have no value. */
+export function missingSettings(from: Settings = settings): string[] {
+  return REQUIRED_SETTINGS.filter((key) => !from[key]);
+}

@@ -1,0 +1,16 @@
+import * as SecureStore from 'expo-secure-store';
+import { settings } from './settings';
+
+const getOptions = () => ({ accessGroup: settings.APP_GROUP_IDENTIFIER || undefined });
+
+/** Protected storage that the main app and its share extension both reach. */
+export const sharedSecureStore = {
+  async get(key: string): Promise<string | null> {
+    return SecureStore.getItemAsync(key, getOptions());
+  },
+  /** Null removes the item. */
+  async set(key: string, text: string | null): Promise<void> {
+    if (text === null) await SecureStore.deleteItemAsync(key, getOptions());
+    else await SecureStore.setItemAsync(key, text, getOptions());
+  },
+};

@@ -1,0 +1,3 @@
+export async function keepSplash(): Promise<void> {}
+
+export async function hideSplash(): Promise<void> {}

@@ -1,0 +1,10 @@
+import { appVersion } from './deviceInfo.web';
+import { settings } from './settings';
+import type { StoreVersion } from './storeVersion';
+import { getUpdateType } from './versions';
+
+/** The browser has no store: a setting says what one would offer. */
+export async function fetchStoreVersion(_country: string): Promise<StoreVersion> {
+  const updateType = settings.STORE_VERSION ? getUpdateType(appVersion, settings.STORE_VERSION) : null;
+  return { needsUpdate: updateType !== null, url: settings.WEB_APP_URL || undefined, updateType };
+}

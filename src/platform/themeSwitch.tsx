@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
+
+const opacity = new Animated.Value(1);
+
+function fadeTo(toValue: number, duration: number, then?: () => void): void {
+  Animated.timing(opacity, { toValue, duration, useNativeDriver: true }).start(then);
+}
+
+/** Runs the change of colours while the app is faded out, and fades it in again. */
+export function switchThemeWithFade(change: () => void, duration: number): void {
+  fadeTo(0, duration / 2, () => {
+    change();
+    fadeTo(1, duration / 2);
+  });
+}
+
+/** Stands once around all that changes its colours. */
+export function ThemeFade({ children }: { children: ReactNode }): ReactNode {
+  return <Animated.View style={{ flex: 1, opacity }}>{children}</Animated.View>;
+}
