@@ -1,6 +1,12 @@
 const transformed =
   '(@?react-native|@?expo|@react-navigation|@shopify|@gorhom|@legendapp|lucide-react-native|@launchdarkly|@sentry/react-native)';
 
+const inNode = {
+  testEnvironment: 'node',
+  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+};
+
 module.exports = {
   projects: [
     {
@@ -12,12 +18,7 @@ module.exports = {
       transformIgnorePatterns: [`node_modules/(?!${transformed})`],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^ws$': '<rootDir>/node_modules/ws/index.js' },
     },
-    {
-      displayName: 'sandbox',
-      roots: ['<rootDir>/sandbox', '<rootDir>/scripts'],
-      testEnvironment: 'node',
-      transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
-      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-    },
+    { displayName: 'sandbox', roots: ['<rootDir>/sandbox', '<rootDir>/scripts'], ...inNode },
+    { displayName: 'e2e', roots: ['<rootDir>/e2e'], setupFilesAfterEnv: ['<rootDir>/e2e/support/setup.ts'], ...inNode },
   ],
 };

@@ -1,3 +1,8 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+// A browser build carries the app's settings inside a module that Metro caches: other settings need another cache.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.settings);
+
+module.exports = config;

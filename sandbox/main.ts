@@ -1,6 +1,13 @@
 import { startSandbox } from './startSandbox';
 
-const { SANDBOX_PORT = '4010', SANDBOX_HOST, SANDBOX_PASSWORD, SANDBOX_SIZE, SANDBOX_TOKEN_SECONDS } = process.env;
+const {
+  SANDBOX_PORT = '4010',
+  SANDBOX_HOST,
+  SANDBOX_PASSWORD,
+  SANDBOX_SIZE,
+  SANDBOX_TOKEN_SECONDS,
+  SANDBOX_LIVELY,
+} = process.env;
 
 function fail(line: string): never {
   console.error(line);
@@ -16,6 +23,7 @@ async function main() {
     password: SANDBOX_PASSWORD,
     size: SANDBOX_SIZE === 'large' ? 'large' : 'normal',
     tokenSeconds: Number(SANDBOX_TOKEN_SECONDS) || undefined,
+    lively: SANDBOX_LIVELY === '1',
     report: (line) => console.warn(line),
   });
   console.log(`The sandbox is ready at ${origin}`);

@@ -25,6 +25,8 @@ export type SandboxOptions = WorldOptions & {
   password?: string;
   /** Multiplies all waiting times inside, such as the one until a message is delivered. */
   pace?: number;
+  /** Customers answer now and then by themselves. */
+  lively?: boolean;
   /** Gets a line for each request that nothing answers yet, and for each fault of the sandbox itself. */
   report?: (line: string) => void;
 };
@@ -38,7 +40,7 @@ export type RunningSandbox = {
 /** Starts the whole platform on one port: API, sign-in, live events, search and files. */
 export async function startSandbox(options: SandboxOptions = {}): Promise<RunningSandbox> {
   const { port = 0, host = '127.0.0.1', tokenSeconds = 600, password = 'corvaline', pace = 1 } = options;
-  const { size, now, report = () => {} } = options;
+  const { size, now, lively, report = () => {} } = options;
   const realtime = new Realtime();
   const stage = new Stage(realtime, { size, now }, pace);
   const identity = new Identity(() => stage.world, tokenSeconds);
@@ -58,6 +60,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Runnin
 
   await server.listen({ port, host });
   origin = `http://127.0.0.1:${(server.server.address() as AddressInfo).port}`;
+  if (lively) control.comeAlive();
   return {
     origin,
     control,

@@ -1,7 +1,19 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
 // Real HTTP in tests: the sandbox runs in the same process, so the page gets Node's network and crypto.
-const lent = { fetch, Request, Response, Headers, FormData, Blob, File, TextEncoder, TextDecoder, crypto, structuredClone };
+const lent = {
+  fetch,
+  Request,
+  Response,
+  Headers,
+  FormData,
+  Blob,
+  File,
+  TextEncoder,
+  TextDecoder,
+  crypto,
+  structuredClone,
+};
 
 module.exports = class BrowserEnvironment extends TestEnvironment {
   async setup() {

@@ -39,3 +39,14 @@ window.matchMedia ??= () =>
     addEventListener() {},
     removeEventListener() {},
   }) as unknown as MediaQueryList;
+
+// jsdom's requests do not know the forms that Node lends: they get the bytes, as a browser would write them.
+const sendBody = XMLHttpRequest.prototype.send;
+XMLHttpRequest.prototype.send = function send(body) {
+  if (!(body instanceof FormData)) return sendBody.call(this, body);
+  const written = new Response(body);
+  void written.arrayBuffer().then((bytes) => {
+    this.setRequestHeader('Content-Type', written.headers.get('Content-Type') ?? '');
+    sendBody.call(this, new Uint8Array(bytes));
+  });
+};

@@ -2,6 +2,8 @@ import type { World, WorldOptions } from '../data/world';
 import type { Identity, RefreshRefusal, Tokens } from '../identity/Identity';
 import type { Realtime } from '../realtime/Realtime';
 import type { SentPush, Stage } from '../server/Stage';
+import { createActs } from './acts';
+import { comeAlive } from './comeAlive';
 import type { Fault, Faults } from './Faults';
 import { findAccount } from './findPeople';
 import type { ReceivedRequest, RequestLog } from './RequestLog';
@@ -20,7 +22,10 @@ export type ControlParts = {
  * else by POST `/sandbox/<name>` with their argument as JSON.
  */
 export function createControl({ stage, identity, realtime, faults, log, origin }: ControlParts) {
+  const acts = createActs(stage);
   return {
+    ...acts,
+
     /** The data as it is now, for tests in the same process. */
     get world(): World {
       return stage.world;
@@ -51,6 +56,9 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
     received: ({ request }: { request?: string } = {}): ReceivedRequest[] => log.find(request),
     /** Push notifications that phones would have got. */
     pushes: (): SentPush[] => stage.pushes,
+
+    /** From now on customers answer now and then by themselves, until a reset. */
+    comeAlive: (): void => comeAlive(stage, acts),
 
     /** Back to the initial world; whoever is signed in stays so. */
     reset: (options: WorldOptions = {}): void => {

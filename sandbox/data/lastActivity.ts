@@ -16,3 +16,7 @@ export function toLastActivity(timeline: readonly TimelineObject[]): Conversatio
     ? { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: last.timestamp, payload }
     : { type: 'MESSAGE', sentAt: last.timestamp, payload };
 }
+
+/** Times are all UTC with milliseconds, so they compare as texts. */
+export const getActivityTime = ({ type, sentAt, createdAt, snoozeExpiredAt }: ConversationLastActivity): string =>
+  ({ MESSAGE: sentAt, NOTE: createdAt, SNOOZE_EXPIRED: snoozeExpiredAt })[type] ?? '';

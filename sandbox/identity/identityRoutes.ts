@@ -9,7 +9,8 @@ import { drawSignInPage } from './signInPage';
 
 type Options = { identity: Identity; getWorld: () => World; password: string };
 
-const POLICY = "default-src 'none'; style-src 'unsafe-inline'; img-src 'self'; frame-ancestors 'none'; base-uri 'none'";
+const POLICY =
+  "default-src 'none'; style-src 'unsafe-inline'; img-src 'self' data:; frame-ancestors 'none'; base-uri 'none'";
 const originOf = (request: FastifyRequest) => `http://${request.host}`;
 const queryOf = (request: FastifyRequest) => new Query(request.query as Record<string, string>);
 const sendPage = (reply: FastifyReply, page: string) =>

@@ -29,6 +29,7 @@ export function drawSignInPage({ world, action, password, email = '', problem }:
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <meta name="color-scheme" content="light dark">
+<link rel="icon" href="data:,">
 <title>Sign in – Corvaline</title>
 <style>${signInStyle}</style>
 </head>

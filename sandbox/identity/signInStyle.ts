@@ -14,6 +14,7 @@ button { border: 0; background: none; cursor: pointer; -webkit-tap-highlight-col
 header { height: 52px; display: flex; align-items: center }
 .cancel { min-height: 44px; margin-left: -12px; padding: 0 12px; color: var(--accent); border-radius: 8px }
 .mark { display: block; margin: 8px 0 16px; fill: var(--accent); stroke: var(--on-accent); stroke-width: 4; stroke-linecap: round; stroke-linejoin: round }
+.mark rect { stroke: none }
 .mark path { fill: none }
 h1 { font-size: 26px; line-height: 1.2; letter-spacing: -.01em }
 .lead { margin: 6px 0 18px; color: var(--soft) }
@@ -44,7 +45,7 @@ details { margin-top: 20px; color: var(--soft) }
 summary { min-height: 44px; display: flex; align-items: center; gap: 8px; cursor: pointer; font-size: 14px; border-radius: 8px }
 summary::before { content: "›"; font-size: 20px; line-height: 1; transition: rotate .15s }
 [open] summary::before { rotate: 90deg }
-.switch { display: flex; align-items: center; gap: 12px; min-height: 56px; color: var(--text); cursor: pointer }
+.switch { display: flex; align-items: center; gap: 12px; min-height: 56px; padding: 8px 0; color: var(--text); cursor: pointer }
 .switch span { flex: 1 }
 .switch b { font-weight: 500 }
 .switch input { appearance: none; flex: none; width: 51px; height: 31px; border-radius: 16px; background: var(--line); position: relative;

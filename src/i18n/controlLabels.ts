@@ -7,6 +7,7 @@ const de = {
   remove: 'Entfernen',
   loading: 'Wird geladen',
   openMenu: 'Menü öffnen',
+  refresh: 'Neu laden',
 };
 
 type ControlLabels = typeof de;
@@ -20,6 +21,7 @@ const labels: Record<string, ControlLabels> = {
     remove: 'Remove',
     loading: 'Loading',
     openMenu: 'Open menu',
+    refresh: 'Refresh',
   },
   fr: {
     back: 'Retour',
@@ -28,6 +30,7 @@ const labels: Record<string, ControlLabels> = {
     remove: 'Retirer',
     loading: 'Chargement',
     openMenu: 'Ouvrir le menu',
+    refresh: 'Actualiser',
   },
   es: {
     back: 'Atrás',
@@ -36,6 +39,7 @@ const labels: Record<string, ControlLabels> = {
     remove: 'Quitar',
     loading: 'Cargando',
     openMenu: 'Abrir el menú',
+    refresh: 'Actualizar',
   },
   it: {
     back: 'Indietro',
@@ -44,6 +48,7 @@ const labels: Record<string, ControlLabels> = {
     remove: 'Rimuovi',
     loading: 'Caricamento',
     openMenu: 'Apri il menu',
+    refresh: 'Aggiorna',
   },
   pt: {
     back: 'Voltar',
@@ -52,6 +57,7 @@ const labels: Record<string, ControlLabels> = {
     remove: 'Remover',
     loading: 'A carregar',
     openMenu: 'Abrir o menu',
+    refresh: 'Atualizar',
   },
 };
 

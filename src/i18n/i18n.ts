@@ -35,6 +35,8 @@ const guess = (key: string) =>
     .trim()
     .toLowerCase();
 
+const lookUp: Lookup = (key) => find(tables.get(languageOf(current)), key) ?? find(de, key) ?? guess(key);
+
 /** The one place that knows the current language. Screens read texts through `useLocalization`. */
 export const i18n = {
   /** A language tag as "en", also of a language without texts of its own: those are German then. */
@@ -42,7 +44,7 @@ export const i18n = {
     return current;
   },
 
-  t: ((key) => find(tables.get(languageOf(current)), key) ?? find(de, key) ?? guess(key)) satisfies Lookup as Lookup,
+  t: lookUp,
 
   /**
    * Loads the texts first, so that nothing on screen changes to the fallback in between. Rejects, and stays with the

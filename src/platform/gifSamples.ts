@@ -13,7 +13,7 @@ const SAMPLES = [
 
 function draw(emoji: string, color: string, height: number): string {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="${height}"><rect width="100%" height="100%" fill="${color}"/><text x="100" y="${height / 2}" font-size="90" text-anchor="middle" dominant-baseline="central">${emoji}<animate attributeName="font-size" values="80;110;80" dur="1.2s" repeatCount="indefinite"/></text></svg>`;
-  return `data:image/svg+xml;utf8,${encodeURIComponent(svg)}`;
+  return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
 
 /** Moving pictures of our own, so that the picker can be tried without an account at the GIF service. */

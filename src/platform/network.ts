@@ -6,7 +6,6 @@ import {
   refresh,
   useNetInfo,
 } from '@react-native-community/netinfo';
-import { platformName } from './deviceInfo';
 import type { NetworkState } from './network.types';
 import { settings } from './settings';
 
@@ -15,8 +14,8 @@ const RECHECK_MS = 15_000;
 configure({
   reachabilityShortTimeout: RECHECK_MS,
   reachabilityLongTimeout: RECHECK_MS,
-  // A page may not ask foreign hosts, so in the browser its own word has to do.
-  useNativeReachability: platformName === 'web',
+  // The system's own word only says that there is a network, not that it leads anywhere.
+  useNativeReachability: false,
   ...(settings.REACHABILITY_URL && {
     reachabilityUrl: settings.REACHABILITY_URL,
     reachabilityTest: async (response: Response) => response.ok,

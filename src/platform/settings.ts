@@ -41,7 +41,7 @@ function getPlatformSettings(platformOrigin: string): Partial<Settings> {
 
 const EVERYWHERE: Partial<Settings> = {
   APP_GROUP_IDENTIFIER: 'group.com.corvalinemobile',
-  PUBLIC_USER_LOGIN_ID_CLAIM: 'https://corvaline.example/publicUserLoginId',
+  PUBLIC_USER_LOGIN_ID_CLAIM: 'https://corvaline.test/publicUserLoginId',
 };
 
 /** Lays what is given over what was there. A given origin first replaces all addresses. */

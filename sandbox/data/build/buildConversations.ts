@@ -1,6 +1,7 @@
 import type { ContactHandle } from '../../../src/model/contact';
-import type { ConversationTypeValue, MessageChannel } from '../../../src/model/conversation';
+import type { MessageChannel } from '../../../src/model/conversation';
 import type { TimelineObject } from '../../../src/model/timeline';
+import { toHandleType } from '../handles';
 import { toLastActivity } from '../lastActivity';
 import { chatsEnglish } from '../material/chatsEnglish';
 import { chatsGerman, chatsWorkshop } from '../material/chatsGerman';
@@ -16,16 +17,6 @@ import { toSlots } from './slots';
 import { type Line, readTalks, type Talk } from './talks';
 import { toWakingHours } from './times';
 import { type Scene, Writer } from './Writer';
-
-const handleTypes: Partial<Record<ConversationTypeValue, ContactHandle['type']>> = {
-  WHATS_APP: 'PHONE',
-  SMS: 'PHONE',
-  INSTAGRAM: 'INSTAGRAM',
-  FACEBOOK_MESSENGER: 'FACEBOOK_MESSENGER',
-  TELEGRAM: 'TELEGRAM',
-  GOOGLE_BUSINESS_MESSAGING: 'GOOGLE_BUSINESS_MESSAGING',
-};
-export const toHandleType = (type: ConversationTypeValue): ContactHandle['type'] => handleTypes[type] ?? 'MAIL';
 
 const material = {
   de: readTalks(chatsGerman),

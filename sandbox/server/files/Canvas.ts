@@ -1,10 +1,17 @@
 import { crc32, deflateSync } from 'node:zlib';
 
 export type Colour = readonly [red: number, green: number, blue: number];
-type Look = { colour: Colour; /** Colour of the lower edge. */ to?: Colour; /** Width of the blurred edge. */ soft?: number; alpha?: number };
+type Look = {
+  colour: Colour /** Colour of the lower edge. */;
+  to?: Colour /** Width of the blurred edge. */;
+  soft?: number;
+  alpha?: number;
+};
 
-export const colour = (hex: string): Colour => [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as unknown as Colour;
-export const mix = (a: Colour, b: Colour, part: number): Colour => [0, 1, 2].map((i) => (a[i] ?? 0) + ((b[i] ?? 0) - (a[i] ?? 0)) * part) as unknown as Colour;
+export const colour = (hex: string): Colour =>
+  [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as unknown as Colour;
+export const mix = (a: Colour, b: Colour, part: number): Colour =>
+  [0, 1, 2].map((i) => (a[i] ?? 0) + ((b[i] ?? 0) - (a[i] ?? 0)) * part) as unknown as Colour;
 
 const chunk = (type: string, data: Uint8Array) => {
   const body = Buffer.concat([Buffer.from(type, 'latin1'), data]);
@@ -28,11 +35,19 @@ export class Canvas {
   }
 
   /** Paints where `distance` (in units, negative inside) says so, within the box. */
-  shape(box: readonly [x: number, y: number, w: number, h: number], distance: (x: number, y: number) => number, look: Look): void {
+  shape(
+    box: readonly [x: number, y: number, w: number, h: number],
+    distance: (x: number, y: number) => number,
+    look: Look,
+  ): void {
     const { colour, to = colour, soft = this.unit, alpha = 1 } = look;
     const [x, y, w, h] = box;
-    const [left, right] = [x - soft, x + w + soft].map((at) => Math.min(this.width, Math.max(0, Math.round(at / this.unit))));
-    const [top, bottom] = [y - soft, y + h + soft].map((at) => Math.min(this.height, Math.max(0, Math.round(at / this.unit))));
+    const [left, right] = [x - soft, x + w + soft].map((at) =>
+      Math.min(this.width, Math.max(0, Math.round(at / this.unit))),
+    );
+    const [top, bottom] = [y - soft, y + h + soft].map((at) =>
+      Math.min(this.height, Math.max(0, Math.round(at / this.unit))),
+    );
     for (let row = top ?? 0; row < (bottom ?? 0); row++) {
       const v = (row + 0.5) * this.unit;
       const paint = mix(colour, to, Math.min(1, Math.max(0, (v - y) / h)));
@@ -60,7 +75,9 @@ export class Canvas {
 
   oval(x: number, y: number, rx: number, ry: number, look: Look): void {
     const distance = (px: number, py: number) => (Math.hypot((px - x) / rx, (py - y) / ry) - 1) * Math.min(rx, ry);
-    this.shape([x - rx, y - ry, rx * 2, ry * 2], distance, look);
+    // The blur widens with the longer radius.
+    const blur = ((look.soft ?? 0) * Math.max(rx, ry)) / Math.min(rx, ry) / 2;
+    this.shape([x - rx - blur, y - ry - blur, (rx + blur) * 2, (ry + blur) * 2], distance, look);
   }
 
   line(x1: number, y1: number, x2: number, y2: number, thick: number, look: Look): void {
@@ -92,6 +109,11 @@ export class Canvas {
     head.writeUInt32BE(this.height, 4);
     head.set([8, 2], 8);
     const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
-    return Buffer.concat([signature, chunk('IHDR', head), chunk('IDAT', deflateSync(rows)), chunk('IEND', new Uint8Array())]);
+    return Buffer.concat([
+      signature,
+      chunk('IHDR', head),
+      chunk('IDAT', deflateSync(rows)),
+      chunk('IEND', new Uint8Array()),
+    ]);
   }
 }

@@ -1,12 +1,10 @@
 import { FILE_ORIGIN } from '../../data/fileOrigin';
 import type { SandboxFile } from '../../data/world';
 import { contentTypeOf } from './contentType';
-import { makeBytes } from './makeBytes';
+import { getPhotoBlurhash, type Look, makeBytes } from './makeBytes';
 
 export const fileAddress = (id: string, name: string) =>
   `${FILE_ORIGIN}/files/${encodeURIComponent(id)}/${encodeURIComponent(name)}?v=1`;
-
-export type Look = 'photo' | 'portrait' | 'logo';
 
 /**
  * A file whose bytes are made when somebody first opens it: by its ending a picture (png), a PDF, a voice clip (wav),
@@ -27,5 +25,6 @@ export function demoFile(file: { id: string; name: string; createdAt: string; lo
       return bytes().length;
     },
     bytes,
+    blurhash: look === 'photo' && name.endsWith('.png') ? getPhotoBlurhash(id) : null,
   };
 }

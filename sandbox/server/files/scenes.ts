@@ -20,7 +20,8 @@ const room: Scene = (canvas, random) => {
   const floor = random.pick(woods);
   canvas.box(0, 0, 1000, 520, { colour: light(wall), to: wall });
   canvas.box(0, 520, 1000, 230, { colour: dark(floor, 0.1), to: light(floor, 0.1) });
-  for (let x = -200; x < 1200; x += 130) canvas.line(500 + (x - 500) * 0.8, 520, x, 750, 2, { colour: dark(floor, 0.35), alpha: 0.5 });
+  for (let x = -200; x < 1200; x += 130)
+    canvas.line(500 + (x - 500) * 0.8, 520, x, 750, 2, { colour: dark(floor, 0.35), alpha: 0.5 });
   canvas.box(0, 508, 1000, 12, { colour: light(wall, 0.6) });
   const window = random.int(60, 180);
   canvas.box(window, 60, 210, 270, { colour: white, round: 4 });
@@ -33,9 +34,11 @@ const room: Scene = (canvas, random) => {
   canvas.oval(x + 290, 618, 330, 26, { colour: black, soft: 40, alpha: 0.45 });
   for (const leg of [x + 40, x + 520]) canvas.box(leg, 580, 16, 42, { colour: dark(floor, 0.4) });
   canvas.box(x + 20, 340, 540, 200, { colour: light(fabric, 0.12), to: dark(fabric), round: 34 });
-  for (const seat of [x + 60, x + 292]) canvas.box(seat, 450, 228, 80, { colour: light(fabric, 0.22), to: fabric, round: 20 });
+  for (const seat of [x + 60, x + 292])
+    canvas.box(seat, 450, 228, 80, { colour: light(fabric, 0.22), to: fabric, round: 20 });
   canvas.box(x + 30, 522, 520, 66, { colour: fabric, to: dark(fabric, 0.4), round: 12 });
-  for (const arm of [x - 10, x + 510]) canvas.box(arm, 420, 80, 170, { colour: light(fabric, 0.15), to: dark(fabric, 0.35), round: 30 });
+  for (const arm of [x - 10, x + 510])
+    canvas.box(arm, 420, 80, 170, { colour: light(fabric, 0.15), to: dark(fabric, 0.35), round: 30 });
   canvas.box(x + 90, 392, 110, 96, { colour: random.pick(walls), to: dark(random.pick(walls), 0.2), round: 24 });
   canvas.line(900, 250, 900, 610, 7, { colour: colour('2e2c2a') });
   canvas.oval(900, 612, 46, 9, { colour: colour('2e2c2a') });
@@ -58,9 +61,9 @@ const parcel: Scene = (canvas, random) => {
   for (let i = 0; i < 24; i++) canvas.box(x + 364 + i * 6, 420, random.int(1, 4), 26, { colour: black });
   for (let i = 0; i < 4; i++) canvas.box(x + 364, 354 + i * 14, random.int(60, 136), 5, { colour: colour('55504a') });
   const corner = x + 500;
-  canvas.oval(corner + 56, 590, 86, 70, { colour: dark(card, 0.55), to: dark(card, 0.75), soft: 34 });
-  for (let i = 0; i < 9; i++)
-    canvas.line(corner + 50, 590, corner - random.int(0, 90), random.int(470, 640), 3, { colour: i % 2 ? dark(card, 0.5) : light(card, 0.35), alpha: 0.8 });
+  canvas.line(corner + 62, 480, corner - 30, 634, 26, { colour: dark(card, 0.5), soft: 30, alpha: 0.6 });
+  canvas.line(corner + 62, 540, corner + 20, 634, 40, { colour: dark(card, 0.7), soft: 24, alpha: 0.8 });
+  canvas.line(corner + 60, 470, corner - 44, 634, 4, { colour: light(card, 0.5), soft: 5, alpha: 0.8 });
 };
 
 /** A table top from above, with a scratch and a cup. */
@@ -72,7 +75,11 @@ const table: Scene = (canvas, random) => {
     canvas.box(0, y, 1000, 125, { colour: dark(wood, plank), to: light(wood, plank), alpha: 0.5 });
     for (let i = 0; i < 9; i++) {
       const at = y + random.int(6, 118);
-      canvas.line(random.int(-100, 400), at, random.int(500, 1100), at + random.int(-5, 5), 2, { colour: dark(wood, 0.4), alpha: 0.28, soft: 5 });
+      canvas.line(random.int(-100, 400), at, random.int(500, 1100), at + random.int(-5, 5), 2, {
+        colour: dark(wood, 0.4),
+        alpha: 0.28,
+        soft: 5,
+      });
     }
     canvas.box(0, y, 1000, 3, { colour: dark(wood, 0.6), alpha: 0.7 });
   }
@@ -87,13 +94,18 @@ const table: Scene = (canvas, random) => {
 
 /** Hills behind a lake. */
 const hills: Scene = (canvas, random) => {
-  const [sky, glow, land] = random.pick([hex('5b8fc7 f3e3c8 3f5f57'), hex('41507f f5b08a 2c3550'), hex('7fb0d6 eef4f4 5c7a4a')]) as [Colour, Colour, Colour];
+  const [sky, glow, land] = random.pick([
+    hex('5b8fc7 f3e3c8 3f5f57'),
+    hex('41507f f5b08a 2c3550'),
+    hex('7fb0d6 eef4f4 5c7a4a'),
+  ]) as [Colour, Colour, Colour];
   canvas.box(0, 0, 1000, 470, { colour: sky, to: glow });
   canvas.oval(random.int(200, 800), 300, 44, 44, { colour: white, soft: 30, alpha: 0.9 });
   for (let layer = 0; layer < 4; layer++) {
     const waves = [random.int(60, 110), random.int(150, 260), random.int(0, 900)] as const;
     const top = 270 + layer * 45;
-    const edge = (x: number) => top + Math.sin((x + waves[2]) / waves[1]) * 42 + Math.sin((x - waves[2]) / waves[0]) * 14;
+    const edge = (x: number) =>
+      top + Math.sin((x + waves[2]) / waves[1]) * 42 + Math.sin((x - waves[2]) / waves[0]) * 14;
     const tone = mix(glow, land, 0.35 + layer * 0.2);
     canvas.shape([0, top - 70, 1000, 540 - top], (x, y) => edge(x) - y, { colour: tone, to: dark(tone, 0.15) });
   }
@@ -107,31 +119,37 @@ const hills: Scene = (canvas, random) => {
 export const scenes: Scene[] = [room, parcel, table, hills, room];
 
 /** Head and shoulders before a plain wall. */
-export const portrait: Scene = (canvas, random) => {
+export const drawPortrait = (canvas: Canvas, random: Random, hasLongHair: boolean) => {
   const skin = random.pick(hex('f1c9a5 e0ac86 c68863 8d5a3c 5f3c28 f5d5bb'));
   const hair = random.pick(hex('2a1f1a 4b3020 8a5a33 c9a063 6e6a68 a34a28'));
   const shirt = random.pick(fabrics);
   const wall = random.pick([...walls, ...hex('9db7c9 c9a59d a9b79a')]);
-  const isLong = random.chance(0.5);
   canvas.box(0, 0, 1000, 1000, { colour: light(wall, 0.3), to: dark(wall, 0.1) });
-  if (isLong) canvas.box(265, 250, 470, 620, { colour: hair, to: dark(hair), round: 220 });
+  if (hasLongHair) canvas.box(265, 250, 470, 620, { colour: hair, to: dark(hair), round: 220 });
   canvas.oval(500, 1090, 420, 330, { colour: light(shirt, 0.12), to: dark(shirt) });
   canvas.box(415, 600, 170, 220, { colour: dark(skin, 0.12), to: dark(skin, 0.22), round: 80 });
   canvas.oval(500, 470, 190, 238, { colour: light(skin, 0.12), to: dark(skin, 0.06) });
-  canvas.shape([290, 190, 420, 300], (x, y) => Math.max(Math.hypot((x - 500) / 212, (y - 440) / 250) * 200 - 200, 190 - Math.hypot((x - 440) / 1.5, y - 560)), {
-    colour: light(hair, 0.12),
-    to: hair,
-  });
+  canvas.shape(
+    [290, 190, 420, 300],
+    (x, y) =>
+      Math.max(Math.hypot((x - 500) / 212, (y - 440) / 250) * 200 - 200, 190 - Math.hypot((x - 440) / 1.5, y - 560)),
+    {
+      colour: light(hair, 0.12),
+      to: hair,
+    },
+  );
   for (const x of [428, 572]) {
     canvas.oval(x, 474, 15, 17, { colour: colour('2b211d') });
     canvas.line(x - 30, 430, x + 30, 428, 10, { colour: dark(hair, 0.2), alpha: 0.8 });
   }
   canvas.line(500, 490, 490, 540, 8, { colour: dark(skin, 0.25), alpha: 0.6 });
-  canvas.shape([430, 570, 140, 60], (x, y) => Math.max(Math.abs(Math.hypot(x - 500, y - 520) - 78) - 7, 578 - y), { colour: colour('a1483f') });
+  canvas.shape([430, 570, 140, 60], (x, y) => Math.max(Math.abs(Math.hypot(x - 500, y - 520) - 78) - 7, 578 - y), {
+    colour: colour('a1483f'),
+  });
 };
 
 /** Two overlapping shapes on a plain ground. */
-export const logo: Scene = (canvas, random) => {
+export const drawLogo: Scene = (canvas, random) => {
   const ground = random.pick(hex('2f5d50 274690 7b3f46 b5562f 4a4e69'));
   canvas.box(0, 0, 1000, 1000, { colour: ground });
   const round = random.pick([0, 90, 240]);

@@ -16,13 +16,14 @@ beforeAll(async () => {
 });
 afterAll(() => platform.stop());
 
+let countOf: ReturnType<typeof platform.startCounting>;
 beforeEach(async () => {
-  platform.control.reset();
+  platform.control.clearFaults();
   await platform.signIn();
   network.mockReset().mockResolvedValue(connected(true));
+  countOf = platform.startCounting();
 });
 
-const countOf = (request: string) => platform.control.received({ request }).length;
 const uncached = { cache: false } as const;
 const askAll = () => [
   httpClient.get<{ email: string }>('/users/me', uncached),
@@ -36,6 +37,7 @@ test.each([
 ])('one refresh serves all requests whose token has expired while the connection %s', async (_, states) => {
   for (const state of states) network.mockResolvedValueOnce(connected(state));
   platform.control.expireTokens();
+  platform.control.fault({ request: 'POST /oauth/token', delay: 150 });
 
   const [user, chats, token] = await Promise.all(askAll());
 
@@ -43,7 +45,7 @@ test.each([
   expect(chats?.data).toEqual(expect.any(Array));
   expect(token?.data).toEqual({ token: expect.any(String) });
   expect(countOf('POST /oauth/token')).toBe(1);
-  expect(platform.control.received().filter(({ status }) => status === 401)).toHaveLength(3);
+  expect(countOf()).toBe(7);
 });
 
 test('without a network the refusal reaches its caller, and the next request renews', async () => {
@@ -59,6 +61,7 @@ test('without a network the refusal reaches its caller, and the next request ren
 test('a failed refresh fails every waiting request once and leaves nothing behind', async () => {
   platform.control.expireTokens();
   platform.control.revokeRefreshTokens();
+  platform.control.fault({ request: 'POST /oauth/token', delay: 150 });
   const outcomes = await Promise.allSettled(askAll());
   expect(outcomes).toEqual(
     Array(3).fill({ status: 'rejected', reason: expect.objectContaining({ code: 'invalid_grant' }) }),
@@ -66,9 +69,9 @@ test('a failed refresh fails every waiting request once and leaves nothing behin
   expect(countOf('POST /oauth/token')).toBe(1);
 
   await platform.signIn();
-  const before = countOf('*');
+  countOf = platform.startCounting();
   await httpClient.get('/users/me', uncached);
-  expect(countOf('*')).toBe(before + 1);
+  expect(countOf()).toBe(1);
 });
 
 test('a request refused again after the refresh is not repeated once more', async () => {
@@ -80,6 +83,7 @@ test('a request refused again after the refresh is not repeated once more', asyn
 });
 
 test('searches without a valid key fetch one together and are sent again', async () => {
+  platform.control.fault({ request: 'POST /v2/search/token', delay: 150 });
   let token: string | undefined;
   searchTokens.get = () => token;
   searchTokens.renew = async () => {

@@ -11,14 +11,13 @@ afterAll(() => platform.stop());
 
 const KEPT = { ttl: 60_000 };
 const ask = (cache?: CacheOption) => httpClient.get('/users/me', { cache }).then(({ data }) => data);
-const countOf = (request: string) => platform.control.received({ request }).length;
 const change = () =>
   v4HttpClient.put('/users/me', { firstName: 'Mira', lastName: 'Holm', language: 'DE', phoneNumber: null });
 
+let countOf: ReturnType<typeof platform.startCounting>;
 beforeEach(async () => {
-  platform.control.reset();
   await change();
-  platform.control.reset();
+  countOf = platform.startCounting();
 });
 
 test.each<[string, (CacheOption | undefined)[], number]>([

@@ -49,7 +49,10 @@ async function start() {
 
 const written = () => new Promise((resolve) => setTimeout(resolve, 10));
 
-beforeEach(() => AsyncStorage.clear());
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
 
 it('keeps drafts, waveforms and the user across a restart, and forgets the workspace', async () => {
   const before = await start();

@@ -8,11 +8,14 @@ export function ActionTiles({ items }: { items: QuickActionItem[] }) {
   const press = useActionPress();
   return (
     <View style={$tiles}>
-      {items.map((item, index) => (
-        <View key={`${index}`} style={$cell}>
-          <Box {...item} onPress={() => press(item)} />
-        </View>
-      ))}
+      {items.map((item, index) => {
+        const key = `${index}`;
+        return (
+          <View key={key} style={$cell}>
+            <Box {...item} onPress={() => press(item)} />
+          </View>
+        );
+      })}
     </View>
   );
 }

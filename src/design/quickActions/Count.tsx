@@ -1,5 +1,5 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { ZoomEntrance } from '../badge/Animations';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
@@ -22,7 +22,7 @@ export const Count = deepMemo(function Count({ count = 0, style, textStyle }: Co
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.grey);
   return (
-    <Animated.View entering={ZoomIn.duration(100)} exiting={ZoomOut.duration(10)} style={$cell}>
+    <ZoomEntrance duration={100} exitDuration={10}>
       <View style={[$pill, { backgroundColor }, style]}>
         <Text
           text={typeof count === 'number' && count > 99 ? '99+' : count}
@@ -31,12 +31,12 @@ export const Count = deepMemo(function Count({ count = 0, style, textStyle }: Co
           style={[text.count, $text, { color }, textStyle]}
         />
       </View>
-    </Animated.View>
+    </ZoomEntrance>
   );
 });
 
-const $cell: ViewStyle = { pointerEvents: 'none', alignSelf: 'center' };
 const $pill: ViewStyle = {
+  pointerEvents: 'none',
   height: 20,
   minWidth: 20,
   maxWidth: 31,

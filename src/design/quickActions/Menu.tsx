@@ -41,9 +41,9 @@ export const Menu = deepMemo(function Menu({ onPress, onPressIn, onPressOut, sty
   );
 });
 
-/** A row with a check box is one itself for a screen reader; a round box means one of several. */
+/** A row of a choice is a check box itself for a screen reader, also while it draws none; a round box is one of several. */
 export const getRowRole = ({ variant, checkbox }: Pick<MenuRowContentProps, 'variant' | 'checkbox'>) =>
-  variant === ListMenuVariants.SELECT
+  variant === ListMenuVariants.SELECT || checkbox
     ? ({ role: checkbox?.variant === 'circle' ? 'radio' : 'checkbox', checked: !!checkbox?.checked } as const)
     : ({ role: 'button' } as const);
 

@@ -65,8 +65,8 @@ export function MenuRowContent({
       )}
       {variant === ListMenuVariants.SELECT && (
         // The row takes the press and tells its state: the box only shows it.
-        <View style={$inert} aria-hidden importantForAccessibility="no-hide-descendants">
-          <Checkbox {...checkbox} />
+        <View style={$inert}>
+          <Checkbox {...checkbox} isHidden />
         </View>
       )}
       {variant === ListMenuVariants.SUBMENU && Icon && (

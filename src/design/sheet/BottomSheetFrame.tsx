@@ -9,7 +9,14 @@ import { Backdrop } from './Backdrop';
 import { SheetContext, type SheetHandle, useSheet } from './sheetContext';
 
 /** Every move of a sheet: short, and without a swing at its end. */
-const SPRING: WithSpringConfig = { damping: 600, stiffness: 1000, mass: 2, overshootClamping: true };
+const SPRING: WithSpringConfig = {
+  damping: 600,
+  stiffness: 1000,
+  mass: 2,
+  overshootClamping: true,
+  // At rest a point before its goal: the last fractions of a point only keep the route waiting.
+  energyThreshold: 1e-5,
+};
 
 /** On a tablet a sheet is a column in the middle: rows as wide as the window are hard to read. */
 const MAX_WIDTH = 640;

@@ -1,5 +1,13 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type ColorValue,
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Press } from '../buttons/Press';
@@ -15,15 +23,24 @@ import { ClearButton } from './ClearButton';
 
 export type SearchBarHandle = { focus: () => void; clear: () => void; setValue: (text: string) => void };
 
-type Props = {
+export type SearchBarProps = Pick<TextInputProps, 'onFocus' | 'onBlur'> & {
   ref?: Ref<SearchBarHandle>;
   /** Every change, at once: how often to search is the owner's business. */
   onChange?: (text: string) => void;
   title?: string;
   style?: StyleProp<ViewStyle>;
+  iconColor?: ColorValue;
 };
 
-export const SearchBar = deepMemo(function SearchBar({ ref, onChange, title, style }: Props) {
+export const SearchBar = deepMemo(function SearchBar({
+  ref,
+  onChange,
+  title,
+  style,
+  iconColor,
+  onFocus,
+  onBlur,
+}: SearchBarProps) {
   const { t } = useLocalization();
   const { key } = useTheme();
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
@@ -44,12 +61,18 @@ export const SearchBar = deepMemo(function SearchBar({ ref, onChange, title, sty
   return (
     <View style={[$bar, { backgroundColor }, style]}>
       <Press keepsFocus onPress={focus} hitSlop={BIG_HIT_SLOP} isHidden style={$icon}>
-        <Icon name="search" size={20} color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled)} />
+        <Icon
+          name="search"
+          size={20}
+          color={iconColor ?? adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled)}
+        />
       </Press>
       <TextInput
         ref={field}
         value={value}
         onChangeText={change}
+        onFocus={onFocus}
+        onBlur={onBlur}
         onSubmitEditing={() => change(value)}
         placeholder={placeholder}
         aria-label={placeholder}

@@ -31,8 +31,14 @@ export async function startPlatform(options?: SandboxOptions) {
     ];
   }
 
+  /** Counts what arrives from now on. */
+  function startCounting() {
+    const earlier = new Set(control.received());
+    return (request?: string) => control.received({ request }).filter((one) => !earlier.has(one)).length;
+  }
+
   const workspaceIds = [...control.world.workspaces.keys()] as [string, string, ...string[]];
   await signIn();
   enter(workspaceIds[0]);
-  return { origin, control, stop, signIn, enter, workspaceIds };
+  return { origin, control, stop, signIn, enter, startCounting, workspaceIds };
 }

@@ -26,5 +26,5 @@ export const getSignedInUserWithLanguage = createSelector([getSignedInUser, () =
   ...user,
   firstName: user?.firstName ?? '',
   lastName: user?.lastName ?? '',
-  language: locale.toUpperCase() || 'DE',
+  language: locale.split('-')[0]?.toUpperCase() || 'DE',
 }));

@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { Contact } from '@/model/contact';
 import { getFirstAndLastNameFromDisplayName } from '@/model/names';
 import type { RootState } from '../store';
+import { lookups } from './lookups';
 import { sortMembers } from './sortMembers';
 import { membersAdapter, type TeamMember } from './team';
-import { teamFromAbove } from './teamFromAbove';
 
 const NOBODY: Partial<TeamMember> = {};
 
@@ -29,7 +29,7 @@ export const isNoMembers = (state: RootState) => selectTotal(state) === 0;
 
 /** The members who may work in the inboxes of all these conversations, the signed-in user first. */
 export function getSortedMembersWithInboxPermissions(state: RootState, conversationIds: string[]): TeamMember[] {
-  const conversations = conversationIds.map((id) => teamFromAbove.getConversation(state, id));
+  const conversations = conversationIds.map((id) => lookups.getConversation(state, id));
   const inboxIds = new Set(conversations.map((found) => found?.inboxId || found?.inbox?.id));
   // A single conversation without an inbox is open to everybody; among several it is open to nobody.
   if (conversations.length === 1) inboxIds.delete(undefined);
@@ -55,7 +55,7 @@ function toMember({ id, firstName, lastName, displayName }: Pick<Contact, 'id'> 
 export const getMemberByIdWithFallbackToContact = createSelector(
   [
     (state: RootState, id: string) => selectById(state, id) as TeamMember | undefined,
-    (state: RootState, id: string) => teamFromAbove.getContact(state, id),
+    (state: RootState, id: string) => lookups.getContact(state, id),
   ],
   (member, contact) =>
     member

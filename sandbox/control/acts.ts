@@ -1,0 +1,89 @@
+import { announce } from '../data/changes/Change';
+import { changeAssignees, changeStatus } from '../data/changes/conversationChanges';
+import { sendAsMember, setDelivery, writeAsCustomer } from '../data/changes/messageChanges';
+import { addNote } from '../data/changes/noteChanges';
+import { toNoteDocument } from '../data/noteText';
+import { toSender } from '../data/people';
+import type { ConversationRecord, SandboxMember, WorkspaceData } from '../data/world';
+import type { Sandbox } from '../server/api';
+import { demoFile } from '../server/files/demoFile';
+import { Refusal } from '../server/Refusal';
+
+type Where = { conversationId: string };
+/** `by`: a colleague's e-mail address; without it somebody who is not in charge so far. */
+type Colleague = Where & { by?: string };
+
+function findConversation(sandbox: Sandbox, id: string): { workspace: WorkspaceData; record: ConversationRecord } {
+  for (const workspace of sandbox.world.workspaces.values()) {
+    const record = workspace.conversations.get(id);
+    if (record) return { workspace, record };
+  }
+  throw new Refusal(404, `There is no conversation "${id}"`);
+}
+
+function findColleague(workspace: WorkspaceData, record: ConversationRecord, email?: string): SandboxMember {
+  const found = [...workspace.members.values()].findLast((member) =>
+    email ? member.email === email : member.role !== 'USER' && !record.assignedUserIds.includes(member.id),
+  );
+  if (!found) throw new Refusal(404, `${workspace.name} has no such colleague: ${email ?? 'all are in charge'}`);
+  return found;
+}
+
+/** What other people do: everybody who is signed in sees it live, as if it had come from a client. */
+export const createActs = (sandbox: Sandbox) => ({
+  /** `files`: names such as "photo.png" or "offer.pdf"; their content is made up. */
+  customerWrites({ conversationId, text = '', files = [] }: Where & { text?: string; files?: string[] }) {
+    const { workspace, record } = findConversation(sandbox, conversationId);
+    const attached = files.map((name) => {
+      const file = demoFile({ id: sandbox.world.nextId('file'), name, createdAt: new Date().toISOString() });
+      workspace.files.set(file.id, file);
+      return file;
+    });
+    const change = writeAsCustomer(sandbox.world, workspace, record, { text, files: attached });
+    announce(sandbox, workspace, change);
+    return change.objects;
+  },
+
+  /** All that was sent to the customer so far is read, unless it failed. */
+  customerReads({ conversationId }: Where): void {
+    const { workspace, record } = findConversation(sandbox, conversationId);
+    for (const entry of workspace.timelines.get(conversationId) ?? [])
+      if ('deliveryStatus' in entry && entry.sentBySource && /^(SENT|DELIVERED)$/.test(entry.deliveryStatus))
+        announce(sandbox, workspace, setDelivery(record, entry, 'READ'));
+  },
+
+  colleagueAnswers({ conversationId, by, text }: Colleague & { text: string }) {
+    const { workspace, record } = findConversation(sandbox, conversationId);
+    const sender = toSender(findColleague(workspace, record, by));
+    const change = sendAsMember(sandbox.world, workspace, record, { text, files: [] }, sender);
+    announce(sandbox, workspace, change);
+    return change.objects;
+  },
+
+  /** `to`: the e-mail address of whoever takes over; without it the colleague themself. */
+  colleagueAssigns({ conversationId, by, to }: Colleague & { to?: string }): void {
+    const { workspace, record } = findConversation(sandbox, conversationId);
+    const colleague = findColleague(workspace, record, by);
+    const assignee = to ? findColleague(workspace, record, to) : colleague;
+    announce(sandbox, workspace, changeAssignees(workspace, record, { add: [assignee.id], remove: [] }, colleague));
+  },
+
+  colleagueChangesStatus({
+    conversationId,
+    by,
+    status,
+  }: Colleague & { status: 'OPEN' | 'DONE' | 'ARCHIVED' | 'SPAM' }): void {
+    const { workspace, record } = findConversation(sandbox, conversationId);
+    announce(sandbox, workspace, changeStatus(workspace, record, status, findColleague(workspace, record, by)));
+  },
+
+  colleagueNotes({ conversationId, by, text }: Colleague & { text: string }) {
+    const { workspace, record } = findConversation(sandbox, conversationId);
+    const document = toNoteDocument(workspace, text);
+    const change = addNote(sandbox.world, workspace, record, document, findColleague(workspace, record, by));
+    announce(sandbox, workspace, change);
+    return change.note;
+  },
+});
+
+export type Acts = ReturnType<typeof createActs>;

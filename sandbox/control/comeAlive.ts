@@ -1,0 +1,78 @@
+import { createRandom } from '../data/build/random';
+import { companies } from '../data/material/companies';
+import type { ConversationRecord, WorkspaceData } from '../data/world';
+import type { Sandbox } from '../server/api';
+import type { Acts } from './acts';
+
+const SECOND = 1000;
+const BEAT = 4 * SECOND;
+/** Whoever is at the other end reads and types for a moment. */
+const THINKING = 7 * SECOND;
+/** One unasked message in about forty seconds. */
+const CHANCE_OF_NEWS = 0.1;
+
+const answers = {
+  de: [
+    'Super, vielen Dank!',
+    'Ah, verstehe. Dann warte ich ab 👍',
+    'Perfekt, das passt mir gut.',
+    'Danke für die schnelle Antwort! Eine Frage noch: Gilt das auch für Samstag?',
+    'Alles klar, ich melde mich, sobald ich es ausprobiert habe.',
+  ],
+  en: [
+    'Great, thank you!',
+    'Ah, I see. I’ll wait then 👍',
+    'Perfect, that works for me.',
+    'Thanks for the quick reply! One more question: does that include Saturday?',
+    'All right, I’ll get back to you once I’ve tried it.',
+  ],
+};
+const news = {
+  de: [
+    'Hallo, gibt es schon etwas Neues?',
+    'Ich hätte noch eine Frage zu meiner Bestellung.',
+    'Guten Tag, bis wann haben Sie heute geöffnet?',
+    'Hier noch ein Foto dazu.',
+    'Könnten Sie mich bitte kurz zurückrufen?',
+  ],
+  en: [
+    'Hello, is there any news yet?',
+    'I have another question about my order.',
+    'Hi, how long are you open today?',
+    'Here is another photo of it.',
+    'Could you give me a quick call back, please?',
+  ],
+};
+
+/** The last entry is a colleague's, written since then and just long enough ago. */
+function isAwaitingAnswer(workspace: WorkspaceData, { id }: ConversationRecord, since: number): boolean {
+  const last = workspace.timelines.get(id)?.findLast((entry) => 'deliveryStatus' in entry);
+  if (!last || !('sentBySource' in last) || last.sentBySource?.messageSource !== 'USER') return false;
+  const sentAt = Date.parse(last.timestamp);
+  return sentAt > since && Date.now() - sentAt > THINKING;
+}
+
+/** Lets customers answer shortly after they were written to, and write unasked now and then. */
+export function comeAlive(sandbox: Sandbox, acts: Acts): void {
+  const random = createRandom(Date.now());
+  // What the demo data itself tells of the last minutes is no reason to answer.
+  const start = Date.now();
+
+  const beat = () => {
+    sandbox.after(BEAT, beat);
+    for (const workspace of sandbox.world.workspaces.values()) {
+      const language = companies.find((company) => company.name === workspace.name)?.language ?? 'en';
+      const open = [...workspace.conversations.values()].filter(({ status }) => status === 'OPEN');
+      const asked = open.find((record) => isAwaitingAnswer(workspace, record, start));
+      if (asked) {
+        acts.customerReads({ conversationId: asked.id });
+        acts.customerWrites({ conversationId: asked.id, text: random.pick(answers[language]) });
+      } else if (open.length && random.chance(CHANCE_OF_NEWS / sandbox.world.workspaces.size)) {
+        const text = random.pick(news[language]);
+        const files = /foto|photo/i.test(text) ? [`IMG_${random.int(1000, 9999)}.png`] : [];
+        acts.customerWrites({ conversationId: random.pick(open).id, text, files });
+      }
+    }
+  };
+  sandbox.after(BEAT, beat);
+}

@@ -1,0 +1,53 @@
+import { type RunningSandbox, startSandbox } from '../startSandbox';
+
+let sandbox: RunningSandbox;
+let headers: Record<string, string>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  const { id_token } = await sandbox.control.signIn();
+  const [workspaceId = ''] = sandbox.control.world.workspaces.keys();
+  headers = { authorization: `Bearer ${id_token}`, 'x-corvaline-workspace-id': workspaceId };
+});
+afterAll(() => sandbox.stop());
+
+const getMe = (changes = {}) => fetch(`${sandbox.origin}/v1/users/me`, { headers: { ...headers, ...changes } });
+const act = async (name: string, argument?: object) => {
+  const body = argument && JSON.stringify(argument);
+  const type = { 'content-type': 'application/json' };
+  return (await fetch(`${sandbox.origin}/sandbox/${name}`, { method: 'POST', headers: type, body })).json();
+};
+
+test('the next matching requests fail, wait or break off, in another process too', async () => {
+  await act('fault', { request: 'GET /v1/users/*', status: 503, times: 2 });
+  sandbox.control.fault({ request: 'GET /v1/users/me', delay: 80 });
+  sandbox.control.fault({ request: 'GET /v1/users/me', drop: true });
+  expect((await fetch(`${sandbox.origin}/v1/review-configs`, { headers })).status).toBe(200);
+  expect([(await getMe()).status, (await getMe()).status]).toEqual([503, 503]);
+  const start = performance.now();
+  expect((await getMe()).status).toBe(200);
+  expect(performance.now() - start).toBeGreaterThan(70);
+  await expect(getMe()).rejects.toThrow();
+  expect((await getMe()).status).toBe(200);
+});
+
+test('tells what it received, and what is wrong with a request', async () => {
+  await act('reset');
+  const workspaceId = headers['x-corvaline-workspace-id'] ?? '';
+  const wrong = JSON.stringify([{ type: 'NEW_REVIEW', channel: 'PHONE', enabled: true }]);
+  const answer = await fetch(`${sandbox.origin}/v1/notifications/preferences`, {
+    method: 'PATCH',
+    headers: { ...headers, 'content-type': 'application/json' },
+    body: wrong,
+  });
+  expect(answer.status).toBe(400);
+  expect(await answer.json()).toMatchObject({ userErrorMessage: expect.stringContaining('"channel"') });
+  expect(await act('received', { request: 'PATCH *' })).toEqual([
+    { method: 'PATCH', url: '/v1/notifications/preferences', workspaceId, body: JSON.parse(wrong), status: 400 },
+  ]);
+  expect((await getMe({ 'x-corvaline-workspace-id': '' })).status).toBe(400);
+  expect((await getMe({ 'x-corvaline-workspace-id': 'elsewhere' })).status).toBe(403);
+  expect((await getMe({ authorization: 'Bearer old' })).status).toBe(401);
+  const missing = await fetch(`${sandbox.origin}/v1/not-built`);
+  expect(missing.status).toBe(404);
+  expect((await missing.json()).userErrorMessage).toContain('GET /v1/not-built');
+});

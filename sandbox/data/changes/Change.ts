@@ -1,0 +1,62 @@
+import type { TimelineObject } from '../../../src/model/timeline';
+import type { PushData, Sandbox } from '../../server/api';
+import { toConversation, toListConversation } from '../conversations';
+import type { LiveEvent } from '../liveEvent';
+import type { ConversationRecord, WorkspaceData } from '../world';
+
+export type Push = { memberId: string; data: PushData };
+
+/** What follows from a change of the world: the change itself is already made. */
+export type Change = { events: LiveEvent[]; pushes?: Push[] };
+
+/** Tells everybody concerned. */
+export function announce(sandbox: Sandbox, workspace: WorkspaceData, { events, pushes = [] }: Change): void {
+  sandbox.live.send(workspace, events);
+  for (const { memberId, data } of pushes) {
+    const member = workspace.members.get(memberId);
+    if (member) sandbox.push(workspace, member, data);
+  }
+}
+
+/** An event for those who may see the conversation, and for whoever caused it. */
+export const tell = (
+  event: string,
+  conversationId: string,
+  payload: object,
+  alsoMemberIds: string[] = [],
+): LiveEvent => ({
+  event,
+  payload: { conversationId, ...payload },
+  to: { kind: 'conversation', conversationId, alsoMemberIds },
+});
+
+/** A new entry of a timeline, with the conversation as it is after it. */
+export const tellEntry = (
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  timelineObject: TimelineObject,
+  alsoMemberIds: string[] = [],
+): LiveEvent => ({
+  event: 'v3:messages.new',
+  payload: {
+    conversation: toConversation(workspace, record),
+    listConversation: toListConversation(workspace, record),
+    timelineObject,
+  },
+  to: { kind: 'conversation', conversationId: record.id, alsoMemberIds },
+});
+
+/** Entries of one timeline never share a time: the order would be lost. */
+export function addEntry<Entry extends TimelineObject>(
+  workspace: WorkspaceData,
+  conversationId: string,
+  entry: Entry,
+): Entry {
+  const timeline = workspace.timelines.get(conversationId) ?? [];
+  workspace.timelines.set(conversationId, timeline);
+  const last = timeline.at(-1);
+  if (last && entry.timestamp <= last.timestamp)
+    entry.timestamp = new Date(Date.parse(last.timestamp) + 1).toISOString();
+  timeline.push(entry);
+  return entry;
+}

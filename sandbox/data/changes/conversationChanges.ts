@@ -1,0 +1,160 @@
+import type { ConversationStatusValue } from '../../../src/model/conversation';
+import type { Person } from '../../../src/model/people';
+import type { ActivityLogEntry } from '../../../src/model/timeline';
+import { getWatchers } from '../access';
+import { toLabels } from '../conversations';
+import { toPerson, toPersons } from '../people';
+import type { ConversationRecord, SandboxMember, WorkspaceData } from '../world';
+import { addEntry, type Change, tell, tellEntry } from './Change';
+import { endSnooze } from './snoozeChanges';
+
+const now = () => new Date().toISOString();
+
+/** Writes an activity into the timeline and tells it, after whatever event the change itself has. */
+function log(workspace: WorkspaceData, record: ConversationRecord, entry: ActivityLogEntry, by: SandboxMember) {
+  return tellEntry(workspace, record, addEntry(workspace, record.id, entry), [by.id]);
+}
+
+function getMessages(workspace: WorkspaceData, conversationId: string) {
+  const timeline = workspace.timelines.get(conversationId) ?? [];
+  return timeline.flatMap((entry) => ('readStatus' in entry && !entry.sentBySource ? [entry] : []));
+}
+
+/** Up to and with the given message, or all. The counter follows, so that list and timeline agree. */
+export function markAsRead(workspace: WorkspaceData, record: ConversationRecord, upTo?: string): void {
+  const messages = getMessages(workspace, record.id);
+  for (const message of messages) if (!upTo || message.timestamp <= upTo) message.readStatus = 'READ';
+  record.unreadCount = messages.filter((message) => message.readStatus === 'UNREAD').length;
+}
+
+/** The newest message of the customer counts as new again. */
+export function markAsUnread(workspace: WorkspaceData, record: ConversationRecord): void {
+  markAsRead(workspace, record);
+  const newest = getMessages(workspace, record.id).at(-1);
+  if (!newest) return;
+  newest.readStatus = 'UNREAD';
+  record.unreadCount = 1;
+}
+
+export function changeStatus(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  status: Exclude<ConversationStatusValue, 'SNOOZED'>,
+  by: SandboxMember,
+): Change {
+  const statusFrom = record.status;
+  if (statusFrom === status) return { events: [] };
+  if (status !== 'OPEN') markAsRead(workspace, record);
+  if (statusFrom === 'SNOOZED' && status === 'OPEN') return endSnooze(workspace, record, by);
+  if (record.snoozeReminder?.status === 'ACTIVE') record.snoozeReminder.status = 'CANCELED';
+  record.snoozedUntil = null;
+  record.status = status;
+  const event = tell('v1:conversations.status', record.id, { status }, [by.id]);
+  const entry = {
+    timelineType: 'CONVERSATION_STATUS',
+    timestamp: now(),
+    statusFrom,
+    statusTo: status,
+    changedByUser: toPerson(by),
+  } as const;
+  return { events: [event, log(workspace, record, entry, by)] };
+}
+
+/** Goes to those who lose sight of the conversation as well: their row has to leave the list. */
+export function moveToInbox(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  inboxId: string,
+  by: SandboxMember,
+): Change {
+  if (record.inboxId === inboxId) return { events: [] };
+  const watchers = getWatchers(workspace, record.id).map((member) => member.id);
+  const toReference = (id: string) => ({ id, name: workspace.inboxes.get(id)?.name ?? '' });
+  const previousInbox = toReference(record.inboxId);
+  record.inboxId = inboxId;
+  const event = tell('v1:conversations.inbox.changed', record.id, { inboxId }, [...watchers, by.id]);
+  const entry = {
+    timelineType: 'INBOX_UPDATE',
+    timestamp: now(),
+    previousInbox,
+    newInbox: toReference(inboxId),
+    updatedBy: toPerson(by),
+  } as const;
+  return { events: [event, log(workspace, record, entry, by)] };
+}
+
+type SetChange = { add: string[]; remove: string[] };
+
+/** Applies a change to a list of ids; the answer tells what really changed. */
+function applyTo(ids: string[], { add, remove }: SetChange): { ids: string[]; added: string[]; removed: string[] } {
+  const added = [...new Set(add)].filter((id) => !ids.includes(id));
+  const removed = ids.filter((id) => remove.includes(id));
+  return { ids: [...ids, ...added].filter((id) => !removed.includes(id)), added, removed };
+}
+
+const operations = ['ADDED', 'REMOVED'] as const;
+
+export function changeAssignees(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  change: SetChange,
+  by: SandboxMember,
+): Change {
+  const { ids, added, removed } = applyTo(record.assignedUserIds, change);
+  record.assignedUserIds = ids;
+  const events = [tell('v1:conversations.assigned', record.id, { users: toPersons(workspace, ids) }, [by.id])];
+  for (const operation of operations) {
+    const users: Person[] = toPersons(workspace, operation === 'ADDED' ? added : removed);
+    if (users.length === 0) continue;
+    const entry = {
+      timelineType: 'USER_ASSIGNMENT',
+      timestamp: now(),
+      operation,
+      assignedToUsers: users,
+      assignedByUser: toPerson(by),
+    } as const;
+    events.push(log(workspace, record, entry, by));
+  }
+  return { events };
+}
+
+export function changeLabels(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  change: SetChange,
+  by: SandboxMember,
+): Change {
+  const { ids, added, removed } = applyTo(record.labelIds, change);
+  record.labelIds = ids;
+  const payload = { contactId: record.contactId, labels: toLabels(workspace, ids) };
+  const events = [tell('v1:conversations.label.assigned', record.id, payload, [by.id])];
+  for (const operation of operations) {
+    const labels = toLabels(workspace, operation === 'ADDED' ? added : removed);
+    if (labels.length === 0) continue;
+    const entry = {
+      timelineType: 'CONVERSATION_LABEL',
+      timestamp: now(),
+      operation,
+      labels,
+      assignedByUser: toPerson(by),
+    } as const;
+    events.push(log(workspace, record, entry, by));
+  }
+  return { events };
+}
+
+/** For good, with all that hangs on them. */
+export function deleteConversations(workspace: WorkspaceData, ids: readonly string[]): void {
+  for (const id of ids) {
+    const record = workspace.conversations.get(id);
+    workspace.conversations.delete(id);
+    workspace.timelines.delete(id);
+    for (const [draftId, { slot }] of workspace.drafts)
+      if ('conversationId' in slot && slot.conversationId === id) workspace.drafts.delete(draftId);
+    const handle = workspace.contacts
+      .get(record?.contactId ?? '')
+      ?.handles.find((one) => one.id === record?.contactHandleId);
+    if (handle)
+      handle.hasConversation = [...workspace.conversations.values()].some((one) => one.contactHandleId === handle.id);
+  }
+}

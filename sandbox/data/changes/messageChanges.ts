@@ -1,0 +1,177 @@
+import type { DeliveryStatusValue, TimelineMail, TimelineMessage, TimelineSender } from '../../../src/model/timeline';
+import { getWatchers } from '../access';
+import { toAttachment } from '../attachments';
+import { getActivityTime, toLastActivity } from '../lastActivity';
+import { systemPerson, toPerson } from '../people';
+import { replyWindowHours } from '../replyWindow';
+import type { ConversationRecord, SandboxFile, SandboxMember, WorkspaceData, World } from '../world';
+import { addEntry, type Change, type Push, tell, tellEntry } from './Change';
+import { endSnoozeByMessage } from './snoozeChanges';
+
+const HOUR = 3_600_000;
+export type SentEntry = TimelineMessage | TimelineMail;
+
+export type MessageContent = {
+  text: string;
+  subject?: string | null;
+  files: SandboxFile[];
+  repliedTo?: TimelineMessage | null;
+  /** Header, buttons and the like of a template. */
+  toExtras?: (messageId: string, sentAt: string) => Partial<TimelineMessage>;
+};
+
+const isSent = (entry: object): entry is SentEntry => 'readStatus' in entry;
+
+/** Puts what somebody wrote into the timeline: one mail, or a message per file and one for the text. */
+function addMessages(
+  world: World,
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  { text, subject, files, repliedTo = null, toExtras }: MessageContent,
+  sender: TimelineSender | null,
+): SentEntry[] {
+  const toSent = (attached: SandboxFile[]) => {
+    const id = world.nextId('message');
+    const timestamp = new Date().toISOString();
+    return {
+      id,
+      timestamp,
+      attachments: attached.map((file) => toAttachment(file, id, timestamp, sender)),
+      deliveryStatus: sender ? ('SENT' as const) : ('READ' as const),
+      readStatus: sender ? ('READ' as const) : ('UNREAD' as const),
+      messageSource: sender?.messageSource ?? 'INBOUND',
+      ...(sender && { sentBySource: sender, sentBy: sender }),
+    };
+  };
+  if (record.type === 'MAIL') {
+    const excerpt = text.replace(/\s+/g, ' ').trim().slice(0, 140);
+    const mail = {
+      ...toSent(files),
+      timelineType: 'MAIL' as const,
+      subject: subject || (record.mailSubject ? `Re: ${record.mailSubject}` : ''),
+      excerpt,
+      text,
+      htmlUrl: '',
+    };
+    return [addEntry(workspace, record.id, mail)];
+  }
+  const toMessage = (payload: string, attached: SandboxFile[]): TimelineMessage => ({
+    ...toSent(attached),
+    timelineType: 'MESSAGE',
+    payload,
+    reactions: [],
+    repliedToMessage: repliedTo && { ...repliedTo, repliedToMessage: null },
+    forwarded: false,
+    conversationType: record.type,
+  });
+  const messages = files.map((file) => toMessage('', [file]));
+  if (text || toExtras) {
+    const message = toMessage(text, []);
+    messages.push({ ...message, ...toExtras?.(message.id, message.timestamp) });
+  }
+  return messages.map((message) => addEntry(workspace, record.id, message));
+}
+
+function refreshLastActivity(workspace: WorkspaceData, record: ConversationRecord) {
+  const timeline = workspace.timelines.get(record.id) ?? [];
+  record.lastActivity = toLastActivity(timeline) ?? {
+    type: 'MESSAGE',
+    sentAt: timeline[0]?.timestamp ?? getActivityTime(record.lastActivity),
+    payload: null,
+  };
+}
+
+export function sendAsMember(
+  world: World,
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  content: MessageContent,
+  sender: TimelineSender,
+): Change & { objects: SentEntry[] } {
+  const objects = addMessages(world, workspace, record, content, sender);
+  record.waitingSince = null;
+  refreshLastActivity(workspace, record);
+  return { objects, events: objects.map((entry) => tellEntry(workspace, record, entry, [sender.id])) };
+}
+
+/** What phones hear of a customer's message: it depends on whose conversation it is. */
+function toPushes(workspace: WorkspaceData, record: ConversationRecord): Push[] {
+  return getWatchers(workspace, record.id).map(({ id }) => {
+    const notificationType =
+      record.assignedUserIds.length === 0
+        ? 'NEW_MESSAGE_UNASSIGNED'
+        : record.assignedUserIds.includes(id)
+          ? 'NEW_MESSAGE_ASSIGNED_ME'
+          : 'NEW_MESSAGE_ASSIGNED_OTHERS';
+    return { memberId: id, data: { notificationType, conversationId: record.id } };
+  });
+}
+
+/** What happens when a customer writes. Spam and trash stay where they are. */
+export function writeAsCustomer(
+  world: World,
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  content: MessageContent,
+): Change & { objects: SentEntry[] } {
+  const objects = addMessages(world, workspace, record, content, null);
+  const [first] = objects;
+  record.unreadCount += objects.length;
+  record.waitingSince ??= first?.timestamp ?? null;
+  const hours = replyWindowHours(record.type);
+  if (hours) record.openUntil = new Date(Date.now() + hours * HOUR).toISOString();
+  refreshLastActivity(workspace, record);
+
+  const change: Change = { events: [], pushes: toPushes(workspace, record) };
+  if (record.status === 'SNOOZED') change.events.push(...endSnoozeByMessage(workspace, record).events);
+  const wasDone = record.status === 'DONE';
+  if (wasDone) record.status = 'OPEN';
+  change.events.push(...objects.map((entry) => tellEntry(workspace, record, entry)));
+  if (wasDone) {
+    const entry = addEntry(workspace, record.id, {
+      timelineType: 'CONVERSATION_STATUS',
+      timestamp: new Date().toISOString(),
+      statusFrom: 'DONE',
+      statusTo: 'OPEN',
+      changedByUser: systemPerson,
+    });
+    change.events.push(
+      tell('v1:conversations.status', record.id, { status: 'OPEN' }),
+      tellEntry(workspace, record, entry),
+    );
+  }
+  return { ...change, objects };
+}
+
+export function setDelivery(
+  record: ConversationRecord,
+  message: SentEntry,
+  deliveryStatus: DeliveryStatusValue,
+): Change {
+  message.deliveryStatus = deliveryStatus;
+  return { events: [tell('v1:messages.update', record.id, { timelineObject: message })] };
+}
+
+/** One reaction for each side: a new one takes the place of the old one. */
+export function react(
+  record: ConversationRecord,
+  message: TimelineMessage,
+  emoji: string | null,
+  by: SandboxMember | 'customer',
+): Change {
+  const actor = by === 'customer' ? 'CONTACT' : 'USER';
+  const others = message.reactions.filter((reaction) => reaction.actor !== actor);
+  const user = by === 'customer' ? null : toPerson(by);
+  message.reactions = emoji === null ? others : [...others, { actor, emoji, user }];
+  const event = tell('v1:messages.update', record.id, { timelineObject: message }, by === 'customer' ? [] : [by.id]);
+  return { events: [event] };
+}
+
+export function deleteMessage(workspace: WorkspaceData, record: ConversationRecord, messageId: string): void {
+  const timeline = workspace.timelines.get(record.id) ?? [];
+  workspace.timelines.set(
+    record.id,
+    timeline.filter((entry) => !isSent(entry) || entry.id !== messageId),
+  );
+  refreshLastActivity(workspace, record);
+}

@@ -1,0 +1,86 @@
+import type { ProsemirrorNode } from '../../../src/model/richText';
+import type { TimelineNote } from '../../../src/model/timeline';
+import { toLastActivity } from '../lastActivity';
+import { getMentions, toLightText } from '../noteText';
+import { toPerson, toPersons } from '../people';
+import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
+import { addEntry, type Change, tell } from './Change';
+
+const tellNote = (event: string, record: ConversationRecord, note: TimelineNote, by: SandboxMember) =>
+  tell(event, record.id, { timelineObject: note }, [by.id]);
+
+const toPushes = (record: ConversationRecord, document: ProsemirrorNode, by: SandboxMember) =>
+  [...new Set(getMentions(document))]
+    .filter((memberId) => memberId !== by.id)
+    .map((memberId) => ({ memberId, data: { notificationType: 'MENTIONED_IN_NOTE', conversationId: record.id } }));
+
+export function addNote(
+  world: World,
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  document: ProsemirrorNode,
+  by: SandboxMember,
+): Change & { note: TimelineNote } {
+  const note = addEntry<TimelineNote>(workspace, record.id, {
+    timelineType: 'NOTE',
+    timestamp: new Date().toISOString(),
+    noteId: world.nextId('note'),
+    conversationId: record.id,
+    contactId: record.contactId,
+    content: toLightText(document),
+    writtenBy: { ...toPerson(by), profilePictureUrl: by.profilePicture ?? null },
+    reactions: [],
+  });
+  workspace.noteDocuments.set(note.noteId, document);
+  record.lastActivity = toLastActivity([note]) ?? record.lastActivity;
+  return { note, events: [tellNote('v1:notes.new', record, note, by)], pushes: toPushes(record, document, by) };
+}
+
+function refreshLastActivity(workspace: WorkspaceData, record: ConversationRecord) {
+  record.lastActivity = toLastActivity(workspace.timelines.get(record.id) ?? []) ?? record.lastActivity;
+}
+
+export function editNote(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  note: TimelineNote,
+  document: ProsemirrorNode,
+  by: SandboxMember,
+): Change {
+  note.content = toLightText(document);
+  workspace.noteDocuments.set(note.noteId, document);
+  refreshLastActivity(workspace, record);
+  return { events: [tellNote('v1:notes.update', record, note, by)] };
+}
+
+export function deleteNote(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  note: TimelineNote,
+  by: SandboxMember,
+): Change {
+  const timeline = workspace.timelines.get(record.id) ?? [];
+  workspace.timelines.set(
+    record.id,
+    timeline.filter((entry) => entry !== note),
+  );
+  workspace.noteDocuments.delete(note.noteId);
+  refreshLastActivity(workspace, record);
+  return { events: [tell('v1:notes.delete', record.id, { noteId: note.noteId }, [by.id])] };
+}
+
+export function reactToNote(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  note: TimelineNote,
+  emojiUnicode: string,
+  operation: 'ADD' | 'REMOVE',
+  by: SandboxMember,
+): Change {
+  const before = note.reactions.find((reaction) => reaction.emojiUnicode === emojiUnicode)?.userIds ?? [];
+  const userIds = [...before.filter((id) => id !== by.id), ...(operation === 'ADD' ? [by.id] : [])];
+  const others = note.reactions.filter((reaction) => reaction.emojiUnicode !== emojiUnicode);
+  note.reactions =
+    userIds.length > 0 ? [...others, { emojiUnicode, userIds, users: toPersons(workspace, userIds) }] : others;
+  return { events: [tellNote('v1:notes.update', record, note, by)] };
+}

@@ -1,0 +1,100 @@
+import { toPerson } from '../people';
+import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
+import { addEntry, type Change, tell } from './Change';
+
+const now = () => new Date().toISOString();
+
+export function snooze(
+  world: World,
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  snoozedUntil: string,
+  by: SandboxMember,
+): Change {
+  if (record.status === 'SNOOZED' && record.snoozeReminder) return moveSnooze(workspace, record, snoozedUntil, by);
+  record.status = 'SNOOZED';
+  record.snoozedUntil = snoozedUntil;
+  record.snoozeReminder = { id: world.nextId('reminder'), status: 'ACTIVE', snoozeReminderAt: snoozedUntil };
+  return tellSnooze(workspace, record, 'SNOOZE_CREATED', 'v1:conversations.snooze.created', by);
+}
+
+export function moveSnooze(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  snoozedUntil: string,
+  by: SandboxMember,
+): Change {
+  record.snoozedUntil = snoozedUntil;
+  if (record.snoozeReminder) record.snoozeReminder.snoozeReminderAt = snoozedUntil;
+  return tellSnooze(workspace, record, 'SNOOZE_UPDATED', 'v1:conversations.snooze.updated', by);
+}
+
+function tellSnooze(
+  workspace: WorkspaceData,
+  record: ConversationRecord,
+  timelineType: 'SNOOZE_CREATED' | 'SNOOZE_UPDATED',
+  event: string,
+  by: SandboxMember,
+): Change {
+  const payload = { snoozedUntil: record.snoozedUntil ?? now(), changedByUser: toPerson(by) };
+  const { timestamp } = addEntry(workspace, record.id, { timelineType, timestamp: now(), ...payload });
+  return { events: [tell(event, record.id, { timestamp, ...payload }, [by.id])] };
+}
+
+function wake(record: ConversationRecord, status: 'CANCELED' | 'DONE') {
+  record.status = 'OPEN';
+  record.snoozedUntil = null;
+  if (record.snoozeReminder) record.snoozeReminder.status = status;
+}
+
+export function endSnooze(workspace: WorkspaceData, record: ConversationRecord, by: SandboxMember): Change {
+  wake(record, 'CANCELED');
+  const changedByUser = toPerson(by);
+  const { timestamp } = addEntry(workspace, record.id, {
+    timelineType: 'SNOOZE_DELETED_BY_USER',
+    timestamp: now(),
+    changedByUser,
+  });
+  return { events: [tell('v1:conversations.snooze.deleted.user', record.id, { timestamp, changedByUser }, [by.id])] };
+}
+
+/** A customer's message wakes the conversation. */
+export function endSnoozeByMessage(workspace: WorkspaceData, record: ConversationRecord): Change {
+  wake(record, 'CANCELED');
+  const { timestamp } = addEntry(workspace, record.id, {
+    timelineType: 'SNOOZE_DELETED_BY_NEW_MESSAGE',
+    timestamp: now(),
+  });
+  return { events: [tell('v1:conversations.snooze.deleted.message', record.id, { timestamp })] };
+}
+
+export function expireSnooze(workspace: WorkspaceData, record: ConversationRecord): Change {
+  wake(record, 'DONE');
+  const { timestamp } = addEntry(workspace, record.id, { timelineType: 'SNOOZE_EXPIRED', timestamp: now() });
+  record.lastActivity = {
+    type: 'SNOOZE_EXPIRED',
+    snoozeExpiredAt: timestamp,
+    payload: record.lastActivity.payload ?? null,
+  };
+  const assigned = record.assignedUserIds;
+  const pushes = [...workspace.members.values()]
+    .filter((member) =>
+      assigned.length > 0
+        ? assigned.includes(member.id)
+        : member.inboxIds.includes(record.inboxId) && member.role !== 'USER',
+    )
+    .map((member) => ({
+      memberId: member.id,
+      data: {
+        notificationType: assigned.length > 0 ? 'ACTIVATE_SNOOZE_ASSIGNED_ME' : 'ACTIVATE_SNOOZE',
+        conversationId: record.id,
+      },
+    }));
+  return { events: [tell('v1:conversations.snooze.expired', record.id, { timestamp })], pushes };
+}
+
+/** Those of the demo data have no timer of their own. */
+export const getDueSnoozes = (workspace: WorkspaceData): ConversationRecord[] =>
+  [...workspace.conversations.values()].filter(
+    ({ status, snoozedUntil }) => status === 'SNOOZED' && snoozedUntil && snoozedUntil <= now(),
+  );

@@ -1,0 +1,54 @@
+import type { Contact, RecentConversation } from '../../src/model/contact';
+import { getActivityTime } from './lastActivity';
+import type { ContactRecord, ConversationRecord, WorkspaceData } from './world';
+
+/** People without a name are shown by their address. */
+export function getDisplayName({ firstName, lastName, handles }: ContactRecord): string {
+  const name = [firstName, lastName].filter(Boolean).join(' ');
+  const [handle] = handles;
+  return name || (handle?.phone ?? handle?.email ?? handle?.username ?? '');
+}
+
+const getMail = (contact: ContactRecord) => contact.handles.find((handle) => handle.type === 'MAIL')?.email ?? null;
+
+/** The part of a contact that stands inside conversations. */
+export const toContactSummary = (contact: ContactRecord) => ({
+  id: contact.id,
+  firstName: contact.firstName,
+  lastName: contact.lastName,
+  displayName: getDisplayName(contact),
+  email: getMail(contact),
+  gender: contact.gender,
+  profileImageUrl: contact.profileImageUrl,
+});
+
+export const getConversationsOf = (workspace: WorkspaceData, contactId: string): ConversationRecord[] =>
+  [...workspace.conversations.values()]
+    .filter((conversation) => conversation.contactId === contactId)
+    .sort((a, b) => getActivityTime(b.lastActivity).localeCompare(getActivityTime(a.lastActivity)));
+
+function toRecentConversation(workspace: WorkspaceData, conversation: ConversationRecord): RecentConversation {
+  const timeline = workspace.timelines.get(conversation.id) ?? [];
+  const message = timeline.findLast((entry) => 'readStatus' in entry);
+  const inbox = workspace.inboxes.get(conversation.inboxId);
+  return {
+    id: conversation.id,
+    type: conversation.type,
+    inbox: { id: conversation.inboxId, name: inbox?.name ?? '' },
+    lastActivity: conversation.lastActivity,
+    lastMessagePayload:
+      message && ('payload' in message ? message.payload : 'excerpt' in message ? message.excerpt : null),
+    lastMessageActivity: message?.timestamp ?? null,
+  };
+}
+
+/** The whole contact; `recent` limits the conversations that come with it. */
+export const toContact = (workspace: WorkspaceData, contact: ContactRecord, recent = 5): Contact => ({
+  ...toContactSummary(contact),
+  handles: contact.handles,
+  attributes: contact.attributes,
+  lists: contact.listIds.flatMap((id) => workspace.contactLists.get(id) ?? []),
+  recentConversations: getConversationsOf(workspace, contact.id)
+    .slice(0, recent)
+    .map((conversation) => toRecentConversation(workspace, conversation)),
+});

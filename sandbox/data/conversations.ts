@@ -1,0 +1,45 @@
+import type { Conversation, ConversationLabel } from '../../src/model/conversation';
+import { toContactSummary } from './contacts';
+import { toPersons } from './people';
+import type { ConversationRecord, WorkspaceData } from './world';
+
+export const toLabels = (workspace: WorkspaceData, labelIds: readonly string[]): ConversationLabel[] =>
+  labelIds.flatMap((id) => {
+    const label = workspace.labels.get(id);
+    return label ? [{ id, name: label.name, color: label.color }] : [];
+  });
+
+/** The record that clients read. */
+export function toConversation(workspace: WorkspaceData, record: ConversationRecord): Conversation {
+  const contact = workspace.contacts.get(record.contactId);
+  const handle = contact?.handles.find((one) => one.id === record.contactHandleId);
+  return {
+    id: record.id,
+    type: record.type,
+    status: record.status,
+    inbox: { id: record.inboxId, name: workspace.inboxes.get(record.inboxId)?.name ?? '' },
+    inboxId: record.inboxId,
+    contact: contact ? toContactSummary(contact) : { id: record.contactId },
+    assignedUsers: toPersons(workspace, record.assignedUserIds),
+    labels: toLabels(workspace, record.labelIds),
+    unreadCount: record.unreadCount,
+    highlighted: record.highlighted,
+    lastActivity: record.lastActivity,
+    snoozedUntil: record.snoozedUntil,
+    snoozeReminder: record.snoozeReminder,
+    openUntil: record.openUntil,
+    messageChannelConfiguration: workspace.channels.get(record.channelId) ?? { id: record.channelId },
+    contactHandleId: record.contactHandleId,
+    email: handle?.email ?? null,
+    isNylasV2: record.closedForAnswers,
+  };
+}
+
+/** What live events tell the conversation list. */
+export function toListConversation(workspace: WorkspaceData, record: ConversationRecord) {
+  const { id, lastActivity, inbox, openUntil, unreadCount, assignedUsers, status, highlighted } = toConversation(
+    workspace,
+    record,
+  );
+  return { id, lastActivity, inbox, openUntil, unreadCount, assignedUsers, status, highlighted };
+}

@@ -1,0 +1,30 @@
+import type { ProsemirrorNode } from '../../src/model/richText';
+import type { WorkspaceData } from './world';
+
+/** The text of a document with mentions written as "@Name". */
+export function toLightText(document: ProsemirrorNode): string {
+  const toText = (node: ProsemirrorNode): string =>
+    node.type === 'mention' ? `@${node.attrs?.label ?? ''}` : (node.text ?? (node.content ?? []).map(toText).join(''));
+  return (document.content ?? []).map(toText).join('\n');
+}
+
+export const getMentions = (document: ProsemirrorNode): string[] => [
+  ...(document.type === 'mention' ? [String(document.attrs?.id)] : []),
+  ...(document.content ?? []).flatMap(getMentions),
+];
+
+/** The way back, for notes that were never written as a document: names of colleagues become mentions again. */
+export function toNoteDocument(workspace: WorkspaceData, text: string): ProsemirrorNode {
+  const members = new Map([...workspace.members.values()].map((one) => [`@${one.firstName} ${one.lastName}`, one]));
+  const names = new RegExp(`(${[...members.keys()].map((name) => name.replace(/[.*+?()|[\]\\]/g, '\\$&')).join('|')})`);
+  const toNode = (piece: string): ProsemirrorNode => {
+    const member = members.get(piece);
+    return member
+      ? { type: 'mention', attrs: { id: member.id, label: piece.slice(1) } }
+      : { type: 'text', text: piece };
+  };
+  const content = text
+    .split('\n')
+    .map((line) => ({ type: 'paragraph', content: line.split(names).filter(Boolean).map(toNode) }));
+  return { type: 'doc', content };
+}

@@ -1,0 +1,34 @@
+import type { ProsemirrorNode } from '../../src/model/richText';
+import type { MessageTemplate } from '../../src/model/template';
+import type { TimelineMessage } from '../../src/model/timeline';
+
+const isInline = (node: ProsemirrorNode) => node.type !== 'text';
+
+/** The places of a document that are filled in, from its first line to its last. */
+export const getFields = (document: ProsemirrorNode | undefined): ProsemirrorNode[] =>
+  (document?.content ?? []).flatMap((paragraph) => (paragraph.content ?? []).filter(isInline));
+
+/** The text of a document with the given values in its fields. */
+export function fillDocument(document: ProsemirrorNode | undefined, values: readonly string[]): string {
+  let next = 0;
+  const toText = (node: ProsemirrorNode) => (isInline(node) ? (values[next++] ?? '') : (node.text ?? ''));
+  return (document?.content ?? []).map((paragraph) => (paragraph.content ?? []).map(toText).join('')).join('\n');
+}
+
+/** What a template adds to the message that is sent from it. */
+export function toTemplateExtras(
+  template: MessageTemplate,
+  headerValues: readonly string[],
+  suffixes: readonly string[],
+): Partial<TimelineMessage> {
+  const { header, footer = null, buttons = [] } = template;
+  let suffix = 0;
+  return {
+    footer,
+    headerFormatType: header?.type ?? null,
+    headerPayload: header?.type === 'TEXT' ? fillDocument(header.headerDocument, headerValues) : null,
+    buttons: buttons.map((button) =>
+      button.type === 'DYNAMIC_URL' ? { ...button, url: `${button.url ?? ''}${suffixes[suffix++] ?? ''}` } : button,
+    ),
+  };
+}

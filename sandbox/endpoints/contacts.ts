@@ -1,0 +1,130 @@
+import { announce } from '../data/changes/Change';
+import { type Address, addAddress, addContact, deleteContacts, findByAddress, tellContact } from '../data/changes/contactChanges';
+import { getConversationsOf, toContact } from '../data/contacts';
+import type { ContactRecord } from '../data/world';
+import type { Call, Endpoints } from '../server/api';
+import { Refusal } from '../server/Refusal';
+import type { Fields } from '../server/reader';
+import { applyContactChange } from './contactPatch';
+import { findContact } from './find';
+import { maySeeConversation } from '../data/access';
+import { records } from '../server/reader';
+
+/** "+" and digits; what people type between them is dropped. */
+function toPhone(text: string): string {
+  const digits = text.replace(/[\s()/.-]/g, '').replace(/^(\+|00)/, '');
+  if (!/^\d{6,15}$/.test(digits)) throw new Refusal(409, `"${text}" is no phone number`);
+  return `+${digits}`;
+}
+
+function toMail(text: string): string {
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)) throw new Refusal(409, `"${text}" is no e-mail address`);
+  return text;
+}
+
+function readAddresses(fields: Fields, phoneName: string): Address[] {
+  const phone = fields.textOrNull(phoneName);
+  const email = fields.textOrNull('email');
+  return [
+    ...(phone ? [{ type: 'PHONE' as const, phone: toPhone(phone) }] : []),
+    ...(email ? [{ type: 'MAIL' as const, email: toMail(email) }] : []),
+  ];
+}
+
+export function refuseKnown({ workspace }: Call, address: Address, contact?: ContactRecord): void {
+  const owner = findByAddress(workspace, address);
+  if (owner && owner !== contact)
+    throw new Refusal(409, 'Another contact already has this address', 'ContactHandleExistsAlreadyException');
+}
+
+export const contacts: Endpoints = (api) => {
+  const announceContact = ({ workspace }: Call, contact: ContactRecord) => announce(api, workspace, tellContact(workspace, contact));
+
+  api.get('/v5/contacts/:id', (call) =>
+    toContact(call.workspace, findContact(call, call.params.id ?? ''), call.query.number('amountOfRecentConversations', 5)),
+  );
+
+  api.get('/v2/contacts/:id/details', (call) => toContact(call.workspace, findContact(call, call.params.id ?? '')));
+
+  api.get('/v3/contacts/:id/conversations', (call) => {
+    const { workspace, member, params } = call;
+    return getConversationsOf(workspace, findContact(call, params.id ?? '').id)
+      .filter((record) => maySeeConversation(member, record))
+      .map(({ id, type, mailSubject, inboxId }) => ({
+        id,
+        type,
+        mailSubject,
+        inbox: { id: inboxId, name: workspace.inboxes.get(inboxId)?.name ?? '' },
+      }));
+  });
+
+  api.post('/v1/contacts', (call) => {
+    const { fields, workspace } = call;
+    const firstName = fields.text('firstName');
+    const lastName = fields.text('lastName');
+    const addresses = readAddresses(fields, 'phoneNumber');
+    if (addresses.length === 0) throw new Refusal(400, 'A contact needs an "email" or a "phoneNumber"');
+    for (const address of addresses) refuseKnown(call, address);
+    return toContact(workspace, addContact(api.world, workspace, { firstName, lastName, addresses }));
+  });
+
+  api.post('/v2/contact-uploads/mobile', ({ fields, workspace }) => {
+    const uploaded = fields.records('contacts').map((entry) => ({
+      firstName: entry.textOrNull('firstName') ?? '',
+      lastName: entry.textOrNull('lastName') ?? '',
+      addresses: readAddresses(entry, 'phoneNumber'),
+    }));
+    for (const entry of uploaded) {
+      const known = entry.addresses.map((address) => findByAddress(workspace, address)).find(Boolean);
+      if (!known) {
+        addContact(api.world, workspace, entry);
+        continue;
+      }
+      known.firstName = entry.firstName || known.firstName;
+      known.lastName = entry.lastName || known.lastName;
+      for (const address of entry.addresses) if (!findByAddress(workspace, address)) addAddress(api.world, known, address, false);
+    }
+    return undefined;
+  });
+
+  api.patch('/v1/contacts/:id', (call) => {
+    const contact = findContact(call, call.params.id ?? '');
+    // Tried on a copy first: a list with one wrong change alters nothing.
+    const changes = records(call.body);
+    for (const target of [structuredClone(contact), contact]) for (const change of changes) applyContactChange(call, target, change);
+    if (changes.length > 0) announceContact(call, contact);
+    return toContact(call.workspace, contact);
+  });
+
+  api.put('/v2/contacts/deleted', (call) => {
+    const ids = call.fields.texts('ids');
+    for (const id of ids) findContact(call, id);
+    deleteContacts(call.workspace, ids);
+    return undefined;
+  });
+
+  api.post('/v1/contacts/:id/contact-handles', (call) => {
+    const { fields, params } = call;
+    const contact = findContact(call, params.id ?? '');
+    const address: Address =
+      fields.oneOf('type', ['PHONE', 'MAIL']) === 'PHONE'
+        ? { type: 'PHONE', phone: toPhone(fields.text('phone')) }
+        : { type: 'MAIL', email: toMail(fields.text('email')) };
+    refuseKnown(call, address);
+    addAddress(api.world, contact, address, fields.has('primary') && fields.flag('primary'));
+    announceContact(call, contact);
+    return undefined;
+  });
+
+  api.put('/v1/contacts/:id/contact-handles/deleted', (call) => {
+    const contact = findContact(call, call.params.id ?? '');
+    const ids = call.fields.texts('handleIds');
+    const unknown = ids.find((id) => !contact.handles.some((handle) => handle.id === id));
+    if (unknown) throw new Refusal(404, `This contact has no handle "${unknown}"`);
+    if (contact.handles.some((handle) => ids.includes(handle.id) && handle.hasConversation))
+      throw new Refusal(409, 'An address with a conversation cannot be removed');
+    contact.handles = contact.handles.filter((handle) => !ids.includes(handle.id));
+    announceContact(call, contact);
+    return undefined;
+  });
+};

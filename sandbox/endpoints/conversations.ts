@@ -1,0 +1,140 @@
+import { BatchedOperation } from '../../src/model/batchedOperation';
+import { maySeeConversation } from '../data/access';
+import { announce, type Change } from '../data/changes/Change';
+import {
+  changeAssignees,
+  changeLabels,
+  changeStatus,
+  deleteConversations,
+  markAsRead,
+  markAsUnread,
+  moveToInbox,
+} from '../data/changes/conversationChanges';
+import { toConversation } from '../data/conversations';
+import type { ConversationRecord } from '../data/world';
+import type { Call, Endpoints } from '../server/api';
+import { paged } from '../server/paged';
+import { Refusal } from '../server/Refusal';
+import { records } from '../server/reader';
+import { selectConversations } from './conversationList';
+import { findConversation, findConversations } from './find';
+import { wakeDueConversations } from './snooze';
+
+/** Changes of a set come one element a time; per conversation they are one change. */
+function groupByConversation(call: Call, idName: 'userId' | 'labelId', isKnown: (id: string) => boolean) {
+  const changes = new Map<ConversationRecord, { add: string[]; remove: string[] }>();
+  for (const element of records(call.body)) {
+    const id = element.text(idName);
+    if (!isKnown(id)) throw new Refusal(404, `"${idName}": there is no "${id}"`);
+    const operation = element.oneOf('operation', [BatchedOperation.add, BatchedOperation.remove]);
+    for (const record of findConversations(call, element.texts('conversationsIds'))) {
+      const change = changes.get(record) ?? { add: [], remove: [] };
+      changes.set(record, change);
+      change[operation === 'ADD' ? 'add' : 'remove'].push(id);
+    }
+  }
+  return changes;
+}
+
+export const conversations: Endpoints = (api) => {
+  const tellAll = ({ workspace }: Call, changes: Change[]) => {
+    for (const change of changes) announce(api, workspace, change);
+    return undefined;
+  };
+
+  api.get('/v6/conversations', (call) => {
+    wakeDueConversations(api, call.workspace);
+    const { items, page } = paged(selectConversations(call), call.query, 15);
+    return { items: items.map((record) => toConversation(call.workspace, record)), page };
+  });
+
+  api.get('/v2/conversations/:id/', (call) =>
+    toConversation(call.workspace, findConversation(call, call.params.id ?? '')),
+  );
+
+  api.get('/v1/conversations/unread', ({ workspace, member }) =>
+    [...workspace.conversations.values()]
+      .filter((record) => record.unreadCount > 0 && maySeeConversation(member, record))
+      .map(({ id, inboxId, status, highlighted, unreadCount, assignedUserIds }) => ({
+        id,
+        inboxId,
+        status,
+        highlighted,
+        unreadCount,
+        assignedUserIds,
+      })),
+  );
+
+  api.post('/v1/conversations/read', (call) => {
+    for (const record of findConversations(call, call.fields.texts('conversationsIds')))
+      markAsRead(call.workspace, record);
+    return undefined;
+  });
+
+  api.post('/v1/conversations/unread', (call) => {
+    for (const record of findConversations(call, call.fields.texts('conversationsIds')))
+      markAsUnread(call.workspace, record);
+    return undefined;
+  });
+
+  api.patch('/v1/conversations/status', (call) => {
+    const status = call.fields.oneOf('status', ['OPEN', 'DONE', 'ARCHIVED', 'SPAM']);
+    const chosen = findConversations(call, call.fields.texts('conversationsIds'));
+    return tellAll(
+      call,
+      chosen.map((record) => changeStatus(call.workspace, record, status, call.member)),
+    );
+  });
+
+  api.put('/v1/conversations/inbox', (call) => {
+    const inboxId = call.fields.text('targetInboxId');
+    if (!call.workspace.inboxes.has(inboxId)) throw new Refusal(404, `There is no inbox "${inboxId}"`);
+    const chosen = findConversations(call, call.fields.texts('conversationsIds'));
+    return tellAll(
+      call,
+      chosen.map((record) => moveToInbox(call.workspace, record, inboxId, call.member)),
+    );
+  });
+
+  api.put('/v2/conversations/assignees', (call) => {
+    const { workspace, member } = call;
+    const changes = groupByConversation(call, 'userId', (id) => workspace.members.has(id));
+    return tellAll(
+      call,
+      [...changes].map(([record, change]) => changeAssignees(workspace, record, change, member)),
+    );
+  });
+
+  api.put('/v2/conversations/labels', (call) => {
+    const { workspace, member } = call;
+    const changes = groupByConversation(call, 'labelId', (id) => workspace.labels.get(id)?.type === 'LABEL');
+    return tellAll(
+      call,
+      [...changes].map(([record, change]) => changeLabels(workspace, record, change, member)),
+    );
+  });
+
+  const highlight = (isHighlighted: boolean) => (call: Call) => {
+    findConversation(call, call.params.id ?? '').highlighted = isHighlighted;
+    return undefined;
+  };
+  api.post('/v1/conversations/:id/highlight', highlight(true));
+  api.delete('/v1/conversations/:id/highlight', highlight(false));
+
+  api.put('/v3/conversations/deleted', (call) => {
+    const ids = call.fields.texts('ids');
+    findConversations(call, ids);
+    deleteConversations(call.workspace, ids);
+    return undefined;
+  });
+
+  api.post('/v2/conversations/:id/export', (call) => {
+    findConversation(call, call.params.id ?? '');
+    const { fields } = call;
+    if (!/^\S+@\S+\.\S+$/.test(fields.text('email')))
+      throw new Refusal(409, `"${fields.text('email')}" is no e-mail address`);
+    fields.oneOf('method', ['EMAIL']);
+    for (const name of ['from', 'to']) if (fields.textOrNull(name) !== null) fields.time(name);
+    return undefined;
+  });
+};

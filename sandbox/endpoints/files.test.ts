@@ -1,0 +1,47 @@
+import { type RunningSandbox, startSandbox } from '../startSandbox';
+
+let sandbox: RunningSandbox;
+let headers: Record<string, string>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  const { id_token } = await sandbox.control.signIn();
+  const [workspaceId = ''] = sandbox.control.world.workspaces.keys();
+  headers = { authorization: `Bearer ${id_token}`, 'x-corvaline-workspace-id': workspaceId };
+});
+afterAll(() => sandbox.stop());
+
+const upload = (body: FormData, usage = 'ATTACHMENT_FILE') =>
+  fetch(`${sandbox.origin}/v1/files?usageType=${usage}`, { method: 'POST', headers, body });
+
+test('uploads come back whole, in parts and in their order', async () => {
+  const large = new Uint8Array(3_000_000).fill(7).fill(9, 1_000_000, 1_000_010);
+  const form = new FormData();
+  form.append('files', new File([large], 'Grüße aus Köln.bin'));
+  form.append('files', new File(['hello'], 'hello.txt', { type: 'text/plain' }));
+  const { fileIds } = await (await upload(form)).json();
+  const query = fileIds.map((id: string) => `fileIds=${id}`).join('&');
+  const [first, second] = await (await fetch(`${sandbox.origin}/v1/files?${query}`, { headers })).json();
+  expect(first).toMatchObject({ name: 'Grüße aus Köln.bin', fileSizeBytes: large.length });
+  expect(await (await fetch(second.fileUrl)).text()).toBe('hello');
+
+  const bytes = await (await fetch(first.fileUrl)).arrayBuffer();
+  expect(Buffer.compare(new Uint8Array(bytes), large)).toBe(0);
+  const part = await fetch(`${first.fileUrl}&headerContentDisposition=attachment`, {
+    headers: { range: 'bytes=999998-1000001' },
+  });
+  expect(part.status).toBe(206);
+  expect([...new Uint8Array(await part.arrayBuffer())]).toEqual([7, 7, 9, 9]);
+  expect(part.headers.get('content-range')).toBe('bytes 999998-1000001/3000000');
+  expect(part.headers.get('content-disposition')).toContain('attachment');
+  expect((await fetch(second.fileUrl, { headers: { range: 'bytes=-2' } }).then((end) => end.text()))).toBe('lo');
+  expect((await fetch(second.fileUrl, { headers: { range: 'bytes=9-' } })).status).toBe(416);
+});
+
+test('an upload with another field name or usage is refused', async () => {
+  const form = new FormData();
+  form.append('file', new File(['x'], 'x.txt'));
+  expect((await upload(form)).status).toBe(400);
+  form.delete('file');
+  form.append('files', new File(['x'], 'x.txt'));
+  expect((await upload(form, 'SOMETHING')).status).toBe(400);
+});

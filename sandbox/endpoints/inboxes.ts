@@ -1,0 +1,35 @@
+import { toHandleType } from '../data/handles';
+import type { Endpoints } from '../server/api';
+import { Refusal } from '../server/Refusal';
+import { findContact } from './find';
+
+/** Where conversations live: inboxes, channels, labels. */
+export const inboxes: Endpoints = (api) => {
+  api.get('/v5/inboxes', ({ workspace, member }) =>
+    [...workspace.inboxes.values()].map(({ id, name, mutedBy }) => ({
+      id,
+      name,
+      accessAllowed: member.inboxIds.includes(id),
+      notificationsEnabled: !mutedBy.has(member.id),
+    })),
+  );
+
+  api.get('/v1/message-channels', (call) => {
+    const inboxIds = call.query.list('inboxIds');
+    const contactId = call.query.text('contactId');
+    const handles = contactId ? findContact(call, contactId).handles : null;
+    return [...call.workspace.channels.values()].filter(
+      (channel) =>
+        (inboxIds.length === 0 || inboxIds.includes(channel.inboxId)) &&
+        (!handles || handles.some((handle) => handle.type === toHandleType(channel.type))),
+    );
+  });
+
+  api.get('/v1/message-channels/:id', ({ workspace, params }) => {
+    const channel = workspace.channels.get(params.id ?? '');
+    if (!channel) throw new Refusal(404, `There is no channel "${params.id}"`);
+    return channel;
+  });
+
+  api.get('/v1/conversation-label-nodes', ({ workspace }) => [...workspace.labels.values()]);
+};

@@ -1,0 +1,83 @@
+import type { DraftKey } from '../../src/model/draft';
+import { toHandleType } from '../data/handles';
+import type { ConversationRecord, World } from '../data/world';
+import type { Call } from '../server/api';
+import { Refusal } from '../server/Refusal';
+import type { Fields } from '../server/reader';
+import { findConversation } from './find';
+
+export type Receiver = {
+  /** Null where one begins with this message. */
+  conversation: ConversationRecord | null;
+  channelId: string;
+  begin: (world: World, subject: string | null) => ConversationRecord;
+  /** Whether a draft was written for this place. */
+  isSlot: (slot: DraftKey) => boolean;
+};
+
+/** A conversation, or a channel and a handle. The latter continue what they have, but a mail always begins anew. */
+export function findReceiver(call: Call, fields: Fields): Receiver {
+  const { workspace, member } = call;
+  if (fields.oneOf('type', ['CONVERSATION', 'CHANNEL_AND_CONTACT_HANDLE']) === 'CONVERSATION') {
+    const conversation = findConversation(call, fields.text('conversationId'));
+    return {
+      conversation,
+      channelId: conversation.channelId,
+      begin: () => conversation,
+      isSlot: (slot) => 'conversationId' in slot && slot.conversationId === conversation.id,
+    };
+  }
+  const channelId = fields.text('channelId');
+  const handleId = fields.text('contactHandleId');
+  const channel = workspace.channels.get(channelId);
+  const contact = [...workspace.contacts.values()].find((one) => one.handles.some((handle) => handle.id === handleId));
+  const handle = contact?.handles.find((one) => one.id === handleId);
+  if (!channel) throw new Refusal(404, `There is no channel "${channelId}"`);
+  if (!contact || !handle) throw new Refusal(404, `There is no contact handle "${handleId}"`);
+  if (!member.inboxIds.includes(channel.inboxId))
+    throw new Refusal(403, 'You have no access to the inbox of this channel');
+  if (handle.type !== toHandleType(channel.type))
+    throw new Refusal(409, `A ${channel.type} channel cannot write to a ${handle.type} handle`);
+
+  const isSlot = (slot: DraftKey) =>
+    'channelId' in slot && slot.channelId === channelId && slot.contactHandleId === handleId;
+  const existing = [...workspace.conversations.values()].find(
+    (one) => channel.type !== 'MAIL' && one.channelId === channelId && one.contactHandleId === handleId,
+  );
+  if (existing) {
+    const conversation = findConversation(call, existing.id);
+    return { conversation, channelId, begin: () => conversation, isSlot };
+  }
+  return {
+    conversation: null,
+    channelId,
+    isSlot,
+    begin: (world, subject) => {
+      const record: ConversationRecord = {
+        id: world.nextId('conversation'),
+        type: channel.type,
+        status: 'OPEN',
+        inboxId: channel.inboxId,
+        channelId,
+        contactId: contact.id,
+        contactHandleId: handleId,
+        // Who sees only their own conversations would lose the new one from sight.
+        assignedUserIds: member.role === 'USER' ? [member.id] : [],
+        labelIds: [],
+        highlighted: false,
+        unreadCount: 0,
+        lastActivity: { type: 'MESSAGE', sentAt: new Date().toISOString(), payload: null },
+        snoozedUntil: null,
+        snoozeReminder: null,
+        openUntil: null,
+        waitingSince: null,
+        mailSubject: subject,
+        closedForAnswers: false,
+      };
+      handle.hasConversation = true;
+      workspace.conversations.set(record.id, record);
+      workspace.timelines.set(record.id, []);
+      return record;
+    },
+  };
+}

@@ -1,0 +1,89 @@
+import type { MessageAttachment, TimelineObject } from '../../src/model/timeline';
+import { toRecipient } from '../data/recipients';
+import type { Call, Endpoints } from '../server/api';
+import { paged, pageOf } from '../server/paged';
+import { Refusal } from '../server/Refusal';
+import { findConversation } from './find';
+
+/** What clients ask for, and the entries that they get for it. */
+const kinds = {
+  MESSAGE: [
+    'MESSAGE',
+    'MESSAGE_WHATS_APP_QUICK_REPLY',
+    'MESSAGE_WHATS_APP_INTERACTIVE',
+    'MESSAGE_WHATS_APP_LIST',
+    'UNSUPPORTED_MESSAGE',
+    'MAIL',
+  ],
+  WHATS_APP_AD_MESSAGE: ['MESSAGE_WHATS_APP_AD'],
+  NOTE: ['NOTE'],
+  INBOX_MAPPING: ['INBOX_UPDATE'],
+  LABEL: ['CONVERSATION_LABEL'],
+  STATUS: ['CONVERSATION_STATUS'],
+  USER_ASSIGNMENT: ['USER_ASSIGNMENT'],
+  LIVE_CHAT_SESSION: ['LIVE_CHAT_SESSION'],
+  OPT_IN_OUT: ['OPT_IN_OUT'],
+  SNOOZE_CREATED: ['SNOOZE_CREATED'],
+  SNOOZE_UPDATED: ['SNOOZE_UPDATED'],
+  SNOOZE_DELETED_BY_USER: ['SNOOZE_DELETED_BY_USER'],
+  SNOOZE_DELETED_BY_NEW_MESSAGE: ['SNOOZE_DELETED_BY_NEW_MESSAGE'],
+  SNOOZE_EXPIRED: ['SNOOZE_EXPIRED'],
+} as const satisfies Record<string, readonly TimelineObject['timelineType'][]>;
+const kindNames = Object.keys(kinds) as (keyof typeof kinds)[];
+
+/** Newest first, as the timeline is listed and its pages are counted. */
+const getTimeline = ({ workspace }: Call, conversationId: string) =>
+  (workspace.timelines.get(conversationId) ?? []).toReversed();
+
+const toFileKind = ({ contentType }: MessageAttachment) =>
+  contentType.startsWith('image/') ? 'IMAGE' : contentType.startsWith('video/') ? 'VIDEO' : 'DOCUMENT';
+
+export const timeline: Endpoints = (api) => {
+  api.get('/v9/conversations/:id/timeline', (call) => {
+    const record = findConversation(call, call.params.id ?? '');
+    const asked = call.query.listOf('types', kindNames);
+    const types = new Set<string>(asked.flatMap((name) => kinds[name]));
+    const entries = getTimeline(call, record.id).filter((entry) => types.size === 0 || types.has(entry.timelineType));
+    return paged(entries, call.query);
+  });
+
+  // Clients ask for all kinds of entries, so the place in the whole timeline is the place in their list.
+  const findPage = (idName: 'id' | 'noteId', what: string) => (call: Call) => {
+    const { id = '' } = call.params;
+    const record = findConversation(call, call.query.needed('conversationId'));
+    const index = getTimeline(call, record.id).findIndex((entry) => (entry as Record<string, unknown>)[idName] === id);
+    if (index < 0) throw new Refusal(404, `There is no ${what} "${id}" in conversation "${record.id}"`);
+    return pageOf(index, call.query);
+  };
+  api.get('/v1/messages/:id/find-page', findPage('id', 'message'));
+  api.get('/v1/notes/:id/find-page', findPage('noteId', 'note'));
+
+  api.get('/v2/attachments', (call) => {
+    const record = findConversation(call, call.query.needed('conversationId'));
+    const asked = call.query.listOf('types', ['IMAGE', 'VIDEO', 'DOCUMENT']);
+    const attachments = getTimeline(call, record.id)
+      .flatMap((entry) => ('attachments' in entry ? entry.attachments : []))
+      .filter((attachment) => asked.length === 0 || asked.includes(toFileKind(attachment)));
+    return paged(attachments, call.query);
+  });
+
+  api.get('/v1/timeline/sent', ({ workspace, member, query }) => {
+    const sent = [...workspace.timelines].flatMap(([conversationId, entries]) =>
+      entries
+        .filter((entry) => {
+          if (entry.timelineType === 'NOTE') return entry.writtenBy.id === member.id;
+          return 'sentBySource' in entry && entry.sentBySource?.id === member.id && entry.messageSource === 'USER';
+        })
+        .map((timelineObject) => ({ conversationId, timelineObject })),
+    );
+    sent.sort((a, b) => (a.timelineObject.timestamp < b.timelineObject.timestamp ? 1 : -1));
+    const { items, page } = paged(sent, query);
+    return {
+      items: items.map(({ conversationId, timelineObject }) => ({
+        timelineObject,
+        recipient: toRecipient(workspace, { conversationId }),
+      })),
+      page,
+    };
+  });
+};

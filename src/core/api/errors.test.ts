@@ -1,0 +1,115 @@
+import { getTranslator } from '@/i18n/getTranslator';
+import { alertQueue } from '@/platform/alert';
+import { httpClient } from './clients';
+import { ErrorMsg } from './ErrorMsg';
+import {
+  type ApiError,
+  ApiException,
+  ForbiddenError,
+  getError,
+  isForbidden,
+  isTimeout,
+  NotFoundError,
+  ServiceUnavailableError,
+  TimeoutError,
+  UnauthorizedError,
+  ValidationError,
+} from './errors';
+import { startPlatform } from './testing/startPlatform';
+
+describe('getError', () => {
+  let platform: Awaited<ReturnType<typeof startPlatform>>;
+  beforeAll(async () => {
+    platform = await startPlatform();
+  });
+  afterAll(() => platform.stop());
+
+  const request = 'GET /v1/users/me';
+  const ask = (timeout?: number) => httpClient.get('/users/me', { cache: false, timeout }).catch((failure) => failure);
+
+  test.each([
+    [400, ServiceUnavailableError],
+    [401, UnauthorizedError],
+    [403, ForbiddenError],
+    [404, NotFoundError],
+    [409, ValidationError],
+    [500, ServiceUnavailableError],
+  ])('%i', async (status, Kind) => {
+    platform.control.fault({ request, status, times: 2, body: { userErrorMessage: 'Not today' } });
+    const failure = await ask();
+    const error = getError(failure) as ApiError;
+    platform.control.clearFaults();
+    expect(error.constructor).toBe(Kind);
+    expect(error).toMatchObject({
+      statusCode: status,
+      userMessage: 'Not today',
+      message: 'Not today',
+      throwable: failure,
+    });
+    expect(isForbidden(failure)).toBe(status === 403);
+  });
+
+  test('a request that took too long is a time-out, one without an answer stays as it came', async () => {
+    platform.control.fault({ request, delay: 300 });
+    const late = await ask(50);
+    expect(getError(late)).toBeInstanceOf(TimeoutError);
+    expect([isTimeout(late), isTimeout(getError(late))]).toEqual([true, true]);
+
+    platform.control.fault({ request, drop: true });
+    const lost = await ask();
+    expect(getError(lost)).toBe(lost);
+    expect(isTimeout(lost)).toBe(false);
+  });
+});
+
+describe('ErrorMsg', () => {
+  const t = getTranslator();
+  const press = (text: string) => {
+    const alert = alertQueue.getCurrent();
+    alertQueue.answer(
+      alert?.id ?? 0,
+      alert?.buttons.find((button) => button.text === text),
+    );
+  };
+  const shown = () => {
+    const { title, message, buttons } = alertQueue.getCurrent() ?? {};
+    return [title, message, buttons?.map(({ text }) => text)];
+  };
+
+  test('picks the words by the error', () => {
+    const { genericTitle, genericMessage, timeoutTitle, timeoutMessage } = t.errors;
+    const cases: [error: unknown, title: string, message: string, props?: { message: string }][] = [
+      [new NotFoundError({}, 404, 'It is gone'), genericTitle(), 'It is gone'],
+      [new NotFoundError({}, 404, 'It is gone'), genericTitle(), 'Ours', { message: 'Ours' }],
+      [new NotFoundError({}, 404), genericTitle(), genericMessage()],
+      [new TimeoutError(), timeoutTitle(), timeoutMessage()],
+      [new Error('Network Error'), genericTitle(), genericMessage()],
+    ];
+    for (const [error, title, message, props] of cases) {
+      ErrorMsg.show({ t, error, props });
+      expect(shown()).toEqual([title, message, [t.common.ok()]]);
+      press(t.common.ok());
+    }
+  });
+
+  test('shows one alert at a time, and the next one even after a handler has thrown', () => {
+    const retry = jest.fn(() => {
+      throw new Error('The screen is gone');
+    });
+    ErrorMsg.showWithRetry(t, new TimeoutError(), retry);
+    ErrorMsg.show({ t });
+    expect(shown()[2]).toEqual([t.common.cancel(), t.common.retry()]);
+    expect(() => press(t.common.retry())).toThrow();
+    expect(alertQueue.getCurrent()).toBeUndefined();
+
+    ErrorMsg.show({ t });
+    expect(shown()[0]).toBe(t.errors.genericTitle());
+    ErrorMsg.showApiExceptionError(
+      t,
+      new ApiException({ message: 'Too late', description: 'The invitation has expired' }),
+    );
+    press(t.common.ok());
+    expect(shown()).toEqual(['Too late', 'The invitation has expired', [t.common.cancel()]]);
+    press(t.common.cancel());
+  });
+});

@@ -1,0 +1,54 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+const KEY = 'corvaline-query-cache';
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A start of the app: every module is new, only what the device has stored is as before. */
+async function start() {
+  jest.resetModules();
+  const { QUERY_CLIENT } = await import('./queryClient');
+  const { restoreQueries, clearQueryCache } = await import('./persistedQueries');
+  await restoreQueries();
+  const load = (name: string, persist?: boolean) =>
+    QUERY_CLIENT.fetchQuery({ queryKey: [name], queryFn: () => `${name} loaded`, meta: { persist } });
+  return { load, read: (name: string) => QUERY_CLIENT.getQueryData([name]), clearQueryCache };
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+async function startWithStoredResults() {
+  await AsyncStorage.clear();
+  const app = await start();
+  await app.load('user', true);
+  await app.load('labels');
+  await settle();
+  return app;
+}
+
+test('marked results survive a restart, also when somebody else asks for them unmarked', async () => {
+  const app = await startWithStoredResults();
+  await app.load('user');
+  await settle();
+  const next = await start();
+  expect([next.read('user'), next.read('labels')]).toEqual(['user loaded', undefined]);
+});
+
+test('clearing leaves nothing for the next person', async () => {
+  const app = await startWithStoredResults();
+  await app.clearQueryCache();
+  expect(await AsyncStorage.getItem(KEY)).toBeNull();
+});
+
+test.each<[string, (text: string) => string]>([
+  ['old', (text) => text.replace(/"dataUpdatedAt":\d+/, `"dataUpdatedAt":${Date.now() - DAY - 1}`)],
+  ['of another version', (text) => text.replace(/"appVersion":"[^"]*"/, '"appVersion":"0.0.1"')],
+  ['broken', (text) => text.slice(0, -5)],
+  ['of another shape', () => '{"appVersion":"1.0.0","queries":{}}'],
+])('stored results that are %s are dropped', async (_, spoil) => {
+  await startWithStoredResults();
+  await AsyncStorage.setItem(KEY, spoil((await AsyncStorage.getItem(KEY)) ?? ''));
+  const next = await start();
+  expect(next.read('user')).toBeUndefined();
+  await settle();
+  expect(await AsyncStorage.getItem(KEY)).toBeNull();
+});

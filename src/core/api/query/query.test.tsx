@@ -1,0 +1,92 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import type { CurrentUser } from '@/model/people';
+import { ApiException } from '../errors';
+import { startPlatform } from '../testing/startPlatform';
+import { type ApiClient, createApiClient, getWorkspaceScopedApiClient } from './ApiClient';
+import { QueryClientProvider } from './QueryClientProvider';
+import { smartQueryHookGenerator } from './queryHookGenerators';
+import { request } from './request';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+
+const users = smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me' });
+
+function Company({ client }: { client: ApiClient }) {
+  return <Text>{users.useQuery(client).data?.workspace.name ?? 'loading'}</Text>;
+}
+
+function connect() {
+  const person = createApiClient(platform.origin);
+  const [first, second] = platform.workspaceIds.map((id) => getWorkspaceScopedApiClient(person, id));
+  if (!first || !second) throw new Error('Two workspaces are needed');
+  return { person, first, second };
+}
+
+test('a request fills its placeholders, puts the rest into the query and shows the headers to its sender', async () => {
+  const { first } = connect();
+  const seen: Record<string, string>[] = [];
+  const description = {
+    method: 'PUT',
+    headers: (headers: Record<string, string>) => {
+      seen.push(headers);
+      return headers;
+    },
+  };
+  const line = 'PUT /v1/users/invites/:id/accept';
+  const answer = request(first, line, { id: 'a/b', types: ['X', 'Y'], none: undefined }).send(description);
+
+  await expect(answer).rejects.toBeInstanceOf(ApiException);
+  await expect(answer).rejects.toMatchObject({
+    info: { message: expect.any(String), description: expect.any(String) },
+  });
+  expect(platform.control.received().at(-1)).toMatchObject({
+    method: 'PUT',
+    url: '/v1/users/invites/a%2Fb/accept?types=X&types=Y',
+    workspaceId: first.workspaceId,
+  });
+  expect(seen).toEqual([
+    expect.objectContaining({ Authorization: expect.stringMatching(/^Bearer ./), 'Content-Type': 'application/json' }),
+  ]);
+  await expect(request(first, line, { id: '..' }).send(description)).rejects.toThrow('No id');
+});
+
+test('a call carries the token of its moment, and none while nobody is signed in', async () => {
+  const { person } = connect();
+  const kept = localStorage.getItem('corvaline.identity') ?? '';
+  localStorage.setItem('corvaline.identity', JSON.stringify({ ...JSON.parse(kept), expiresAt: 0 }));
+  platform.control.expireTokens();
+  await expect(request(person, 'GET /v1/users/workspaces').send()).resolves.toHaveLength(platform.workspaceIds.length);
+
+  localStorage.removeItem('corvaline.identity');
+  expect(Object.keys(await person.getHeaders())).toHaveLength(4);
+  await platform.signIn();
+});
+
+test('results stay within their workspace, and watchers outlive a change of the workspace', async () => {
+  const { first, second } = connect();
+  const names = () => screen.getAllByText(/./).map(({ textContent }) => textContent);
+  const expected = platform.workspaceIds.slice(0, 2).map((id) => platform.control.world.workspaces.get(id)?.name);
+  render(
+    <QueryClientProvider>
+      <Company client={first} />
+      <Company client={second} />
+    </QueryClientProvider>,
+  );
+  await waitFor(() => expect(names()).toEqual(expected));
+
+  act(() => first.clearAllData());
+  expect([first, second].map((client) => users.getQueryData(client))).toEqual([undefined, undefined]);
+  await waitFor(() => expect([first, second].every((client) => users.getQueryData(client))).toBe(true));
+
+  const rename = (user?: CurrentUser) => user && { ...user, workspace: { ...user.workspace, name: 'Renamed' } };
+  act(() => users.setQueriesData(first, undefined, rename));
+  await waitFor(() => expect(names()).toEqual(['Renamed', expected[1]]));
+  expect(first.queryClient.getQueryData(users.createCacheKey(first.workspaceId))).toMatchObject({
+    workspace: { name: 'Renamed' },
+  });
+});

@@ -1,0 +1,60 @@
+import { startPlatform } from '../../api/testing/startPlatform';
+import { logout } from '../lifecycle';
+import { store } from '../store';
+import { deleteProfilePicture } from './account';
+import { getUserProfile, type ProfileChanges, updateUserProfile } from './actions';
+import { getSignedInUser, getSignedInUserIds, getWorkspaceGlobalId, isUserLimited } from './selectors';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(getUserProfile()).unwrap();
+});
+
+const getUser = () => getSignedInUser(store.getState());
+const save = (changes: ProfileChanges) => store.dispatch(updateUserProfile(changes)).unwrap();
+const getSent = () => platform.control.received({ request: 'PUT /v4/users/me' }).at(-1)?.body;
+const portrait = { uri: 'data:image/png;base64,iVBORw0KGgo=', name: 'me.png', type: 'image/png' };
+
+it('holds the person and the workspace until the end of a sign-out', async () => {
+  const world = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  expect(world?.members.get(getUser()?.id ?? '')).toMatchObject({ globalId: getUser()?.globalId });
+  expect(getWorkspaceGlobalId(store.getState())).toBe(world?.globalId);
+  expect(isUserLimited(store.getState())).toBe(false);
+
+  await store.dispatch(logout());
+  expect(getSignedInUserIds(store.getState())).toEqual({ id: undefined, globalId: undefined });
+  expect(isUserLimited(store.getState())).toBe(true);
+});
+
+it('sends the whole record back with only the given parts changed', async () => {
+  const { firstName, email } = getUser() ?? {};
+  await save({ lastName: 'Nowak', countryCode: '49', mobileNumber: '1701234567' });
+
+  expect(getSent()).toMatchObject({ firstName, email, lastName: 'Nowak', language: 'DE', phoneNumber: '491701234567' });
+  expect(getSent()).not.toHaveProperty('profilePictureFileId');
+  expect(getUser()).toMatchObject({ lastName: 'Nowak', mobileNumber: { mobilePrefix: '49', mobile: '1701234567' } });
+});
+
+it('uploads a new picture first, and removes one', async () => {
+  await save({ profilePicture: portrait });
+  expect(getUser()?.profilePicture).toContain('me.png');
+
+  store.dispatch(deleteProfilePicture());
+  await save({ profilePicture: null });
+  expect(getSent()).toMatchObject({ profilePictureFileId: null });
+  expect(getUser()?.profilePicture).toBeNull();
+});
+
+it('keeps what it held, and saves nothing, when the upload fails', async () => {
+  const before = getUser();
+  platform.control.fault({ request: 'POST /v1/files', status: 409 });
+  await expect(save({ firstName: 'Eve', profilePicture: portrait })).rejects.toMatchObject({ statusCode: 409 });
+  expect(getSent()).toBeUndefined();
+  expect(getUser()).toBe(before);
+});

@@ -1,0 +1,71 @@
+import type { CurrentUser, Member } from '@/model/people';
+import { getUserProfile } from '../account/actions';
+import '../account/account';
+import { reset } from '../lifecycle';
+import { type RootState, store } from '../store';
+import { getTeamMembers } from './actions';
+import { lookups } from './lookups';
+import {
+  getMemberById,
+  getMemberByIdWithFallbackToContact,
+  getMembers,
+  getSortedMembersWithInboxPermissions,
+  selectMemberById,
+  selectMembers,
+} from './selectors';
+import { updateMember } from './team';
+
+const member = (id: string, firstName: string, inboxIds: string[]) => ({ id, firstName, inboxIds }) as Member;
+const load = (...members: Member[]) => store.dispatch(getTeamMembers.fulfilled(members, '', undefined));
+const read = <Value, Rest extends unknown[]>(select: (state: RootState, ...rest: Rest) => Value, ...rest: Rest) =>
+  select(store.getState(), ...rest);
+const ids = (members: { id: string }[]) => members.map(({ id }) => id);
+
+beforeEach(async () => {
+  await store.dispatch(reset());
+  load(member('ada', 'Ada', ['a']), member('bob', 'bob', ['a', 'b']), member('me', 'Zoe', ['b', 'a']));
+  store.dispatch(getUserProfile.fulfilled({ id: 'me' } as CurrentUser, '', undefined));
+});
+
+it('completes colleagues that presence has told first, and keeps those who have left until a reset', async () => {
+  store.dispatch(updateMember({ id: 'new', isOnline: true }));
+  load(member('new', 'Nia', []));
+  expect(read(selectMemberById, 'new')).toEqual({ id: 'new', firstName: 'Nia', inboxIds: [], isOnline: true });
+  expect(ids(read(selectMembers))).toEqual(['ada', 'bob', 'me', 'new']);
+  await store.dispatch(reset());
+  expect(read(selectMembers)).toEqual([]);
+});
+
+it('finds members by id', () => {
+  expect(ids(read(getMembers, ['bob', 'gone', 'me', 'ada']))).toEqual(['ada', 'me', 'bob']);
+  expect(read(getMembers)).toEqual([]);
+  expect(read(getMemberById)).toEqual({});
+  expect(read(getMemberById, 'gone')).toBeUndefined();
+});
+
+it.each([
+  ['no conversation', [], ['me', 'ada', 'bob']],
+  ['one conversation', ['inB'], ['me', 'bob']],
+  ['one without an inbox', ['nowhere'], ['me', 'ada', 'bob']],
+  ['two in different inboxes', ['inA', 'inB'], ['me', 'bob']],
+  ['two, one without an inbox', ['inA', 'nowhere'], []],
+])('offers for %s those who may work there, oneself first', (_, conversationIds, expected) => {
+  const known: Record<string, { inboxId?: string; inbox?: { id: string; name: string } }> = {
+    inA: { inboxId: 'a' },
+    inB: { inbox: { id: 'b', name: 'B' } },
+  };
+  jest.spyOn(lookups, 'getConversation').mockImplementation((_state, id) => known[id]);
+  expect(ids(read(getSortedMembersWithInboxPermissions, conversationIds))).toEqual(expected);
+});
+
+it('falls back to a contact, whose display name gives the missing names', () => {
+  jest
+    .spyOn(lookups, 'getContact')
+    .mockImplementation((_state, id) => (id === 'eve' ? { id, displayName: 'Eve van Dam' } : undefined));
+  expect(read(getMemberByIdWithFallbackToContact, 'ada')).toMatchObject({ variant: 'member', member: { id: 'ada' } });
+  expect(read(getMemberByIdWithFallbackToContact, 'eve')).toMatchObject({
+    variant: 'contact',
+    member: { id: 'eve', globalId: 'eve', firstName: 'Eve', lastName: 'van', role: 'CONTACT' },
+  });
+  expect(read(getMemberByIdWithFallbackToContact, 'gone')).toEqual({ variant: 'contact', member: undefined });
+});

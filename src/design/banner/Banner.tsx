@@ -1,0 +1,65 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { icons } from '../icons/icons';
+import type { IconComponent, IconProps } from '../icons/types';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+import { RoundButton } from './RoundButton';
+
+type Props = {
+  title?: string;
+  description?: string;
+  Icon?: IconComponent;
+  iconProps?: IconProps;
+  iconStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A bordered notice. It takes no presses itself: callers put it into a control of their own. */
+export const Banner = deepMemo(function Banner({
+  title = ' ',
+  description = ' ',
+  Icon = icons.info,
+  iconProps,
+  iconStyle,
+  titleStyle,
+  descriptionStyle,
+  containerStyle,
+  testID,
+}: Props) {
+  const { key } = useTheme();
+  const $colours = {
+    backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey980),
+    borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+  };
+  const titleColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const descriptionColor = adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey);
+  return (
+    <View testID={testID} style={[$box, $colours, containerStyle]}>
+      <RoundButton touchableProps={{ disabled: true, isHidden: true, style: [$disc, iconStyle] }}>
+        <Icon
+          width={21}
+          height={21}
+          color={adaptable(key, colors.darkmode.dark660, colors.greyscale.white)}
+          {...iconProps}
+        />
+      </RoundButton>
+      <View style={$texts}>
+        <Text text={title} style={[text.bannerTitle, $title, { color: titleColor }, titleStyle]} />
+        <Text text={description} style={[text.bannerDescription, { color: descriptionColor }, descriptionStyle]} />
+      </View>
+    </View>
+  );
+});
+
+const $box: ViewStyle = { flexDirection: 'row', padding: 16, borderWidth: 1, borderRadius: borders.md };
+const $disc: ViewStyle = { width: 28, height: 28, borderRadius: 14, pointerEvents: 'none' };
+const $texts: ViewStyle = { flex: 1, marginLeft: 12 };
+const $title: TextStyle = { marginRight: 5, marginBottom: 6 };

@@ -1,0 +1,138 @@
+import { type ComponentType, useState } from 'react';
+import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { Animations } from '../badge/Animations';
+import { Press } from '../buttons/Press';
+import { icons } from '../icons/icons';
+import type { IconComponent, IconProps } from '../icons/types';
+import { Count } from '../quickActions/Count';
+import { Text, type TextProps } from '../text/Text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+/** One row of the drawer, as its owner describes it. */
+export type DrawerItem = {
+  Icon?: IconComponent;
+  title?: string;
+  /** Expandable rows tell the state that they want, the others nothing. */
+  onPress?: (isExpanded?: boolean) => void;
+  count?: number;
+  /** "expandable" opens by itself, "expandable-custom" also tells its owner, "expandable-single" leaves it to them. */
+  variant?: 'default' | 'expandable' | 'expandable-custom' | 'expandable-single';
+  expanded?: boolean;
+  options?: DrawerItem[];
+  identifier?: string;
+  iconProps?: IconProps;
+  textProps?: Partial<TextProps>;
+  chevronProps?: IconProps;
+};
+
+export type DrawerProps = DrawerItem & {
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  /** The background while pressed or selected. */
+  underlayColor?: ColorValue;
+  testID?: string;
+  isSelected?: boolean;
+  /** Draws the sub-rows: whoever knows which row is selected gives their own. */
+  Row?: ComponentType<DrawerItem>;
+};
+
+/** A row of a drawer or folder list, with sub-rows when it can open. */
+export const Drawer = deepMemo(function Drawer({
+  Icon,
+  title = ' ',
+  onPress,
+  count = 0,
+  variant = 'default',
+  expanded = false,
+  options = [],
+  iconProps,
+  textProps,
+  chevronProps,
+  style,
+  iconStyle,
+  underlayColor,
+  testID,
+  isSelected = false,
+  Row = Drawer,
+}: DrawerProps) {
+  const { key } = useTheme();
+  const [isOpen, setIsOpen] = useState(variant === 'expandable-custom');
+  const isExpandable = variant !== 'default';
+  const isShown = variant === 'expandable-single' ? expanded : isOpen;
+  const pressedColor = underlayColor ?? adaptable(key, colors.lunar.dark150, colors.greyscale.grey950);
+  const surface = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
+
+  const press = () => {
+    if (!isExpandable) return onPress?.();
+    haptic.medium();
+    if (variant === 'expandable-single') return onPress?.(true);
+    setIsOpen(!isOpen);
+    if (variant === 'expandable-custom') onPress?.(!isOpen);
+  };
+
+  return (
+    <>
+      <Press
+        feedback="dim"
+        onPress={press}
+        testID={testID}
+        selected={isSelected || undefined}
+        expanded={isExpandable ? isShown : undefined}
+        style={[$row, { backgroundColor: isSelected ? pressedColor : surface }, style]}
+      >
+        {Icon && (
+          <View style={[$icon, iconStyle]}>
+            <Icon {...(iconProps ?? { width: 20, height: 20 })} />
+          </View>
+        )}
+        <Text
+          text={title}
+          preset="Body mb"
+          weight="regular"
+          numberOfLines={1}
+          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          {...textProps}
+          style={[$title, textProps?.style]}
+        />
+        <Count count={count} />
+        {isExpandable && (
+          <Animations.Rotation isActive={!isShown} angle={-90}>
+            <icons.chevronDown
+              width={16}
+              height={16}
+              color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey710)}
+              {...chevronProps}
+            />
+          </Animations.Rotation>
+        )}
+      </Press>
+      {(isOpen || expanded) && options.length > 0 && (
+        <View style={$options}>
+          {options.map((option) => (
+            <Row key={option.identifier ?? option.title} {...option} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+});
+
+const ICON_SIZE = 20;
+const ICON_GAP = 10;
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: ICON_GAP,
+  height: 34,
+  marginHorizontal: 8,
+  paddingHorizontal: 8,
+  borderRadius: borders.base,
+};
+const $icon: ViewStyle = { minWidth: ICON_SIZE, alignItems: 'center', justifyContent: 'center' };
+const $title: TextStyle = { flex: 1 };
+const $options: ViewStyle = { paddingLeft: ICON_SIZE + ICON_GAP };

@@ -1,0 +1,37 @@
+import { icons } from '../icons/icons';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+import { Drawer, type DrawerProps } from './Drawer';
+
+/** The folder of a picker. Its owner holds which folders are open. */
+export const ExpandableFolder = deepMemo(function ExpandableFolder({
+  textProps,
+  iconProps,
+  style,
+  ...rest
+}: DrawerProps) {
+  const { key } = useTheme();
+  return (
+    <Drawer
+      {...rest}
+      variant="expandable-single"
+      Icon={icons.folder}
+      underlayColor={colors.common.transparent}
+      textProps={{
+        color: adaptable(key, colors.text.primary, colors.lightmode.text.black),
+        preset: 'Body mb',
+        weight: 'semiBold',
+        ...textProps,
+      }}
+      iconProps={{
+        width: 24,
+        height: 24,
+        color: adaptable(key, colors.lunar.dark500, colors.greyscale.grey730),
+        ...iconProps,
+      }}
+      style={[{ backgroundColor: colors.common.transparent, marginHorizontal: 0 }, style]}
+    />
+  );
+});

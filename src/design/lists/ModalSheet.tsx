@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { Divider as Line } from '../stackSheet/Divider';
+import { SearchBar as FullSearchBar, type SearchBarProps } from '../stackSheet/SearchBar';
+import { Back, Exit } from '../stackSheet/sheetIcons';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { LUNAR_MODAL_BORDERS } from '../theme/constants';
+import { deepMemo } from '../theme/deepMemo';
+import { typography } from '../theme/typography';
+import { useTheme } from '../theme/useTheme';
+
+/** The band between the sections of a list. */
+function Divider({ title = ' ' }: { title?: string }) {
+  return (
+    <View style={$band}>
+      <Text
+        text={title}
+        transform="capitalize"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[text.bottomSheetDivider, { color: colors.text.secondary }]}
+      />
+    </View>
+  );
+}
+
+function Container({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
+  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark130, colors.greyscale.white);
+  return <View style={[$container, { backgroundColor }, style]}>{children}</View>;
+}
+
+type HeaderProps = {
+  title?: string;
+  withDivider?: boolean;
+  headerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+const Header = deepMemo(function Header({ title = ' ', withDivider = true, headerStyle, titleStyle }: HeaderProps) {
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <>
+      <View style={[$header, headerStyle]}>
+        <Text
+          role="heading"
+          text={title}
+          numberOfLines={1}
+          suppressHighlighting
+          onPress={dismissKeyboard}
+          style={[text.bottomSheetTitle, $title, { color }, titleStyle]}
+        />
+      </View>
+      {withDivider && <Line />}
+    </>
+  );
+});
+
+const Handle = deepMemo(function Handle({ style }: { style?: StyleProp<ViewStyle> }) {
+  return <View style={[$handle, style]} />;
+});
+
+function SearchBar({ style, ...rest }: SearchBarProps) {
+  const { key } = useTheme();
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
+  const iconColor = adaptable(key, colors.lunar.dark740, colors.greyscale.grey710);
+  return <FullSearchBar {...rest} iconColor={iconColor} style={[$search, { backgroundColor }, style]} />;
+}
+
+/** The parts of what the route "Modal" shows. */
+export const ModalSheet = { Divider, Container, Header, Handle, SearchBar, Back, Exit };
+
+const $band: ViewStyle = {
+  width: '100%',
+  height: 32,
+  paddingLeft: 13,
+  paddingVertical: 7,
+  backgroundColor: colors.background.dark,
+};
+const $container: ViewStyle = { ...LUNAR_MODAL_BORDERS, height: '100%', overflow: 'hidden' };
+const $header: ViewStyle = { flexDirection: 'row', justifyContent: 'center', marginTop: 8 };
+const $title: TextStyle = {
+  flex: 0.76,
+  marginTop: 20,
+  marginBottom: 16,
+  textAlign: 'center',
+  fontWeight: typography.weights.bold,
+};
+const $handle: ViewStyle = {
+  width: 35,
+  height: 4,
+  marginTop: 15,
+  alignSelf: 'center',
+  borderRadius: borders.md,
+  backgroundColor: colors.background.dark,
+};
+const $search: ViewStyle = { height: 36, marginVertical: 10 };

@@ -1,0 +1,59 @@
+import type { LegendListRenderItemProps } from '@legendapp/list/react-native';
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { flattenSections, isSectionHeader, type SectionHeader } from './flattenSections';
+import { RecyclingList, type RecyclingListProps } from './RecyclingList';
+
+type RenderInfo<Item> = LegendListRenderItemProps<Item>;
+type Extra = Record<string, unknown>;
+type Item<Section, Row> = SectionHeader<Section> | Row;
+
+export type SectionedListProps<Section, Row> = Omit<
+  RecyclingListProps<Item<Section, Row>>,
+  'data' | 'renderItem' | 'getItemType' | 'estimatedItemSize' | 'extraData'
+> & {
+  data?: readonly Section[];
+  /** The field of a section that holds its rows. */
+  childrenKey?: string;
+  renderHeader?: (info: RenderInfo<SectionHeader<Section>>) => ReactNode;
+  renderItem: (info: RenderInfo<Row>) => ReactNode;
+  /** Asked for rows only; headers are a kind of their own. */
+  getItemType?: (row: Row, index: number) => string;
+  estimatedItemHeight?: number;
+  /** Reaches every render call, with `isEveryEmpty` added. */
+  extraData?: Extra;
+};
+
+/** A list of sections, each a header followed by its rows. Without any row there is nothing to scroll. */
+export function SectionedList<Section extends object, Row>({
+  data,
+  childrenKey,
+  renderHeader,
+  renderItem,
+  getItemType,
+  estimatedItemHeight,
+  scrollEnabled = true,
+  extraData,
+  ...rest
+}: SectionedListProps<Section, Row>) {
+  const { items, isEveryEmpty } = flattenSections<Section, Row>(data, childrenKey);
+  return (
+    <View style={$box}>
+      <RecyclingList<Item<Section, Row>>
+        {...rest}
+        data={items}
+        renderItem={(info) =>
+          isSectionHeader<Section>(info.item)
+            ? (renderHeader?.(info as unknown as RenderInfo<SectionHeader<Section>>) ?? null)
+            : renderItem(info as unknown as RenderInfo<Row>)
+        }
+        getItemType={(item, index) => (isSectionHeader(item) ? 'header' : (getItemType?.(item as Row, index) ?? 'row'))}
+        estimatedItemSize={estimatedItemHeight || 60}
+        scrollEnabled={scrollEnabled && !isEveryEmpty}
+        extraData={{ ...extraData, isEveryEmpty }}
+      />
+    </View>
+  );
+}
+
+const $box: ViewStyle = { flex: 1, overflow: 'hidden' };

@@ -1,0 +1,83 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { useIsOnline } from '@/core/store/team/useIsOnline';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getInitials, getNameString } from '@/model/names';
+import { Press } from '../buttons/Press';
+import { Checkbox, type CheckboxProps } from '../checkbox/Checkbox';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { weights } from '../theme/typography';
+import { useTheme } from '../theme/useTheme';
+import { Avatar } from './Avatar';
+
+export type MemberProps = {
+  user: { id: string; firstName?: string | null; lastName?: string | null; profilePicture?: string | null };
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** "select" ends the row with a check box. */
+  variant?: 'default' | 'select';
+  checkbox?: CheckboxProps;
+  /** Marks the signed-in user's own row. */
+  withSelfHighlight?: boolean;
+  withOnlineIndicator?: boolean;
+  testID?: string;
+};
+
+export const Member = deepMemo(function Member({
+  user,
+  onPress,
+  style,
+  variant = 'default',
+  checkbox,
+  withSelfHighlight = false,
+  withOnlineIndicator = true,
+  testID,
+}: MemberProps) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const isOnline = useIsOnline({ userID: user.id });
+  const isSelf = useAppSelector(getSignedInUserIds).id === user.id;
+  const isSelect = variant === 'select';
+  const name = getNameString(t, user.firstName, user.lastName);
+  const avatarColor = adaptable(key, colors.lunar.dark150, '#1D1F26');
+  return (
+    <Press
+      onPress={onPress}
+      role={isSelect ? 'checkbox' : 'button'}
+      checked={isSelect ? checkbox?.checked : undefined}
+      testID={testID}
+      style={[$row, style]}
+    >
+      <View style={$avatar}>
+        <Avatar
+          size={32}
+          url={user.profilePicture}
+          initials={getInitials(user.firstName, user.lastName)}
+          withOnlineIndicator={withOnlineIndicator}
+          isOnline={isOnline}
+          indicatorSize={14}
+          style={{ backgroundColor: avatarColor }}
+          textStyle={$initials}
+        />
+      </View>
+      <Text
+        text={withSelfHighlight && isSelf ? `${name} ${t.teamchat.directs.withSelf()}` : name}
+        numberOfLines={1}
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        style={[text.listItemGroup, $name]}
+      />
+      {isSelect && <Checkbox isHidden {...checkbox} />}
+    </Press>
+  );
+});
+
+const $row: ViewStyle = { height: 48, width: '100%', flexDirection: 'row', alignItems: 'center' };
+const $avatar: ViewStyle = { width: 32, height: 32, borderRadius: borders.xxl, marginRight: 12 };
+const $initials: TextStyle = { ...text.initials, fontWeight: weights.medium };
+const $name: TextStyle = { flex: 1, marginRight: 10 };

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { getFlagEmoji } from '@/model/getFlagEmoji';
+import { Press } from '../buttons/Press';
+import { Checkbox, type CheckboxProps } from '../checkbox/Checkbox';
+import { getCountry, peekCountry } from '../inputs/countries';
+import { Text } from '../text/Text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+import { Label } from './Label';
+import { getLanguageNameByCountryCode } from './languageNames';
+
+type Props = {
+  /** Two letters. */
+  countryCode?: string;
+  title?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** After the title stands the language's own name, or the calling code. */
+  type?: 'language' | 'phone';
+  /** "select" ends the row in a round check box. */
+  variant?: string;
+  checkbox?: CheckboxProps;
+};
+
+/** A row with a flag, for languages and calling codes. */
+export const Country = deepMemo(function Country({
+  countryCode = 'de',
+  title = '',
+  onPress,
+  style,
+  type = 'language',
+  variant,
+  checkbox,
+}: Props) {
+  const { key } = useTheme();
+  const flag = getFlagEmoji(countryCode || 'de');
+  const ownName = type === 'language' && getLanguageNameByCountryCode(countryCode || 'de');
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const isSelect = variant === 'select';
+  return (
+    <Press
+      role={isSelect ? 'radio' : 'button'}
+      checked={isSelect ? !!checkbox?.checked : undefined}
+      onPress={onPress}
+      testID={flag}
+      feedback="dim"
+      style={[$row, style]}
+    >
+      <Text text={flag} style={$flag} />
+      <Text text={title} preset="Body mb" numberOfLines={1} color={color} style={$title} />
+      {ownName && (
+        <Text
+          text={`(${ownName})`}
+          preset="Body mb"
+          weight="regular"
+          color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
+        />
+      )}
+      {type === 'phone' && <CallingCodeLabel countryCode={countryCode || 'de'} />}
+      {isSelect && (
+        <View style={$box}>
+          <Checkbox size={16} {...checkbox} variant="circle" style={[$round, checkbox?.style]} isHidden />
+        </View>
+      )}
+    </Press>
+  );
+});
+
+/** Shows once the country list has answered. */
+function CallingCodeLabel({ countryCode }: { countryCode: string }) {
+  const code = countryCode.toUpperCase();
+  const [, setLoaded] = useState<string>();
+  useEffect(() => {
+    if (peekCountry(code)) return;
+    getCountry(code).then(
+      () => setLoaded(code),
+      () => {}, // The name alone still tells the country.
+    );
+  }, [code]);
+  const country = peekCountry(code);
+  return country ? <Label label={`+${country.callingCode[0] ?? ''}`} /> : null;
+}
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48 };
+const $flag: TextStyle = { width: 20, lineHeight: 24, fontSize: 17 };
+const $title: TextStyle = { flexShrink: 1 };
+const $box: ViewStyle = { flex: 1, alignItems: 'flex-end', pointerEvents: 'none' };
+const $round: ViewStyle = { borderRadius: 8 };

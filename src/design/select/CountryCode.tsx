@@ -1,0 +1,55 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { useLocale } from '@/i18n/useLocale';
+import { useLocalization } from '@/i18n/useLocalization';
+import { type CountryNaming, getCountries } from '../inputs/countries';
+import { useCountryCodePreference } from '../inputs/useCountryCodePreference';
+import { useCloseOnce } from '../shared/useCloseOnce';
+import { Country } from './Country';
+import { PickerFrame } from './PickerFrame';
+import type { CountryEntry } from './types';
+
+const namings: Record<string, CountryNaming> = { de: 'deu', fr: 'fra', es: 'spa' };
+
+/** A country with its calling code. The choice is the preferred one from then on. */
+export default function CountryCodeScreen() {
+  const { onSelect } = useRoute<RouteProp<RouteParams, 'SelectCountryCode'>>().params ?? {};
+  const { t } = useLocalization();
+  const [naming] = useState(namings[useLocale()]);
+  const [, setPreferred] = useCountryCodePreference();
+  const [countries, setCountries] = useState<CountryEntry[]>();
+  const close = useCloseOnce();
+
+  useEffect(() => {
+    // A list that cannot be loaded is an empty one: the screen says so.
+    getCountries(naming).then(setCountries, () => setCountries([]));
+  }, [naming]);
+
+  const choose = (country: CountryEntry) =>
+    close(() => {
+      haptic.medium();
+      setPreferred({ cca2: country.cca2, code: country.callingCode[0] ?? '' });
+      onSelect?.(country);
+    });
+  return (
+    <PickerFrame
+      title={t.countryCodePicker.title()}
+      emptyTexts={t.countryCodePicker.empty}
+      items={countries}
+      searchKeys={['name', 'callingCode']}
+      getKey={(country) => country.cca2}
+      rowHeight={50}
+      renderRow={(country) => (
+        <Country
+          type="phone"
+          countryCode={country.cca2}
+          title={country.name}
+          onPress={() => choose(country)}
+          style={{ paddingHorizontal: 16 }}
+        />
+      )}
+    />
+  );
+}

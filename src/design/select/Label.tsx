@@ -1,0 +1,30 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+
+type Props = { label?: string; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
+
+/** A small pill; one character makes it a square. */
+export function Label({ label = '', style, textStyle }: Props) {
+  const { key } = useTheme();
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.grey);
+  return (
+    <View style={[$pill, label.length <= 1 && $square, { backgroundColor }, style]}>
+      <Text text={label} numberOfLines={1} style={[text.label, { color }, textStyle]} />
+    </View>
+  );
+}
+
+const $pill: ViewStyle = {
+  height: 20,
+  paddingHorizontal: 6,
+  borderRadius: borders.base,
+  alignItems: 'center',
+  justifyContent: 'center',
+};
+const $square: ViewStyle = { width: 20, paddingHorizontal: 0 };

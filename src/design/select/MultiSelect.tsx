@@ -1,0 +1,59 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { useLocalization } from '@/i18n/useLocalization';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { ListMenuVariants } from '../quickActions/ListMenuVariants';
+import { useCloseOnce } from '../shared/useCloseOnce';
+import { StackSheet } from '../stackSheet/StackSheet';
+import { isEqual } from '../theme/deepMemo';
+import { PickerFrame } from './PickerFrame';
+import { SingleSelectOption } from './SingleSelectOption';
+
+/** Any number of options out of a checklist, reported in the order in which they were ticked. */
+export default function MultiSelectScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'MultiSelect'>>();
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const [{ data = [], selectedIds = [], onSelect, title }] = useState(() => params ?? {});
+  const [ticked, setTicked] = useState(selectedIds);
+
+  const toggle = (id: string) => {
+    haptic.light();
+    prepareLayoutAnimation();
+    setTicked((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+  };
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      onSelect?.(ticked);
+    });
+  return (
+    <PickerFrame
+      title={title || t.inbox.assignLabels.title()}
+      searchTitle={t.common.search()}
+      emptyTexts={t.multiSelectPicker.empty}
+      items={data}
+      searchKeys={['name']}
+      getKey={(option) => `${option.id}`}
+      rowHeight={70}
+      extraData={ticked}
+      renderRow={({ id, name = '' }) => (
+        <SingleSelectOption
+          title={name}
+          variant={ListMenuVariants.SELECT}
+          checkbox={{ checked: ticked.includes(id) }}
+          onPress={() => toggle(id)}
+          style={{ paddingHorizontal: 16 }}
+        />
+      )}
+      hasSave
+      saveButton={
+        !isEqual(ticked, selectedIds) && (
+          <StackSheet.FloatingSave variant="gradient" title={t.common.save()} onPress={save} />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { EmptyState } from '../emptyState/EmptyState';
+import { RecyclingList } from '../lists/RecyclingList';
+import { renderSheetScroll } from '../lists/renderSheetScroll';
+import { useCloseOnce } from '../shared/useCloseOnce';
+import { useScrollDivider } from '../shared/useScrollDivider';
+import { Divider } from '../stackSheet/Divider';
+import { StackSheet } from '../stackSheet/StackSheet';
+
+type Props<Item> = {
+  title: string;
+  searchTitle?: string;
+  emptyTexts: { title: () => string; description: () => string };
+  /** Absent until it has arrived: nothing shows, and searching waits for it. */
+  items?: readonly Item[];
+  searchKeys: (keyof Item & string)[];
+  getKey: (item: Item) => string;
+  renderRow: (item: Item) => ReactElement;
+  rowHeight: number;
+  /** Redraws the rows when it changes. */
+  extraData?: unknown;
+  /** Floats over the end of the list. */
+  saveButton?: ReactNode;
+  /** Whether the save button can come: the list leaves room for it. */
+  hasSave?: boolean;
+};
+
+/** A full-height picker: header, search, the matching rows, and what saves the choice. */
+export function PickerFrame<Item>({
+  title,
+  searchTitle,
+  emptyTexts,
+  items,
+  searchKeys,
+  getKey,
+  renderRow,
+  rowHeight,
+  extraData,
+  saveButton,
+  hasSave = false,
+}: Props<Item>) {
+  const [search, setSearch] = useState('');
+  const close = useCloseOnce();
+  const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const { handleScroll, handleScrollEnd, opacityStyle, dividerStyle } = useScrollDivider();
+
+  const changeSearch = (text: string) => {
+    if (!items) return;
+    prepareLayoutAnimation();
+    setSearch(text);
+  };
+  const space = bottom + (keyboardHeight || (hasSave ? 100 : 0));
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={title} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      <StackSheet.SearchBar title={searchTitle} onChange={changeSearch} />
+      <Animated.View style={opacityStyle}>
+        <Divider style={dividerStyle} />
+      </Animated.View>
+      {items && (
+        <RecyclingList
+          data={fuzzySearch(items, search, searchKeys)}
+          keyExtractor={getKey}
+          renderItem={({ item }) => renderRow(item)}
+          estimatedItemSize={rowHeight}
+          extraData={extraData}
+          onScroll={handleScroll}
+          onMomentumScrollEnd={handleScrollEnd}
+          keyboardShouldPersistTaps="handled"
+          renderScrollComponent={renderSheetScroll}
+          contentContainerStyle={{ paddingBottom: space }}
+          ListEmptyComponent={
+            <EmptyState.Stacksheet title={emptyTexts.title()} description={emptyTexts.description()} />
+          }
+        />
+      )}
+      {saveButton}
+    </StackSheet.Container>
+  );
+}

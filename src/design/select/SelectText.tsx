@@ -1,0 +1,42 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, type TextStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RouteParams } from '@/core/navigation/types';
+import { useLocalization } from '@/i18n/useLocalization';
+import { useCloseOnce } from '../shared/useCloseOnce';
+import { StackSheet } from '../stackSheet/StackSheet';
+import { $presets } from '../text/presets';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { typography } from '../theme/typography';
+import { useTheme } from '../theme/useTheme';
+import { SelectableText } from './SelectableText';
+
+/** A message's text, to copy parts of it. */
+export default function SelectTextScreen() {
+  const { text = '' } = useRoute<RouteProp<RouteParams, 'SelectText'>>().params ?? {};
+  const { t } = useLocalization();
+  const { bottom } = useSafeAreaInsets();
+  const close = useCloseOnce();
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={t.conversation.timeline.messageQuickActions.selectText()}
+        BackIcon={StackSheet.Exit}
+        onBackPress={() => close()}
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
+        <SelectableText text={text} style={[$text, { color }]} color={color} />
+      </ScrollView>
+    </StackSheet.Container>
+  );
+}
+
+const $text: TextStyle = {
+  ...$presets['Body mb'],
+  fontWeight: typography.weights.regular,
+  letterSpacing: 0.2,
+  paddingHorizontal: 16,
+  paddingTop: 16,
+};

@@ -1,0 +1,9 @@
+import type { ColorValue, StyleProp, TextStyle } from 'react-native';
+import { Text } from '../text/Text';
+
+export type SelectableTextProps = { text: string; style: StyleProp<TextStyle>; color: ColorValue };
+
+/** The system's own selection. */
+export function SelectableText({ text, style }: SelectableTextProps) {
+  return <Text text={text} style={style} selectable />;
+}

@@ -1,0 +1,55 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { useLocalization } from '@/i18n/useLocalization';
+import { useCloseOnce } from '../shared/useCloseOnce';
+import { StackSheet } from '../stackSheet/StackSheet';
+import { PickerFrame } from './PickerFrame';
+import { SingleSelectOption } from './SingleSelectOption';
+import { variants } from './variants';
+
+/** One option out of a list; pressing the chosen one clears the choice. */
+export default function SingleSelectScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'SingleSelect'>>();
+  const { t } = useLocalization();
+  const texts = t.singleSelectPicker;
+  const close = useCloseOnce();
+  const [{ data = [], selectedId, onSelect, title }] = useState(() => params ?? {});
+  const initial = selectedId || undefined;
+  const [chosen, setChosen] = useState(initial);
+
+  const choose = (id: string) => {
+    haptic.medium();
+    setChosen(id === chosen ? undefined : id);
+  };
+  const save = () => {
+    if (!close()) return;
+    haptic.medium();
+    onSelect?.(chosen);
+  };
+  return (
+    <PickerFrame
+      title={title || texts.title()}
+      searchTitle={texts.search()}
+      emptyTexts={texts.empty}
+      items={data}
+      searchKeys={['name']}
+      getKey={(option) => option.id}
+      rowHeight={50}
+      extraData={chosen}
+      renderRow={({ id, name }) => (
+        <SingleSelectOption
+          title={name}
+          onPress={() => choose(id)}
+          style={{ paddingHorizontal: 16 }}
+          {...(id === chosen ? variants.selected : variants.default)}
+        />
+      )}
+      hasSave
+      saveButton={
+        chosen !== initial && <StackSheet.FloatingSave variant="gradient" title={texts.save()} onPress={save} />
+      }
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import { Menu, type MenuProps } from '../quickActions/Menu';
+import { colors } from '../theme/colors';
+import { typography } from '../theme/typography';
+
+/** The option row of the pickers. */
+export function SingleSelectOption({ style, titleStyle, iconProps, ...rest }: MenuProps) {
+  return (
+    <Menu
+      {...rest}
+      iconProps={{ color: colors.darkmode.dark660, ...iconProps }}
+      titleStyle={[{ fontWeight: typography.weights.medium }, titleStyle]}
+      style={[{ backgroundColor: colors.common.transparent }, style]}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+const names: Record<string, string> = {
+  de: 'Deutsch',
+  en: 'English',
+  us: 'English',
+  gb: 'English',
+  fr: 'Français',
+  es: 'Español',
+  it: 'Italiano',
+  pt: 'Português',
+};
+
+/** A language's own name, by the code of the language or its flag. */
+export const getLanguageNameByCountryCode = (code = 'de'): string | undefined => names[code.toLowerCase()];

@@ -1,0 +1,37 @@
+import { ActivityIndicator, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+
+type Props = {
+  color?: ColorValue;
+  size?: 'small' | 'large' | '';
+  containerStyle?: StyleProp<ViewStyle>;
+  indicatorStyle?: StyleProp<ViewStyle>;
+};
+
+/** Covers its parent while it loads. */
+export function Loading({ color, size, containerStyle, indicatorStyle }: Props) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const backgroundColor = color ?? adaptable(key, colors.greyscale.grey60, colors.greyscale.white);
+  return (
+    <View style={[$cover, { backgroundColor }, containerStyle]}>
+      <ActivityIndicator
+        animating
+        size={size || 'large'}
+        color={colors.text.secondary}
+        style={indicatorStyle}
+        aria-label={labels.loading}
+      />
+    </View>
+  );
+}
+
+const $cover: ViewStyle = {
+  ...StyleSheet.absoluteFill,
+  zIndex: 1000,
+  alignItems: 'center',
+  justifyContent: 'center',
+};

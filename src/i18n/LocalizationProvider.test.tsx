@@ -1,0 +1,33 @@
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { i18n } from './i18n';
+import { LocalizationProvider } from './LocalizationProvider';
+import { useLocalization } from './useLocalization';
+
+jest.mock('expo-localization', () => ({
+  getLocales: () => ['nl-NL', 'en-GB'].map((languageTag) => ({ languageTag, textDirection: 'ltr' })),
+}));
+
+const Trash = () => <Text>{useLocalization().t.inbox.drawer.trash()}</Text>;
+
+test('starts in the best language of the device and redraws every text after a change', async () => {
+  const { unmount } = render(
+    <LocalizationProvider>
+      <Trash />
+    </LocalizationProvider>,
+  );
+  // Nothing in German before the English texts are there.
+  expect(screen.queryByText(/./)).toBeNull();
+  await screen.findByText('Trash');
+
+  await act(() => i18n.changeLocale('de'));
+  screen.getByText('Papierkorb');
+
+  unmount();
+  render(
+    <LocalizationProvider>
+      <Trash />
+    </LocalizationProvider>,
+  );
+  await screen.findByText('Papierkorb');
+});

@@ -1,0 +1,44 @@
+import { getTranslator } from './getTranslator';
+import { i18n } from './i18n';
+
+const trash = () => getTranslator().inbox.drawer.trash();
+
+beforeEach(() => i18n.changeLocale('de'));
+
+test('a change of language loads the texts before anybody hears of it, and tells once', async () => {
+  const translator = getTranslator();
+  const heard: string[] = [];
+  const stop = i18n.onChange(() => heard.push(`${i18n.locale}: ${trash()}`));
+
+  const change = i18n.changeLocale('en');
+  expect(i18n.locale).toBe('de');
+  await change;
+  await i18n.changeLocale('en');
+  expect(heard).toEqual(['en: Trash']);
+  expect(translator.inbox.drawer.trash()).toBe('Trash');
+
+  stop();
+  await i18n.changeLocale('de');
+  expect(heard).toHaveLength(1);
+});
+
+test('of several changes under way the last one counts', async () => {
+  await Promise.all([i18n.changeLocale('en'), i18n.changeLocale('de')]);
+  expect(i18n.locale).toBe('de');
+});
+
+test.each([
+  ['en-US', 'Trash'],
+  ['nl', 'Papierkorb'],
+])('%s', async (locale, text) => {
+  await i18n.changeLocale(locale);
+  expect(i18n.locale).toBe(locale);
+  expect(trash()).toBe(text);
+});
+
+test('an empty text is a text, and a key without one reads as words', () => {
+  const t = getTranslator();
+  expect(t.teamchat.information.actions.name.placeholder()).toBe('');
+  expect(t.teamChat.shareMessageModal.initialTitle()).toBe('initial title');
+  expect(t.lightbox.actions.download()).toBe('download');
+});

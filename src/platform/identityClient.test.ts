@@ -1,0 +1,93 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { type RunningSandbox, startSandbox } from '../../sandbox/startSandbox';
+import { createIdentityClient } from './identityClient';
+import { changeSettings } from './settings';
+
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+
+let sandbox: RunningSandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  changeSettings({ CORVALINE_PLATFORM_ORIGIN: sandbox.origin });
+});
+afterAll(() => sandbox.stop());
+
+/** Presses a button of the sign-in page. */
+function answerSignIn(form: Record<string, string>): void {
+  jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
+    const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+    const body = new URLSearchParams(form).toString();
+    const answer = await fetch(url, { method: 'POST', headers, body, redirect: 'manual' });
+    return { type: 'success', url: answer.headers.get('location') ?? '' };
+  });
+}
+
+function makeClient() {
+  const kept: { text: string | null } = { text: null };
+  const client = createIdentityClient({
+    store: {
+      get: async () => kept.text,
+      set: async (text) => {
+        kept.text = text;
+      },
+    },
+    getRedirectUri: () => 'com.corvaline://signin',
+    runAlone: (task) => task(),
+  });
+  return { client, kept };
+}
+
+const person = { email: 'jana.petersen@tannhof.example', password: 'corvaline' };
+
+test('signs in, refreshes once for all who ask, and publishes no new user for it', async () => {
+  answerSignIn(person);
+  const { client } = makeClient();
+  const first = await client.authorize();
+  const { user } = client.getState();
+  expect(user).toMatchObject({ email: person.email });
+  const [one, two] = await Promise.all([client.getCredentials(true), client.getCredentials(true)]);
+  expect(one.idToken).not.toBe(first.idToken);
+  expect(two).toBe(one);
+  expect(await client.getCredentials()).toEqual(one);
+  expect(client.getState().user).toBe(user);
+});
+
+test.each([
+  [{ cancel: '1' }, 'user_cancelled'],
+  [{ fail: '1' }, 'server_error'],
+])('a sign-in that ends with %j says so', async (form, code) => {
+  answerSignIn(form);
+  const { client } = makeClient();
+  await expect(client.authorize()).rejects.toMatchObject({ code });
+  expect(client.getState()).toMatchObject({ user: null, error: { code }, isLoading: false });
+  expect(await client.hasValidCredentials()).toBe(false);
+});
+
+test('a refused refresh keeps the credentials, a sign-out during a refresh keeps none', async () => {
+  answerSignIn({ ...person, mfa: '1' });
+  const { client, kept } = makeClient();
+  const credentials = await client.authorize();
+  await expect(client.getCredentials(true)).rejects.toMatchObject({ code: 'mfa_required' });
+  expect(await client.getCredentials()).toEqual(credentials);
+
+  answerSignIn(person);
+  await client.authorize();
+  const refresh = client.getCredentials(true);
+  await client.clear();
+  await expect(refresh).rejects.toMatchObject({ code: 'no_credentials' });
+  expect(kept.text).toBeNull();
+});
+
+test('a token made for another app is refused', async () => {
+  answerSignIn(person);
+  const { client } = makeClient();
+  const sent = fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const answer = await sent(url, options);
+    changeSettings({ AUTH_CLIENT: 'another-app' });
+    return answer;
+  });
+  await expect(client.authorize()).rejects.toMatchObject({ code: 'invalid_id_token' });
+  jest.restoreAllMocks();
+  changeSettings({ AUTH_CLIENT: 'corvaline-app' });
+});
