@@ -13,6 +13,7 @@ import { createServer } from './server/createServer';
 import { endpoints } from './server/endpoints';
 import { fileRoutes } from './server/fileRoutes';
 import { Stage } from './server/Stage';
+import { webRoutes } from './server/webRoutes';
 
 export type SandboxOptions = WorldOptions & {
   /** 0: any free port. */
@@ -55,6 +56,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Runnin
   channelRoutes(api, realtime);
   identityRoutes(server, { identity, getWorld: () => stage.world, password });
   fileRoutes(server, () => stage.world);
+  webRoutes(server);
   controlRoutes(server, control);
   realtime.attach(server.server);
 

@@ -26,7 +26,8 @@ for (const [port, variable] of [
   [appPort, 'APP_PORT'],
   [sandboxPort, 'SANDBOX_PORT'],
 ])
-  if (!(await isFree(port))) stop(`Port ${port} is in use: end the program that uses it, or set ${variable} to another port.`);
+  if (!(await isFree(port)))
+    stop(`Port ${port} is in use: end the program that uses it, or set ${variable} to another port.`);
 
 const host = phone ? ownAddress() : '127.0.0.1';
 if (!host) stop('This computer is in no network that a phone could reach.');
@@ -53,7 +54,12 @@ function end(status) {
 }
 
 function start(name, command, args) {
-  const child = spawn(command, args, { cwd: root, env: environment, stdio: ['ignore', 'inherit', 'inherit'], detached: true });
+  const child = spawn(command, args, {
+    cwd: root,
+    env: environment,
+    stdio: ['ignore', 'inherit', 'inherit'],
+    detached: true,
+  });
   child.on('exit', (status) => {
     if (!ending) console.error(`\n${name} has ended.`);
     end(status ?? 1);

@@ -28,7 +28,12 @@ export async function startStage(options: SandboxOptions = {}): Promise<Stage> {
     sandbox,
     errors,
     async open(path = '/', more = {}) {
-      const context = await browser.newContext({ viewport: PHONE, locale: 'en-US', timezoneId: 'Europe/Berlin', ...more });
+      const context = await browser.newContext({
+        viewport: PHONE,
+        locale: 'en-US',
+        timezoneId: 'Europe/Berlin',
+        ...more,
+      });
       const page = await context.newPage();
       page.on('pageerror', (error) => errors.push(String(error)));
       page.on('console', (message) => {

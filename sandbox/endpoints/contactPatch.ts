@@ -8,14 +8,16 @@ import { refuseKnown, toMail, toPhone } from './addresses';
 function applyDefault(contact: ContactRecord, id: string, data: Fields) {
   if (id === 'FIRST_NAME') contact.firstName = data.textOrNull('value');
   else if (id === 'LAST_NAME') contact.lastName = data.textOrNull('value');
-  else if (id === 'GENDER') contact.gender = data.raw('value') ? data.oneOf('value', ['MALE', 'FEMALE', 'DIVERSE']) : null;
+  else if (id === 'GENDER')
+    contact.gender = data.raw('value') ? data.oneOf('value', ['MALE', 'FEMALE', 'DIVERSE']) : null;
   else throw new Refusal(400, `"id": there is no contact field "${id}"`);
 }
 
 function applyHandle(call: Call, contact: ContactRecord, id: string, data: Fields) {
   const handle = contact.handles.find((one) => one.id === id);
   if (!handle) throw new Refusal(404, `This contact has no handle "${id}"`);
-  if (handle.type !== data.oneOf('type', ['PHONE', 'MAIL'])) throw new Refusal(400, `Handle "${id}" is of type ${handle.type}`);
+  if (handle.type !== data.oneOf('type', ['PHONE', 'MAIL']))
+    throw new Refusal(400, `Handle "${id}" is of type ${handle.type}`);
   if (handle.type === 'PHONE') {
     const phone = toPhone(data.text('phone'));
     refuseKnown(call, { type: 'PHONE', phone }, contact.id);
@@ -28,7 +30,12 @@ function applyHandle(call: Call, contact: ContactRecord, id: string, data: Field
 }
 
 /** Null and the empty text clear an attribute. */
-function readValue(id: string, type: ContactAttributeValue['type'], optionIds: string[], value: unknown): ContactAttributeValue['value'] {
+function readValue(
+  id: string,
+  type: ContactAttributeValue['type'],
+  optionIds: string[],
+  value: unknown,
+): ContactAttributeValue['value'] {
   const isOption = (one: unknown) => typeof one === 'string' && optionIds.includes(one);
   const fits = {
     BUILTIN: false,
@@ -45,13 +52,17 @@ function readValue(id: string, type: ContactAttributeValue['type'], optionIds: s
 
 function applyAttribute({ workspace }: Call, contact: ContactRecord, id: string, data: Fields) {
   const attribute = workspace.contactAttributes.get(id);
-  if (!attribute || attribute.type === 'BUILTIN') throw new Refusal(404, `There is no attribute "${id}" that can be changed`);
+  if (!attribute || attribute.type === 'BUILTIN')
+    throw new Refusal(404, `There is no attribute "${id}" that can be changed`);
   const value = data.raw('value');
   const others = contact.attributes.filter((one) => one.attributeId !== id);
   if (value === null || value === undefined || value === '') contact.attributes = others;
   else {
     const optionIds = (attribute.options ?? []).map((option) => option.id);
-    contact.attributes = [...others, { attributeId: id, type: attribute.type, value: readValue(id, attribute.type, optionIds, value) }];
+    contact.attributes = [
+      ...others,
+      { attributeId: id, type: attribute.type, value: readValue(id, attribute.type, optionIds, value) },
+    ];
   }
 }
 

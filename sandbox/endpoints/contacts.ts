@@ -1,47 +1,32 @@
+import { maySeeConversation } from '../data/access';
 import { announce } from '../data/changes/Change';
-import { type Address, addAddress, addContact, deleteContacts, findByAddress, tellContact } from '../data/changes/contactChanges';
+import {
+  type Address,
+  addAddress,
+  addContact,
+  deleteContacts,
+  findByAddress,
+  tellContact,
+} from '../data/changes/contactChanges';
 import { getConversationsOf, toContact } from '../data/contacts';
 import type { ContactRecord } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
-import type { Fields } from '../server/reader';
+import { records } from '../server/reader';
+import { readAddresses, refuseKnown, toMail, toPhone } from './addresses';
 import { applyContactChange } from './contactPatch';
 import { findContact } from './find';
-import { maySeeConversation } from '../data/access';
-import { records } from '../server/reader';
-
-/** "+" and digits; what people type between them is dropped. */
-function toPhone(text: string): string {
-  const digits = text.replace(/[\s()/.-]/g, '').replace(/^(\+|00)/, '');
-  if (!/^\d{6,15}$/.test(digits)) throw new Refusal(409, `"${text}" is no phone number`);
-  return `+${digits}`;
-}
-
-function toMail(text: string): string {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)) throw new Refusal(409, `"${text}" is no e-mail address`);
-  return text;
-}
-
-function readAddresses(fields: Fields, phoneName: string): Address[] {
-  const phone = fields.textOrNull(phoneName);
-  const email = fields.textOrNull('email');
-  return [
-    ...(phone ? [{ type: 'PHONE' as const, phone: toPhone(phone) }] : []),
-    ...(email ? [{ type: 'MAIL' as const, email: toMail(email) }] : []),
-  ];
-}
-
-export function refuseKnown({ workspace }: Call, address: Address, contact?: ContactRecord): void {
-  const owner = findByAddress(workspace, address);
-  if (owner && owner !== contact)
-    throw new Refusal(409, 'Another contact already has this address', 'ContactHandleExistsAlreadyException');
-}
 
 export const contacts: Endpoints = (api) => {
-  const announceContact = ({ workspace }: Call, contact: ContactRecord) => announce(api, workspace, tellContact(workspace, contact));
+  const announceContact = ({ workspace }: Call, contact: ContactRecord) =>
+    announce(api, workspace, tellContact(workspace, contact));
 
   api.get('/v5/contacts/:id', (call) =>
-    toContact(call.workspace, findContact(call, call.params.id ?? ''), call.query.number('amountOfRecentConversations', 5)),
+    toContact(
+      call.workspace,
+      findContact(call, call.params.id ?? ''),
+      call.query.number('amountOfRecentConversations', 5),
+    ),
   );
 
   api.get('/v2/contacts/:id/details', (call) => toContact(call.workspace, findContact(call, call.params.id ?? '')));
@@ -62,7 +47,7 @@ export const contacts: Endpoints = (api) => {
     const { fields, workspace } = call;
     const firstName = fields.text('firstName');
     const lastName = fields.text('lastName');
-    const addresses = readAddresses(fields, 'phoneNumber');
+    const addresses = readAddresses(fields);
     if (addresses.length === 0) throw new Refusal(400, 'A contact needs an "email" or a "phoneNumber"');
     for (const address of addresses) refuseKnown(call, address);
     return toContact(workspace, addContact(api.world, workspace, { firstName, lastName, addresses }));
@@ -72,7 +57,7 @@ export const contacts: Endpoints = (api) => {
     const uploaded = fields.records('contacts').map((entry) => ({
       firstName: entry.textOrNull('firstName') ?? '',
       lastName: entry.textOrNull('lastName') ?? '',
-      addresses: readAddresses(entry, 'phoneNumber'),
+      addresses: readAddresses(entry),
     }));
     for (const entry of uploaded) {
       const known = entry.addresses.map((address) => findByAddress(workspace, address)).find(Boolean);
@@ -82,7 +67,8 @@ export const contacts: Endpoints = (api) => {
       }
       known.firstName = entry.firstName || known.firstName;
       known.lastName = entry.lastName || known.lastName;
-      for (const address of entry.addresses) if (!findByAddress(workspace, address)) addAddress(api.world, known, address, false);
+      for (const address of entry.addresses)
+        if (!findByAddress(workspace, address)) addAddress(api.world, known, address, false);
     }
     return undefined;
   });
@@ -91,7 +77,8 @@ export const contacts: Endpoints = (api) => {
     const contact = findContact(call, call.params.id ?? '');
     // Tried on a copy first: a list with one wrong change alters nothing.
     const changes = records(call.body);
-    for (const target of [structuredClone(contact), contact]) for (const change of changes) applyContactChange(call, target, change);
+    for (const target of [structuredClone(contact), contact])
+      for (const change of changes) applyContactChange(call, target, change);
     if (changes.length > 0) announceContact(call, contact);
     return toContact(call.workspace, contact);
   });

@@ -33,7 +33,7 @@ test('uploads come back whole, in parts and in their order', async () => {
   expect([...new Uint8Array(await part.arrayBuffer())]).toEqual([7, 7, 9, 9]);
   expect(part.headers.get('content-range')).toBe('bytes 999998-1000001/3000000');
   expect(part.headers.get('content-disposition')).toContain('attachment');
-  expect((await fetch(second.fileUrl, { headers: { range: 'bytes=-2' } }).then((end) => end.text()))).toBe('lo');
+  expect(await fetch(second.fileUrl, { headers: { range: 'bytes=-2' } }).then((end) => end.text())).toBe('lo');
   expect((await fetch(second.fileUrl, { headers: { range: 'bytes=9-' } })).status).toBe(416);
 });
 

@@ -1,5 +1,6 @@
 import type { MultipartFile } from '@fastify/multipart';
-import { FileUsageTypes, type StoredFile } from '../../src/model/files';
+import { FileUsageTypes } from '../../src/model/files';
+import { toStoredFile } from '../data/storedFile';
 import type { SandboxFile, WorkspaceData } from '../data/world';
 import type { Endpoints } from '../server/api';
 import { contentTypeOf } from '../server/files/contentType';
@@ -7,8 +8,6 @@ import { demoFile, fileAddress } from '../server/files/demoFile';
 import { Refusal } from '../server/Refusal';
 
 const USAGES = Object.values(FileUsageTypes);
-
-const toStoredFile = ({ bytes, blurhash, ...file }: SandboxFile): StoredFile => file;
 
 /** The parts named "files", in the order in which they came. */
 async function readUploads(body: unknown): Promise<Pick<SandboxFile, 'name' | 'contentType' | 'bytes'>[]> {

@@ -3,26 +3,16 @@ import type { TimelineNote } from '../../src/model/timeline';
 import { maySeeConversation } from '../data/access';
 import { announce } from '../data/changes/Change';
 import { addNote, deleteNote, editNote, reactToNote } from '../data/changes/noteChanges';
-import { toLightText, toNoteDocument } from '../data/noteText';
+import { toNoteDocument } from '../data/noteText';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
+import { isDocumentEmpty, readDocument } from './documents';
 import { findContact, findConversation, findNote } from './find';
 
-const isDocument = (value: unknown): value is ProsemirrorNode => {
-  const document = value as ProsemirrorNode | null;
-  return typeof document === 'object' && document?.type === 'doc' && Array.isArray(document.content);
-};
-
-export function readDocument({ fields }: Call, name: string): ProsemirrorNode {
-  const value = fields.raw(name);
-  if (!isDocument(value)) throw new Refusal(400, `body "${name}": expected a document`);
-  return value;
-}
-
 function readNote(call: Call): ProsemirrorNode {
-  const document = readDocument(call, 'content');
-  if (!toLightText(document).trim()) throw new Refusal(409, 'A note needs a text');
+  const document = readDocument(call.fields, 'content');
+  if (isDocumentEmpty(document)) throw new Refusal(409, 'A note needs a text');
   return document;
 }
 

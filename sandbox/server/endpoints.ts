@@ -1,10 +1,39 @@
+import { contactDetails } from '../endpoints/contactDetails';
+import { contactSearch } from '../endpoints/contactSearch';
+import { contacts } from '../endpoints/contacts';
+import { conversations } from '../endpoints/conversations';
+import { drafts } from '../endpoints/drafts';
 import { files } from '../endpoints/files';
+import { inboxes } from '../endpoints/inboxes';
+import { messages } from '../endpoints/messages';
+import { notes } from '../endpoints/notes';
 import { notifications } from '../endpoints/notifications';
 import { reviews } from '../endpoints/reviews';
 import { search } from '../endpoints/search';
+import { snooze } from '../endpoints/snooze';
 import { teamChat } from '../endpoints/teamChat';
+import { templates } from '../endpoints/templates';
+import { timeline } from '../endpoints/timeline';
 import { users } from '../endpoints/users';
 import type { Endpoints } from './api';
 
 /** Every area of endpoints, one file each in `../endpoints`. */
-export const endpoints: Endpoints[] = [users, files, reviews, search, teamChat, notifications];
+export const endpoints: Endpoints[] = [
+  users,
+  files,
+  inboxes,
+  conversations,
+  timeline,
+  messages,
+  notes,
+  snooze,
+  drafts,
+  templates,
+  contacts,
+  contactSearch,
+  contactDetails,
+  reviews,
+  search,
+  teamChat,
+  notifications,
+];

@@ -6,13 +6,17 @@ import { root } from './paths.mjs';
 import { stop } from './stop.mjs';
 
 const marker = join(root, 'node_modules', '.installed');
-const lockHash = () => createHash('sha256').update(readFileSync(join(root, 'package-lock.json'))).digest('hex');
+const lockHash = () =>
+  createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
 const isInstalled = () => existsSync(marker) && readFileSync(marker, 'utf8') === lockHash();
 
 /** Installs the packages when they are missing or older than the lock file. */
 export function ensureInstalled() {
   const [major] = process.versions.node.split('.').map(Number);
-  if (major < 20) stop(`Node.js ${process.versions.node} is too old: install version 20 or later from https://nodejs.org.`);
+  if (major < 20)
+    stop(`Node.js ${process.versions.node} is too old: install version 20 or later from https://nodejs.org.`);
   if (isInstalled()) return;
   console.log('Installing the packages (once, about a minute) …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
@@ -20,6 +24,7 @@ export function ensureInstalled() {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
-  if (status !== 0) stop('The packages could not be installed: check the network connection, then run the command again.');
+  if (status !== 0)
+    stop('The packages could not be installed: check the network connection, then run the command again.');
   writeFileSync(marker, lockHash());
 }

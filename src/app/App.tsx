@@ -1,10 +1,11 @@
 import type { ComponentType, ReactElement } from 'react';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { InterceptorsGuard } from '@/core/api/InterceptorsGuard';
 import { ApiClientProvider } from '@/core/api/query/ApiClientProvider';
 import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
 import { WorkspaceApiClientProvider } from '@/core/api/query/WorkspaceApiClientProvider';
-import { InterceptorsGuard } from '@/core/api/InterceptorsGuard';
 import { AuthProvider } from '@/core/session/AuthProvider';
+import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import { GlobalLoadingOverlay, GlobalLoadingOverlayProvider } from '@/design/loading/GlobalLoadingOverlay';
 import { LocalizationProvider } from '@/i18n/LocalizationProvider';
 import { settings } from '@/platform/settings';
@@ -65,6 +66,7 @@ export function App(launch: LaunchProperties) {
     link(WorkspaceApiClientProvider),
     link(InterceptorsGuard, { fallback: <GlobalLoadingOverlay /> }),
     link(WorkspaceUserGuard, { onUserChange: handleUserLogin }),
+    link(GlobalAppContextProvider),
     link(AuthProtectedDeepLinkingGuard),
   ].reduceRight((inside, wrap) => wrap(inside), <AppInner />);
 }

@@ -10,8 +10,7 @@ import { supportChat } from '@/platform/supportChat';
 
 /** Makes the signed-in person known to the outside services. None waits for another, none stops another. */
 export async function handleUserLogin({ globalId, email, role, language, workspace }: CurrentUser) {
-  if (await isEmulator())
-    return Logger.warn('WorkspaceUserGuard', 'User identification is disabled in emulator');
+  if (await isEmulator()) return Logger.warn('WorkspaceUserGuard', 'User identification is disabled in emulator');
 
   ampli.identify(globalId).catch((error) => Logger.warn('Ampli', 'Failed to identify user', error));
   monitoring.setUser(globalId, { workspaceId: workspace.globalId }).then(

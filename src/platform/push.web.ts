@@ -19,8 +19,8 @@ export const push: typeof onPhones = {
     hasNotificationPermission = true;
     return true;
   },
-  async setExternalUserId(id, token) {
-    record('push', 'setExternalUserId', id, token);
+  async setExternalUserId(id) {
+    record('push', 'setExternalUserId', id);
     return true;
   },
   removeExternalUserId: () => record('push', 'removeExternalUserId'),

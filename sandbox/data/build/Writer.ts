@@ -83,8 +83,9 @@ export class Writer {
     return this.message(sent, text, line, scene, before);
   }
 
-  private delivery(time: number): 'SENT' | 'DELIVERED' | 'READ' {
+  private delivery(time: number): 'SENT' | 'DELIVERED' | 'READ' | 'FAILED' {
     const age = this.draft.now - time;
+    if (this.draft.random.chance(0.012)) return 'FAILED';
     if (age < 2 * 60_000) return 'SENT';
     return age < 25 * 60_000 || this.draft.random.chance(0.08) ? 'DELIVERED' : 'READ';
   }

@@ -79,10 +79,7 @@ export function addHandle(draft: Draft, contact: ContactRecord, type: ContactHan
   const id = world.nextId('handle');
   const number = Number(id.split('-')[1]);
   const name = `${toAscii(contact.firstName ?? '')}.${toAscii(contact.lastName ?? '')}`;
-  const phone =
-    company.language === 'de'
-      ? `+491590${5550000 + (number % 1000)}${number % 10}`
-      : `+447700${900000 + (number % 1000)}`;
+  const phone = company.language === 'de' ? `+491590${5_000_000 + number}` : `+447700${900_000 + number}`;
   const handle: ContactHandle = {
     id,
     contactId: contact.id,
@@ -110,7 +107,7 @@ export function buildContacts(draft: Draft, count: number) {
   const lists = [...workspace.contactLists.keys()];
   for (let index = 0; index < count; index++) {
     const gender = random.chance(0.53) ? 'FEMALE' : 'MALE';
-    const language = company.language === 'en' || index % 8 === 5 ? 'en' : 'de';
+    const language = company.language === 'en' || (company.key === 'tannhof' && index % 8 === 5) ? 'en' : 'de';
     const deck = decks[language];
     let firstName = deck[gender]();
     let lastName = deck.last();

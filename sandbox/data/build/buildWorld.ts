@@ -2,8 +2,12 @@ import { companies } from '../material/companies';
 import type { WorkspaceData, World } from '../world';
 import { buildContacts } from './buildContacts';
 import { buildConversations } from './buildConversations';
+import { buildExtras } from './buildExtras';
+import { buildMailPages } from './buildMailPages';
 import { buildPeople } from './buildPeople';
 import { buildPlaces } from './buildPlaces';
+import { buildTeamChat } from './buildTeamChat';
+import { buildTemplates } from './buildTemplates';
 import type { Draft } from './draft';
 import { createRandom } from './random';
 
@@ -63,7 +67,11 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
     buildPeople(draft);
     const factor = size === 'large' ? 50 : 1;
     buildContacts(draft, company.contacts * Math.min(factor, 20));
-    buildConversations(draft, company.conversations * factor);
+    if (company.key === 'tannhof') buildMailPages(draft);
+    buildConversations(draft, company.conversations * factor - workspace.conversations.size);
+    buildTemplates(draft);
+    buildTeamChat(draft);
+    buildExtras(draft);
   });
   return world;
 }

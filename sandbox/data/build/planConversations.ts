@@ -6,7 +6,7 @@ export type Plan = {
   channel: MessageChannel;
   status: ConversationStatusValue;
   /** Who had the last word, and whether it was noticed. */
-  ending: 'unread' | 'waiting' | 'answered' | 'note' | 'finished' | 'spam';
+  ending: 'unread' | 'waiting' | 'answered' | 'note' | 'finished' | 'woken' | 'spam';
   lastTime: number;
   earlierTalks: number;
   /** For the few that go on for years. */
@@ -22,6 +22,7 @@ const statuses: ConversationStatusValue[] = [
   'SPAM',
 ];
 const openEndings = [
+  'woken',
   'unread',
   'unread',
   'unread',
@@ -33,6 +34,9 @@ const openEndings = [
   'answered',
   'note',
 ] as const;
+/** The rows that everybody sees first, newest first. */
+const first: Plan['ending'][] = ['unread', 'answered', 'unread', 'unread', 'waiting', 'unread', 'answered', 'note'];
+
 const weights: Record<string, number> = {
   WHATS_APP: 9,
   MAIL: 7,
@@ -57,10 +61,10 @@ export function planConversations({ workspace, company, random, now, inboxIds }:
   const dealStatus = random.deck(statuses);
   const dealEnding = random.deck(openEndings);
   const plans = Array.from({ length: count }, (_, index): Plan => {
-    // The first rows of the inbox are what everybody sees first.
-    const status = index < 8 ? 'OPEN' : dealStatus();
+    const status = index < first.length ? 'OPEN' : dealStatus();
     const ending =
-      status === 'OPEN' ? dealEnding() : status === 'SPAM' ? 'spam' : status === 'SNOOZED' ? 'answered' : 'finished';
+      first[index] ??
+      (status === 'OPEN' ? dealEnding() : status === 'SPAM' ? 'spam' : status === 'SNOOZED' ? 'answered' : 'finished');
     const time = now - (minutesAgo(index / count) + random.next() * index) * MINUTE;
     const hasCustomerLast = ending === 'unread' || ending === 'waiting' || ending === 'spam';
     const roll = random.next();

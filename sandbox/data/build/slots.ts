@@ -61,29 +61,29 @@ export function toSlots(
   const from = random.int(8, 14);
   const firstName = contact.firstName ?? '';
   const lastName = contact.lastName ?? '';
-  const shared = { nr: number, uhr: String(from + 1) };
-  if (language === 'en')
-    return {
-      ...shared,
-      fn: firstName,
-      ln: lastName,
-      me: me.firstName,
-      colleague: colleague.firstName,
-      the: `the ${product.english}`,
-      The: `The ${product.english}`,
-      fabric: fabric1,
-      fabric2,
-      order: `TL-${number}`,
-      day,
-      slot: random.pick(deliverySlots),
-      date: `${later.getDate()} ${months[later.getMonth()]}`,
-      month: monthBefore,
-      soon: monthAfter,
-      street: `${house} ${street}`,
-      town: `${town} ${postcode}`,
-    };
+  // Notes are written in the company's language, talks in the customer's: the words of both are there.
+  const english = {
+    fn: firstName,
+    ln: lastName,
+    me: me.firstName,
+    colleague: colleague.firstName,
+    the: `the ${product.english}`,
+    The: `The ${product.english}`,
+    fabric: fabric1,
+    fabric2,
+    order: `TL-${number}`,
+    day,
+    slot: random.pick(deliverySlots),
+    date: `${later.getDate()} ${months[later.getMonth()]}`,
+    month: monthBefore,
+    soon: monthAfter,
+    street: `${house} ${street}`,
+    town: `${town} ${postcode}`,
+  };
   return {
-    ...shared,
+    ...english,
+    nr: number,
+    uhr: String(from + 1),
     vn: firstName,
     nn: lastName,
     anrede:

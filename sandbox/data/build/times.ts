@@ -1,4 +1,4 @@
-import { DAY, HOUR, MINUTE } from './draft';
+import { DAY, HOUR } from './draft';
 
 /** Scrambles a time, so that moved messages do not all land on the full hour. No random number is drawn for it. */
 const jitter = (time: number, span: number) => (Math.imul(time / 1000, 2654435761) >>> 0) % span;
@@ -15,7 +15,7 @@ export function toWakingHours(time: number, by: 'customer' | 'colleague'): numbe
   if (hour >= from && hour < to && !isClosed) return time;
   const daysBack = isClosed || hour < from ? 1 : 0;
   const evening = new Date(time - daysBack * DAY);
-  evening.setHours(to - 1, 0, 0, 0);
-  const moved = evening.getTime() + jitter(time, HOUR) - (by === 'colleague' ? jitter(time + 7, 5 * HOUR) : 0);
-  return by === 'colleague' && new Date(moved).getDay() === 0 ? moved - DAY - jitter(time, 40 * MINUTE) : moved;
+  evening.setHours(Math.floor(to), by === 'customer' ? 0 : 20, 0, 0);
+  const moved = evening.getTime() - jitter(time, by === 'customer' ? 2 * HOUR : 9 * HOUR);
+  return by === 'colleague' && new Date(moved).getDay() === 0 ? moved - DAY : moved;
 }

@@ -15,7 +15,9 @@ export type Address = { type: 'PHONE'; phone: string } | { type: 'MAIL'; email: 
 
 export function findByAddress(workspace: WorkspaceData, address: Address): ContactRecord | undefined {
   const isSame = (handle: ContactHandle) =>
-    address.type === 'PHONE' ? handle.phone === address.phone : handle.email?.toLowerCase() === address.email.toLowerCase();
+    address.type === 'PHONE'
+      ? handle.phone === address.phone
+      : handle.email?.toLowerCase() === address.email.toLowerCase();
   return [...workspace.contacts.values()].find((contact) => contact.handles.some(isSame));
 }
 

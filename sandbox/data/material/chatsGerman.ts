@@ -226,7 +226,7 @@ export const chatsGerman = `
 < Ich möchte meinen Eltern zur goldenen Hochzeit eine Bank schenken. Kann man da was eingravieren?
 > Was für eine schöne Idee! Ja, bis 40 Zeichen in die Lehne, 45 €. Welcher Text soll es sein?
 < „Hanne & Dieter, 50 Jahre nebeneinander“
-> Das sind 39 Zeichen, passt genau 😊 Fertig wäre sie am {datum}.
+> Das sind 39 Zeichen, passt genau 😊 Am {datum} wäre sie fertig.
 < Perfekt, die Feier ist am Wochenende danach.
 
 = Nachbestellung | Angebot

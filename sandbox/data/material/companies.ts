@@ -182,7 +182,7 @@ export const companies: Company[] = [
       { firstName: 'Hannah', lastName: 'Weiß', role: s, inboxes: ['service', 'hamburg', 'leipzig'] },
       { firstName: 'Erik', lastName: 'Pohl', role: u, inboxes: ['leipzig', 'delivery'] },
     ],
-    contacts: 420,
+    contacts: 405,
     conversations: 290,
   },
   {
@@ -251,7 +251,7 @@ export const companies: Company[] = [
       { firstName: 'Amelia', lastName: 'Stone', role: s, inboxes: ['service'] },
       { firstName: 'Dev', lastName: 'Chaudhary', role: u, inboxes: ['delivery', 'service'] },
     ],
-    contacts: 130,
+    contacts: 127,
     conversations: 80,
   },
   {
@@ -299,7 +299,7 @@ export const companies: Company[] = [
       { firstName: 'Sophie', lastName: 'Lauterbach', role: s },
       { firstName: 'Uwe', lastName: 'Behnke', role: u, inboxes: ['workshop'] },
     ],
-    contacts: 50,
+    contacts: 49,
     conversations: 30,
   },
 ];

@@ -51,6 +51,45 @@ export const mailsGerman = `
 = Vielen Dank! | Lob
 < Liebes Team,¶seit drei Wochen steht {der} bei uns und jeden Abend freuen wir uns aufs Neue. Besonders danken möchten wir {kollege}: so viel Geduld bei 14 Stoffmustern!¶Wir empfehlen Sie weiter.¶Familie {nn}
 > Liebe Familie {nn},¶solche Mails drucken wir aus. {Kollege} wurde rot und hat Kuchen geholt.¶Viel Freude weiterhin!¶{ich}
+
+= Kita Sonnenkäfer: 24 kleine Stühle | Angebot, Geschäftskunde
+< Hallo,¶unsere Stühle sind jetzt 19 Jahre alt und haben tapfer durchgehalten. Wir suchen 24 neue in Sitzhöhe 26 und 30 cm, stapelbar und abwischbar.¶Haben Sie so etwas, oder bauen Sie das auch?¶Liebe Grüße¶{vn} {nn}, Kita Sonnenkäfer [photo]
+> Hallo {anrede},¶bauen wir! Buche, wasserlackiert, 68 € pro Stuhl, in vier Farben gemischt. Lieferzeit fünf Wochen.¶Dürfen die Kinder beim Aussuchen der Farben helfen? Ich schicke gern eine Musterkette.¶{ich}
+< Was für eine Frage! Die Kinder haben einstimmig „alle Farben“ beschlossen.
+
+= Frage zur Lieferzeit Bett Insel | Lieferung
+< Guten Abend,¶auf der Website steht beim Bett Insel eine Lieferzeit von acht Wochen. Wir ziehen in sechs Wochen um und würden ungern auf dem Boden schlafen. Lässt sich da etwas machen?¶Viele Grüße¶{vn} {nn}
+> Guten Tag {anrede},¶in Eiche natur haben wir eines aus einer stornierten Bestellung, das wäre sofort lieferbar. In Nussbaum leihen wir Ihnen für die zwei Wochen ein Gästebett.¶Sagen Sie mir einfach, was Ihnen lieber ist.¶{ich}
+< Eiche natur, sofort! Damit haben Sie unseren Umzug gerettet.
+
+= Transportschaden {nr}, Fotos anbei | Reklamation, Lieferung
+< Guten Tag,¶beim Auspacken haben wir einen Riss in der Rückwand entdeckt. Der Karton war an derselben Stelle eingedrückt, der Fahrer hat es auf dem Lieferschein vermerkt.¶Wie geht es jetzt weiter?¶{vn} {nn} [photo] [photo] [pdf Lieferschein_{nr}.pdf]
+# Vermerk auf dem Lieferschein ist da, die Versicherung der Spedition zahlt. @{kollege} bitte melden.
+> Guten Tag {anrede},¶danke, mit dem Vermerk ist alles einfach: Die neue Rückwand geht morgen raus, ein Monteur baut sie am {tag} ein. Es kostet Sie nichts.¶{ich}
+
+= Re: Ihr Besuch bei uns | Termin
+> Guten Tag {anrede},¶schön, dass Sie gestern da waren! Wie besprochen habe ich die drei Varianten für Ihr Wohnzimmer gezeichnet. Variante B lässt die meiste Luft zum Fenster.¶Der Sessel bleibt bis {tag} für Sie reserviert.¶Herzliche Grüße¶{ich} [pdf Wohnzimmer_Varianten.pdf]
+< Hallo {ich},¶Variante B, ohne Zweifel. Mein Mann möchte nur wissen, ob der Fernseher dann noch passt. (Er passt. Ich habe gemessen. Sagen Sie ihm bitte trotzdem, dass er passt.)¶{vn} {nn}
+> Hallo {anrede},¶hiermit bestätige ich feierlich: Er passt. Mit 14 cm Luft auf jeder Seite.¶{ich}
+
+= Datenschutz: Löschung meines Kundenkontos | 
+< Sehr geehrte Damen und Herren,¶bitte löschen Sie mein Kundenkonto und alle Daten, die Sie nicht aufbewahren müssen, und bestätigen Sie mir das.¶{vn} {nn}
+> Guten Tag {anrede},¶Ihr Konto ist gelöscht. Rechnungen müssen wir zehn Jahre aufbewahren, sie sind für alles andere gesperrt.¶Freundliche Grüße¶{ich}
+
+= Muster für Bodenbelag Café Möwe | Geschäftskunde, Termin
+< Moin zusammen,¶der Boden im Café liegt, jetzt können wir endlich über die Tische reden. Ich stelle mir sechs runde mit gusseisernem Fuß vor, 70 cm, Platte darf Geschichten erzählen.¶Seid ihr am {tag} in der Gegend?¶{vn} {nn} [photo]
+> Moin {vn},¶alte Eichenbohlen aus einer Scheune bei Husum, mit Wurmlöchern und allem? Ich bringe am {tag} zwei Stücke mit.¶{ich}
+< Wurmlöcher klingt perfekt. Kuchen steht bereit.
+
+= Zahlungsziel und Skonto | Rechnung
+< Guten Tag,¶in Ihrer Rechnung {nr} sind 14 Tage ohne Abzug angegeben. Vereinbart waren 30 Tage oder 2 % Skonto bei Zahlung binnen 10 Tagen.¶Bitte senden Sie uns eine korrigierte Rechnung.¶Mit freundlichen Grüßen¶{nn}, Buchhaltung
+> Guten Tag {anrede},¶Sie haben recht, entschuldigen Sie bitte. Die korrigierte Rechnung hängt an, die Frist läuft ab heute neu.¶{ich} [pdf Rechnung_{nr}_korrigiert.pdf]
+< Danke, ist angewiesen.
+
+= Schrank für schiefe Wand gesucht | Angebot
+< Hallo,¶unser Haus ist von 1784 und kennt keinen rechten Winkel. Zwischen Kamin und Fenster sind oben 112 und unten 104 cm. Traut sich da jemand heran?¶{vn} {nn} [photo]
+> Hallo {anrede},¶wir lieben solche Häuser. Wir bauen den Schrank gerade und gleichen die Schräge mit einer Blende aus, die man nicht sieht. Aufmaß am {tag} um {uhr} Uhr?¶{ich}
+< Gern. Achtung, die Haustür ist 1,72 m hoch. Der letzte Handwerker trug danach eine Beule.
 `;
 
 export const mailsEnglish = `
@@ -89,4 +128,50 @@ export const mailsEnglish = `
 < Hello,¶does the ten-year warranty cover the fabric too? The seat has gone a little shiny after two years.¶{fn} {ln}
 > Hello {fn},¶the warranty covers frame and springs; fabric is covered for two years. Yours has three weeks left, so let's use them: we'll re-cover the seat for you.¶{me}
 < I was ready for a long argument. Thank you so much!
+
+= Lost and found: one small sock | 
+< Hello,¶after your team left yesterday we found a tiny sock with dinosaurs in the new drawer. It isn't ours, we have no children.¶Somebody may be missing it.¶{fn} {ln} [photo]
+> Dear {fn},¶it belongs to our fitter's son, who helped to pack on Saturday. He says you may keep it as a warranty seal.¶{me}
+< It now lives in the top drawer.
+
+= Order {order} arrived, thank you | Delivery
+< Dear all,¶{the} is in place and looks as if it had always been there. Please thank the two gentlemen who carried it round that dreadful corner without a single scratch.¶Warmly,¶{fn} {ln} [photo]
+> Dear {fn},¶they're both blushing. If you have a minute, a short review would help us a lot: https://reviews.example/living-showroom¶{me}
+
+= Lead time for twelve bar stools | Quote, Trade
+< Hi,¶we open in nine weeks and our supplier has just let us down. Could you do twelve bar stools, 75 cm, in anything that survives red wine?¶{fn} {ln}, The Wandering Goat
+> Hi {fn},¶seven weeks, if you say yes by {day}. Oiled oak with a vegetable-tanned seat: red wine only adds character.¶Quote attached.¶{me} [pdf Quote_{order}.pdf]
+< Yes! There's a pint waiting for every one of you.
+
+= Can this chair be saved? | Damage
+< Hello,¶my grandfather's reading chair lost a fight with a removal van. Is it worth repairing, or should I let go?¶{fn} [photo] [photo]
+> Hello {fn},¶please don't let go! Two joints and one spindle, that's an afternoon's work. About £140, and it will outlive us all.¶{me}
+< I'm so relieved. When can I bring it in?
+`;
+
+export const mailsWorkshop = `
+= Kostenvoranschlag Esszimmerstühle | Kostenvoranschlag
+< Guten Tag,¶wir haben sechs Esszimmerstühle aus den Siebzigern, deren Polster durchgesessen sind. Was würde ein neuer Bezug in Wolle ungefähr kosten?¶Freundliche Grüße¶{vn} {nn} [photo]
+> Guten Tag {anrede},¶schöne Stühle! Pro Stück rechnen wir mit 95 € Arbeit und etwa 40 € Stoff. Bringen Sie gern erst einmal einen mit, dann zeige ich Ihnen Muster.¶{ich}, Polsterei Anders
+< Danke, ich komme am {tag} mit Stuhl Nummer eins.
+
+= Theater Lübeck: 42 Klappsitze | Kostenvoranschlag, Dringend
+< Liebe Polsterei,¶im zweiten Rang sind 42 Sitze so durchgesessen, dass man das Stück nur noch im Stehen genießt. In der Sommerpause hätten wir sechs Wochen Zeit.¶Können Sie sich das ansehen?¶{vn} {nn}, Technische Leitung [photo]
+> Guten Tag {anrede},¶sehr gern. Ich komme am {tag} um {uhr} Uhr vorbei und bringe schwer entflammbaren Samt mit, das verlangt die Versammlungsstätte.¶{ich}
+# Brandschutz-Zertifikat vom Stoff anfordern! @{kollege}
+< Wunderbar. Karten für die Premiere liegen für Sie an der Kasse.
+
+= Abholung Chaiselongue | Abholung
+> Guten Tag {anrede},¶Ihre Chaiselongue ist fertig und sieht hinreißend aus. Abholen können Sie sie täglich bis 17 Uhr, oder wir bringen sie am {tag}.¶{ich} [photo] [pdf Rechnung_{nr}.pdf]
+< Liebe Polsterei,¶sie ist kaum wiederzuerkennen! Bitte bringen Sie sie, mein Auto ist kleiner als meine Begeisterung.¶{vn} {nn}
+
+= Leder oder Kunstleder? | Stoffmuster
+< Hallo,¶für unser Wohnmobil suchen wir einen Bezug, der Sand, Kinder und Sonnenmilch aushält. Leder oder Kunstleder?¶{vn} {nn}
+> Hallo {anrede},¶weder noch: Nehmen Sie Acrylgewebe aus dem Bootsbau. Es trocknet schnell, bleicht nicht aus und klebt im Sommer nicht.¶Drei Muster sind unterwegs.¶{ich}
+< Die Sonnenmilch-Probe ist bestanden, wir nehmen das blaue!
+
+= Beichtstuhl der Marienkirche | Kostenvoranschlag
+< Grüß Gott,¶das Kniekissen in unserem Beichtstuhl ist nach 60 Jahren am Ende. Es ist 48 × 22 cm groß und sollte nicht zu bequem werden.¶Pfarrer {nn}
+> Guten Tag Herr Pfarrer,¶wir wählen einen festen Schaum, der zur Kürze anhält. 55 €, fertig bis {tag}.¶{ich}
+< So sei es.
 `;

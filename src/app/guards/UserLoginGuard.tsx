@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
-import { storedWorkspaceId } from '@/core/session/activeWorkspace';
 import { useAuth } from '@/core/session/AuthProvider';
+import { storedWorkspaceId } from '@/core/session/activeWorkspace';
 import { WorkspaceContext } from '@/core/session/WorkspaceContext';
 import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
 import { reset } from '@/core/store/lifecycle';

@@ -44,7 +44,10 @@ function toAddressableState(state: State): State {
   const routes = shown.slice(0, Math.max(last, 0) + 1).map((route) => ({
     name: route.name,
     params: Object.fromEntries(
-      (addressed[route.name] ?? []).map((name) => [name, (route.params as Record<string, unknown> | undefined)?.[name]]),
+      (addressed[route.name] ?? []).map((name) => [
+        name,
+        (route.params as Record<string, unknown> | undefined)?.[name],
+      ]),
     ),
     state: frames.includes(route.name) && route.state ? toAddressableState(route.state) : undefined,
   }));

@@ -9,7 +9,9 @@ const Stack = createNativeStackNavigator<{ AuthorizedParent: undefined }>();
 export function AppNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="AuthorizedParent">{() => (isShare ? <PlaceholderScreen /> : <DrawerNavigator />)}</Stack.Screen>
+      <Stack.Screen name="AuthorizedParent">
+        {() => (isShare ? <PlaceholderScreen /> : <DrawerNavigator />)}
+      </Stack.Screen>
     </Stack.Navigator>
   );
 }

@@ -22,7 +22,7 @@ const TIMELINE_TYPES =
 const { teamchat } = RestApi;
 
 // The platform need not know the ids: what counts is what it was sent.
-it.each<[request: string, send: () => Promise<unknown>, body?: unknown]>([
+it.each<[request: string, send: () => Promise<unknown>]>([
   [
     'GET /v6/conversations?page=0&size=15&assigned=UNASSIGNED&assigned=ada&assigned=bob&status=OPEN&sorting=NEWEST',
     () => RestApi.getV2Conversations({ filters, page: 0, size: 15 }),
@@ -36,11 +36,10 @@ it.each<[request: string, send: () => Promise<unknown>, body?: unknown]>([
   ['GET /v1/message-channels?contactId=x&inboxIds=a&inboxIds=b', () => RestApi.getChannels('x', ['a', 'b'])],
   ['GET /v1/messages/m/find-page?conversationId=c&size=20', () => RestApi.getMessagePageIndex('m', 'c')],
   [
-    'POST /v3/messages/m/reactions',
+    'POST /v3/messages/m/reactions {"emoji":"👍","operation":"ADD"}',
     () => RestApi.reactToMessage({ id: 'm', emoji: '👍' }),
-    { emoji: '👍', operation: 'ADD' },
   ],
-  ['PUT /v2/notes/deleted', () => RestApi.deleteNote('n'), { ids: ['n'] }],
+  ['PUT /v2/notes/deleted {"ids":["n"]}', () => RestApi.deleteNote('n')],
   ['GET /v2/contacts/contact-handles?page=0&q=&size=50', () => RestApi.getContactHandles({})],
   ['GET /v1/reviews?page=0&size=50', () => RestApi.getReviews()],
   ['GET /v1/reviews?page=1&size=9&reviewConfigIds=a&reviewConfigIds=b', () => RestApi.getReviews(1, 9, ['a', 'b'])],
@@ -50,16 +49,15 @@ it.each<[request: string, send: () => Promise<unknown>, body?: unknown]>([
     () => RestApi.getWorkflowRuns({ contactId: 'x', requiresAction: false }),
   ],
   [
-    'POST /v1/workflow-manual-runs',
+    'POST /v1/workflow-manual-runs {"conversationId":"c","workflowIds":["w"]}',
     () => RestApi.startManualWorkflow({ conversationId: 'c', workflow: { id: 'w' } }),
-    { conversationId: 'c', workflowIds: ['w'] },
   ],
   [
     'GET /v5/campaigns?page=0&size=20&status=SCHEDULED',
     () => RestApi.v5Campaigns.getV5Campaigns({ page: 0, size: 20 }),
   ],
   ['DELETE /v1/campaigns/delete?campaignIds=k', () => RestApi.campaigns.deleteCampaign({ id: 'k' })],
-  ['GET /v1/users?', () => RestApi.getTeamMembers('')],
+  ['GET /v1/users?role=USER', () => RestApi.getTeamMembers('role=USER')],
   ['POST /v2/search/token', () => RestApi.getSearchToken()],
   ['GET /teamchat/v1/chats?page=0&size=15', () => teamchat.getChats({})],
   [
@@ -68,19 +66,19 @@ it.each<[request: string, send: () => Promise<unknown>, body?: unknown]>([
   ],
   ['GET /teamchat/v2/chats/t/timeline?page=2&size=15', () => teamchat.getChatTimeline({ id: 't', page: 2 })],
   ['GET /teamchat/v1/threads/t/timeline?page=0&size=15', () => teamchat.getThreadTimeline({ id: 't' })],
-  ['DELETE /teamchat/v1/messages', () => teamchat.deleteTeamchatMessages({ ids: ['m'] }), { ids: ['m'] }],
+  ['DELETE /teamchat/v1/messages {"ids":["m"]}', () => teamchat.deleteTeamchatMessages({ ids: ['m'] })],
   ['PUT /v1/messages/..%2Fnotes/read', () => RestApi.readMessage('../notes')],
-])('sends %s', async (request, send, body) => {
-  platform.control.reset();
+])('sends %s', async (request, send) => {
+  const before = platform.control.received().length;
   await send().catch(() => {});
-  const [sent, ...more] = platform.control.received();
-  expect(`${sent?.method} ${sent?.url}`).toBe(request);
-  expect(sent?.body ?? undefined).toEqual(body);
-  expect(more).toEqual([]);
+  const sent = platform.control.received().slice(before);
+  expect(
+    sent.map(({ method, url, body }) => [method, url, body && JSON.stringify(body)].filter(Boolean).join(' ')),
+  ).toEqual([request]);
 });
 
 it('sends nothing for an id that would lead to another address', async () => {
-  platform.control.reset();
+  const before = platform.control.received().length;
   await expect(RestApi.deleteReview('..')).rejects.toThrow();
-  expect(platform.control.received()).toEqual([]);
+  expect(platform.control.received()).toHaveLength(before);
 });

@@ -55,6 +55,8 @@ describe('getError', () => {
     expect(getError(late)).toBeInstanceOf(TimeoutError);
     expect([isTimeout(late), isTimeout(getError(late))]).toEqual([true, true]);
 
+    // The test browser itself reports a lost connection.
+    jest.spyOn(console, 'error').mockImplementation();
     platform.control.fault({ request, drop: true });
     const lost = await ask();
     expect(getError(lost)).toBe(lost);

@@ -5,5 +5,5 @@ export const withHaptic =
   <Result>(callback?: (() => Result) | Result, kind: keyof typeof haptic = 'medium') =>
   (): Result | undefined => {
     haptic[kind]?.();
-    return callback instanceof Function ? callback() : callback;
+    return typeof callback === 'function' ? (callback as () => Result)() : callback;
   };

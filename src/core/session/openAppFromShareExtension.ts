@@ -6,8 +6,7 @@ import { shareBridge } from '@/platform/shareBridge';
 
 const APP_IOS_LAUNCH_URL = 'com.corvaline://';
 
-const reportFailure = (url: string) =>
-  Logger.error('Share Extension', `Can't open app from share extension: ${url}`);
+const reportFailure = (url: string) => Logger.error('Share Extension', `Can't open app from share extension: ${url}`);
 
 async function openWebAddress(url: string) {
   if (await canOpenUrl(url)) await openUrlOutside(url);

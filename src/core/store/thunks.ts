@@ -1,8 +1,14 @@
-import { isAnyOf, type ThunkDispatch, type ThunkMiddleware, type UnknownAction } from '@reduxjs/toolkit';
+import {
+  isAnyOf,
+  isAsyncThunkAction,
+  type ThunkDispatch,
+  type ThunkMiddleware,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import { logout, reset } from './lifecycle';
 
 const endsAnEra = isAnyOf(logout.pending, reset.pending);
-const isLifecycleOutcome = isAnyOf(logout.fulfilled, logout.rejected, reset.pending, reset.fulfilled, reset.rejected);
+const isLifecycleAction = isAsyncThunkAction(logout, reset);
 
 type Dispatch = ThunkDispatch<unknown, undefined, UnknownAction>;
 type Work = Parameters<Dispatch>[0] & ((...args: unknown[]) => unknown);
@@ -18,7 +24,7 @@ export const thunks: ThunkMiddleware = ({ dispatch, getState }) => {
   const run = (work: Work, startedIn: number): unknown => {
     const dispatchFromWork = (action: unknown) => {
       if (typeof action === 'function') return run(action as Work, startedIn);
-      if (startedIn !== era && !isLifecycleOutcome(action)) return action;
+      if (startedIn !== era && !isLifecycleAction(action)) return action;
       return dispatch(action as UnknownAction);
     };
     return work(dispatchFromWork, getState, undefined);

@@ -42,6 +42,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Contact from 'lucide-react-native/icons/contact';
 import Copy from 'lucide-react-native/icons/copy';
+import CornerDownRight from 'lucide-react-native/icons/corner-down-right';
 import CornerUpLeft from 'lucide-react-native/icons/corner-up-left';
 import CornerUpRight from 'lucide-react-native/icons/corner-up-right';
 import CreditCard from 'lucide-react-native/icons/credit-card';
@@ -215,6 +216,7 @@ export const icons = {
   cloudOff: outline(CloudOff),
   contact: outline(Contact),
   copy: outline(Copy),
+  cornerDownRight: outline(CornerDownRight),
   cornerUpLeft: outline(CornerUpLeft),
   cornerUpRight: outline(CornerUpRight),
   creditCard: outline(CreditCard),

@@ -1,7 +1,7 @@
 import { type ComponentRef, type Ref, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import type { ConversationType } from '@/model/conversation';
+import type { ConversationTypeValue } from '@/model/conversation';
 import { Channel } from '../shared/Channel';
 import { ClearButton } from '../stackSheet/ClearButton';
 import { deepMemo } from '../theme/deepMemo';
@@ -33,7 +33,7 @@ export type TextInputFieldProps = Omit<TextInputProps, 'placeholderTextColor'> &
     onCallingCodeChange?: (code: string) => void;
     phoneChipContainerStyle?: StyleProp<ViewStyle>;
     phoneChipProps?: Partial<PhoneProps>;
-    channel?: ConversationType;
+    channel?: ConversationTypeValue;
   };
 
 /** The text field that forms are made of. Its reference is the platform's text input. */

@@ -45,6 +45,7 @@ test.each<[string, (text: string) => string]>([
   ['broken', (text) => text.slice(0, -5)],
   ['of another shape', () => '{"appVersion":"1.0.0","queries":{}}'],
 ])('stored results that are %s are dropped', async (_, spoil) => {
+  jest.spyOn(console, 'warn').mockImplementation();
   await startWithStoredResults();
   await AsyncStorage.setItem(KEY, spoil((await AsyncStorage.getItem(KEY)) ?? ''));
   const next = await start();

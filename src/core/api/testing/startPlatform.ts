@@ -23,8 +23,12 @@ export async function startPlatform(options?: SandboxOptions) {
   }
 
   let removals: (() => void)[] = [];
-  function enter(workspaceId: string) {
+  /** From now on requests carry neither token nor workspace. */
+  function leave() {
     for (const remove of removals) remove();
+  }
+  function enter(workspaceId: string) {
+    leave();
     removals = [
       installInterceptors(platformFamily, instances, workspaceId),
       installInterceptors(searchFamily, searchInstances, workspaceId),
@@ -40,5 +44,5 @@ export async function startPlatform(options?: SandboxOptions) {
   const workspaceIds = [...control.world.workspaces.keys()] as [string, string, ...string[]];
   await signIn();
   enter(workspaceIds[0]);
-  return { origin, control, stop, signIn, enter, startCounting, workspaceIds };
+  return { origin, control, stop, signIn, enter, leave, startCounting, workspaceIds };
 }

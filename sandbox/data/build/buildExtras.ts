@@ -1,0 +1,68 @@
+import { demoFile } from '../../server/files/demoFile';
+import { reviewConfigs, reviews } from '../material/reviews';
+import type { LibraryNode } from '../world';
+import { DAY, type Draft, HOUR, toTime } from './draft';
+
+const library = {
+  de: {
+    Preislisten: ['Preisliste_Sofas.pdf', 'Preisliste_Tische.pdf'],
+    Pflege: ['Pflegeanleitung_Holz.pdf', 'holz-oelen.mp4'],
+    Bilder: ['halden.png', 'fjord.png', 'linnea.png', 'haus-hamburg.png'],
+  },
+  en: {
+    'Price lists': ['Price_list.pdf'],
+    Care: ['Oak_care.pdf', 'oiling.mp4'],
+    Pictures: ['halden.png', 'showroom.png'],
+  },
+};
+
+/** What stands beside the inbox: reviews, the file library, ways to snooze. */
+export function buildExtras({ world, workspace, company, now }: Draft) {
+  const { language } = company;
+  const createdAt = toTime(now - 90 * DAY);
+  const addFile = (name: string, look?: 'logo') => {
+    const file = demoFile({ id: world.nextId('file'), name, createdAt, look });
+    workspace.files.set(file.id, file);
+    return file;
+  };
+
+  for (const config of reviewConfigs[language]) {
+    const id = world.nextId('review-config');
+    workspace.reviewConfigs.set(id, {
+      id,
+      ...config,
+      logoUrl: addFile(`${config.name}.png`, 'logo').fileUrl,
+      requestTemplateId: null,
+    });
+  }
+  const configIds = [...workspace.reviewConfigs.keys()];
+  reviews[language].forEach(({ reply, ...review }, index) => {
+    const id = world.nextId('review');
+    const time = now - (index * index * 17 + 5) * HOUR;
+    workspace.reviews.set(id, {
+      id,
+      configId:
+        configIds[review.type === 'INTERNAL' ? configIds.length - 1 : index % Math.max(1, configIds.length - 1)] ?? '',
+      ...review,
+      createdAt: toTime(time),
+      ...(reply && { reply: { comment: reply, updatedAt: toTime(Math.min(now, time + 3 * HOUR)) } }),
+    });
+  });
+
+  const addNode = (node: Omit<LibraryNode, 'id'>) => {
+    const id = world.nextId('node');
+    workspace.library.set(id, { id, ...node });
+    return id;
+  };
+  for (const [folder, names] of Object.entries(library[language])) {
+    const parentNodeId = addNode({ name: folder, type: 'DIRECTORY', parentNodeId: null });
+    for (const name of names) addNode({ name, type: 'FILE', parentNodeId, fileId: addFile(name).id });
+  }
+  addNode({ name: 'Logo.png', type: 'FILE', parentNodeId: null, fileId: addFile('Logo.png', 'logo').id });
+
+  workspace.snoozePresets = [
+    { id: world.nextId('preset'), type: 'TIME_DURATION', value: 1, unit: 'HOURS' },
+    { id: world.nextId('preset'), type: 'TIME_DURATION', value: 1, unit: 'DAYS' },
+    { id: world.nextId('preset'), type: 'DAY_OF_WEEK', weekday: 'MONDAY', time: '09:00' },
+  ];
+}

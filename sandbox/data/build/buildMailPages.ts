@@ -1,0 +1,68 @@
+import type { TimelineMail } from '../../../src/model/timeline';
+import { demoFile } from '../../server/files/demoFile';
+import { addContact } from '../changes/contactChanges';
+import { toLastActivity } from '../lastActivity';
+import { pages } from '../material/mailPages';
+import { DAY, type Draft, HOUR, toTime } from './draft';
+import { htmlFile } from './mailPage';
+import { toWakingHours } from './times';
+
+/** Mail with a layout of its own: newsletters, orders, and one that means harm. */
+export function buildMailPages({ world, workspace, channelIds, now }: Draft) {
+  const channel = workspace.channels.get(channelIds.get('mail') ?? '');
+  if (!channel) return;
+  pages.forEach(({ from, address, mails }, place) => {
+    const [firstName = '', ...rest] = from.split(' ');
+    const contact = addContact(world, workspace, {
+      firstName,
+      lastName: rest.join(' '),
+      addresses: [{ type: 'MAIL', email: address }],
+    });
+    const [handle] = contact.handles;
+    const id = world.nextId('conversation');
+    const timeline = mails.map(({ subject, text, html }, index): TimelineMail => {
+      const timestamp = toTime(
+        toWakingHours(now - (mails.length - 1 - index) * 6 * DAY - (place * 5 + 3) * HOUR, 'customer'),
+      );
+      const photo = demoFile({ id: world.nextId('file'), name: 'holz.png', createdAt: timestamp });
+      const page = html && htmlFile(world.nextId('file'), timestamp, () => html.replaceAll('{photo}', photo.fileUrl));
+      workspace.files.set(photo.id, photo);
+      if (page) workspace.files.set(page.id, page);
+      return {
+        timelineType: 'MAIL',
+        id: world.nextId('message'),
+        timestamp,
+        subject,
+        excerpt: text,
+        text,
+        htmlUrl: page ? page.fileUrl : '',
+        attachments: [],
+        deliveryStatus: 'READ',
+        readStatus: 'READ',
+        messageSource: 'INBOUND',
+      };
+    });
+    if (handle) handle.hasConversation = true;
+    workspace.timelines.set(id, timeline);
+    workspace.conversations.set(id, {
+      id,
+      type: 'MAIL',
+      status: 'OPEN',
+      inboxId: channel.inboxId,
+      channelId: channel.id,
+      contactId: contact.id,
+      contactHandleId: handle?.id ?? '',
+      assignedUserIds: [],
+      labelIds: [],
+      highlighted: false,
+      unreadCount: 0,
+      lastActivity: toLastActivity(timeline) ?? { type: 'MESSAGE', sentAt: toTime(now) },
+      snoozedUntil: null,
+      snoozeReminder: null,
+      openUntil: null,
+      waitingSince: timeline[0]?.timestamp ?? null,
+      mailSubject: mails[0]?.subject ?? null,
+      closedForAnswers: false,
+    });
+  });
+}

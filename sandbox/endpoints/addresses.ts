@@ -1,0 +1,33 @@
+import { type Address, findByAddress } from '../data/changes/contactChanges';
+import type { Call } from '../server/api';
+import { Refusal } from '../server/Refusal';
+import type { Fields } from '../server/reader';
+
+/** "+" and digits; what people type between them is dropped. */
+export function toPhone(text: string): string {
+  const digits = text.replace(/[\s()/.-]/g, '').replace(/^(\+|00)/, '');
+  if (!/^\d{6,15}$/.test(digits)) throw new Refusal(409, `"${text}" is no phone number`);
+  return `+${digits}`;
+}
+
+export function toMail(text: string): string {
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)) throw new Refusal(409, `"${text}" is no e-mail address`);
+  return text;
+}
+
+/** Both are optional; an empty text counts as missing. */
+export function readAddresses(fields: Fields): Address[] {
+  const phone = fields.textOrNull('phoneNumber');
+  const email = fields.textOrNull('email');
+  return [
+    ...(phone ? [{ type: 'PHONE' as const, phone: toPhone(phone) }] : []),
+    ...(email ? [{ type: 'MAIL' as const, email: toMail(email) }] : []),
+  ];
+}
+
+/** `contactId`: who may have the address already. */
+export function refuseKnown({ workspace }: Call, address: Address, contactId?: string): void {
+  const owner = findByAddress(workspace, address);
+  if (owner && owner.id !== contactId)
+    throw new Refusal(409, 'Another contact already has this address', 'ContactHandleExistsAlreadyException');
+}

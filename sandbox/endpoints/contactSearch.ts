@@ -1,0 +1,66 @@
+import type { ContactHandle, EntryPoint, FoundContactHandle } from '../../src/model/contact';
+import { maySeeConversation } from '../data/access';
+import { getDisplayName } from '../data/contacts';
+import { toHandleType } from '../data/handles';
+import type { WorkspaceData } from '../data/world';
+import type { Endpoints } from '../server/api';
+import { paged } from '../server/paged';
+import { Refusal } from '../server/Refusal';
+
+const toAddress = (handle: ContactHandle) => handle.phone ?? handle.email ?? handle.username ?? '';
+
+/** A phone that only ever used SMS is offered for SMS, every other one for WhatsApp. */
+function toChannelKind(workspace: WorkspaceData, handle: ContactHandle): FoundContactHandle['handles'][number]['type'] {
+  if (handle.type === 'MAIL') return 'MAIL';
+  const used = [...workspace.conversations.values()].filter((record) => record.contactHandleId === handle.id);
+  return used.length > 0 && used.every((record) => record.type === 'SMS') ? 'SMS' : 'WHATS_APP';
+}
+
+/** The beginning of a new conversation: whom to write to, and from where. */
+export const contactSearch: Endpoints = (api) => {
+  api.get('/v2/contacts/contact-handles', ({ workspace, query }) => {
+    const words = (query.text('q') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+    const matches = (text: string) => words.every((word) => text.toLowerCase().includes(word));
+    const found = [...workspace.contacts.values()].flatMap((contact) => {
+      const displayName = getDisplayName(contact);
+      const reachable = contact.handles.filter(({ type }) => type === 'PHONE' || type === 'MAIL');
+      const handles = matches(displayName) ? reachable : reachable.filter((handle) => matches(toAddress(handle)));
+      return handles.length > 0 ? [{ contact: { id: contact.id, displayName }, handles }] : [];
+    });
+    const { items, page } = paged(found, query, 50);
+    return {
+      items: items.map(({ contact, handles }) => ({
+        contact,
+        handles: handles.map((handle) => ({
+          id: handle.id,
+          displayName: toAddress(handle),
+          existingConversation: handle.hasConversation,
+          type: toChannelKind(workspace, handle),
+        })),
+      })),
+      page,
+    };
+  });
+
+  api.get('/v1/contacts/entrypoints', ({ workspace, member, query }): EntryPoint[] => {
+    const handleId = query.needed('contactHandleId');
+    const handle = [...workspace.contacts.values()]
+      .flatMap((contact) => contact.handles)
+      .find((one) => one.id === handleId);
+    if (!handle) throw new Refusal(404, `There is no contact handle "${handleId}"`);
+    const conversations = [...workspace.conversations.values()].filter((record) => record.contactHandleId === handleId);
+    return [...workspace.inboxes.values()].flatMap(({ id, name }) => {
+      const channels = [...workspace.channels.values()]
+        .filter((channel) => channel.inboxId === id && toHandleType(channel.type) === handle.type)
+        .map((channel) => ({
+          id: channel.id,
+          name: channel.name,
+          type: channel.channelConfigurationType,
+          existingConversationId:
+            conversations.find((record) => record.channelId === channel.id && maySeeConversation(member, record))?.id ??
+            null,
+        }));
+      return channels.length > 0 ? [{ id, name, userHasAccess: member.inboxIds.includes(id), channels }] : [];
+    });
+  });
+};

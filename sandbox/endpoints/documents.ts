@@ -1,0 +1,20 @@
+import type { ProsemirrorNode } from '../../src/model/richText';
+import { Refusal } from '../server/Refusal';
+import type { Fields } from '../server/reader';
+
+const isDocument = (value: unknown): value is ProsemirrorNode => {
+  const document = value as ProsemirrorNode | null;
+  return typeof document === 'object' && document?.type === 'doc' && Array.isArray(document.content);
+};
+
+export function readDocument(fields: Fields, name: string): ProsemirrorNode {
+  const value = fields.raw(name);
+  if (!isDocument(value)) throw new Refusal(400, `body "${name}": expected a document`);
+  return value;
+}
+
+/** Only blanks; a mention or a field counts as content. */
+export const isDocumentEmpty = (node: ProsemirrorNode): boolean =>
+  node.type === 'text' || node.content || ['doc', 'paragraph'].includes(node.type)
+    ? !node.text?.trim() && (node.content ?? []).every(isDocumentEmpty)
+    : false;

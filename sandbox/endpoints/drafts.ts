@@ -1,0 +1,113 @@
+import type { Draft, DraftKey } from '../../src/model/draft';
+import { fillDocument } from '../data/templates';
+import { toLightText } from '../data/noteText';
+import { toRecipient } from '../data/recipients';
+import { toStoredFile } from '../data/storedFile';
+import type { DraftRecord, WorkspaceData } from '../data/world';
+import type { Call, Endpoints } from '../server/api';
+import { paged } from '../server/paged';
+import { Refusal } from '../server/Refusal';
+import { findConversation } from './find';
+import { isDocumentEmpty, readDocument } from './documents';
+
+function readSlot(call: Call): DraftKey {
+  const conversationId = call.query.text('conversationId');
+  if (conversationId) return { conversationId: findConversation(call, conversationId).id };
+  const contactHandleId = call.query.needed('contactHandleId');
+  const channelId = call.query.needed('channelId');
+  if (!call.workspace.channels.has(channelId)) throw new Refusal(404, `There is no channel "${channelId}"`);
+  return { contactHandleId, channelId };
+}
+
+const toKey = (slot: DraftKey) => ('conversationId' in slot ? slot.conversationId : `${slot.channelId} ${slot.contactHandleId}`);
+
+const findDraft = ({ workspace, member }: Call, slot: DraftKey, group: DraftRecord['group']) =>
+  [...workspace.drafts.values()].find(
+    (one) => one.memberId === member.id && one.group === group && toKey(one.slot) === toKey(slot),
+  );
+
+/** What a client wrote; null where nothing is left to keep. */
+function readBody(call: Call): DraftRecord['body'] | null {
+  const { fields, workspace } = call;
+  const needFile = (id: string) => {
+    if (!workspace.files.has(id)) throw new Refusal(404, `There is no file "${id}"`);
+    return id;
+  };
+  switch (fields.oneOf('type', ['TEXT_MESSAGE', 'WHATS_APP_TEMPLATE_MESSAGE', 'NOTE'])) {
+    case 'TEXT_MESSAGE': {
+      const payload = fields.textOrNull('payload') ?? '';
+      const fileIds = fields.texts('fileIds').map(needFile);
+      if (!payload.trim() && fileIds.length === 0) return null;
+      return { type: 'TEXT_MESSAGE', payload, fileIds, subject: fields.textOrNull('subject'), replyTo: fields.textOrNull('replyTo') };
+    }
+    case 'WHATS_APP_TEMPLATE_MESSAGE': {
+      const templateId = fields.text('templateId');
+      if (!workspace.templates.has(templateId)) throw new Refusal(404, `There is no template "${templateId}"`);
+      const headerFileId = fields.textOrNull('headerFileId');
+      return {
+        type: 'WHATS_APP_TEMPLATE_MESSAGE',
+        templateId,
+        variableValues: fields.texts('variableValues'),
+        headerFileId: headerFileId && needFile(headerFileId),
+        dynamicUrlButtonSuffixes: fields.texts('dynamicUrlButtonSuffixes'),
+      };
+    }
+    case 'NOTE': {
+      const content = readDocument(fields, 'content');
+      return isDocumentEmpty(content) ? null : { type: 'NOTE', content };
+    }
+  }
+}
+
+function toDraft(workspace: WorkspaceData, { id, group, lastModifiedAt, slot, body }: DraftRecord): Draft | null {
+  const shared = { id, group, lastModifiedAt, recipient: toRecipient(workspace, slot) };
+  if (body.type === 'NOTE') return { ...shared, ...body, payload: toLightText(body.content) };
+  if (body.type === 'TEXT_MESSAGE') {
+    const { fileIds, ...rest } = body;
+    return { ...shared, ...rest, files: fileIds.flatMap((fileId) => workspace.files.get(fileId) ?? []).map(toStoredFile) };
+  }
+  const { templateId, ...rest } = body;
+  const template = workspace.templates.get(templateId);
+  return template ? { ...shared, ...rest, template, payload: fillDocument(template.body, body.variableValues) } : null;
+}
+
+export const drafts: Endpoints = (api) => {
+  api.get('/v1/drafts', ({ workspace, member, query }) => {
+    const own = [...workspace.drafts.values()]
+      .filter((draft) => draft.memberId === member.id)
+      .sort((a, b) => (a.lastModifiedAt < b.lastModifiedAt ? 1 : -1))
+      .flatMap((draft) => toDraft(workspace, draft) ?? []);
+    return paged(own, query);
+  });
+
+  api.get('/v1/drafts/latest', (call) => {
+    const group = call.query.oneOf('group', ['MESSAGE', 'NOTE']);
+    if (!group) throw new Refusal(400, 'query "group" is missing');
+    const found = findDraft(call, readSlot(call), group);
+    return found ? toDraft(call.workspace, found) : null;
+  });
+
+  api.put('/v1/drafts', (call) => {
+    const { workspace, member } = call;
+    const slot = readSlot(call);
+    const body = readBody(call);
+    const group = call.fields.text('type') === 'NOTE' ? 'NOTE' : 'MESSAGE';
+    const before = findDraft(call, slot, group);
+    if (!body) {
+      if (before) workspace.drafts.delete(before.id);
+      return null;
+    }
+    const id = before?.id ?? api.world.nextId('draft');
+    const draft = { id, memberId: member.id, slot, group, lastModifiedAt: new Date().toISOString(), body } as const;
+    workspace.drafts.set(id, draft);
+    return toDraft(workspace, draft);
+  });
+
+  api.put('/v1/drafts/deleted', ({ workspace, member, fields }) => {
+    const ids = fields.texts('ids');
+    const foreign = ids.find((id) => workspace.drafts.get(id)?.memberId !== member.id);
+    if (foreign) throw new Refusal(404, `You have no draft "${foreign}"`);
+    for (const id of ids) workspace.drafts.delete(id);
+    return undefined;
+  });
+};

@@ -1,0 +1,61 @@
+import { type RunningSandbox, startSandbox } from '../startSandbox';
+
+let sandbox: RunningSandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.stop());
+
+async function openSearch(email: string, workspaceIndex = 0) {
+  const workspace = [...sandbox.control.world.workspaces.values()][workspaceIndex];
+  const { id_token } = await sandbox.control.signIn({ email });
+  const headers = { 'x-corvaline-workspace-id': workspace?.id ?? '', 'content-type': 'application/json' };
+  const post = (path: string, more: object, body?: object) =>
+    fetch(`${sandbox.origin}${path}`, {
+      method: 'POST',
+      headers: { ...headers, ...more },
+      body: body && JSON.stringify(body),
+    });
+  const { token } = await (await post('/v2/search/token', { authorization: `Bearer ${id_token}` })).json();
+  const search = (collection: string, q: string, fields: string, globalId = workspace?.globalId) => {
+    const entry = {
+      collection: `${collection}_${globalId}`,
+      q,
+      query_by: fields,
+      page: 1,
+      per_page: 15,
+      filter_by: '',
+    };
+    return post('/search/multi_search', { 'x-typesense-api-key': token }, { searches: [entry] });
+  };
+  const find = async (...query: Parameters<typeof search>) => (await (await search(...query)).json()).results[0].hits;
+  return { workspace, search, find };
+}
+
+test('finds words inside of words, in what the person may see, and tells which handle matched', async () => {
+  const [jana, lena] = [
+    await openSearch('jana.petersen@tannhof.example'),
+    await openSearch('lena.vogt@tannhof.example'),
+  ];
+  const others = [...(jana.workspace?.conversations.values() ?? [])].find((one) => one.assignedUserIds.length === 0);
+  sandbox.control.customerWrites({ conversationId: others?.id ?? '', text: 'Der Quittenbaumtisch wackelt' });
+  const [hit] = await jana.find('cs_messages', 'wackel BAUMTISCH', 'payload');
+  expect(hit.document).toMatchObject({ conversationId: others?.id, collectionNamePrefix: 'CS_MESSAGES' });
+  expect(await lena.find('cs_messages', 'baumtisch', 'payload')).toEqual([]);
+
+  const contact = [...(jana.workspace?.contacts.values() ?? [])].find((one) => one.handles[0]?.phone);
+  const phone = contact?.handles[0]?.phone ?? '';
+  const [person] = await jana.find('cs_contacts', phone, 'displayName,handles.value,attributes.value');
+  expect(person.document.id).toBe(contact?.id);
+  expect(person.highlight.handles[0].value.matched_tokens).toEqual([phone]);
+  expect(person.highlight).not.toHaveProperty('attributes');
+});
+
+test('a key opens only its own workspace, and not for ever', async () => {
+  const { search } = await openSearch('jana.petersen@tannhof.example');
+  const other = [...sandbox.control.world.workspaces.values()][1];
+  expect((await search('tc_users', 'a', 'firstName', other?.globalId)).status).toBe(401);
+  expect((await search('tc_users', 'a', 'firstName')).status).toBe(200);
+  sandbox.control.expireSearchKeys();
+  expect((await search('tc_users', 'a', 'firstName')).status).toBe(401);
+});

@@ -1,0 +1,100 @@
+import Pusher, { type Channel } from 'pusher-js';
+import { type RunningSandbox, startSandbox } from '../startSandbox';
+
+let sandbox: RunningSandbox;
+const clients: Pusher[] = [];
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+afterAll(async () => {
+  for (const client of clients) client.disconnect();
+  await sandbox.stop();
+});
+
+function found<Thing>(thing: Thing | undefined): Thing {
+  if (!thing) throw new Error('The demo data has changed');
+  return thing;
+}
+const getWorkspace = () => found([...sandbox.control.world.workspaces.values()][0]);
+const getMember = (email: string) => found([...getWorkspace().members.values()].find((one) => one.email === email));
+
+async function connect(email: string) {
+  const { id_token } = await sandbox.control.signIn({ email });
+  const client = new Pusher('any-key', {
+    cluster: 'eu',
+    wsHost: '127.0.0.1',
+    wsPort: Number(new URL(sandbox.origin).port),
+    forceTLS: false,
+    enabledTransports: ['ws'],
+    channelAuthorization: {
+      transport: 'ajax',
+      endpoint: `${sandbox.origin}/v5/pusher`,
+      headersProvider: () => ({ authorization: `Bearer ${id_token}` }),
+    },
+  });
+  clients.push(client);
+  const heard: { event: string; data: unknown }[] = [];
+  client.bind_global((event: string, data: unknown) => heard.push({ event, data }));
+  return { client, heard };
+}
+const join = (client: Pusher, name: string) =>
+  new Promise<Channel>((resolve, reject) => {
+    const channel = client.subscribe(name);
+    channel.bind('pusher:subscription_succeeded', () => resolve(channel));
+    channel.bind('pusher:subscription_error', reject);
+  });
+const until = async (isTrue: () => boolean) => {
+  for (let i = 0; !isTrue(); i++) {
+    if (i > 200) throw new Error('It did not happen');
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+};
+
+const JANA = 'jana.petersen@tannhof.example';
+const LENA = 'lena.vogt@tannhof.example';
+
+test('a customer’s message reaches those who may see the conversation, and nobody else', async () => {
+  const [jana, lena] = [await connect(JANA), await connect(LENA)];
+  await join(jana.client, `private-user-${getMember(JANA).globalId}`);
+  await join(lena.client, `private-user-${getMember(LENA).globalId}`);
+  await expect(join(lena.client, `private-user-${getMember(JANA).globalId}`)).rejects.toMatchObject({ status: 403 });
+
+  const sharedInbox = getMember(LENA).inboxIds.find((id) => getMember(JANA).inboxIds.includes(id));
+  const [others, own] = [false, true].map((isLenas) =>
+    [...getWorkspace().conversations.values()].find(
+      (one) => one.inboxId === sharedInbox && one.assignedUserIds.includes(getMember(LENA).id) === isLenas,
+    ),
+  );
+  sandbox.control.customerWrites({ conversationId: found(others).id, text: 'for Jana' });
+  sandbox.control.customerWrites({ conversationId: found(own).id, text: 'for both' });
+  const getTexts = (heard: typeof jana.heard) =>
+    heard
+      .flatMap(({ event, data }) =>
+        event === 'v3:messages.new'
+          ? [(data as { timelineObject: { payload?: string; text?: string } }).timelineObject]
+          : [],
+      )
+      .map((entry) => entry.payload ?? entry.text);
+  await until(() => getTexts(jana.heard).includes('for both') && getTexts(lena.heard).includes('for both'));
+  expect(getTexts(jana.heard)).toContain('for Jana');
+  expect(getTexts(lena.heard)).not.toContain('for Jana');
+});
+
+test('colleagues see who is there and who types, also after a lost connection', async () => {
+  const [one, other] = [await connect(JANA), await connect(LENA)];
+  const lobby = `presence-lobby-${getWorkspace().globalId}`;
+  const [janas, lenas] = [await join(one.client, lobby), await join(other.client, lobby)];
+  expect(Object.keys((lenas as unknown as { members: { members: object } }).members.members).sort()).toEqual(
+    [getMember(JANA).id, getMember(LENA).id].sort(),
+  );
+  lenas.trigger('client-TYPING', { conversationId: 'c', type: 'CHAT' });
+  await until(() => one.heard.some(({ event }) => event === 'client-TYPING'));
+  expect(other.heard.some(({ event }) => event === 'client-TYPING')).toBe(false);
+
+  sandbox.control.dropConnections();
+  await until(() => one.client.connection.state !== 'connected');
+  await until(() => janas.subscribed && lenas.subscribed && one.client.connection.state === 'connected');
+  const left = new Promise((resolve) => janas.bind('pusher:member_removed', resolve));
+  other.client.disconnect();
+  expect(await left).toMatchObject({ id: getMember(LENA).id });
+});

@@ -1,0 +1,17 @@
+import { ensureInstalled } from './support/install.mjs';
+import { run } from './support/run.mjs';
+import { stop } from './support/stop.mjs';
+
+// Everything that a release is made of, as far as it can be built without the phone makers' tools.
+ensureInstalled();
+
+for (const platform of ['web', 'android', 'ios']) {
+  console.log(`\n— Release bundle: ${platform}`);
+  const status = await run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], { CI: '1' });
+  if (status !== 0) stop(`The release bundle for ${platform} could not be built.`);
+}
+
+console.log('\n— Native projects');
+const template = 'expo-template-bare-minimum@58';
+const status = await run('expo', ['prebuild', '--no-install', '--clean', '--template', template], { CI: '1' });
+if (status !== 0) stop('The native projects could not be generated.');

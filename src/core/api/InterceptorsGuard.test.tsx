@@ -1,0 +1,54 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { WorkspaceContext } from '../session/WorkspaceContext';
+import { httpClient } from './clients';
+import { InterceptorsGuard } from './InterceptorsGuard';
+import { checkHeaders } from './interceptors';
+import { startPlatform } from './testing/startPlatform';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+  platform.leave();
+});
+afterAll(() => platform.stop());
+
+test('the app begins when requests carry its workspace, and anew after a change', async () => {
+  const [first, second] = platform.workspaceIds;
+  const tree = (workspaceId?: string) => (
+    <WorkspaceContext value={{ workspaceId, setWorkspaceId: () => {} }}>
+      <InterceptorsGuard fallback={<Text>Loading</Text>}>
+        <Text>App</Text>
+      </InterceptorsGuard>
+    </WorkspaceContext>
+  );
+  const { rerender } = render(tree());
+  for (const workspaceId of [first, second]) {
+    rerender(tree(workspaceId));
+    screen.getByText('Loading');
+    await waitFor(() => screen.getByText('App'));
+    const { data } = await httpClient.get('/users/me');
+    expect(data.workspace.id).toBe(workspaceId);
+  }
+
+  const { length } = platform.control.received();
+  await httpClient.get('/users/me', { threshold: 200, cache: false }).then(({ config }) => {
+    expect(performance.now() - (config.p0 ?? 0)).toBeGreaterThanOrEqual(200);
+  });
+  const start = performance.now();
+  await httpClient.get('/nothing', { threshold: 1000 }).catch(() => {});
+  expect(performance.now() - start).toBeLessThan(900);
+  expect(platform.control.received()).toHaveLength(length + 2);
+});
+
+test.each([
+  [undefined, ['Request Headers Malformed: no-headers-were-provided']],
+  [{}, ['Request Headers Malformed: workspace-id-header-is-missing']],
+  [{ 'X-Corvaline-Workspace-Id': 'w' }, []],
+])('reports malformed headers %j and lets the request pass', (headers, messages) => {
+  clearRecordedCalls();
+  const request = { headers } as never;
+  expect(checkHeaders(request)).toBe(request);
+  expect(getRecordedCalls('crashReporting').map(({ args }) => args[0])).toEqual(messages);
+});

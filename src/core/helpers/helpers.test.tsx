@@ -1,0 +1,85 @@
+import { act, renderHook } from '@testing-library/react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { getTranslator } from '@/i18n/getTranslator';
+import { alertQueue } from '@/platform/alert';
+import * as inAppBrowser from '@/platform/inAppBrowser';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { getStatusBarStyle, setStatusBarStyle } from '@/platform/statusBar';
+import { callNumber } from './callNumber';
+import { Logger } from './Logger';
+import { openInAppBrowser } from './openInAppBrowser';
+import { openUrl } from './openUrl';
+import { useAppState } from './useAppState';
+import { withHaptic } from './withHaptic';
+
+jest.mock('@/platform/inAppBrowser', () => ({ isInAppBrowserAvailable: jest.fn(), openBrowser: jest.fn() }));
+const browser = jest.mocked(inAppBrowser);
+
+beforeEach(clearRecordedCalls);
+beforeAll(() => jest.spyOn(Logger, 'warn').mockImplementation());
+const operations = () => getRecordedCalls().map(({ operation, args }) => [operation, ...args]);
+
+test('useAppState tells each way to the background once, also when two changes come at a time', () => {
+  let change: (state: AppStateStatus) => void = () => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    change = listener as typeof change;
+    return { remove: jest.fn() } as unknown as ReturnType<typeof AppState.addEventListener>;
+  });
+  const heard: string[] = [];
+  const { result } = renderHook(() =>
+    useAppState({
+      onApplicationWillEnterForeground: () => heard.push('foreground'),
+      onApplicationWillEnterBackground: () => heard.push('background'),
+      onApplicationWillChangeState: (state) => heard.push(`to ${state}`),
+    }),
+  );
+  act(() => {
+    change('inactive');
+    change('background');
+  });
+  act(() => change('active'));
+  expect(heard).toEqual(['background', 'to inactive', 'to background', 'foreground', 'to active']);
+  expect(result.current).toBe('active');
+});
+
+test('withHaptic plays first and hands no event on', () => {
+  const callback = jest.fn(() => operations());
+  const press = withHaptic(callback, 'hard') as (event?: unknown) => unknown;
+  expect(press({ type: 'press' })).toEqual([['impactHeavy']]);
+  expect(callback).toHaveBeenCalledWith();
+  expect(withHaptic('value')()).toBe('value');
+});
+
+test('openUrl leaves mail addresses alone and answers a refused address', async () => {
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  await expect(openUrl('mailto:ada@example.com')).resolves.toBeUndefined();
+  await expect(openUrl('javascript:alert(1)')).resolves.toEqual(new Error("can't open url"));
+  await expect(openUrl('https://example.com/')).resolves.toBeUndefined();
+  expect(operations()).toEqual([['open', 'https://example.com/']]);
+});
+
+test('callNumber tells when no call can be made', async () => {
+  jest.spyOn(window, 'open').mockImplementation(() => {
+    throw new Error('blocked');
+  });
+  const t = getTranslator();
+  await callNumber('+49 30 1', t);
+  expect(alertQueue.getCurrent()).toMatchObject({ title: t.errors.genericTitle(), message: t.errors.generic() });
+});
+
+test.each([
+  ['closed by the user', true, undefined, []],
+  ['missing', false, undefined, ['https://example.com/']],
+  ['failing', true, new Error('No activity'), ['https://example.com/']],
+])('openInAppBrowser with a browser that is %s', async (_, isAvailable, failure, outside) => {
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  setStatusBarStyle('light-content');
+  browser.isInAppBrowserAvailable.mockResolvedValue(isAvailable);
+  browser.openBrowser.mockImplementation(async () => {
+    expect(getStatusBarStyle()).toBe('dark-content');
+    if (failure) throw failure;
+  });
+  await openInAppBrowser('https://example.com/');
+  expect(getStatusBarStyle()).toBe('light-content');
+  expect(getRecordedCalls('links').map(({ args }) => args[0])).toEqual(outside);
+});

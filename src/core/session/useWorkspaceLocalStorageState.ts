@@ -1,0 +1,39 @@
+import { useState, useSyncExternalStore } from 'react';
+import { createMMKV } from 'react-native-mmkv';
+import { useWorkspaceContext } from './WorkspaceContext';
+
+const storage = createMMKV({ id: 'corvaline.workspaces' });
+
+export const getWorkspaceScopedStorageKey = (key: string, workspaceId: string) => `${key}.${workspaceId}`;
+
+const subscribe = (listener: () => void) => {
+  const subscription = storage.addOnValueChangedListener(listener);
+  return () => subscription.remove();
+};
+
+function parse<Value>(text: string | undefined, defaultValue: Value): Value {
+  if (text === undefined) return defaultValue;
+  try {
+    return JSON.parse(text) as Value;
+  } catch {
+    // A damaged value counts as none; the next one replaces it.
+    return defaultValue;
+  }
+}
+
+/** A value kept separately for each workspace. While none is active it lives in memory. */
+export function useWorkspaceLocalStorageState<Value>(baseKey: string, defaultValue: Value) {
+  const { workspaceId } = useWorkspaceContext();
+  const [inMemory, setInMemory] = useState(defaultValue);
+  const key = workspaceId && getWorkspaceScopedStorageKey(baseKey, workspaceId);
+  const readText = () => (key ? storage.getString(key) : undefined);
+  const text = useSyncExternalStore(subscribe, readText, readText);
+
+  function setValue(next: Value | ((previous: Value) => Value)) {
+    if (!key) return setInMemory(next);
+    const previous = parse(storage.getString(key), defaultValue);
+    storage.set(key, JSON.stringify(next instanceof Function ? next(previous) : next));
+  }
+
+  return [key ? parse(text, defaultValue) : inMemory, setValue] as const;
+}

@@ -1,0 +1,117 @@
+import { useSyncExternalStore } from 'react';
+import { Modal, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { alertQueue } from '@/platform/alert';
+import type { AlertButton, AlertRequest } from '@/platform/alert.types';
+import { Press } from '../buttons/Press';
+import { $presets } from '../text/presets';
+import { Text } from '../text/Text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+
+/** Draws the alerts of the browser build, one at a time. Mounted once, above everything. On phones the system does it. */
+export function AlertHost() {
+  const request = useSyncExternalStore(alertQueue.subscribe, alertQueue.getCurrent, alertQueue.getCurrent);
+  return request ? <AlertDialog key={request.id} request={request} /> : null;
+}
+
+/** Escape answers with the button that cancels. Without one only an alert that may be left is left. */
+function leave({ id, buttons, options }: AlertRequest) {
+  const cancel = buttons.find((button) => button.style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
+  if (cancel || options.cancelable) alertQueue.answer(id, cancel);
+}
+
+function AlertDialog({ request }: { request: AlertRequest }) {
+  const { key } = useTheme();
+  const { id, title, message, buttons, options } = request;
+  const isPair = buttons.length === 2;
+  const line = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
+  const $fill = { backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white) };
+  return (
+    <Modal transparent animationType="fade" onRequestClose={() => leave(request)}>
+      <View style={$screen}>
+        {options.cancelable && <Press isHidden onPress={() => alertQueue.answer(id)} style={$behind} />}
+        <View role="alertdialog" aria-modal aria-label={title} style={[$card, $fill]}>
+          <ScrollView style={$texts} contentContainerStyle={$textsInner}>
+            <Text
+              role="heading"
+              preset="Body"
+              weight="semiBold"
+              align="center"
+              text={title}
+              color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+            />
+            {message !== '' && (
+              <Text
+                preset="Text sm"
+                weight="regular"
+                align="center"
+                text={message}
+                color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+                style={$message}
+              />
+            )}
+          </ScrollView>
+          <View style={isPair && $pair}>
+            {buttons.map((button, index) => (
+              <AlertChoice
+                key={button.text}
+                button={button}
+                onPress={() => alertQueue.answer(id, button)}
+                style={[{ borderColor: line }, isPair && $half, isPair && index > 0 && $second]}
+              />
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+type ChoiceProps = { button: AlertButton; onPress: () => void; style: StyleProp<ViewStyle> };
+
+function AlertChoice({ button, onPress, style }: ChoiceProps) {
+  const accent = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  const color = button.style === 'destructive' ? colors.lunar.alert : accent;
+  return (
+    <Press feedback="dim" onPress={onPress} style={[$choice, style]}>
+      <Text
+        text={button.text}
+        weight={button.style === 'cancel' ? 'regular' : 'semiBold'}
+        style={$label}
+        color={color}
+      />
+    </Press>
+  );
+}
+
+const $screen: ViewStyle = {
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  padding: 24,
+  backgroundColor: colors.common.black60,
+};
+const $behind: ViewStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 };
+const $card: ViewStyle = {
+  width: '100%',
+  maxWidth: 320,
+  maxHeight: '90%',
+  borderRadius: borders.xlg,
+  overflow: 'hidden',
+};
+const $texts: ViewStyle = { flexGrow: 0 };
+const $textsInner: ViewStyle = { paddingHorizontal: 20, paddingVertical: 22 };
+const $message: TextStyle = { marginTop: 6 };
+const $pair: ViewStyle = { flexDirection: 'row' };
+const $choice: ViewStyle = {
+  minHeight: 48,
+  padding: 12,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderTopWidth: 1,
+};
+const $half: ViewStyle = { flex: 1 };
+const $second: ViewStyle = { borderLeftWidth: 1 };
+const $label: TextStyle = { ...$presets.Body, textAlign: 'center' };

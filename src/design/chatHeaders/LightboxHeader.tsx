@@ -1,0 +1,57 @@
+import { View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { goBack } from '@/core/navigation/navigationService';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { Press } from '../buttons/Press';
+import { icons } from '../icons/icons';
+import { Text } from '../text/Text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { BIG_HIT_SLOP, STACK_MODAL_BORDERS } from '../theme/constants';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+export type LightboxHeaderProps = { filename?: string; timestamp?: string | number | Date | null };
+
+/** Above the attachments gallery: what is in view, and the way out. */
+export const LightboxHeader = deepMemo(function LightboxHeader({ filename = '', timestamp }: LightboxHeaderProps) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const $colours = {
+    backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white),
+    borderColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+  };
+  return (
+    <View style={[$bar, $colours]}>
+      <View style={$texts}>
+        <Text text={filename} preset="Body" weight="semiBold" color={color} numberOfLines={1} />
+        {timestamp != null && (
+          <Text
+            text={new CorvalineDate(timestamp).formatForLightbox()}
+            preset="Text xxs"
+            weight="medium"
+            color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+            numberOfLines={1}
+          />
+        )}
+      </View>
+      <Press feedback="dim" onPress={goBack} hitSlop={BIG_HIT_SLOP} label={labels.close}>
+        <icons.x width={20} height={20} color={color} />
+      </Press>
+    </View>
+  );
+});
+
+const $bar: ViewStyle = {
+  ...STACK_MODAL_BORDERS,
+  flexDirection: 'row',
+  alignItems: 'center',
+  minHeight: 56,
+  marginTop: 10,
+  paddingHorizontal: 16,
+  paddingVertical: 8,
+  borderBottomWidth: 1,
+  zIndex: 100,
+};
+const $texts: ViewStyle = { flex: 1, marginRight: 16 };

@@ -1,0 +1,57 @@
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { useLocalization } from '@/i18n/useLocalization';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { Press } from '../buttons/Press';
+import { icons } from '../icons/icons';
+import { Text } from '../text/Text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { MEDIUM_HIT_SLOP } from '../theme/constants';
+import { MultipleSelectionConfig } from '../theme/layoutAnimations';
+import { useTheme } from '../theme/useTheme';
+
+type Props = {
+  count: number;
+  /** Clears the selection. */
+  onCancel: () => void;
+};
+
+/** In place of the inbox header while conversations are selected. */
+export function MultiSelectionHeader({ count, onCancel }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const cancel = () => {
+    haptic.medium();
+    setTimeout(() => prepareLayoutAnimation(MultipleSelectionConfig));
+    onCancel();
+  };
+  return (
+    <View testID="MULTI_SELECTION_HEADER" style={$row}>
+      <Press feedback="dim" onPress={cancel} hitSlop={MEDIUM_HIT_SLOP} isHidden>
+        <icons.arrowLeft width={20} height={20} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
+      </Press>
+      <Text
+        role="status"
+        text={t.inbox.multipleSelectionCount(count)}
+        preset="Body"
+        weight="semiBold"
+        numberOfLines={1}
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        style={$count}
+      />
+      <Press feedback="dim" onPress={cancel} hitSlop={MEDIUM_HIT_SLOP} testID="MULTI_SELECTION_HEADER_CANCEL">
+        <Text
+          text={t.common.cancel()}
+          preset="Body"
+          weight="medium"
+          numberOfLines={1}
+          color={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+        />
+      </Press>
+    </View>
+  );
+}
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', width: '100%' };
+const $count = { flex: 1, marginHorizontal: 16 };

@@ -1,0 +1,87 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useCurrentUser } from '@/core/store/team/useCurrentUser';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getInitials, getProfileTitle } from '@/model/names';
+import { type Role, Roles } from '@/model/people';
+import { Press } from '../buttons/Press';
+import { Chip } from '../chip/Chip';
+import { Avatar } from '../people/Avatar';
+import { Divider } from '../stackSheet/Divider';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { LightModeRoleColors, RoleColors } from './roleColors';
+
+const editProfile = withHaptic(() => openBottomSheet('EditProfile'));
+
+/** Top of the profile tab. A press on the picture edits the profile. */
+export function ProfileHeader() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const user = useCurrentUser();
+  const title = getProfileTitle(t, user);
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const line = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  return (
+    <View style={[$bar, { backgroundColor, paddingTop: top || 20 }]}>
+      <View style={$row}>
+        <Press feedback="shrink" onPress={editProfile} label={t.editProfile.title()}>
+          <Avatar
+            size={45}
+            url={user.profilePicture}
+            initials={getInitials(user.firstName, user.lastName)}
+            style={{ backgroundColor: adaptable(key, colors.lunar.dark150, '#1D1F26') }}
+            textStyle={[text.profileInitials, { color: colors.text.primary }]}
+          />
+        </Press>
+        <View style={$texts}>
+          <Text
+            role="heading"
+            text={title}
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            style={[
+              text.profileHeaderTitle,
+              $title,
+              { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) },
+            ]}
+          />
+          {user.role && <RoleChip role={user.role} />}
+        </View>
+      </View>
+      <Divider style={[$line, { backgroundColor: line }]} />
+    </View>
+  );
+}
+
+function RoleChip({ role }: { role: Role }) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const look = adaptable(key, RoleColors, LightModeRoleColors)[role];
+  return (
+    <Chip
+      title={role === Roles.user ? t.common.member().toUpperCase() : role}
+      style={[$chip, { backgroundColor: look?.background ?? colors.background.primary }]}
+      textStyle={[text.inboxChip, { color: look?.text ?? colors.text.primary }]}
+    />
+  );
+}
+
+const $bar: ViewStyle = { zIndex: 100 };
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 };
+const $texts: ViewStyle = {
+  flex: 1,
+  height: 47,
+  marginLeft: 12,
+  alignItems: 'flex-start',
+  justifyContent: 'space-between',
+};
+const $title: TextStyle = { maxWidth: '95%' };
+const $chip: ViewStyle = { height: 20, justifyContent: 'center' };
+const $line: ViewStyle = { height: 1, width: '100%', marginTop: 12 };

@@ -1,0 +1,84 @@
+import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import { goBack, navigate } from '@/core/navigation/navigationService';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { Press } from '../buttons/Press';
+import { icons } from '../icons/icons';
+import { Divider } from '../stackSheet/Divider';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { MEDIUM_HIT_SLOP, SUPER_BIG_HIT_SLOP } from '../theme/constants';
+import { deepMemo } from '../theme/deepMemo';
+import { typography } from '../theme/typography';
+import { useTheme } from '../theme/useTheme';
+import { TEAMCHAT_CHAT_V2_HEADER_HEIGHT } from './headerHeights';
+import { TeamchatHeaderParts, type TeamchatPartner } from './TeamchatHeaderParts';
+
+export type TeamchatHeaderProps = {
+  /** Empty until the chat has loaded. */
+  name?: string;
+  type?: string;
+  member?: TeamchatPartner;
+  /** Opened from a search result: back leads there. */
+  isNestedChat?: boolean;
+  onHeaderPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** A divider with `borderStyle` in place of the bar's own border. */
+  iosBorderEnabled?: boolean;
+  borderStyle?: StyleProp<ViewStyle>;
+};
+
+/** Over the top of a team chat. */
+export const TeamchatHeader = deepMemo(function TeamchatHeader({
+  name = '',
+  type,
+  member,
+  isNestedChat = false,
+  onHeaderPress,
+  style,
+  iosBorderEnabled = false,
+  borderStyle,
+}: TeamchatHeaderProps) {
+  const { key } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const labels = useControlLabels();
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const $colours = {
+    backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white),
+    borderColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+  };
+  const back = () =>
+    isNestedChat ? goBack() : navigate('Main', { screen: 'Team Chat', params: { screen: 'Overview' } });
+  const press = () => {
+    dismissKeyboard();
+    haptic.light();
+    onHeaderPress?.();
+  };
+  return (
+    <View style={[$bar, $colours, { paddingTop: top, borderBottomWidth: iosBorderEnabled ? 0 : 1 }, style]}>
+      <View style={$row}>
+        <Press onPress={back} hitSlop={SUPER_BIG_HIT_SLOP} label={labels.back}>
+          <icons.chevronLeft width={20} height={20} color={color} />
+        </Press>
+        <Press onPress={press} hitSlop={{ ...MEDIUM_HIT_SLOP, left: 0 }} style={$title}>
+          <TeamchatHeaderParts.Icon type={type} member={member} />
+          <Text text={name} numberOfLines={1} style={[text.teamchatHeaderTitle, $name, { color }]} />
+        </Press>
+        <TeamchatHeaderParts.ActionButton onPress={press} />
+      </View>
+      {iosBorderEnabled && <Divider style={borderStyle} />}
+    </View>
+  );
+});
+
+const $bar: ViewStyle = { height: TEAMCHAT_CHAT_V2_HEADER_HEIGHT, zIndex: 10_000 };
+const $row: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 };
+const $title: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 };
+const $name: TextStyle = {
+  flex: 1,
+  fontWeight: Platform.OS === 'ios' ? typography.weights.semiBold : typography.weights.bold,
+};

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { Pointer } from './Pointer';
+
+type Props = {
+  /** The thread's first message, drawn as in the chat. */
+  children?: ReactNode;
+  repliesCount: number;
+};
+
+/** First entry of a thread's replies: what they answer, and how many there are. */
+export function ThreadHeader({ children, repliesCount }: Props) {
+  const { t } = useLocalization();
+  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return (
+    <>
+      {children}
+      <View style={$row}>
+        {repliesCount > 0 && (
+          <>
+            <Pointer color={color} style={$pointer} />
+            <Text
+              text={t.teamchat.chat.timeline.replies.count(repliesCount > 99 ? '99+' : repliesCount)}
+              style={[text.attachmentTitle, { color }]}
+            />
+          </>
+        )}
+      </View>
+    </>
+  );
+}
+
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingTop: 11,
+  paddingBottom: 9,
+  paddingHorizontal: 24,
+};
+const $pointer: ViewStyle = { margin: 0 };

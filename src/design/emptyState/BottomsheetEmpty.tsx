@@ -1,0 +1,37 @@
+import { Image, type ImageSource } from 'expo-image';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { Images } from '../images/Images';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { size, weights } from '../theme/typography';
+
+export type BottomsheetEmptyProps = { source?: ImageSource | number; title?: string; description?: string };
+
+/** For content inside a bottom sheet, which is dark in both looks. */
+export const BottomsheetEmpty = deepMemo(function BottomsheetEmpty({
+  source = Images.modalNoSearchResults,
+  title = '',
+  description = '',
+}: BottomsheetEmptyProps) {
+  return (
+    <View style={$column}>
+      <Image source={source} aria-hidden style={{ width: 88, height: 88 }} />
+      <View style={$texts}>
+        <Text text={title} style={[text.bottomsheetEmptyScreenTitle, $title]} />
+        <Text text={description} style={[text.bottomsheetEmptyScreenTitle, $description]} />
+      </View>
+    </View>
+  );
+});
+
+const $column: ViewStyle = { alignItems: 'center', justifyContent: 'center', marginTop: 40 };
+const $texts: ViewStyle = { marginTop: 14, width: '50%' };
+const $title: TextStyle = { lineHeight: size.xxxlg, textAlign: 'center', color: colors.text.primary };
+const $description: TextStyle = {
+  fontWeight: weights.regular,
+  lineHeight: size.xxlg,
+  textAlign: 'center',
+  color: colors.text.secondary,
+};

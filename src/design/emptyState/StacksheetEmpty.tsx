@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { EmptyIllustration } from '../images/EmptyIllustration';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+export type StacksheetEmptyProps = {
+  title?: string;
+  description?: string;
+  Icon?: ComponentType;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+export const StacksheetEmpty = deepMemo(function StacksheetEmpty({
+  title = '',
+  description = '',
+  Icon = EmptyIllustration,
+  style,
+  contentStyle,
+}: StacksheetEmptyProps) {
+  const { key } = useTheme();
+  const titleColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const descriptionColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  return (
+    <View style={[$column, style]}>
+      <Icon />
+      <View style={[$texts, contentStyle]}>
+        <Text text={title} style={[text.stacksheetEmptyScreenTitle, $center, { color: titleColor }]} />
+        <Text
+          text={description}
+          style={[text.stacksheetEmptyScreenDescription, $center, $description, { color: descriptionColor }]}
+        />
+      </View>
+    </View>
+  );
+});
+
+const $column: ViewStyle = { alignItems: 'center', justifyContent: 'center', marginTop: 40 };
+const $texts: ViewStyle = { marginTop: 14, paddingHorizontal: 45 };
+const $center: TextStyle = { textAlign: 'center' };
+const $description: TextStyle = { marginTop: 8 };

@@ -1,0 +1,44 @@
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Badge } from '../badge/Badge';
+import { Press } from '../buttons/Press';
+import { Icon } from '../icons/Icon';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { BIG_HIT_SLOP } from '../theme/constants';
+import { useTheme } from '../theme/useTheme';
+import { inboxFilters } from './inboxFilters';
+
+const open = () => {
+  haptic.medium();
+  openBottomSheet('Filters');
+};
+
+export function FiltersButton() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const isFiltered = inboxFilters.useAppliedCount() !== 0;
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.darkGrey);
+  const $ring = { borderColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) };
+  return (
+    <Press
+      feedback="shrink"
+      onPress={open}
+      hitSlop={BIG_HIT_SLOP}
+      label={t.filters.screenName()}
+      selected={isFiltered}
+      testID="INBOX_HEADER_FILTERS"
+    >
+      <Icon name="slidersHorizontal" size={26} color={color} />
+      <View pointerEvents="none" style={$corner}>
+        <Badge count={isFiltered ? ' ' : 0} style={[$dot, $ring]} />
+      </View>
+    </Press>
+  );
+}
+
+/** Its lower edge lies 10 below the button's upper one, its right edge 6 beyond the button. */
+const $corner: ViewStyle = { position: 'absolute', top: -5, right: -6 };
+const $dot: ViewStyle = { width: 15, height: 15, borderWidth: 3, backgroundColor: colors.lunar.error };

@@ -1,0 +1,56 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { openDrawer } from '@/core/navigation/navigationService';
+import { Press } from '../buttons/Press';
+import { Icon } from '../icons/Icon';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+type Props = {
+  title?: string;
+  /** A chevron, and a press opens the drawer unless `onPress` is given. */
+  withArrow?: boolean;
+  onPress?: () => void;
+  isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+export const Title = deepMemo(function Title({
+  title = '',
+  withArrow = false,
+  onPress,
+  isDisabled = false,
+  style,
+  textStyle,
+}: Props) {
+  const { key } = useTheme();
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const press = onPress ?? (withArrow ? openDrawer : undefined);
+  return (
+    <Press onPress={press} disabled={isDisabled} role={press ? 'button' : 'none'} style={[$line, style]}>
+      <Text
+        role={press ? undefined : 'heading'}
+        text={title}
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        textBreakStrategy="simple"
+        style={[text.chevronTitle, $text, { color }, textStyle]}
+      />
+      {withArrow && <Icon name="chevronDown" size={16} color={color} style={$chevron} />}
+    </Press>
+  );
+});
+
+const $line: ViewStyle = {
+  width: '90%',
+  alignSelf: 'center',
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+};
+const $text: TextStyle = { textAlign: 'center', maxWidth: '70%' };
+const $chevron: ViewStyle = { marginLeft: 5 };

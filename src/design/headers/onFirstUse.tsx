@@ -1,0 +1,14 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+
+/** A component whose code is fetched when it is first drawn; until then its place stays empty. */
+export function onFirstUse<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
+  const Piece = lazy(async () => ({ default: await load() }));
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each entry of a table, never while drawing
+  return function FirstUse(props: Props) {
+    return (
+      <Suspense fallback={null}>
+        <Piece {...props} />
+      </Suspense>
+    );
+  };
+}

@@ -1,0 +1,16 @@
+import { ConversationType } from '@/model/conversation';
+import { Images } from './Images';
+
+const icons: Readonly<Record<string, number>> = {
+  [ConversationType.FacebookMessenger]: Images.facebookIcon,
+  [ConversationType.GoogleBusiness]: Images.googleIcon,
+  [ConversationType.Mail]: Images.mailIcon,
+  [ConversationType.Sms]: Images.smsIcon,
+  [ConversationType.WhatsApp]: Images.whatsappIcon,
+  [ConversationType.Telegram]: Images.telegramIcon,
+  [ConversationType.Instagram]: Images.instagram,
+  [ConversationType.LiveChat]: Images.livechatIcon,
+};
+
+/** The picture of a channel; any other kind counts as mail. */
+export const getMessageTypeIcon = (type?: string | null) => icons[type ?? ''] ?? Images.mailIcon;

@@ -1,0 +1,41 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { BottomSheet } from '../sheet/BottomSheet';
+import type { SheetHandle } from '../sheet/sheetContext';
+import { LUNAR_MODAL_BORDERS } from '../theme/constants';
+import { SingleSelectOption } from './SingleSelectOption';
+import { variants } from './variants';
+
+/** A short list of options in a sheet. A press picks one, or clears the choice, and closes. */
+export default function SingleSelectBottomSheet() {
+  const { params } = useRoute<RouteProp<RouteParams, 'SingleSelectBottomSheet'>>();
+  const [{ data = [], selectedId, onSelect }] = useState(() => params ?? {});
+  const sheet = useRef<SheetHandle>(null);
+  const { bottom } = useSafeAreaInsets();
+
+  const choose = (id: string) => {
+    if (!sheet.current?.close()) return;
+    haptic.medium();
+    onSelect?.(id === selectedId ? undefined : id);
+  };
+  return (
+    <BottomSheet ref={sheet} enableOverDrag>
+      <BottomSheet.Container style={{ ...LUNAR_MODAL_BORDERS, height: 'auto' }}>
+        <View role="radiogroup" style={{ paddingTop: 8, paddingBottom: Math.max(bottom, 24) + 10 }}>
+          {data.map(({ id, name }) => (
+            <SingleSelectOption
+              key={id}
+              title={name}
+              onPress={() => choose(id)}
+              {...(id === selectedId ? variants.selected : variants.default)}
+            />
+          ))}
+        </View>
+      </BottomSheet.Container>
+    </BottomSheet>
+  );
+}

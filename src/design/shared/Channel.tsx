@@ -1,0 +1,39 @@
+import { Image } from 'expo-image';
+import { View, type ViewStyle } from 'react-native';
+import { isShare } from '@/core/session/shareMode';
+import { ConversationType, ConversationTypesMap } from '@/model/conversation';
+import { Animations } from '../badge/Animations';
+import { icons } from '../icons/icons';
+import { getMessageTypeIcon } from '../images/getMessageTypeIcon';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { deepMemo } from '../theme/deepMemo';
+import { useTheme } from '../theme/useTheme';
+
+type Props = { type?: string; size?: number; isSelected?: boolean };
+
+/** The round icon of a channel; a check mark takes its place while the conversation is selected. */
+export const Channel = deepMemo(function Channel({ type, size = 35, isSelected = false }: Props) {
+  const { key, isDarkMode } = useTheme();
+  const $size: ViewStyle = { width: size, height: size, borderRadius: size / 2 };
+  // Nothing can be selected while sharing.
+  if (isSelected && !isShare) {
+    const backgroundColor = adaptable(key, colors.lunar.dark230, colors.primary.primary560);
+    return (
+      <View style={[$circle, $size, { backgroundColor }]}>
+        <Animations.ZoomEntrance duration={150}>
+          <icons.check size={size * 0.55} color={colors.text.primary} strokeWidth={2.5} />
+        </Animations.ZoomEntrance>
+      </View>
+    );
+  }
+  const hasBorder = type === ConversationType.FacebookMessenger && !isDarkMode;
+  return (
+    <View style={[$circle, $size, hasBorder && $border]} role="img" aria-label={ConversationTypesMap[type ?? '']}>
+      <Image source={getMessageTypeIcon(type)} contentFit="contain" cachePolicy="none" style={$size} />
+    </View>
+  );
+});
+
+const $circle: ViewStyle = { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' };
+const $border: ViewStyle = { borderWidth: 0.5, borderColor: '#E2E5EE' };

@@ -1,0 +1,70 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { navigationRef } from '@/core/navigation/navigationService';
+import { useMap } from './useMap';
+import { useMemoizedCallback } from './useMemoizedCallback';
+import { useRefreshQueryOnScreenFocus } from './useRefreshQueryOnScreenFocus';
+
+const Drafts = () => <Text>Drafts</Text>;
+
+test('a list reloads when its screen gains the focus again, once, with the newest function', async () => {
+  const loads: number[] = [];
+  let redraw = () => {};
+  function List() {
+    const [draw, setDraw] = useState(0);
+    redraw = () => setDraw((count) => count + 1);
+    useRefreshQueryOnScreenFocus(() => {
+      loads.push(draw);
+      setDraw((count) => count + 1); // A reload redraws its screen, and with it makes a new reload function.
+    });
+    return <Text>List</Text>;
+  }
+  const Stack = createNativeStackNavigator();
+  const view = render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Main" component={List} />
+        <Stack.Screen name="Drafts" component={Drafts} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await waitFor(() => view.getByText('List'));
+  act(redraw);
+  expect(loads).toEqual([]);
+
+  for (const expected of [[1], [1, 2]]) {
+    await act(async () => navigationRef.navigate('Drafts'));
+    await act(async () => navigationRef.goBack());
+    expect(loads).toEqual(expected);
+  }
+});
+
+test('a map is a new one after every operation, and its operations stay the same', () => {
+  const { result } = renderHook(() => useMap([['a', 1]]));
+  const [first, operations] = result.current;
+  act(() => {
+    operations.set('b', 2);
+    operations.remove('a');
+  });
+  expect([...result.current[0]]).toEqual([['b', 2]]);
+  expect([...first]).toEqual([['a', 1]]);
+  act(operations.reset);
+  expect(result.current[0].size).toBe(0);
+  expect(result.current[1]).toBe(operations);
+});
+
+test('a kept function calls the callback of the last draw whose dependency differed', () => {
+  const { result, rerender } = renderHook(
+    ({ dependency, answer }) => useMemoizedCallback(() => answer, [dependency]),
+    { initialProps: { dependency: 1, answer: 'first' } },
+  );
+  const kept = result.current;
+  rerender({ dependency: 1, answer: 'second' });
+  expect(kept()).toBe('first');
+  rerender({ dependency: 2, answer: 'third' });
+  expect(kept()).toBe('third');
+  expect(result.current).toBe(kept);
+});
