@@ -3,6 +3,8 @@ const transformed =
 
 const inNode = {
   testEnvironment: 'node',
+  // The usual pattern also takes scripts/test.mjs, the command itself, for a test.
+  testMatch: ['**/*.test.ts?(x)'],
   transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };
@@ -18,7 +20,7 @@ module.exports = {
       transformIgnorePatterns: [`node_modules/(?!${transformed})`],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^ws$': '<rootDir>/node_modules/ws/index.js' },
     },
-    { displayName: 'sandbox', roots: ['<rootDir>/sandbox', '<rootDir>/scripts'], ...inNode },
+    { displayName: 'sandbox', roots: ['<rootDir>/sandbox'], ...inNode },
     { displayName: 'e2e', roots: ['<rootDir>/e2e'], setupFilesAfterEnv: ['<rootDir>/e2e/support/setup.ts'], ...inNode },
   ],
 };

@@ -51,3 +51,15 @@ test('tells what it received, and what is wrong with a request', async () => {
   expect(missing.status).toBe(404);
   expect((await missing.json()).userErrorMessage).toContain('GET /v1/not-built');
 });
+
+test('a reset brings back the initial world, and the endpoints work on the new one', async () => {
+  const getFirstMember = () => [...([...sandbox.control.world.workspaces.values()][0]?.members.values() ?? [])][0];
+  const getName = async () => (await (await getMe()).json()).firstName;
+  const initial = getFirstMember()?.firstName;
+  for (const name of ['Once', 'Again']) {
+    expect(await getName()).toBe(initial);
+    Object.assign(getFirstMember() ?? {}, { firstName: name });
+    expect(await getName()).toBe(name);
+    sandbox.control.reset();
+  }
+});

@@ -23,9 +23,7 @@ export type ControlParts = {
  */
 export function createControl({ stage, identity, realtime, faults, log, origin }: ControlParts) {
   const acts = createActs(stage);
-  return {
-    ...acts,
-
+  const control = {
     /** The data as it is now, for tests in the same process. */
     get world(): World {
       return stage.world;
@@ -68,6 +66,8 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
       stage.reset(options);
     },
   };
+  // No spread beside the getter: compiled for tests, it would keep the first world for ever.
+  return Object.assign(control, acts);
 }
 
 export type Control = ReturnType<typeof createControl>;

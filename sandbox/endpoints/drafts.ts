@@ -1,14 +1,14 @@
 import type { Draft, DraftKey } from '../../src/model/draft';
-import { fillDocument } from '../data/templates';
 import { toLightText } from '../data/noteText';
 import { toRecipient } from '../data/recipients';
 import { toStoredFile } from '../data/storedFile';
+import { fillDocument } from '../data/templates';
 import type { DraftRecord, WorkspaceData } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
-import { findConversation } from './find';
 import { isDocumentEmpty, readDocument } from './documents';
+import { findConversation } from './find';
 
 function readSlot(call: Call): DraftKey {
   const conversationId = call.query.text('conversationId');
@@ -19,7 +19,8 @@ function readSlot(call: Call): DraftKey {
   return { contactHandleId, channelId };
 }
 
-const toKey = (slot: DraftKey) => ('conversationId' in slot ? slot.conversationId : `${slot.channelId} ${slot.contactHandleId}`);
+const toKey = (slot: DraftKey) =>
+  'conversationId' in slot ? slot.conversationId : `${slot.channelId} ${slot.contactHandleId}`;
 
 const findDraft = ({ workspace, member }: Call, slot: DraftKey, group: DraftRecord['group']) =>
   [...workspace.drafts.values()].find(
@@ -38,7 +39,13 @@ function readBody(call: Call): DraftRecord['body'] | null {
       const payload = fields.textOrNull('payload') ?? '';
       const fileIds = fields.texts('fileIds').map(needFile);
       if (!payload.trim() && fileIds.length === 0) return null;
-      return { type: 'TEXT_MESSAGE', payload, fileIds, subject: fields.textOrNull('subject'), replyTo: fields.textOrNull('replyTo') };
+      return {
+        type: 'TEXT_MESSAGE',
+        payload,
+        fileIds,
+        subject: fields.textOrNull('subject'),
+        replyTo: fields.textOrNull('replyTo'),
+      };
     }
     case 'WHATS_APP_TEMPLATE_MESSAGE': {
       const templateId = fields.text('templateId');
@@ -64,7 +71,11 @@ function toDraft(workspace: WorkspaceData, { id, group, lastModifiedAt, slot, bo
   if (body.type === 'NOTE') return { ...shared, ...body, payload: toLightText(body.content) };
   if (body.type === 'TEXT_MESSAGE') {
     const { fileIds, ...rest } = body;
-    return { ...shared, ...rest, files: fileIds.flatMap((fileId) => workspace.files.get(fileId) ?? []).map(toStoredFile) };
+    return {
+      ...shared,
+      ...rest,
+      files: fileIds.flatMap((fileId) => workspace.files.get(fileId) ?? []).map(toStoredFile),
+    };
   }
   const { templateId, ...rest } = body;
   const template = workspace.templates.get(templateId);

@@ -91,9 +91,9 @@ test('colleagues see who is there and who types, also after a lost connection', 
   await until(() => one.heard.some(({ event }) => event === 'client-TYPING'));
   expect(other.heard.some(({ event }) => event === 'client-TYPING')).toBe(false);
 
+  const back = [janas, lenas].map((channel) => new Promise((ok) => channel.bind('pusher:subscription_succeeded', ok)));
   sandbox.control.dropConnections();
-  await until(() => one.client.connection.state !== 'connected');
-  await until(() => janas.subscribed && lenas.subscribed && one.client.connection.state === 'connected');
+  await Promise.all(back);
   const left = new Promise((resolve) => janas.bind('pusher:member_removed', resolve));
   other.client.disconnect();
   expect(await left).toMatchObject({ id: getMember(LENA).id });

@@ -46,8 +46,7 @@ export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: I
   };
 
   const { live, searchKeys, after, push } = sandbox;
-  return {
-    ...createRoutes(server, askMember),
+  const common = {
     withoutWorkspace: createRoutes(server, askAccount),
     withoutToken: createRoutes(server, readRequest),
     get world() {
@@ -58,4 +57,6 @@ export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: I
     after,
     push,
   };
+  // No spread beside the getter: compiled for tests, it would keep the first world for ever.
+  return Object.assign(common, createRoutes(server, askMember));
 }

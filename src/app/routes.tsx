@@ -5,8 +5,8 @@ import type {
   StackModalRouteParams,
   TabRouteParams,
 } from '@/core/navigation/types';
-import { MainTabNavigator } from './navigation/MainTabNavigator';
 import { PlaceholderScreen } from './navigation/PlaceholderScreen';
+import { MainTabNavigator } from './tabs/MainTabNavigator';
 
 type Table<Params> = { [Name in keyof Params]: ComponentType };
 

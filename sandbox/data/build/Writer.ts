@@ -5,6 +5,7 @@ import { toAttachment } from '../attachments';
 import { toPerson, toSender } from '../people';
 import type { ContactRecord, SandboxFile, SandboxMember } from '../world';
 import { type Draft, toTime } from './draft';
+import { dress } from './dress';
 import { mailPage } from './mailPage';
 import { fill, type Slots } from './slots';
 import type { Extra, Line } from './talks';
@@ -32,6 +33,10 @@ const isMessage = (entry: TimelineObject): entry is TimelineMessage => 'payload'
 
 /** Turns the lines of a talk into the entries of a timeline. */
 export class Writer {
+  /** Where the present talk began: nobody quotes or reacts to an older one. */
+  private begin = 0;
+  private scene: Scene | null = null;
+
   constructor(private readonly draft: Draft) {}
 
   private store(name: string, sentAt: string): SandboxFile {
@@ -52,6 +57,8 @@ export class Writer {
 
   write(line: Line, scene: Scene, time: number, before: readonly TimelineObject[]): TimelineObject {
     const { random, world } = this.draft;
+    if (scene !== this.scene) this.begin = before.length;
+    this.scene = scene;
     const timestamp = toTime(time);
     const mention = `${scene.colleague.firstName} ${scene.colleague.lastName}`;
     const text = fill(line.text, scene.slots, random, mention);
@@ -85,9 +92,10 @@ export class Writer {
 
   private delivery(time: number): 'SENT' | 'DELIVERED' | 'READ' | 'FAILED' {
     const age = this.draft.now - time;
-    if (this.draft.random.chance(0.012)) return 'FAILED';
+    const fate = this.draft.random.next();
+    if (fate < 0.012) return 'FAILED';
     if (age < 2 * 60_000) return 'SENT';
-    return age < 25 * 60_000 || this.draft.random.chance(0.08) ? 'DELIVERED' : 'READ';
+    return age < 25 * 60_000 || fate < 0.09 ? 'DELIVERED' : 'READ';
   }
 
   private note(content: string, scene: Scene, timestamp: string): TimelineNote {
@@ -149,72 +157,22 @@ export class Writer {
       forwarded: isCustomer && sent.attachments.length > 0 && random.chance(0.06),
       conversationType: scene.type,
     };
-    const other = before.findLast((entry) => isMessage(entry) && (entry.sentBySource === undefined) !== isCustomer);
+    const isQuoting = random.chance(0.4);
+    const other = before
+      .slice(this.begin)
+      .findLast((entry) => isMessage(entry) && (entry.sentBySource === undefined) !== isCustomer);
     const canAnswer = scene.channel.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT';
-    if (canAnswer && other && isMessage(other) && other !== before.at(-1) && random.chance(0.4))
+    if (canAnswer && other && isMessage(other) && other !== before.at(-1) && isQuoting)
       message.repliedToMessage = { ...other, repliedToMessage: null };
-    for (const extra of line.extras) this.dress(message, extra, scene, canAnswer ? other : undefined);
+    const addPicture = (name: string) => this.store(name, message.timestamp);
+    for (const { kind, value } of line.extras) {
+      dress[kind]?.(message, value, { draft: this.draft, language: scene.language, addPicture });
+      if (kind === 'react' && canAnswer && other && isMessage(other))
+        other.reactions = [
+          { actor: isCustomer ? 'CONTACT' : 'USER', emoji: value, user: isCustomer ? null : toPerson(scene.me) },
+        ];
+    }
     if (message.buttons) message.footer = company.name;
     return message;
-  }
-
-  /** What the words in brackets add to a message. */
-  private dress(message: TimelineMessage, { kind, value }: Extra, scene: Scene, other: TimelineObject | undefined) {
-    const { world } = this.draft;
-    const choices = value.split('|');
-    if (kind === 'react' && other && isMessage(other)) {
-      const isCustomer = message.sentBySource === undefined;
-      other.reactions = [
-        { actor: isCustomer ? 'CONTACT' : 'USER', emoji: value, user: isCustomer ? null : toPerson(scene.me) },
-      ];
-    }
-    if (kind === 'buttons') {
-      if (message.sentBySource?.messageSource === 'USER') message.timelineType = 'MESSAGE_WHATS_APP_INTERACTIVE';
-      message.buttons = choices.map((text) => ({
-        id: world.nextId('button'),
-        text,
-        type: choices.length > 1 ? 'QUICK_REPLY' : 'URL',
-        url: choices.length > 1 ? null : `https://${this.draft.company.domain}/`,
-      }));
-    }
-    if (kind === 'quick') message.timelineType = 'MESSAGE_WHATS_APP_QUICK_REPLY';
-    if (kind === 'header') {
-      message.headerFormatType = 'IMAGE';
-      message.headerAttachment = toAttachment(
-        this.store('kollektion.png', message.timestamp),
-        message.id,
-        message.timestamp,
-        null,
-      );
-    }
-    if (kind === 'list') {
-      const rows = [
-        ['Lieferung verschieben', 'Neuen Tag oder neues Zeitfenster wählen'],
-        ['Reklamation', 'Schaden melden, Fotos schicken'],
-        ['Beratung', 'Termin im Möbelhaus oder per Video'],
-        ['Rechnung', 'Kopie anfordern oder Anschrift ändern'],
-      ];
-      message.timelineType = 'MESSAGE_WHATS_APP_LIST';
-      message.listButtonTitle = value;
-      message.sections = [
-        { title: 'Zur Bestellung', rows: rows.slice(0, 2) },
-        { title: 'Sonstiges', rows: rows.slice(2) },
-      ].map((section) => ({
-        ...section,
-        rows: section.rows.map(([title = '', description = '']) => ({ id: world.nextId('row'), title, description })),
-      }));
-    }
-    if (kind === 'ad') {
-      const isGerman = scene.language === 'de';
-      message.timelineType = 'MESSAGE_WHATS_APP_AD';
-      message.adTitle = isGerman ? 'Sofa Halden: Platz für alle' : 'The Halden sofa: room for everyone';
-      message.adDescription = isGerman
-        ? 'Jetzt mit Hocker, nur bis Monatsende.'
-        : 'With a free footstool until the end of the month.';
-      message.adSourceUrl = `https://${this.draft.company.domain}/halden`;
-      message.adPreviewUrl = this.store('halden.png', message.timestamp).fileUrl;
-      message.adVideoUrl = null;
-      message.adMediaType = 'IMAGE';
-    }
   }
 }

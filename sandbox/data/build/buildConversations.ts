@@ -134,13 +134,13 @@ export function buildConversations(draft: Draft, count: number) {
       ];
       addTalk({ topic: subject, labels: [], about: null, needs: 'text', lines }, lines.toReversed(), plan.lastTime);
     } else {
-      const talk = dealTalk(channel, language);
+      const talk = dealTalk(channel, language, { isChatter: plan.entries > 0, isLatest: true });
       addTalk(talk, cut(talk, plan.ending), plan.lastTime - (plan.ending === 'woken' ? random.int(1, 3) * DAY : 0));
       const earlier = isMail ? 0 : rows.length < 3 ? Math.max(1, plan.earlierTalks) : plan.earlierTalks;
       const isDaily = plan.entries > 0;
       for (let n = 0; n < earlier || rows.length < plan.entries; n++) {
         const gap = isDaily ? random.int(3, 30) * HOUR : random.int(4, 45) * DAY + random.int(0, 9) * HOUR;
-        const before = dealTalk(channel, language, isDaily && random.chance(0.8));
+        const before = dealTalk(channel, language, { isChatter: isDaily && random.chance(0.8) });
         addTalk(before, before.lines, toWakingHours((rows[0]?.time ?? plan.lastTime) - gap, 'colleague'));
       }
     }

@@ -73,5 +73,14 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
     buildTeamChat(draft);
     buildExtras(draft);
   });
+  const [, second, third] = world.accounts.keys();
+  const [, living, workshop] = world.workspaces.keys();
+  for (const [accountId = '', workspaceId = ''] of [
+    [second, workshop],
+    [third, living],
+  ]) {
+    const id = world.nextId('invitation');
+    world.invitations.set(id, { id, accountId, workspaceId });
+  }
   return world;
 }

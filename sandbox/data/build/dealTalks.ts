@@ -13,11 +13,11 @@ const chatter = readTalks(chatterGerman);
 const burden = { text: 1, media: 2, whatsApp: 3 };
 const getStrength = ({ type }: MessageChannel) => (type === 'WHATS_APP' ? 3 : type === 'SMS' ? 1 : 2);
 
-/** Deals the stories so that neighbouring rows of the inbox never tell the same one. */
+/** Deals the stories. The latest ones stand in the inbox: there neighbours never tell the same. */
 export function createTalkDealer({ company, random }: Draft) {
   const decks = new Map<string, () => Talk>();
-  const recent: string[] = [];
-  return (channel: MessageChannel, language: 'de' | 'en', isChatter = false): Talk => {
+  const shown: Talk[] = [];
+  return (channel: MessageChannel, language: 'de' | 'en', { isChatter = false, isLatest = false } = {}): Talk => {
     const source = company.key === 'anders' ? 'workshop' : language;
     const isMail = channel.type === 'MAIL' || channel.type === 'OTHER';
     const strength = getStrength(channel);
@@ -30,10 +30,11 @@ export function createTalkDealer({ company, random }: Draft) {
       deal = random.deck(talks);
       decks.set(key, deal);
     }
+    if (!isLatest) return deal();
     let talk = deal();
-    for (let tries = 0; tries < 8 && recent.includes(talk.topic); tries++) talk = deal();
-    recent.push(talk.topic);
-    if (recent.length > 7) recent.shift();
+    for (let tries = 0; tries < 12 && shown.includes(talk); tries++) talk = deal();
+    shown.push(talk);
+    if (shown.length > 7) shown.shift();
     return talk;
   };
 }

@@ -52,6 +52,18 @@ const weights: Record<string, number> = {
 /** How far back the n-th newest conversation lies: minutes at first, weeks in the end. */
 const minutesAgo = (share: number) => 1 + 28 * 24 * 60 * share ** 1.75;
 
+/**
+ * Keeps the order: which conversation stands beside which must not hang on the hour of the start. The newest customers
+ * have just written, even at night.
+ */
+function moveToWakingHours(plans: Plan[], by: 'customer' | 'colleague') {
+  const times = plans.map((plan, index) =>
+    by === 'customer' && index < 3 ? plan.lastTime : toWakingHours(plan.lastTime, by),
+  );
+  times.sort((a, b) => b - a);
+  for (const [index, plan] of plans.entries()) plan.lastTime = times[index] ?? plan.lastTime;
+}
+
 export function planConversations({ workspace, company, random, now, inboxIds }: Draft, count: number): Plan[] {
   const closedInbox = inboxIds.get('jobs');
   const channels = [...workspace.channels.values()].flatMap((channel) =>
@@ -65,21 +77,24 @@ export function planConversations({ workspace, company, random, now, inboxIds }:
     const ending =
       first[index] ??
       (status === 'OPEN' ? dealEnding() : status === 'SPAM' ? 'spam' : status === 'SNOOZED' ? 'answered' : 'finished');
-    const time = now - (minutesAgo(index / count) + random.next() * index) * MINUTE;
-    const hasCustomerLast = ending === 'unread' || ending === 'waiting' || ending === 'spam';
     const roll = random.next();
     return {
       channel: dealChannel(),
       status,
       ending,
-      lastTime: index < 4 && hasCustomerLast ? time : toWakingHours(time, hasCustomerLast ? 'customer' : 'colleague'),
+      lastTime: now - (minutesAgo(index / count) + random.next() * index) * MINUTE,
       entries: 0,
       snoozedUntil: status === 'SNOOZED' ? toTime(Math.ceil((now + random.int(3, 140) * HOUR) / HOUR) * HOUR) : null,
       earlierTalks:
         roll < 0.5 ? 0 : roll < 0.85 ? random.int(1, 3) : roll < 0.97 ? random.int(4, 9) : random.int(12, 30),
     };
   });
-  plans.sort((a, b) => b.lastTime - a.lastTime);
+  const isCustomers = ({ ending }: Plan) => ending === 'unread' || ending === 'waiting' || ending === 'spam';
+  moveToWakingHours(plans.filter(isCustomers), 'customer');
+  moveToWakingHours(
+    plans.filter((plan) => !isCustomers(plan)),
+    'colleague',
+  );
   // Business customers who write nearly every day, for years.
   const daily = [...workspace.channels.values()].find(
     (channel) => channel.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT',

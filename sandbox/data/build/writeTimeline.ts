@@ -100,14 +100,18 @@ export function writeTimeline(
     timeline.push(entry);
     // Stickers, polls and other things that no client here can show.
     if (next && isCustomer && entry.timelineType === 'MESSAGE' && random.chance(0.005))
-      Object.assign(entry, { timelineType: 'UNSUPPORTED_MESSAGE', payload: '', attachments: [] });
+      Object.assign(entry, {
+        timelineType: 'UNSUPPORTED_MESSAGE',
+        payload: '',
+        attachments: [],
+        repliedToMessage: null,
+      });
     wake?.();
-    const isNight = toWakingHours(time, 'colleague') !== time;
-    if (begins && next && isCustomer && isNight && scene.type !== 'MAIL') {
+    if (begins && next && isCustomer && scene.type !== 'MAIL') {
+      // Written in any case, so that the hour of the start changes no random number and no id.
       const extras = [{ kind: 'auto', value: 'BUSINESS_HOURS_AUTO_REPLY' }];
-      timeline.push(
-        writer.write({ by: 'colleague', text: autoReply[scene.language], extras }, scene, time + 3_000, []),
-      );
+      const reply = writer.write({ by: 'colleague', text: autoReply[scene.language], extras }, scene, time + 3_000, []);
+      if (toWakingHours(time, 'colleague') !== time) timeline.push(reply);
     }
     if (begins && scene === last.scene && plan.ending !== 'spam') sortOut(time, scene.me);
   });

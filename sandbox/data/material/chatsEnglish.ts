@@ -131,7 +131,7 @@ export const chatsEnglish = `
 < Ha, typical. Thanks for sorting it
 
 = Discount code | Invoice
-< The code SPRING10 isn't working at the checkout
+< The code WELCOME10 isn't working at the checkout
 > It expired on Sunday, but I've just given you a fresh one: HELLO-{order}
 < That worked, cheers!
 
@@ -148,8 +148,8 @@ export const chatsEnglish = `
 > Added. Just have it empty, we once found a tortoise.
 < 😂 no tortoise here
 
-= Spring campaign | Quote
-> [auto CAMPAIGN|Spring collection][header IMAGE][buttons See the collection] Hi {fn}, our new garden range in larch has arrived 🌿 Order before {day} and the footstool is on us.
+= Campaign larch | Quote
+> [auto CAMPAIGN|New collection][header IMAGE][buttons See the collection] Hi {fn}, our new garden range in larch has arrived 🌿 Order before {day} and the footstool is on us.
 < Does larch need oiling every year?
 > Only if you want to keep the honey colour. Left alone it turns a soft silver.
 < Silver it is. Two chairs please

@@ -108,7 +108,7 @@ export const chatsGerman = `
 < Gern, aber bitte ohne den Wäscheständer im Hintergrund 😂
 
 = Gutschein | Rechnung
-< Der Gutscheincode FRUEHLING10 geht nicht, da steht „abgelaufen“
+< Der Gutscheincode WILLKOMMEN10 geht nicht, da steht „abgelaufen“
 > Stimmt, der galt bis Sonntag. Ich habe ihn für dich verlängert, bitte einmal neu laden.
 < Geht! Danke dir
 > Gern 🌷
@@ -247,8 +247,8 @@ export const chatsGerman = `
 > Hier ist Tannhof Möbel 😄 Milch haben wir leider keine, aber einen schönen Kühlschrank zum Reinstellen auch nicht.
 < Oh Gott, sorry 😂😂
 
-= Kampagne Frühling | Angebot
-> [auto CAMPAIGN|Frühjahrskollektion][header IMAGE][buttons Zur Kollektion] Hallo {vn}, der Frühling zieht ein 🌿 Unsere neue Gartenserie aus Lärche ist da. Bis {tag} gibt es den Hocker gratis dazu.
+= Kampagne Lärche | Angebot
+> [auto CAMPAIGN|Neue Kollektion][header IMAGE][buttons Zur Kollektion] Hallo {vn}, Neues aus der Werkstatt 🌿 Unsere Gartenserie aus Lärche ist da. Bis {tag} gibt es den Hocker gratis dazu.
 < Ist die Lärche geölt oder roh?
 > Geölt, kann aber auch ganz natürlich vergrauen. Im Haus Hamburg steht beides nebeneinander.
 < Dann schaue ich {tag} vorbei

@@ -83,7 +83,7 @@ export const chatterGerman = `
 > Sieht gut aus! Die Platten kommen {tag}.
 < 👍
 = c |
-< Kannst du mir die Maße vom {teil} noch mal schicken?
+< {Der} für {stadt}: Schickst du mir noch mal die Maße?
 > 180 × 90 × 74 cm, Überstand 4 cm.
 < Danke
 = d |

@@ -25,7 +25,7 @@ describe('getError', () => {
   afterAll(() => platform.stop());
 
   const request = 'GET /v1/users/me';
-  const ask = (timeout?: number) => httpClient.get('/users/me', { cache: false, timeout }).catch((failure) => failure);
+  const ask = (timeout = 1000) => httpClient.get('/users/me', { cache: false, timeout }).catch((failure) => failure);
 
   test.each([
     [400, ServiceUnavailableError],
@@ -46,7 +46,7 @@ describe('getError', () => {
       message: 'Not today',
       throwable: failure,
     });
-    expect(isForbidden(failure)).toBe(status === 403);
+    expect([isForbidden(failure), isForbidden(error)]).toEqual(Array(2).fill(status === 403));
   });
 
   test('a request that took too long is a time-out, one without an answer stays as it came', async () => {

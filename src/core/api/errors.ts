@@ -68,8 +68,9 @@ export function getError(failure: unknown): unknown {
   return new Kind(failure, response.status, response.data?.userErrorMessage);
 }
 
+/** Takes the failure as it came and as `getError` has turned it. */
 export const isForbidden = (failure: unknown) =>
-  (failure as Failure | undefined)?.response?.status === HttpStatusCodes.FORBIDDEN;
+  failure instanceof ForbiddenError || (failure as Failure | undefined)?.response?.status === HttpStatusCodes.FORBIDDEN;
 
 export const isTimeout = (failure: unknown) => (failure as Failure | undefined)?.code === TIMEOUT_CODE;
 

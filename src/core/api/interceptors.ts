@@ -36,7 +36,7 @@ const holdAnswer: ResponseInterceptor = [
   async (answer) => {
     const { p0 = 0, threshold = 0 } = answer.config;
     const rest = threshold - (performance.now() - p0);
-    if (rest > 0) await sleep(rest);
+    if (rest > 0) await sleep(Math.ceil(rest));
     return answer;
   },
 ];

@@ -13,9 +13,6 @@ const plainClient = axios.create();
 const replay = (request: InternalAxiosRequestConfig, headers: Headers) =>
   plainClient.request({ ...request, cache: false, headers: AxiosHeaders.concat(request.headers, headers) });
 
-const isTokenExpiredError = (failure: AxiosError): failure is AxiosError & Required<Pick<AxiosError, 'response'>> =>
-  failure.response?.status === HttpStatusCodes.UNAUTHORIZED;
-
 /** The renewal under way in each family, with the question for the network as its first step. */
 const renewals = new Map<CredentialFamily, Promise<Headers | null>>();
 
@@ -37,9 +34,10 @@ function renewOnce(family: CredentialFamily) {
 export const createRefreshTokenInterceptor = (family: CredentialFamily, workspaceId: string): ResponseInterceptor => [
   undefined,
   async (failure) => {
-    if (!isTokenExpiredError(failure as AxiosError)) throw failure;
+    const { response } = failure as AxiosError;
+    if (response?.status !== HttpStatusCodes.UNAUTHORIZED) throw failure;
     const headers = await renewOnce(family);
     if (!headers) throw failure;
-    return replay((failure as Required<AxiosError>).response.config, { ...headers, [WORKSPACE_HEADER]: workspaceId });
+    return replay(response.config, { ...headers, [WORKSPACE_HEADER]: workspaceId });
   },
 ];

@@ -27,15 +27,11 @@ const forgetAnalytics: Step = async () => {
 };
 const forgetWorkspace: Step = () => storedWorkspaceId.clear();
 
-const emptyStore: Step = async () => {
-  // `logout` alone leaves what belongs to a workspace, and the next person would find it.
-  await store.dispatch(logout());
-  await store.dispatch(reset());
-};
-
 const first: Step[] = [
-  emptyStore,
+  () => store.dispatch(logout()),
   () => identity.clear(),
+  // `logout` leaves what belongs to a workspace. Only now can no screen load it once more.
+  () => store.dispatch(reset()),
   clearCache,
   forgetPush,
   stopRecording,

@@ -1,13 +1,6 @@
-import {
-  isAnyOf,
-  isAsyncThunkAction,
-  type ThunkDispatch,
-  type ThunkMiddleware,
-  type UnknownAction,
-} from '@reduxjs/toolkit';
+import { isAsyncThunkAction, type ThunkDispatch, type ThunkMiddleware, type UnknownAction } from '@reduxjs/toolkit';
 import { logout, reset } from './lifecycle';
 
-const endsAnEra = isAnyOf(logout.pending, reset.pending);
 const isLifecycleAction = isAsyncThunkAction(logout, reset);
 
 type Dispatch = ThunkDispatch<unknown, undefined, UnknownAction>;
@@ -32,7 +25,8 @@ export const thunks: ThunkMiddleware = ({ dispatch, getState }) => {
 
   return (next) => (action) => {
     if (typeof action === 'function') return run(action as Work, era);
-    if (endsAnEra(action)) era += 1;
+    // At the start and at the end: what begins in between still carries the old workspace.
+    if (isLifecycleAction(action)) era += 1;
     return next(action);
   };
 };

@@ -3,7 +3,6 @@ import { Modal, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle
 import { alertQueue } from '@/platform/alert';
 import type { AlertButton, AlertRequest } from '@/platform/alert.types';
 import { Press } from '../buttons/Press';
-import { $presets } from '../text/presets';
 import { Text } from '../text/Text';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
@@ -77,9 +76,10 @@ function AlertChoice({ button, onPress, style }: ChoiceProps) {
   return (
     <Press feedback="dim" onPress={onPress} style={[$choice, style]}>
       <Text
-        text={button.text}
+        preset="Body"
         weight={button.style === 'cancel' ? 'regular' : 'semiBold'}
-        style={$label}
+        align="center"
+        text={button.text}
         color={color}
       />
     </Press>
@@ -114,4 +114,3 @@ const $choice: ViewStyle = {
 };
 const $half: ViewStyle = { flex: 1 };
 const $second: ViewStyle = { borderLeftWidth: 1 };
-const $label: TextStyle = { ...$presets.Body, textAlign: 'center' };

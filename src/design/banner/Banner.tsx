@@ -26,7 +26,7 @@ type Props = {
 export const Banner = deepMemo(function Banner({
   title = ' ',
   description = ' ',
-  Icon = icons.info,
+  Icon = icons.lightbulb,
   iconProps,
   iconStyle,
   titleStyle,

@@ -68,7 +68,7 @@ function RoleChip({ role }: { role: Role }) {
     <Chip
       title={role === Roles.user ? t.common.member().toUpperCase() : role}
       style={[$chip, { backgroundColor: look?.background ?? colors.background.primary }]}
-      textStyle={[text.inboxChip, { color: look?.text ?? colors.text.primary }]}
+      textStyle={[text.inboxChip, $role, { color: look?.text ?? colors.text.primary }]}
     />
   );
 }
@@ -84,4 +84,5 @@ const $texts: ViewStyle = {
 };
 const $title: TextStyle = { maxWidth: '95%' };
 const $chip: ViewStyle = { height: 20, justifyContent: 'center' };
+const $role: TextStyle = { lineHeight: 16, paddingVertical: 0 };
 const $line: ViewStyle = { height: 1, width: '100%', marginTop: 12 };

@@ -6,6 +6,8 @@ import { TextInputField } from '../inputs/TextInputField';
 import { PreferenceToggle } from '../shared/PreferenceToggle';
 import { Sample } from './Sample';
 
+const gap = { gap: 12 };
+
 export function FieldsSection() {
   const [name, setName] = useState('Marta');
   const [phone, setPhone] = useState('');
@@ -14,7 +16,7 @@ export function FieldsSection() {
   const [isOn, setIsOn] = useState(true);
   return (
     <>
-      <Sample title="text">
+      <Sample title="text" style={gap}>
         <TextInputField
           title="First name"
           helper="(needed)"
@@ -27,7 +29,7 @@ export function FieldsSection() {
         <TextInputField title="Company" origin="HUBSPOT" placeholder="Company" />
         <TextInputField title="E-mail address" value="marta@" error="This is no e-mail address" />
       </Sample>
-      <Sample title="phone and channel">
+      <Sample title="phone and channel" style={gap}>
         <TextInputField
           variant={InputFieldVariants.PHONE}
           title="Phone"
@@ -45,7 +47,7 @@ export function FieldsSection() {
           value="+49 30 1234567"
         />
       </Sample>
-      <Sample title="date and time">
+      <Sample title="date and time" style={gap}>
         <DateInputField
           title="Day"
           placeholder="DD.MM.YYYY"

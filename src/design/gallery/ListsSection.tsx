@@ -13,7 +13,9 @@ import { Menu } from '../quickActions/Menu';
 import { Country } from '../select/Country';
 import { SkeletonContainer } from '../shared/SkeletonContainer';
 import { SkeletonRepeater } from '../shared/SkeletonRepeater';
+import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
 import { Sample } from './Sample';
 
 type Person = { id: string; name: string };
@@ -24,11 +26,12 @@ const sections = ['Channels', 'Groups', 'People'].map((title, place) => ({
 }));
 
 export function ListsSection() {
+  const surface = adaptable(useTheme().key, colors.lunar.dark130, colors.greyscale.white);
   const [isOpen, setIsOpen] = useState(false);
   const [refreshes, setRefreshes] = useState(0);
   return (
     <>
-      <Sample title="drawer rows">
+      <Sample title="drawer rows" style={{ backgroundColor: surface, paddingVertical: 8, borderRadius: 8 }}>
         <Drawer title="All conversations" Icon={icons.inbox} count={128} isSelected />
         <Drawer title="Unread" Icon={icons.mail} count={4} />
         <Drawer

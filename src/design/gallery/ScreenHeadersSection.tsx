@@ -18,7 +18,6 @@ export function ScreenHeadersSection() {
           title="A title that is far too long for one line of a phone"
           ExitIcon={icons.x}
           onBackPress={nothing}
-          exitStyle={{ marginRight: 12 }}
           style={{ paddingTop: 0 }}
         />
       </Sample>

@@ -1,5 +1,5 @@
+import { ChatHeadersSection } from './ChatHeadersSection';
 import { FieldsSection } from './FieldsSection';
-import { HeadersSection } from './HeadersSection';
 import { ListsSection } from './ListsSection';
 import { MenusSection } from './MenusSection';
 import { SheetsSection } from './SheetsSection';
@@ -10,5 +10,5 @@ export const sharedSections: GallerySection[] = [
   { title: 'Sheets', Section: SheetsSection },
   { title: 'Fields', Section: FieldsSection },
   { title: 'Lists', Section: ListsSection },
-  { title: 'Chat headers', Section: HeadersSection },
+  { title: 'Chat headers', Section: ChatHeadersSection },
 ];

@@ -67,7 +67,7 @@ export const CommonHeader = deepMemo(function CommonHeader({
           style={[text.commonHeaderTitle, $title, { color }, titleStyle]}
         />
         {ExitIcon && (
-          <Press onPress={onExitPress} hitSlop={BIG_HIT_SLOP} label={labels.close} style={exitStyle}>
+          <Press onPress={onExitPress} hitSlop={BIG_HIT_SLOP} label={labels.close} style={[$exit, exitStyle]}>
             <ExitIcon />
           </Press>
         )}
@@ -85,4 +85,5 @@ const $row: ViewStyle = {
 };
 /** Floats above the title, which fills the whole row: so the title stands in the middle of the screen. */
 const $back: ViewStyle = { position: 'absolute', left: 12, zIndex: 1 };
+const $exit: ViewStyle = { marginRight: 12 };
 const $title: TextStyle = { flex: 1, textAlign: 'center', paddingHorizontal: 40 };

@@ -77,6 +77,7 @@ export const $input: TextStyle = {
   minHeight: 44,
   paddingVertical: 12,
   paddingHorizontal: 0,
+  outlineStyle: 'solid', // The browser draws its own ring at any width.
   outlineWidth: 0,
 };
 const $message: ViewStyle = { flexDirection: 'row', alignItems: 'center', marginTop: 4 };

@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
+import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { Close } from './Close';
 import { Initials } from './Initials';
@@ -59,7 +60,7 @@ function Face({ url, initials, style, textStyle, Icon, size }: FaceProps) {
   if (Icon)
     return (
       <View style={[$round, $center, style]}>
-        <Icon />
+        <Icon size={size / 2} color={colors.text.primary} />
       </View>
     );
   if (!url) return <Initials size={size} initials={initials} textStyle={textStyle} style={style} />;

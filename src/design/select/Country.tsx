@@ -59,7 +59,7 @@ export const Country = deepMemo(function Country({
           color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
         />
       )}
-      {type === 'phone' && <CallingCodeLabel countryCode={countryCode || 'de'} />}
+      {type === 'phone' && <CallingCodeLabel key={countryCode} countryCode={countryCode || 'de'} />}
       {isSelect && (
         <View style={$box}>
           <Checkbox size={16} {...checkbox} variant="circle" style={[$round, checkbox?.style]} isHidden />
@@ -72,15 +72,11 @@ export const Country = deepMemo(function Country({
 /** Shows once the country list has answered. */
 function CallingCodeLabel({ countryCode }: { countryCode: string }) {
   const code = countryCode.toUpperCase();
-  const [, setLoaded] = useState<string>();
+  const [country, setCountry] = useState(() => peekCountry(code));
   useEffect(() => {
-    if (peekCountry(code)) return;
-    getCountry(code).then(
-      () => setLoaded(code),
-      () => {}, // The name alone still tells the country.
-    );
-  }, [code]);
-  const country = peekCountry(code);
+    if (country) return;
+    getCountry(code).then(setCountry, () => {}); // The name alone still tells the country.
+  }, [country, code]);
   return country ? <Label label={`+${country.callingCode[0] ?? ''}`} /> : null;
 }
 

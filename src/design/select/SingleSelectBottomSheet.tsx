@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
@@ -25,7 +25,7 @@ export default function SingleSelectBottomSheet() {
   return (
     <BottomSheet ref={sheet} enableOverDrag>
       <BottomSheet.Container style={{ ...LUNAR_MODAL_BORDERS, height: 'auto' }}>
-        <View role="radiogroup" style={{ paddingTop: 8, paddingBottom: Math.max(bottom, 24) + 10 }}>
+        <View role="radiogroup" style={[$options, { paddingBottom: Math.max(bottom, 24) + 10 }]}>
           {data.map(({ id, name }) => (
             <SingleSelectOption
               key={id}
@@ -39,3 +39,5 @@ export default function SingleSelectBottomSheet() {
     </BottomSheet>
   );
 }
+
+const $options: ViewStyle = { paddingTop: 8, paddingHorizontal: 4 };

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { navigationRef } from '@/core/navigation/navigationService';
@@ -8,20 +8,19 @@ import { useMap } from './useMap';
 import { useMemoizedCallback } from './useMemoizedCallback';
 import { useRefreshQueryOnScreenFocus } from './useRefreshQueryOnScreenFocus';
 
+const loads: number[] = [];
 const Drafts = () => <Text>Drafts</Text>;
 
+function List() {
+  const [draw, setDraw] = useState(0);
+  useRefreshQueryOnScreenFocus(() => {
+    loads.push(draw);
+    setDraw((count) => count + 1); // A reload redraws its screen, and with it makes a new reload function.
+  });
+  return <Text onPress={() => setDraw((count) => count + 1)}>List</Text>;
+}
+
 test('a list reloads when its screen gains the focus again, once, with the newest function', async () => {
-  const loads: number[] = [];
-  let redraw = () => {};
-  function List() {
-    const [draw, setDraw] = useState(0);
-    redraw = () => setDraw((count) => count + 1);
-    useRefreshQueryOnScreenFocus(() => {
-      loads.push(draw);
-      setDraw((count) => count + 1); // A reload redraws its screen, and with it makes a new reload function.
-    });
-    return <Text>List</Text>;
-  }
   const Stack = createNativeStackNavigator();
   const view = render(
     <NavigationContainer ref={navigationRef}>
@@ -32,7 +31,7 @@ test('a list reloads when its screen gains the focus again, once, with the newes
     </NavigationContainer>,
   );
   await waitFor(() => view.getByText('List'));
-  act(redraw);
+  fireEvent.click(view.getByText('List'));
   expect(loads).toEqual([]);
 
   for (const expected of [[1], [1, 2]]) {
@@ -57,10 +56,9 @@ test('a map is a new one after every operation, and its operations stay the same
 });
 
 test('a kept function calls the callback of the last draw whose dependency differed', () => {
-  const { result, rerender } = renderHook(
-    ({ dependency, answer }) => useMemoizedCallback(() => answer, [dependency]),
-    { initialProps: { dependency: 1, answer: 'first' } },
-  );
+  const { result, rerender } = renderHook(({ dependency, answer }) => useMemoizedCallback(() => answer, [dependency]), {
+    initialProps: { dependency: 1, answer: 'first' },
+  });
   const kept = result.current;
   rerender({ dependency: 1, answer: 'second' });
   expect(kept()).toBe('first');

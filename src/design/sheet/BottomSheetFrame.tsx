@@ -1,10 +1,11 @@
 import BottomSheetKit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type HostInstance, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ReduceMotion, type WithSpringConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addBackKeyListener } from '@/platform/backKey';
+import { holdFocus } from '@/platform/holdFocus';
 import { Backdrop } from './Backdrop';
 import { SheetContext, type SheetHandle, useSheet } from './sheetContext';
 
@@ -57,6 +58,7 @@ export function BottomSheetFrame({
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const kit = useRef<BottomSheetKit>(null);
+  const dialog = useRef<HostInstance>(null);
   const phase = useRef<'hidden' | 'open' | 'closing'>('hidden');
   const [isClosing, setIsClosing] = useState(false);
 
@@ -90,6 +92,8 @@ export function BottomSheetFrame({
     return addBackKeyListener(onBackKey);
   }, [navigation, sheet]);
 
+  useEffect(() => holdFocus(dialog.current), []);
+
   const onAnimate = (_from: number, to: number) => {
     if (to >= 0 && phase.current === 'hidden') phase.current = 'open';
     // Pulled down: from here on the way is the same as after a press.
@@ -98,40 +102,46 @@ export function BottomSheetFrame({
 
   return (
     <SheetContext value={sheet}>
-      <BottomSheetKit
-        ref={kit}
-        snapPoints={snapPoints}
-        enableDynamicSizing={!snapPoints}
-        enablePanDownToClose
-        enableOverDrag={enableOverDrag}
-        keyboardBehavior={keyboardBehavior}
-        keyboardBlurBehavior="restore"
-        detached={detachedBy !== undefined}
-        bottomInset={detachedBy}
-        topInset={top}
-        animationConfigs={SPRING}
-        overrideReduceMotion={ReduceMotion.Never}
-        backdropComponent={SheetBackdrop}
-        backgroundComponent={null}
-        handleComponent={null}
-        accessible={false}
-        onAnimate={onAnimate}
-        onClose={leave}
-        style={[$surface, { marginHorizontal: Math.max(0, (width - MAX_WIDTH) / 2) }, style]}
-      >
-        <View
-          role="dialog"
-          aria-modal
-          aria-label={label}
-          pointerEvents={isClosing ? 'none' : 'auto'}
-          style={snapPoints ? $fill : undefined}
+      <View {...clipsItsChild} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        <BottomSheetKit
+          ref={kit}
+          snapPoints={snapPoints}
+          enableDynamicSizing={!snapPoints}
+          enablePanDownToClose
+          enableOverDrag={enableOverDrag}
+          keyboardBehavior={keyboardBehavior}
+          keyboardBlurBehavior="restore"
+          detached={detachedBy !== undefined}
+          bottomInset={detachedBy}
+          topInset={top}
+          animationConfigs={SPRING}
+          overrideReduceMotion={ReduceMotion.Never}
+          backdropComponent={SheetBackdrop}
+          backgroundComponent={null}
+          handleComponent={null}
+          accessible={false}
+          onAnimate={onAnimate}
+          onClose={leave}
+          style={[$surface, { marginHorizontal: Math.max(0, (width - MAX_WIDTH) / 2) }, style]}
         >
-          {snapPoints ? children : <BottomSheetScrollView bounces={false}>{children}</BottomSheetScrollView>}
-        </View>
-      </BottomSheetKit>
+          <View
+            ref={dialog}
+            role="dialog"
+            aria-modal
+            aria-label={label}
+            pointerEvents={isClosing ? 'none' : 'auto'}
+            style={snapPoints ? $fill : undefined}
+          >
+            {snapPoints ? children : <BottomSheetScrollView bounces={false}>{children}</BottomSheetScrollView>}
+          </View>
+        </BottomSheetKit>
+      </View>
     </SheetContext>
   );
 }
+
+/** For the browser's style sheet. */
+const clipsItsChild = { dataSet: { clip: 'child' } };
 
 const $surface: ViewStyle = { overflow: 'hidden' };
 const $fill = StyleSheet.create({ fill: { flex: 1 } }).fill;

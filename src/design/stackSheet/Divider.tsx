@@ -1,10 +1,13 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { useTheme } from '../theme/useTheme';
 
+/** A browser draws nothing that is thinner than its pixels. */
+const HEIGHT = Math.max(0.4, StyleSheet.hairlineWidth);
+
 export const Divider = deepMemo(function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
   const backgroundColor = adaptable(useTheme().key, colors.border.primary, colors.greyscale.grey930);
-  return <View style={[{ height: 0.4, backgroundColor }, style]} />;
+  return <View style={[{ height: HEIGHT, backgroundColor }, style]} />;
 });

@@ -111,5 +111,6 @@ const $field: TextStyle = {
   minWidth: 0,
   padding: 0,
   textAlign: 'left',
+  outlineStyle: 'solid', // The browser draws its own ring at any width.
   outlineWidth: 0,
 };

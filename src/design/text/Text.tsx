@@ -3,6 +3,7 @@ import { type ColorValue, Text as PlatformText, type StyleProp, type TextStyle }
 import { deepMemo } from '../theme/deepMemo';
 import { type size as sizes, typography } from '../theme/typography';
 import { useStyle } from '../theme/useStyle';
+import { FittedText } from './FittedText';
 import { $presets, type TextPreset } from './presets';
 
 const decorations = {
@@ -72,9 +73,10 @@ export const Text = deepMemo(function Text({
     ],
     [preset, decoration, vertical, align, transform, weight, size, color, style],
   );
+  const Host = rest.adjustsFontSizeToFit ? FittedText : PlatformText;
   return (
-    <PlatformText {...rest} style={$style}>
+    <Host {...rest} style={$style}>
       {text}
-    </PlatformText>
+    </Host>
   );
 });

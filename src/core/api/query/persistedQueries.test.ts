@@ -3,6 +3,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 const KEY = 'corvaline-query-cache';
 const DAY = 24 * 60 * 60 * 1000;
 
+const signIn = (sub: string) =>
+  localStorage.setItem('corvaline.identity', JSON.stringify({ idToken: `.${btoa(JSON.stringify({ sub }))}.` }));
+
 /** A start of the app: every module is new, only what the device has stored is as before. */
 async function start() {
   jest.resetModules();
@@ -18,6 +21,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 async function startWithStoredResults() {
   await AsyncStorage.clear();
+  signIn('ada');
   const app = await start();
   await app.load('user', true);
   await app.load('labels');
@@ -39,11 +43,17 @@ test('clearing leaves nothing for the next person', async () => {
   expect(await AsyncStorage.getItem(KEY)).toBeNull();
 });
 
+test('another person finds nothing, however they came to be signed in', async () => {
+  await startWithStoredResults();
+  signIn('bob');
+  expect((await start()).read('user')).toBeUndefined();
+});
+
 test.each<[string, (text: string) => string]>([
   ['old', (text) => text.replace(/"dataUpdatedAt":\d+/, `"dataUpdatedAt":${Date.now() - DAY - 1}`)],
   ['of another version', (text) => text.replace(/"appVersion":"[^"]*"/, '"appVersion":"0.0.1"')],
   ['broken', (text) => text.slice(0, -5)],
-  ['of another shape', () => '{"appVersion":"1.0.0","queries":{}}'],
+  ['of another shape', () => '{"appVersion":"1.0.0","personId":"ada","queries":{}}'],
 ])('stored results that are %s are dropped', async (_, spoil) => {
   jest.spyOn(console, 'warn').mockImplementation();
   await startWithStoredResults();

@@ -6,28 +6,40 @@ import {
   type Query,
   type QueryCacheNotifyEvent,
 } from '@tanstack/react-query';
-import { appVersion, platformName } from '@/platform/deviceInfo';
+import { appVersion } from '@/platform/deviceInfo';
+import { identity } from '@/platform/identity';
 import { Logger } from '../../helpers/Logger';
-import { isShare } from '../../session/shareMode';
 import { QUERY_CLIENT } from './queryClient';
 
 const STORAGE_KEY = 'corvaline-query-cache';
 const MAX_AGE = 24 * 60 * 60 * 1000;
 
-type Stored = { appVersion: string; queries: DehydratedState['queries'] };
+type Stored = { appVersion: string; personId: string; queries: DehydratedState['queries'] };
 
 /** One user of a query that asks for it is enough: the last one to appear would decide otherwise. */
 const persisted = new Set<string>();
 let writing = Promise.resolve();
 
-/** The extension of iOS has a storage of its own, which no sign-out in the main app would ever clear. */
-const isSupported = () => !(isShare && platformName === 'ios');
+const getPersonId = () => identity.getState().user?.sub;
+
+/** Known soon after the start, without the network. */
+const whenPersonIsKnown = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (identity.getState().isLoading) return;
+      stop();
+      resolve();
+    };
+    const stop = identity.subscribe(check);
+    check();
+  });
 
 async function write() {
   const shouldDehydrateQuery = (query: Query) => persisted.has(query.queryHash) && query.state.status === 'success';
   const { queries } = dehydrate(QUERY_CLIENT, { shouldDehydrateQuery, shouldDehydrateMutation: () => false });
-  if (queries.length === 0) return AsyncStorage.removeItem(STORAGE_KEY);
-  const stored: Stored = { appVersion, queries };
+  const personId = getPersonId();
+  if (!personId || queries.length === 0) return AsyncStorage.removeItem(STORAGE_KEY);
+  const stored: Stored = { appVersion, personId, queries };
   return AsyncStorage.setItem(STORAGE_KEY, JSON.stringify(stored));
 }
 
@@ -50,8 +62,10 @@ function handleChange(event: QueryCacheNotifyEvent) {
 
 async function read() {
   const stored = JSON.parse((await AsyncStorage.getItem(STORAGE_KEY)) ?? 'null') as Stored | null;
-  // Another version of the app may expect other records.
-  if (stored?.appVersion !== appVersion) return;
+  if (!stored) return;
+  await whenPersonIsKnown();
+  // Another version of the app may expect other records. Another person can have signed in elsewhere, as in a second tab.
+  if (stored.appVersion !== appVersion || stored.personId !== getPersonId()) return;
   const now = Date.now();
   const queries = stored.queries.filter(({ state }) => Math.abs(now - state.dataUpdatedAt) < MAX_AGE);
   for (const { queryHash } of queries) persisted.add(queryHash);
@@ -59,7 +73,6 @@ async function read() {
 }
 
 async function start() {
-  if (!isSupported()) return;
   await read().catch((error) => Logger.warn('Query cache', 'Stored results were dropped', error));
   QUERY_CLIENT.getQueryCache().subscribe(handleChange);
   // Leaves nothing behind that was not taken over.

@@ -18,7 +18,7 @@ export const campaignsTexts: typeof german = {
     confirm_send: {
       title: 'Voulez-vous envoyer cette campagne maintenant ?',
       description:
-        'Si vous touchez « Envoyer maintenant », la campagne part immédiatement à tous les destinataires choisis.',
+        'Si vous touchez « Envoyer maintenant », la campagne part immédiatement à tous les destinataires choisis.',
       send: 'Envoyer maintenant',
       cancel: 'Annuler',
     },

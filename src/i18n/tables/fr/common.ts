@@ -97,7 +97,7 @@ export const commonTexts: typeof german = {
     fatal: {
       title: 'Oups ! On dirait que l’application a planté',
       description:
-        'Envoyez-nous une capture d’écran depuis les réglages, avec « Signaler un problème », pour que nous puissions vite corriger l’erreur.',
+        'Envoyez-nous une capture d’écran depuis les réglages, avec « Signaler un problème », pour que nous puissions vite corriger l’erreur.',
       event: 'Erreur : {0}',
       return: 'Retour aux conversations',
     },

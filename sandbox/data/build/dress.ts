@@ -1,0 +1,65 @@
+import type { TimelineMessage } from '../../../src/model/timeline';
+import { toAttachment } from '../attachments';
+import type { SandboxFile } from '../world';
+import type { Draft } from './draft';
+
+type Wardrobe = { draft: Draft; language: 'de' | 'en'; addPicture: (name: string) => SandboxFile };
+type Dress = (message: TimelineMessage, value: string, wardrobe: Wardrobe) => void;
+
+const topics = [
+  ['Lieferung verschieben', 'Neuen Tag oder neues Zeitfenster wählen'],
+  ['Reklamation', 'Schaden melden, Fotos schicken'],
+  ['Beratung', 'Termin im Möbelhaus oder per Video'],
+  ['Rechnung', 'Kopie anfordern oder Anschrift ändern'],
+];
+
+const ads = {
+  de: { adTitle: 'Sofa Halden: Platz für alle', adDescription: 'Jetzt mit Hocker, nur bis Monatsende.' },
+  en: {
+    adTitle: 'The Halden sofa: room for everyone',
+    adDescription: 'With a free footstool until the end of the month.',
+  },
+};
+
+/** What a word in brackets makes of a WhatsApp message. */
+export const dress: Record<string, Dress | undefined> = {
+  buttons(message, value, { draft }) {
+    const texts = value.split('|');
+    const isLink = texts.length === 1;
+    if (message.sentBySource?.messageSource === 'USER') message.timelineType = 'MESSAGE_WHATS_APP_INTERACTIVE';
+    message.buttons = texts.map((text) => ({
+      id: draft.world.nextId('button'),
+      text,
+      type: isLink ? 'URL' : 'QUICK_REPLY',
+      url: isLink ? `https://${draft.company.domain}/` : null,
+    }));
+  },
+  quick(message) {
+    message.timelineType = 'MESSAGE_WHATS_APP_QUICK_REPLY';
+  },
+  header(message, _, { addPicture }) {
+    message.headerFormatType = 'IMAGE';
+    message.headerAttachment = toAttachment(addPicture('kollektion.png'), message.id, message.timestamp, null);
+  },
+  list(message, value, { draft }) {
+    const rows = topics.map(([title = '', description = '']) => ({
+      id: draft.world.nextId('row'),
+      title,
+      description,
+    }));
+    message.timelineType = 'MESSAGE_WHATS_APP_LIST';
+    message.listButtonTitle = value;
+    message.sections = [
+      { title: 'Zur Bestellung', rows: rows.slice(0, 2) },
+      { title: 'Sonstiges', rows: rows.slice(2) },
+    ];
+  },
+  ad(message, _, { draft, language, addPicture }) {
+    Object.assign(message, ads[language]);
+    message.timelineType = 'MESSAGE_WHATS_APP_AD';
+    message.adSourceUrl = `https://${draft.company.domain}/halden`;
+    message.adPreviewUrl = addPicture('halden.png').fileUrl;
+    message.adVideoUrl = null;
+    message.adMediaType = 'IMAGE';
+  },
+};

@@ -1,0 +1,72 @@
+import { toConversation } from './conversations';
+import { getActivityTime } from './lastActivity';
+import { createWorld, type WorkspaceData } from './world';
+
+const now = Date.parse('2026-03-18T10:30:00Z');
+const get = (world: ReturnType<typeof createWorld>) => [...world.workspaces.values()];
+const toText = (workspace: WorkspaceData) =>
+  JSON.stringify(workspace, (_, value) => {
+    if (value instanceof Map) return [...value];
+    if (value instanceof Set) return [...value];
+    // Asking for the size of a file would draw it.
+    return value?.fileUrl && value.bytes ? value.id : value;
+  });
+
+test('the demo company is whole, quickly made and the same at every start', () => {
+  createWorld({ now });
+  const start = performance.now();
+  const world = createWorld({ now });
+  expect(performance.now() - start).toBeLessThan(1000);
+  expect(get(createWorld({ now })).map(toText)).toEqual(get(world).map(toText));
+
+  const count = (table: 'conversations' | 'contacts') => get(world).reduce((sum, one) => sum + one[table].size, 0);
+  expect([world.accounts.size, count('contacts'), count('conversations')]).toEqual([40, 600, 400]);
+  const lengths = get(world).flatMap((workspace) => [...workspace.timelines.values()].map((one) => one.length));
+  expect([Math.min(...lengths), Math.max(...lengths)]).toEqual([3, 2000]);
+});
+
+const starts: [string, number][] = [
+  ['by day', now],
+  ['at night', Date.parse('2026-12-31T03:10:00Z')],
+  ['on a Sunday', Date.parse('2026-08-02T09:00:00Z')],
+  ['late on a Friday', Date.parse('2026-05-08T21:40:00Z')],
+];
+
+test.each(starts)('%s there are the same people and conversations', (_, at) => {
+  const toFacts = (world: ReturnType<typeof createWorld>) =>
+    get(world).map((workspace) =>
+      [...workspace.conversations.values()].map((one) => {
+        const { firstName, lastName } = workspace.contacts.get(one.contactId) ?? {};
+        const { id, type, status, unreadCount, assignedUserIds, labelIds, highlighted } = one;
+        return { id, firstName, lastName, type, status, unreadCount, assignedUserIds, labelIds, highlighted };
+      }),
+    );
+  expect(toFacts(createWorld({ now: at }))).toEqual(toFacts(createWorld({ now })));
+});
+
+test.each(starts)('%s conversations agree with their timelines', (_, at) => {
+  for (const workspace of get(createWorld({ now: at })))
+    for (const record of workspace.conversations.values()) {
+      const timeline = workspace.timelines.get(record.id) ?? [];
+      const times = timeline.map((entry) => entry.timestamp);
+      expect(times).toEqual(times.toSorted());
+      expect(times.at(-1)?.localeCompare(new Date(at).toISOString())).toBeLessThanOrEqual(0);
+      const unread = timeline.filter((entry) => 'readStatus' in entry && entry.readStatus === 'UNREAD');
+      expect(unread).toHaveLength(record.unreadCount);
+      const { lastActivity, contact, inbox } = toConversation(workspace, record);
+      expect(times).toContain(lastActivity.sentAt ?? lastActivity.createdAt ?? lastActivity.snoozeExpiredAt);
+      expect(contact.displayName).toBeTruthy();
+      expect(inbox.name).toBeTruthy();
+    }
+});
+
+test.each(starts)('%s neighbouring rows of the inbox tell different stories', (_, at) => {
+  for (const workspace of get(createWorld({ now: at }))) {
+    const rows = [...workspace.conversations.values()]
+      .map((record) => record.lastActivity)
+      .sort((a, b) => getActivityTime(b).localeCompare(getActivityTime(a)))
+      .map((lastActivity) => lastActivity.payload);
+    const repeated = rows.filter((payload, index) => payload && rows.slice(index + 1, index + 5).includes(payload));
+    expect(repeated).toEqual([]);
+  }
+});

@@ -1,0 +1,73 @@
+import type { Contact, EntryPoint, FoundContactHandle } from '../../src/model/contact';
+import type { Draft } from '../../src/model/draft';
+import type { SendMessageResponse } from '../../src/model/message';
+import type { PagedResponse } from '../../src/model/page';
+import { type RunningSandbox, startSandbox } from '../startSandbox';
+import { type Ask, getWorkspace, signIn } from './testClient';
+
+let sandbox: RunningSandbox;
+let ask: Ask;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  ask = await signIn(sandbox);
+});
+afterAll(() => sandbox.stop());
+
+const ada = { firstName: 'Ada', lastName: 'Lovelace', email: 'ada@engine.example' };
+
+test('from a new contact to a first mail and a second one', async () => {
+  const contact = (await ask<Contact>('POST', '/v1/contacts', ada)).body;
+  expect(await ask('POST', '/v1/contacts', { ...ada, email: 'ADA@engine.example' })).toMatchObject({
+    status: 409,
+    body: { exceptionCode: 'ContactHandleExistsAlreadyException' },
+  });
+  const found = await ask<PagedResponse<FoundContactHandle>>(
+    'GET',
+    '/v2/contacts/contact-handles?q=lovelace%20ada&page=0&size=50',
+  );
+  const handleId = found.body.items[0]?.handles[0]?.id;
+  expect(found.body.items).toMatchObject([
+    { contact: { id: contact.id }, handles: [{ existingConversation: false, type: 'MAIL' }] },
+  ]);
+
+  const entryPoints = (await ask<EntryPoint[]>('GET', `/v1/contacts/entrypoints?contactHandleId=${handleId}`)).body;
+  const open = entryPoints.find(
+    (one) => one.userHasAccess && one.channels.some((channel) => channel.type === 'NYLAS_MAIL'),
+  );
+  expect(entryPoints.some((one) => !one.userHasAccess)).toBe(true);
+  const receiver = { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId: open?.channels[0]?.id, contactHandleId: handleId };
+  const slot = `channelId=${receiver.channelId}&contactHandleId=${handleId}`;
+  const text = { type: 'TEXT_MESSAGE', payload: 'Guten Tag', subject: 'Ihr Angebot', fileIds: [] };
+  await ask('PUT', `/v1/drafts?${slot}`, text);
+  expect((await ask<Draft>('GET', `/v1/drafts/latest?group=MESSAGE&${slot}`)).body.recipient.contact).toEqual({
+    id: contact.id,
+    displayName: 'Ada Lovelace',
+  });
+
+  const write = () => ask<SendMessageResponse>('POST', '/v4/messages', { payload: text, receiver });
+  const first = (await write()).body;
+  expect(first.objects).toMatchObject([{ timelineType: 'MAIL', subject: 'Ihr Angebot', text: 'Guten Tag' }]);
+  expect(await ask('GET', `/v1/drafts/latest?group=MESSAGE&${slot}`)).toEqual({ status: 200, body: null });
+  expect((await write()).body.conversation.id).not.toBe(first.conversation.id);
+
+  await ask('PUT', '/v2/contacts/deleted', { ids: [contact.id] });
+  expect((await ask('GET', `/v2/conversations/${first.conversation.id}/`)).status).toBe(404);
+});
+
+test('a list of changes is taken whole or not at all', async () => {
+  const [contact] = getWorkspace(sandbox).contacts.values();
+  const attribute = [...getWorkspace(sandbox).contactAttributes.values()].find((one) => one.type === 'SINGLE_SELECT');
+  const name = { type: 'DEFAULT', id: 'FIRST_NAME', data: { value: 'Grace' }, placeholder: 'Vorname' };
+  const wood = {
+    type: 'ATTRIBUTE',
+    id: attribute?.id,
+    data: { value: attribute?.options?.[1]?.id, type: 'SINGLE_SELECT' },
+  };
+  const change = (changes: object[]) => ask<Contact>('PATCH', `/v1/contacts/${contact?.id}`, changes);
+  expect((await change([name, { ...wood, data: { value: 'Plastik', type: 'SINGLE_SELECT' } }])).status).toBe(400);
+  expect(contact?.firstName).not.toBe('Grace');
+  const { body } = await change([name, wood]);
+  expect(body).toMatchObject({ firstName: 'Grace', displayName: `Grace ${contact?.lastName}` });
+  expect(body.attributes).toContainEqual({ attributeId: attribute?.id, type: 'SINGLE_SELECT', value: wood.data.value });
+  expect((await change([])).status).toBe(200);
+});

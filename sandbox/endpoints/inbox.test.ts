@@ -1,0 +1,185 @@
+import type { Conversation, UnreadConversation } from '../../src/model/conversation';
+import type { SendMessageResponse } from '../../src/model/message';
+import type { PagedResponse } from '../../src/model/page';
+import type { TimelineMessage, TimelineObject } from '../../src/model/timeline';
+import { maySeeConversation } from '../data/access';
+import type { ConversationRecord } from '../data/world';
+import { type RunningSandbox, startSandbox } from '../startSandbox';
+import { type Ask, getWorkspace as getFirstWorkspace, signIn } from './testClient';
+
+let sandbox: RunningSandbox;
+let ask: Ask;
+beforeAll(async () => {
+  sandbox = await startSandbox({ pace: 0.01 });
+  ask = await signIn(sandbox);
+});
+beforeEach(() => sandbox.control.reset());
+afterAll(() => sandbox.stop());
+
+const getWorkspace = () => getFirstWorkspace(sandbox);
+const find = (test: (record: ConversationRecord) => boolean) => {
+  const found = [...getWorkspace().conversations.values()].find(test);
+  if (!found) throw new Error('The demo data has no such conversation');
+  return found;
+};
+
+async function readAll<Item>(path: string): Promise<Item[]> {
+  const items: Item[] = [];
+  for (let page: number | null = 0; page !== null; ) {
+    const { body }: { body: PagedResponse<Item> } = await ask('GET', `${path}&page=0&page=${page}`);
+    items.push(...body.items);
+    page = body.page.next;
+  }
+  return items;
+}
+
+const send = (conversationId: string, text: string | null, more: object = {}) =>
+  ask<SendMessageResponse>('POST', '/v4/messages', {
+    payload: { type: 'TEXT_MESSAGE', payload: text, subject: null, fileIds: [], replyTo: null, ...more },
+    receiver: { type: 'CONVERSATION', conversationId },
+  });
+
+test.each([
+  ['status=OPEN', (one: Conversation) => one.status === 'OPEN'],
+  ['types=MAIL&types=SMS&readStatus=UNREAD', (one: Conversation) => /MAIL|SMS/.test(one.type) && one.unreadCount > 0],
+  ['assigned=UNASSIGNED&highlighted=true', (one: Conversation) => !one.assignedUsers.length && one.highlighted],
+])('pages lead to the last conversation with %s', async (filter, fits) => {
+  const items = await readAll<Conversation>(`/v6/conversations?${filter}&sorting=NEWEST&size=7`);
+  const workspace = getWorkspace();
+  const [me] = workspace.members.values();
+  const visible = [...workspace.conversations.values()].filter((one) => me && maySeeConversation(me, one));
+  const all = await readAll<Conversation>('/v6/conversations?size=100000000');
+  expect(all).toHaveLength(visible.length);
+  expect(items.length).toBeGreaterThan(0);
+  expect(items).toEqual(all.filter(fits));
+  const beyond = await ask<PagedResponse<Conversation>>('GET', `/v6/conversations?${filter}&size=7&page=999`);
+  expect(beyond.body).toMatchObject({ items: [], page: { next: null } });
+});
+
+test('somebody of role USER sees only what is assigned to them', async () => {
+  const asLena = await signIn(sandbox, 'lena.vogt@tannhof.example');
+  const { body } = await asLena<PagedResponse<Conversation>>('GET', '/v6/conversations?size=9999');
+  expect(body.items.length).toBeGreaterThan(5);
+  for (const one of body.items) expect(one.assignedUsers.map((user) => user.firstName)).toContain('Lena');
+  const foreign = find((one) => one.assignedUserIds.length === 0);
+  expect((await asLena('GET', `/v2/conversations/${foreign.id}/`)).status).toBe(403);
+});
+
+test('files and text go out one by one, and are delivered and read', async () => {
+  const record = find((one) => one.type === 'WHATS_APP' && one.status === 'OPEN' && one.unreadCount > 0);
+  const fileIds = [...getWorkspace().files.keys()].slice(0, 2);
+  const asked = getWorkspace()
+    .timelines.get(record.id)
+    ?.findLast((entry) => 'payload' in entry);
+  const { body } = await send(record.id, 'Anbei', { fileIds, replyTo: asked?.id });
+  const sent = body.objects as TimelineMessage[];
+  expect(sent.map((one) => [one.payload, one.attachments.map((file) => file.fileId)])).toEqual([
+    ['', [fileIds[0]]],
+    ['', [fileIds[1]]],
+    ['Anbei', []],
+  ]);
+  expect(sent[2]?.repliedToMessage?.id).toBe(asked?.id);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  const path = `/v9/conversations/${record.id}/timeline?types=MESSAGE&size=3`;
+  const { items } = (await ask<PagedResponse<TimelineMessage>>('GET', path)).body;
+  expect(items.map((one) => [one.id, one.deliveryStatus])).toEqual(sent.toReversed().map((one) => [one.id, 'READ']));
+});
+
+test('after the reply window only a template passes; a new message opens it again', async () => {
+  const { openUntil, id } = find((one) => one.type === 'WHATS_APP' && (one.openUntil ?? '') < new Date().toISOString());
+  expect(openUntil).toBeTruthy();
+  expect((await send(id, 'Hallo?')).status).toBe(409);
+  const [template] = [...getWorkspace().templates.values()].filter((one) => one.type === 'WHATS_APP');
+  const payload = {
+    type: 'WHATS_APP_TEMPLATE',
+    templateId: template?.id,
+    variableValues: ['Ada', '3.4.', '8 und 11 Uhr'],
+  };
+  const receiver = { type: 'CONVERSATION', conversationId: id };
+  const { body } = await ask<SendMessageResponse>('POST', '/v4/messages', { payload, receiver });
+  expect(body.objects).toMatchObject([
+    { payload: 'Hallo Ada, wir liefern am 3.4. zwischen 8 und 11 Uhr.', headerFormatType: 'TEXT' },
+  ]);
+  sandbox.control.customerWrites({ conversationId: id, text: 'Ja?' });
+  expect((await send(id, 'Schön, dass Sie da sind')).status).toBe(200);
+  expect((await send(id, ' ')).status).toBe(409);
+});
+
+test('counters, unread lists and messages agree after every mark', async () => {
+  const { id } = find((one) => one.status === 'DONE' && one.type === 'WHATS_APP');
+  const count = async () => {
+    const list = (await ask<UnreadConversation[]>('GET', '/v1/conversations/unread')).body;
+    const { items } = (await ask<PagedResponse<TimelineObject>>('GET', `/v9/conversations/${id}/timeline?size=100`))
+      .body;
+    const { unreadCount, status } = (await ask<Conversation>('GET', `/v2/conversations/${id}/`)).body;
+    const unread = items.filter((one) => 'readStatus' in one && one.readStatus === 'UNREAD').length;
+    return { list: list.find((one) => one.id === id)?.unreadCount ?? 0, unread, unreadCount, status };
+  };
+  const all = (number: number, status = 'OPEN') => ({ list: number, unread: number, unreadCount: number, status });
+  expect(await count()).toEqual(all(0, 'DONE'));
+  const [first] = sandbox.control.customerWrites({ conversationId: id, text: 'Noch eine Frage' });
+  sandbox.control.customerWrites({ conversationId: id, text: 'Sind Sie da?', files: ['photo.png'] });
+  expect(await count()).toEqual(all(3));
+  await ask('PUT', `/v1/messages/${first?.id}/read`);
+  expect(await count()).toEqual(all(2));
+  await ask('POST', '/v1/conversations/read', { conversationsIds: [id] });
+  expect(await count()).toEqual(all(0));
+  await ask('POST', '/v1/conversations/unread', { conversationsIds: [id] });
+  expect(await count()).toEqual(all(1));
+  await ask('PATCH', '/v1/conversations/status', { status: 'SPAM', conversationsIds: [id] });
+  expect(await count()).toEqual(all(0, 'SPAM'));
+});
+
+test('find-page names the page on which the entry stands', async () => {
+  const [[id, timeline] = ['', []]] = [...getWorkspace().timelines].sort(([, a], [, b]) => b.length - a.length);
+  const message = timeline.find((entry) => 'readStatus' in entry);
+  const note = timeline.find((entry) => entry.timelineType === 'NOTE');
+  for (const [path, entryId] of [
+    [`/v1/messages/${message && 'id' in message && message.id}`, message && 'id' in message && message.id],
+    [`/v1/notes/${note?.noteId}`, note?.noteId],
+  ]) {
+    const { page } = (await ask<{ page: number }>('GET', `${path}/find-page?conversationId=${id}&size=20`)).body;
+    const { items } = (
+      await ask<PagedResponse<TimelineObject>>('GET', `/v9/conversations/${id}/timeline?size=20&page=${page}`)
+    ).body;
+    expect(items.some((entry) => ('id' in entry ? entry.id : 'noteId' in entry && entry.noteId) === entryId)).toBe(
+      true,
+    );
+  }
+});
+
+test('a snoozed conversation wakes by itself, by hand and by a message', async () => {
+  const { id } = find((one) => one.status === 'OPEN' && one.type === 'WHATS_APP');
+  const snooze = (milliseconds: number) =>
+    ask<Conversation>('PATCH', `/v1/conversations/${id}`, {
+      status: 'SNOOZED',
+      snoozedAt: new Date(Date.now() + milliseconds).toISOString(),
+    });
+  const getStatus = async () => {
+    const { status, lastActivity, snoozeReminder } = (await ask<Conversation>('GET', `/v2/conversations/${id}/`)).body;
+    return [status, lastActivity.type, snoozeReminder?.status];
+  };
+  expect((await snooze(-1000)).status).toBe(409);
+  const { snoozeReminder } = (await snooze(3_600_000)).body;
+  await ask('PUT', `/v1/snooze-reminders/${snoozeReminder?.id}/status`, { status: 'CANCELLED' });
+  expect(await getStatus()).toEqual(['OPEN', 'MESSAGE', 'CANCELED']);
+  await snooze(3_600_000);
+  sandbox.control.customerWrites({ conversationId: id, text: 'Hallo' });
+  expect(await getStatus()).toEqual(['OPEN', 'MESSAGE', 'CANCELED']);
+  await snooze(2_000);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(await getStatus()).toEqual(['OPEN', 'SNOOZE_EXPIRED', 'DONE']);
+});
+
+test('a wrong element leaves the whole batch unchanged', async () => {
+  const { id } = find((one) => one.labelIds.length === 0);
+  const label = [...getWorkspace().labels.values()].find((node) => node.type === 'LABEL');
+  const change = { labelId: label?.id, operation: 'ADD', conversationsIds: [id] };
+  expect((await ask('PUT', '/v2/conversations/labels', [change, { ...change, operation: 'ADDED' }])).status).toBe(400);
+  expect((await ask('PUT', '/v2/conversations/labels', [change, { ...change, conversationsIds: ['?'] }])).status).toBe(
+    404,
+  );
+  expect(getWorkspace().conversations.get(id)?.labelIds).toEqual([]);
+  await ask('PUT', '/v2/conversations/labels', [change, change]);
+  expect(getWorkspace().conversations.get(id)?.labelIds).toEqual([label?.id]);
+});

@@ -1,0 +1,19 @@
+import { searchTokens } from '@/core/api/searchTokens';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { getSearchToken } from '@/features/search/state/actions';
+import { getTypesenseToken } from '@/features/search/state/search';
+import { getPerformerName } from '@/features/timeline/logic/getPerformerName';
+import { registerTranslatorSources } from '@/i18n/sources';
+
+/** What lower floors ask for without knowing who answers. */
+export function fillSources() {
+  registerTranslatorSources({
+    getSignedInUserIds: () => getSignedInUserIds(store.getState()),
+    getPerformerName,
+  });
+  Object.assign(searchTokens, {
+    get: () => getTypesenseToken(store.getState()),
+    renew: () => store.dispatch(getSearchToken()).unwrap(),
+  });
+}

@@ -1,0 +1,92 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type ComponentType, Suspense } from 'react';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { TABS_ID } from '@/core/navigation/navigationService';
+import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import type { TabRoute, TabRouteParams } from '@/core/navigation/types';
+import { Blur } from '@/design/shared/Blur';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { pressTab } from './pressTab';
+import { getTabBarIcon, getTabBarLabel, tabBarButton } from './tabBarParts';
+import { useTabBarCounters } from './useTabBarCounters';
+
+const Tabs = createBottomTabNavigator<TabRouteParams, typeof TABS_ID>();
+
+const isIos = Platform.OS === 'ios';
+
+const tabs = [
+  { name: Routes.Inbox, testID: 'INBOX_TAB' },
+  { name: Routes.Teamchat, testID: 'TEAMCHAT_TAB' },
+  { name: Routes.Reviews, testID: 'REVIEWS_TAB' },
+  { name: Routes.Profile, testID: 'PROFILE_TAB' },
+] as const;
+
+function useBarOptions(): BottomTabNavigationOptions {
+  const { key } = useTheme();
+  const backgroundColor = isIos
+    ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3')
+    : adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return {
+    tabBarActiveTintColor: adaptable(key, colors.text.primary, colors.lightmode.text.black),
+    tabBarInactiveTintColor: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled),
+    tabBarStyle: [$bar, { backgroundColor, borderTopColor: adaptable(key, colors.lunar.dark150, '#E2E7EF') }],
+  };
+}
+
+/** The four tabs of the signed-in app. The bar lies over their screens. */
+export function MainTabNavigator({ screens }: { screens: { [Name in keyof TabRouteParams]: ComponentType } }) {
+  const { t } = useLocalization();
+  const counters = useTabBarCounters();
+  const bar = useBarOptions();
+  const titles: Record<TabRoute, string> = {
+    Home: t.inbox.title(),
+    'Team Chat': t.teamChat.title(),
+    Reviews: t.reviews.title(),
+    Profile: t.profile.tabTitle(),
+  };
+  return (
+    <Tabs.Navigator
+      id={TABS_ID}
+      initialRouteName={Routes.Inbox}
+      screenOptions={{
+        ...bar,
+        headerShown: false,
+        lazy: true,
+        tabBarLabelPosition: 'below-icon',
+        tabBarHideOnKeyboard: Platform.OS === 'android',
+        tabBarItemStyle: $item,
+        tabBarBackground: () => <Blur intensity={12} style={StyleSheet.absoluteFill} />,
+      }}
+      screenListeners={({ route }) => ({ tabPress: () => pressTab(route.name) })}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      {tabs.map(({ name, testID }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={screens[name]}
+          options={{
+            title: titles[name],
+            tabBarButtonTestID: testID,
+            tabBarButton: tabBarButton(name),
+            tabBarIcon: getTabBarIcon(name, counters[name]),
+            tabBarLabel: getTabBarLabel(name),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const $bar: ViewStyle = {
+  position: 'absolute',
+  height: TAB_BAR_HEIGHT,
+  borderTopWidth: 0.5,
+  overflow: 'hidden',
+  ...(isIos && { paddingBottom: 35 }),
+};
+/** The browser shows no system bar below: there the items stand in the middle. */
+const $item: ViewStyle = { height: 46, marginTop: Platform.select({ ios: 6, web: 8, default: 0 }) };

@@ -1,0 +1,15 @@
+import { haptic } from '@/core/helpers/haptic';
+import { Routes } from '@/core/navigation/tabs';
+import type { TabRoute } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
+import { setIsSearchActive } from '@/features/search/state/search';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+/** Runs at every press of a tab, before the tab is shown. */
+export function pressTab(route: TabRoute) {
+  MainTabListRefs.scrollToTop(route);
+  haptic.light();
+  dismissKeyboard();
+  if (route === Routes.Inbox || route === Routes.Teamchat) store.dispatch(setIsSearchActive(false));
+}

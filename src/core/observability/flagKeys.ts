@@ -1,0 +1,8 @@
+/** The features that can be switched on and off from outside: `useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft)`. */
+export const LAUNCH_DARKLY_FLAG_KEYS = {
+  CampaignsV3: 'wa-new-campaigns',
+  EnforceNylasMigration: 'wa-enforce-nylas-migration',
+  ShowDraftsTab: 'ma-drafts-tab',
+  PersistDraft: 'ma-persist-draft',
+  DraftController: 'ma-draft-controller',
+} as const;

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { CommonBlurredHeader } from '../chatHeaders/CommonBlurredHeader';
+import { DrawerHeader } from '../chatHeaders/DrawerHeader';
+import { LightboxHeader } from '../chatHeaders/LightboxHeader';
+import { MultiSelectionHeader } from '../chatHeaders/MultiSelectionHeader';
+import { ProfileHeader } from '../chatHeaders/ProfileHeader';
+import { TeamchatHeader } from '../chatHeaders/TeamchatHeader';
+import { ThreadHeader } from '../chatHeaders/ThreadHeader';
+import { icons } from '../icons/icons';
+import { Sample } from './Sample';
+
+const nothing = () => {};
+
+export const ChatHeadersSection = () => (
+  <>
+    <Sample title="drawer">
+      <DrawerHeader />
+    </Sample>
+    <Sample title="profile">
+      <ProfileHeader />
+    </Sample>
+    <Sample title="lightbox">
+      <LightboxHeader filename="offer.pdf" timestamp="2027-03-01T09:30:00Z" />
+    </Sample>
+    <Sample title="selected conversations">
+      <MultiSelectionHeader count={1} onCancel={nothing} />
+      <View style={{ height: 16 }} />
+      <MultiSelectionHeader count={3} onCancel={nothing} />
+    </Sample>
+    <Sample title="team chat">
+      <TeamchatHeader type="direct" name="Marta Kowalska" member={{ firstName: 'Marta', lastName: 'Kowalska' }} />
+      <TeamchatHeader type="group" name="A group with a rather long name that does not fit" />
+    </Sample>
+    <Sample title="thread">
+      <ThreadHeader repliesCount={1} />
+      <ThreadHeader repliesCount={150} />
+    </Sample>
+    <Sample title="over a list">
+      <CommonBlurredHeader title="Direct messages" />
+      <CommonBlurredHeader title="All threads" iconSize={22} ExitIcon={<icons.ellipsis size={22} />} />
+    </Sample>
+  </>
+);

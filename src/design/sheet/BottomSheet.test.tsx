@@ -1,0 +1,69 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { View } from 'react-native';
+import { Press } from '../buttons/Press';
+import { Text } from '../text/Text';
+import { BottomSheet } from './BottomSheet';
+import { useSheet } from './sheetContext';
+
+const onSelect = jest.fn();
+
+function Option({ name }: { name: string }) {
+  const sheet = useSheet();
+  return <Press label={name} onPress={() => sheet.close() && onSelect(name)} />;
+}
+const Picker = () => (
+  <BottomSheet>
+    <Option name="One" />
+    <Option name="Two" />
+  </BottomSheet>
+);
+const Screen = () => (
+  <View>
+    <Text text="Screen" />
+  </View>
+);
+
+const Stack = createNativeStackNavigator<Record<string, undefined>>();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
+const routes = () => navigation.getRootState().routes.map((route) => route.name);
+
+async function open() {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Screen} />
+        <Stack.Screen name="Picker" component={Picker} options={{ presentation: 'transparentModal' }} />
+        <Stack.Screen name="Above" component={Screen} options={{ presentation: 'transparentModal' }} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigation.navigate('Picker'));
+  await screen.findByRole('button', { name: 'One' });
+}
+
+beforeEach(() => onSelect.mockClear());
+
+test('the first press picks, later ones do nothing, and the sheet takes only itself away', async () => {
+  await open();
+  fireEvent.click(screen.getByRole('button', { name: 'One' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Two' }));
+  // Opened while the sheet is still on its way out.
+  act(() => navigation.navigate('Above'));
+  await waitFor(() => expect(routes()).toEqual(['Home', 'Above']), { timeout: 4000 });
+  expect(onSelect.mock.calls).toEqual([['One']]);
+});
+
+test('Escape closes what lies on top, not the sheet below it', async () => {
+  await open();
+  act(() => navigation.navigate('Above'));
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  expect(routes()).toEqual(['Home', 'Picker', 'Above']);
+
+  act(() => navigation.goBack());
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  await waitFor(() => expect(routes()).toEqual(['Home']), { timeout: 4000 });
+  expect(onSelect).not.toHaveBeenCalled();
+});

@@ -1,0 +1,22 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { SearchBar, type SearchBarHandle } from './SearchBar';
+
+test('reports every change once, and the clear button only what it cleared', () => {
+  const onChange = jest.fn();
+  const bar = createRef<SearchBarHandle>();
+  render(<SearchBar ref={bar} title="Find" onChange={onChange} />);
+  const field = screen.getByLabelText<HTMLInputElement>('Find');
+  const clear = screen.getByRole('button');
+  expect(document.activeElement).toBe(field);
+
+  fireEvent.change(field, { target: { value: 'a' } });
+  fireEvent.click(clear);
+  expect(field.value).toBe('');
+  field.blur();
+  fireEvent.click(clear);
+  expect(document.activeElement).toBe(field);
+  act(() => bar.current?.setValue('label'));
+  expect(field.value).toBe('label');
+  expect(onChange.mock.calls).toEqual([['a'], [''], ['label']]);
+});

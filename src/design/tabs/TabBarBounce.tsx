@@ -1,0 +1,18 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withSequence, withSpring } from 'react-native-reanimated';
+import type { TabRoute } from '@/core/navigation/types';
+import { useTabPressLogger } from './useTabPressLogger';
+
+/** Bounces when it appears and at every press of its tab. */
+export function TabBarBounce({ id, children }: PropsWithChildren<{ id: TabRoute }>) {
+  const presses = useTabPressLogger(id);
+  const scale = useSharedValue(1);
+  const $scaled = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every press is a reason
+  useEffect(() => {
+    scale.set(withSequence(withSpring(0.9), withSpring(1)));
+  }, [presses, scale]);
+
+  return <Animated.View style={$scaled}>{children}</Animated.View>;
+}

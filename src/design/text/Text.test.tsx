@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react';
+import { Text, type TextProps } from './Text';
+
+test.each<[string, TextProps, Partial<CSSStyleDeclaration>]>([
+  ['without a preset', {}, { fontFamily: 'Figtree', fontSize: '15px', fontWeight: '400', lineHeight: '19px' }],
+  [
+    'weight over preset',
+    { preset: 'Text xs', weight: 'bold' },
+    { fontSize: '13px', fontWeight: '700', lineHeight: '17px' },
+  ],
+  ['style over size', { size: 'md', style: { fontSize: 30 } }, { fontSize: '30px' }],
+  ['style over colour', { color: 'red', style: { color: 'blue' } }, { color: 'rgb(0, 0, 255)' }],
+  ['an empty colour leaves it to the style', { color: '', style: { color: 'blue' } }, { color: 'rgb(0, 0, 255)' }],
+  ['options', { align: 'justify', decoration: 'link' }, { textAlign: 'justify', textDecorationLine: 'underline' }],
+])('text style: %s', (_name, props, style) => {
+  render(<Text text="Hello" {...props} />);
+  expect(getComputedStyle(screen.getByText('Hello'))).toMatchObject(style);
+});

@@ -1,0 +1,83 @@
+import type { useThemeStore as Store } from './themeStore';
+
+const KEY = 'corvaline-theme-with-system-preference';
+
+/** A start of the app with what an earlier one left behind. */
+function start(record?: object) {
+  localStorage.clear();
+  if (record) localStorage.setItem(KEY, JSON.stringify(record));
+  jest.resetModules();
+  return require('./themeStore') as { useThemeStore: typeof Store; themeRestored: Promise<void> };
+}
+const stored = (state: object, version = 4) => ({ state, version });
+
+test.each([
+  ['SYSTEM', 'dark', 'DARK'],
+  ['SYSTEM', null, 'LIGHT'],
+  ['DARK', 'light', 'DARK'],
+  ['LIGHT', 'dark', 'LIGHT'],
+] as const)('scheme %s on a %s system is drawn %s', (scheme, system, key) => {
+  const { useThemeStore } = start();
+  useThemeStore.getState().setTheme(scheme, system);
+  expect(useThemeStore.getState()).toMatchObject({
+    key,
+    scheme,
+    isDarkMode: key === 'DARK',
+    isSystemMode: scheme === 'SYSTEM',
+  });
+  expect(JSON.parse(localStorage.getItem(KEY) ?? '')).toMatchObject(stored({ key, scheme }));
+});
+
+test('follows the system only while nobody chose a look, and publishes only changes', () => {
+  const { useThemeStore } = start();
+  const { setTheme, sync } = useThemeStore.getState();
+  setTheme('LIGHT', 'light');
+  sync('dark');
+  expect(useThemeStore.getState().key).toBe('LIGHT');
+  setTheme('SYSTEM', 'light');
+  const listener = jest.fn();
+  useThemeStore.subscribe(listener);
+  sync('dark');
+  sync('dark');
+  expect(useThemeStore.getState().key).toBe('DARK');
+  expect(listener).toHaveBeenCalledTimes(1);
+});
+
+test('stored tokens lie over the built-in ones, and no token is ever missing', async () => {
+  const theme = { colors: { text: { primary: '#123456', gray: 7 }, lunar: null }, spacing: { md: 99 } };
+  const { useThemeStore, themeRestored } = start(stored({ theme, scheme: 'LIGHT', key: 'LIGHT' }));
+  await themeRestored;
+  const { colors, spacing, borders } = useThemeStore.getState().theme;
+  expect(useThemeStore.getState()).toMatchObject({ key: 'LIGHT', isDarkMode: false, isSystemMode: false });
+  expect([colors.text.primary, colors.text.gray, colors.lunar.dark60, spacing.md, borders.xlg]).toEqual([
+    '#123456',
+    '#98989C',
+    '#0D0E11',
+    99,
+    16,
+  ]);
+});
+
+test('a restore that ends late undoes neither the system nor a choice made meanwhile', async () => {
+  const record = stored({ scheme: 'SYSTEM', key: 'DARK' });
+  const followed = start(record);
+  followed.useThemeStore.getState().sync('light');
+  await followed.themeRestored;
+  expect(followed.useThemeStore.getState().key).toBe('LIGHT');
+
+  const chosen = start(record);
+  chosen.useThemeStore.getState().setTheme('LIGHT', 'dark');
+  await chosen.themeRestored;
+  expect(chosen.useThemeStore.getState()).toMatchObject({ key: 'LIGHT', scheme: 'LIGHT' });
+});
+
+test.each([['no JSON {'], [JSON.stringify(stored({ scheme: 'LIGHT' }, 3))]])(
+  'starts as new with the record %s',
+  async (text) => {
+    localStorage.setItem(KEY, text);
+    jest.resetModules();
+    const { useThemeStore, themeRestored } = require('./themeStore');
+    await themeRestored;
+    expect(useThemeStore.getState()).toMatchObject({ key: 'DARK', scheme: 'SYSTEM' });
+  },
+);

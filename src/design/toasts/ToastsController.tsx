@@ -1,0 +1,54 @@
+import { Fragment, type ReactNode, useRef, useSyncExternalStore } from 'react';
+import { PanResponder, Platform, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { FullWindowOverlay } from 'react-native-screens';
+import { type ShownToast, Toast } from './Toast';
+import { toastLayouts } from './toastLayouts';
+
+/** Modal screens of iOS lie above the whole app; this layer lies above them. */
+const Layer = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
+
+/** Draws the one toast of the app. Mounted once, after all screens. */
+export function ToastsController() {
+  const toast = useSyncExternalStore(Toast.subscribe, Toast.getCurrent, Toast.getCurrent);
+  return <Layer>{toast && <PlacedToast key={toast.id} toast={toast} />}</Layer>;
+}
+
+const SWIPE = 20;
+
+function PlacedToast({ toast }: { toast: ShownToast }) {
+  const { type, position, topOffset, bottomOffset } = toast;
+  const Layout = toastLayouts[type];
+  const isAtTop = position === 'top';
+  return (
+    <Animated.View
+      entering={FadeIn.duration(200)}
+      exiting={FadeOut.duration(150)}
+      pointerEvents="box-none"
+      style={[$place, isAtTop ? { top: topOffset } : { bottom: bottomOffset }]}
+    >
+      <Swipeable toast={toast}>
+        <Layout toast={toast} />
+      </Swipeable>
+    </Animated.View>
+  );
+}
+
+/** A swipe towards its edge sends the toast away. */
+function Swipeable({ toast, children }: { toast: ShownToast; children: ReactNode }) {
+  const { swipeable, position } = toast;
+  const towardsEdge = position === 'top' ? -1 : 1;
+  const responder = useRef(
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dy }) => swipeable && dy * towardsEdge > SWIPE,
+      onPanResponderGrant: Toast.hide,
+    }),
+  );
+  return (
+    <View pointerEvents="box-none" aria-live="polite" {...responder.current.panHandlers}>
+      {children}
+    </View>
+  );
+}
+
+const $place: ViewStyle = { position: 'absolute', left: 0, right: 0, zIndex: 1000 };

@@ -1,0 +1,207 @@
+import { type ComponentType, useEffect } from 'react';
+import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Icon } from '../icons/Icon';
+import type { icons } from '../icons/icons';
+import { Blur } from '../shared/Blur';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../text/screen';
+import { Text } from '../text/Text';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/typography';
+import { useTheme } from '../theme/useTheme';
+import { EXIT_DURATION, type ShownToast, type ToastTypeValue } from './Toast';
+
+type LayoutProps = { toast: ShownToast };
+type IconName = keyof typeof icons;
+
+function Banner({ icon, color, title }: { icon: IconName; color: string; title: string }) {
+  return (
+    <View style={$banner}>
+      <View style={$bannerIcon}>
+        <Icon name={icon} size={22} color={color} />
+      </View>
+      <Text
+        preset="Text sm"
+        weight="medium"
+        numberOfLines={1}
+        text={title}
+        color={colors.text.primary}
+        style={$bannerText}
+      />
+    </View>
+  );
+}
+
+/** Stays clear of the tab bar, or of the header. */
+function NoConnection({ toast }: LayoutProps) {
+  const { t } = useLocalization();
+  const { top } = useSafeAreaInsets();
+  if (!toast.isVisible) return null;
+  const distance = toast.position === 'bottom' ? -TAB_BAR_HEIGHT : 23 + Math.max(top, 30);
+  return (
+    <View style={[$wide, { transform: [{ translateY: distance }] }]}>
+      <Banner icon="wifiOff" color={colors.text.primary} title={t.toasts.noConnection.title()} />
+    </View>
+  );
+}
+
+function ErrorBanner({ toast }: LayoutProps) {
+  if (!toast.isVisible) return null;
+  return (
+    <View style={$wide}>
+      <Banner icon="circleAlert" color={colors.lunar.alert} title={toast.props?.title ?? ''} />
+    </View>
+  );
+}
+
+/** The blur of iOS lets more shine through. */
+const squareFill =
+  Platform.OS === 'ios' ? { dark: '#FFFFFFA3', light: '#EEF0F6A3' } : { dark: '#FFFFFF', light: '#EEF0F6AD' };
+
+function Square({ icon, title }: { icon: IconName; title: string }) {
+  const { key } = useTheme();
+  return (
+    <View pointerEvents="none" style={$middle}>
+      <Blur style={[$square, { backgroundColor: adaptable(key, squareFill.dark, squareFill.light) }]}>
+        <View style={$squareIcon}>
+          <Icon name={icon} size={30} color={colors.lunar.dark60} />
+        </View>
+        <Text
+          preset="Text sm"
+          weight="semiBold"
+          align="center"
+          numberOfLines={2}
+          text={title}
+          color={colors.lunar.dark130}
+          style={$squareText}
+        />
+      </Blur>
+    </View>
+  );
+}
+
+function ChatExported() {
+  const { t } = useLocalization();
+  return <Square icon="send" title={t.exportChat.success()} />;
+}
+
+function AttachmentSaved() {
+  const { t } = useLocalization();
+  return <Square icon="check" title={t.toasts.attachmentSaved.title()} />;
+}
+
+function SelectAttachmentsLimit() {
+  const { t } = useLocalization();
+  return (
+    <View style={$wide}>
+      <Blur style={$limit}>
+        <Text
+          preset="Text sm"
+          weight="medium"
+          align="center"
+          numberOfLines={2}
+          text={t.selectAttachments.limit.title()}
+          color={colors.lunar.dark60}
+        />
+      </Blur>
+    </View>
+  );
+}
+
+const HIDDEN = 300;
+
+/** Comes up to the middle of the screen and leaves downwards. */
+function Success({ toast: { isVisible, props } }: LayoutProps) {
+  const { t } = useLocalization();
+  const offset = useSharedValue(HIDDEN);
+  const $moved = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  useEffect(() => {
+    offset.set(isVisible ? withSpring(-SCREEN_HEIGHT * 0.3) : withTiming(HIDDEN, { duration: EXIT_DURATION }));
+  }, [isVisible, offset]);
+
+  return (
+    <Animated.View style={[$wide, $moved]}>
+      <Blur style={[$success, { width: props?.variant === 'medium' ? 250 : 150 }]}>
+        <Icon name="circleCheck" size={26} color={colors.text.primary} />
+        <Text align="center" numberOfLines={2} text={props?.title || t.common.success()} style={$successText} />
+      </Blur>
+    </Animated.View>
+  );
+}
+
+function ReplyAdded() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const $place: StyleProp<ViewStyle> = {
+    marginTop: Math.max(top, 35),
+    backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+  };
+  return (
+    <View style={$wide}>
+      <View style={[$pill, $place]}>
+        <Text text={t.reviews.withAnswer()} numberOfLines={1} color={colors.text.primary} style={text.directsCount} />
+      </View>
+    </View>
+  );
+}
+
+export const toastLayouts: Record<ToastTypeValue, ComponentType<LayoutProps>> = {
+  noConnection: NoConnection,
+  error: ErrorBanner,
+  chatExported: ChatExported,
+  attachmentSaved: AttachmentSaved,
+  selectAttachmentsLimit: SelectAttachmentsLimit,
+  success: Success,
+  reviewReplyAdded: ReplyAdded,
+};
+
+const $centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
+const $wide: ViewStyle = { width: '100%', alignItems: 'center', pointerEvents: 'box-none' };
+const $banner: ViewStyle = {
+  width: SCREEN_WIDTH - 32,
+  height: 48,
+  paddingHorizontal: 16,
+  flexDirection: 'row',
+  alignItems: 'center',
+  borderRadius: borders.md,
+  backgroundColor: colors.darkmode.dark190,
+};
+const $bannerIcon: ViewStyle = { width: 24, height: 24, ...$centred };
+const $bannerText: TextStyle = { flexShrink: 1, paddingLeft: 10 };
+const $middle: ViewStyle = { width: '100%', height: SCREEN_HEIGHT * 0.7, ...$centred };
+const $square: ViewStyle = { width: 109, height: 109, borderRadius: borders.xlg, overflow: 'hidden', ...$centred };
+const $squareIcon: ViewStyle = { width: 34, height: 34, ...$centred };
+const $squareText: TextStyle = { marginTop: 2, paddingHorizontal: 11 };
+const $limit: ViewStyle = {
+  width: 200,
+  height: 75,
+  borderRadius: borders.lg,
+  overflow: 'hidden',
+  backgroundColor: '#FFFFFFB2',
+  ...$centred,
+};
+const $success: ViewStyle = {
+  height: 100,
+  paddingHorizontal: 12,
+  gap: 6,
+  borderRadius: 12,
+  overflow: 'hidden',
+  opacity: 0.99,
+  backgroundColor: colors.background.secondary,
+  ...$centred,
+};
+const $successText: TextStyle = {
+  fontFamily: fonts.primary,
+  fontWeight: '600',
+  fontSize: 12,
+  color: colors.text.primary,
+};
+const $pill: ViewStyle = { width: 101, height: 32, borderRadius: borders.xlg, ...$centred };

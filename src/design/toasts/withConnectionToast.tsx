@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useEffect } from 'react';
+import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
+import { useNetworkState } from '@/platform/network';
+import { Toast, type ToastPosition, ToastType } from './Toast';
+import { useHideToastOnBlur } from './useHideToastOnBlur';
+
+function useConnectionToast(position: ToastPosition) {
+  const { isConnected, isInternetReachable } = useNetworkState();
+  const isFocused = useIsFocused();
+  const isSeen = useAppState() === AppStateTypes.ACTIVE && isFocused;
+
+  useEffect(() => {
+    if (!isSeen) return;
+    const isKnown = isConnected !== null && isInternetReachable !== null;
+    if (!isKnown || (isConnected && isInternetReachable)) return Toast.hide();
+    Toast.show({ type: ToastType.noConnection, position, bottomOffset: 0, visibilityTime: 5000 });
+  }, [isSeen, isConnected, isInternetReachable, position]);
+}
+
+/** The screen, which now says so when the connection is lost. */
+export function withConnectionToast<Props extends object>(
+  Screen: ComponentType<Props>,
+  position: ToastPosition = 'top',
+) {
+  return function ScreenWithConnectionToast(props: Props) {
+    useHideToastOnBlur();
+    useConnectionToast(position);
+    return <Screen {...props} />;
+  };
+}

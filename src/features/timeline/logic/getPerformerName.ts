@@ -1,0 +1,25 @@
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { Assignment } from '@/i18n/sources';
+import { getNameString } from '@/model/names';
+
+/** The names of an assignment sentence: "you" or the first assignee, then the other one or how many more there are. */
+export function getPerformerName({ assignedToUsers = [], assignedByUser }: Assignment): [string, string] {
+  const t = getTranslator();
+  const { id, globalId } = getSignedInUserIds(store.getState());
+  const nameOf = (user?: Assignment['assignedByUser']) => getNameString(t, user?.firstName, user?.lastName);
+
+  const isOwnAction = [id, globalId].includes(assignedByUser.id);
+  const isAmong = assignedToUsers.some((user) => user.id === id || user.globalId === globalId);
+  const count = assignedToUsers.length;
+
+  function getSecond() {
+    if (count > 2) return String(count - 1);
+    if (count < 2) return '';
+    return nameOf(isAmong ? assignedToUsers.find((user) => user.id !== id) : assignedToUsers.at(-1));
+  }
+
+  if (!isAmong) return [nameOf(assignedToUsers[0]), getSecond()];
+  return [t._t(isOwnAction ? 'activity_log.assignees.self' : 'activity_log.assignees.someone_self'), getSecond()];
+}

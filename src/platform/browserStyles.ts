@@ -1,0 +1,2 @@
+/** Phones need no style sheet. */
+export function installBrowserStyles(): void {}

@@ -1,0 +1,22 @@
+/**
+ * What only a style sheet can say. A sideways swipe must not leave the app, rows that swipe sideways still scroll up and
+ * down, and a ring shows where the keyboard is, except in text fields, which have a caret.
+ *
+ * The browser scrolls to a field that takes the focus, also inside what merely hides its overflow: a sheet that is still
+ * below the window's edge would jump to the top. What clips cannot be scrolled.
+ */
+const rules = `
+html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transparent }
+[data-clip=child] > * { overflow: clip !important }
+[data-pan=y] { touch-action: pan-y !important }
+:focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
+input, textarea, [tabindex="-1"] { outline: none !important }
+`;
+
+export function installBrowserStyles(): void {
+  if (document.getElementById('corvaline-styles')) return;
+  const sheet = document.createElement('style');
+  sheet.id = 'corvaline-styles';
+  sheet.textContent = rules;
+  document.head.append(sheet);
+}
