@@ -2,10 +2,16 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import './src/app/slices';
 import { App } from './src/app/App';
+import { fillSources } from './src/app/sources';
 import { completeSignInPopup } from './src/platform/identity';
+import { keepSplash } from './src/platform/splash';
 
 // The sign-in page of the browser comes back to this address in a popup, which only hands its result over.
 if (!completeSignInPopup()) {
+  keepSplash().catch(() => {
+    // Without the launch picture the start is less calm, that is all.
+  });
+  fillSources();
   registerRootComponent(App);
   AppRegistry.registerComponent('Corvaline', () => App);
   AppRegistry.registerComponent('CorvalineShare', () => App);

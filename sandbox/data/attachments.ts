@@ -1,11 +1,11 @@
-import type { MessageAttachment, TimelineSender } from '../../src/model/timeline';
+import type { MessageAttachment, MessageSender } from '../../src/model/timeline';
 import type { SandboxFile } from './world';
 
 export const toAttachment = (
   file: SandboxFile,
   messageId: string,
   sentAt: string,
-  sentBy: TimelineSender | null,
+  sentBy: MessageSender | null,
   transcriptionText: string | null = null,
 ): MessageAttachment => ({
   id: `${messageId}-${file.id}`,

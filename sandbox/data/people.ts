@@ -1,5 +1,5 @@
 import type { Person } from '../../src/model/people';
-import type { TimelineSender } from '../../src/model/timeline';
+import type { MessageSender } from '../../src/model/timeline';
 import type { SandboxMember, WorkspaceData } from './world';
 
 export const toPerson = ({ id, globalId, firstName, lastName, profilePicture = null }: SandboxMember): Person => ({
@@ -17,7 +17,7 @@ export const toPersons = (workspace: WorkspaceData, memberIds: Iterable<string>)
     return member ? [toPerson(member)] : [];
   });
 
-export const toSender = (member: SandboxMember): TimelineSender => ({
+export const toSender = (member: SandboxMember): MessageSender => ({
   id: member.id,
   firstName: member.firstName,
   lastName: member.lastName,

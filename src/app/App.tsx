@@ -8,17 +8,21 @@ import { AuthProvider } from '@/core/session/AuthProvider';
 import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import { GlobalLoadingOverlay, GlobalLoadingOverlayProvider } from '@/design/loading/GlobalLoadingOverlay';
 import { LocalizationProvider } from '@/i18n/LocalizationProvider';
-import { settings } from '@/platform/settings';
+import { missingSettings, settings } from '@/platform/settings';
 import { ThemeFade } from '@/platform/themeSwitch';
 import { AppInner } from './AppInner';
+import { AppUpdateGuard } from './guards/AppUpdateGuard';
 import { AuthGuard } from './guards/AuthGuard';
+import { ShareExtensionSharedGroupPreferencesGuard } from './guards/ShareExtensionSharedGroupPreferencesGuard';
 import { UserLoginGuard } from './guards/UserLoginGuard';
 import { WorkspaceUserGuard } from './guards/WorkspaceUserGuard';
 import { handleUserLogin } from './handleUserLogin';
 import { AuthProtectedDeepLinkingGuard } from './links/AuthProtectedDeepLinkingGuard';
 import { AuthProtectedDeepLinkingProvider } from './links/DeepLinkContext';
 import { NavigationProvider } from './links/NavigationProvider';
+import { MissingSettings } from './MissingSettings';
 import { GlobalVariablesProvider, type LaunchProperties } from './providers/GlobalVariablesProvider';
+import { LanguageSynchronizationProvider } from './providers/LanguageSynchronizationProvider';
 import {
   AmpliProvider,
   DataDogProvider,
@@ -27,9 +31,17 @@ import {
   SentryProvider,
   UXCamProvider,
 } from './providers/observability';
+import { ReadyToDrawProvider } from './providers/ReadyToDrawProvider';
+import {
+  NotificationsSubscriptionProvider,
+  PusherProvider,
+  PushNotificationsProvider,
+} from './providers/realtimeAndPush';
 import { SafeAreaRootProvider } from './providers/SafeAreaRootProvider';
 import { StoreProvider } from './providers/StoreProvider';
 import { SystemAppearanceProvider } from './providers/SystemAppearanceProvider';
+import { AlertsProvider, GiphyProvider, ScreensConfigProvider } from './providers/services';
+import { UnreadEntitiesContextProvider } from './workspaces/UnreadEntitiesContext';
 
 /** One link of the chain: a provider or guard with what it needs besides its content. */
 const link =
@@ -41,6 +53,9 @@ const link =
  * guard holds back everything below until its condition holds.
  */
 export function App(launch: LaunchProperties) {
+  const missing = missingSettings();
+  if (missing.length) return <MissingSettings names={missing} />;
+
   return [
     link(SentryProvider),
     link(SafeAreaRootProvider),
@@ -49,24 +64,35 @@ export function App(launch: LaunchProperties) {
     link(OneSignalProvider),
     link(LaunchDarklyProvider),
     link(UXCamProvider),
+    link(ReadyToDrawProvider),
     link(LocalizationProvider),
     link(QueryClientProvider),
+    link(ScreensConfigProvider),
     link(StoreProvider),
     link(AmpliProvider),
+    link(GiphyProvider),
     link(SystemAppearanceProvider),
     link(ThemeFade),
+    link(AlertsProvider),
     link(KeyboardProvider),
     link(AuthProtectedDeepLinkingProvider),
     link(AuthProvider),
     link(ApiClientProvider, { baseUrl: settings.RAW_API_URL }),
+    link(AppUpdateGuard),
     link(NavigationProvider),
     link(GlobalLoadingOverlayProvider),
+    link(ShareExtensionSharedGroupPreferencesGuard),
     link(AuthGuard),
+    link(NotificationsSubscriptionProvider),
+    link(UnreadEntitiesContextProvider),
     link(UserLoginGuard),
     link(WorkspaceApiClientProvider),
     link(InterceptorsGuard, { fallback: <GlobalLoadingOverlay /> }),
     link(WorkspaceUserGuard, { onUserChange: handleUserLogin }),
     link(GlobalAppContextProvider),
+    link(PusherProvider),
     link(AuthProtectedDeepLinkingGuard),
+    link(LanguageSynchronizationProvider),
+    link(PushNotificationsProvider),
   ].reduceRight((inside, wrap) => wrap(inside), <AppInner />);
 }

@@ -1,3 +1,24 @@
+import { useEffect } from 'react';
+import { ToastsController } from '@/design/toasts/ToastsController';
 import { AppNavigator } from './navigation/AppNavigator';
+import { preloadScreens } from './navigation/lazyScreen';
+import { useCheckConnection } from './useCheckConnection';
 
-export const AppInner = () => <AppNavigator />;
+/** By then the first screen has loaded its data. */
+const PRELOAD_AFTER = 2000;
+
+export function AppInner() {
+  useCheckConnection();
+
+  useEffect(() => {
+    const timer = setTimeout(preloadScreens, PRELOAD_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <>
+      <AppNavigator />
+      <ToastsController />
+    </>
+  );
+}

@@ -5,7 +5,9 @@ import type {
   StackModalRouteParams,
   TabRouteParams,
 } from '@/core/navigation/types';
+import { lazyScreen } from './navigation/lazyScreen';
 import { PlaceholderScreen } from './navigation/PlaceholderScreen';
+import { ProfilePlaceholder } from './navigation/ProfilePlaceholder';
 import { MainTabNavigator } from './tabs/MainTabNavigator';
 
 type Table<Params> = { [Name in keyof Params]: ComponentType };
@@ -17,7 +19,7 @@ export const tabRoutes: Table<TabRouteParams> = {
   Home: later,
   'Team Chat': later,
   Reviews: later,
-  Profile: later,
+  Profile: ProfilePlaceholder,
 };
 
 /** The first screen of the signed-in app: the tabs. */
@@ -51,7 +53,7 @@ export const bottomSheetRoutes: Table<BottomSheetRouteParams> = {
 
 export const stackModalRoutes: Table<StackModalRouteParams> = {
   CustomSnooze: later,
-  WorkspaceSwitcher: later,
+  WorkspaceSwitcher: lazyScreen(() => import('./workspaces/WorkspaceSwitcherScreen')),
   ContactProfile: later,
   Campaigns: later,
   EditContactProfile: later,

@@ -4,4 +4,11 @@
  */
 import '@/core/store/account/account';
 import '@/core/store/team/team';
+import '@/features/composer/state/chatsDraft';
+import '@/features/contacts/state/contacts';
+import '@/features/inbox/state/filters';
+import '@/features/inbox/state/inbox';
+import '@/features/inbox/state/inboxes';
+import '@/features/inbox/state/selection';
 import '@/features/search/state/search';
+import '@/features/timeline/state/chat';

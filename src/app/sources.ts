@@ -1,6 +1,9 @@
 import { searchTokens } from '@/core/api/searchTokens';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
+import { lookups } from '@/core/store/team/lookups';
+import { getContactById } from '@/features/contacts/state/selectors';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getSearchToken } from '@/features/search/state/actions';
 import { getTypesenseToken } from '@/features/search/state/search';
 import { getPerformerName } from '@/features/timeline/logic/getPerformerName';
@@ -12,6 +15,7 @@ export function fillSources() {
     getSignedInUserIds: () => getSignedInUserIds(store.getState()),
     getPerformerName,
   });
+  Object.assign(lookups, { getConversation: getInboxConversationById, getContact: getContactById });
   Object.assign(searchTokens, {
     get: () => getTypesenseToken(store.getState()),
     renew: () => store.dispatch(getSearchToken()).unwrap(),

@@ -10,7 +10,7 @@ export type TextMessagePayload = {
   payload: string | null;
   subject: string | null;
   fileIds: string[];
-  replyTo?: string;
+  replyTo?: string | null;
 };
 
 export type TemplateMessagePayload = {

@@ -8,6 +8,20 @@ export type ProsemirrorNode = {
   content?: ProsemirrorNode[];
 };
 
+export const ProsemirrorNodeTypes = {
+  Doc: 'doc',
+  Paragraph: 'paragraph',
+  Text: 'text',
+  Mention: 'mention',
+  Variable: 'variable',
+  Stencil: 'stencil',
+} as const;
+
+export const EMPTY_PROSEMIRROR_NODE: ProsemirrorNode = {
+  type: 'doc',
+  content: [{ type: 'paragraph', content: [{ type: 'text', text: '' }] }],
+};
+
 // "@[Jane Doe](42)"; any single character may stand in front of the bracket, and it is not kept.
 const MENTION = /(.\[[^[]+\]\([^(^)]+\))/s;
 const MENTION_PARTS = /^.\[([^[]+)\]\(([^(^)]+)\)$/s;
@@ -23,3 +37,22 @@ export function getDocumentFromString(text: string): ProsemirrorNode {
     .map((line) => ({ type: 'paragraph', content: line.split(MENTION).filter(Boolean).map(toNode) }));
   return { type: 'doc', content };
 }
+
+const write = (document: ProsemirrorNode | null | undefined, toText: (node: ProsemirrorNode) => string) =>
+  (document?.content ?? [])
+    .map(({ content = [] }) => content.map(toText).join(''))
+    .join('\n')
+    .trim();
+
+const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
+
+/** For editors and messages: mentions keep their id, as "@[label](id)", and filled placeholders show their value. */
+export const getStringFromDocument = (document?: ProsemirrorNode | null) =>
+  write(document, (node) => {
+    if (node.type === 'mention') return `@[${getAttribute(node, 'label')}](${getAttribute(node, 'id')})`;
+    return (node.type === 'stencil' && getAttribute(node, 'value')) || (node.text ?? '');
+  });
+
+/** For previews: mentions as "@label". */
+export const getLightStringFromDocument = (document?: ProsemirrorNode | null) =>
+  write(document, (node) => (node.type === 'mention' ? `@${getAttribute(node, 'label')}` : (node.text ?? '')));

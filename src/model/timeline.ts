@@ -54,7 +54,7 @@ export type MessageAttachment = {
   storageType: string;
   sentAt: string;
   createdAt: string;
-  sentBy?: TimelineSender | null;
+  sentBy?: MessageSender | null;
 };
 
 /** At most one for each side. */
@@ -64,7 +64,7 @@ export type MessageReaction = {
   user?: Person | null;
 };
 
-export type TimelineSender = {
+export type MessageSender = {
   id: string;
   firstName: string;
   lastName: string;
@@ -85,8 +85,8 @@ type SentEntry = {
   readStatus: ReadStatusValue;
   messageSource: string;
   /** Absent: written by the customer. */
-  sentBySource?: TimelineSender | null;
-  sentBy?: TimelineSender | null;
+  sentBySource?: MessageSender | null;
+  sentBy?: MessageSender | null;
 };
 
 export type TimelineMessage = EntryBase<

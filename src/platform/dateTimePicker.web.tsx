@@ -54,6 +54,8 @@ export function DateTimePicker(props: DateTimePickerProps) {
       ref={dialog}
       className="date-time-picker"
       data-theme={theme}
+      // The key closes this dialog, not also the sheet below it.
+      onKeyDown={(event) => event.key === 'Escape' && event.stopPropagation()}
       onCancel={(event) => {
         event.preventDefault();
         onCancel();

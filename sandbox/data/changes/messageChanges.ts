@@ -1,4 +1,4 @@
-import type { DeliveryStatusValue, TimelineMail, TimelineMessage, TimelineSender } from '../../../src/model/timeline';
+import type { DeliveryStatusValue, MessageSender, TimelineMail, TimelineMessage } from '../../../src/model/timeline';
 import { getWatchers } from '../access';
 import { toAttachment } from '../attachments';
 import { getActivityTime, toLastActivity } from '../lastActivity';
@@ -28,7 +28,7 @@ function addMessages(
   workspace: WorkspaceData,
   record: ConversationRecord,
   { text, subject, files, repliedTo = null, toExtras }: MessageContent,
-  sender: TimelineSender | null,
+  sender: MessageSender | null,
 ): SentEntry[] {
   const toSent = (attached: SandboxFile[]) => {
     const id = world.nextId('message');
@@ -86,7 +86,7 @@ export function sendAsMember(
   workspace: WorkspaceData,
   record: ConversationRecord,
   content: MessageContent,
-  sender: TimelineSender,
+  sender: MessageSender,
 ): Change & { objects: SentEntry[] } {
   const objects = addMessages(world, workspace, record, content, sender);
   record.waitingSince = null;

@@ -9,6 +9,7 @@ import { store } from '@/core/store/store';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { useAuthProtectedDeepLinkingContext } from '../links/DeepLinkContext';
 import { getLinkedWorkspaceId } from '../links/linking';
+import { NotificationsProvider } from '../providers/realtimeAndPush';
 import { ConnectedManageWorkspaces } from '../workspaces/ConnectedManageWorkspaces';
 import { AuthError, AuthErrorCause } from './AuthError';
 import { retryFromScratch } from './retryFromScratch';
@@ -84,13 +85,19 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
   if (!workspaces || isChoosing) return <GlobalLoadingOverlay />;
   if (!workspaceId) {
     return (
-      <ConnectedManageWorkspaces
-        workspaces={workspaces}
-        user={user}
-        onRefresh={refetch}
-        onEnterWorkspaceClick={setWorkspaceId}
-      />
+      <NotificationsProvider>
+        <ConnectedManageWorkspaces
+          workspaces={workspaces}
+          user={user}
+          onRefresh={refetch}
+          onEnterWorkspaceClick={setWorkspaceId}
+        />
+      </NotificationsProvider>
     );
   }
-  return <WorkspaceContext value={{ workspaceId, setWorkspaceId, switchWorkspace }}>{children}</WorkspaceContext>;
+  return (
+    <NotificationsProvider>
+      <WorkspaceContext value={{ workspaceId, setWorkspaceId, switchWorkspace }}>{children}</WorkspaceContext>
+    </NotificationsProvider>
+  );
 }

@@ -1,8 +1,8 @@
-import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { restartApp } from '@/platform/restart';
 
 /** Forgets every answer, then starts the app anew. */
-export function retryFromScratch() {
-  QUERY_CLIENT.clear();
-  void restartApp();
+export async function retryFromScratch() {
+  await clearQueryCache();
+  await restartApp();
 }

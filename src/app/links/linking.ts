@@ -7,28 +7,37 @@ import {
 } from '@react-navigation/native';
 import { jumpTo, navigate } from '@/core/navigation/navigationService';
 import { Routes } from '@/core/navigation/tabs';
-import type { RouteName, RouteParams } from '@/core/navigation/types';
+import type { RouteName, RouteParams, TabRoute } from '@/core/navigation/types';
 import { settings } from '@/platform/settings';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** From the paths of the web application to routes. "Main" stays below a screen that a link opens. */
-export const LINKING_ROUTES_CONFIG = {
+type TabPaths = { [Name in TabRoute]: string };
+
+const createConfig = (tabs: TabPaths) => ({
   screens: {
     AuthorizedParent: {
       screens: {
         Authorized: {
+          // Stays below a screen that a link opens.
           initialRouteName: 'Main',
-          screens: {
-            Chat: 'inbox/:conversationId',
-            TeamchatChat: 'teamchat/:id',
-            Main: { screens: { Reviews: 'reviews', Profile: 'settings/*', Home: '*' } },
-          },
+          screens: { Chat: 'inbox/:conversationId', TeamchatChat: 'teamchat/:id', Main: { screens: tabs } },
         },
       },
     },
   },
-} as const;
+});
+
+/** From the paths of the web application to routes. Only the team chat's tab has no page there: the path is our own. */
+export const LINKING_ROUTES_CONFIG = createConfig({
+  Reviews: 'reviews',
+  Profile: 'settings/*',
+  'Team Chat': 'team-chat',
+  Home: '*',
+});
+
+/** The browser's address of a tab leads back to it after a reload. */
+const ADDRESSES = createConfig({ Reviews: 'reviews', Profile: 'settings/profile', 'Team Chat': 'team-chat', Home: '' });
 
 /** Screens that can stand alone, with the parameters that their addresses carry. */
 const addressed: Record<string, string[]> = { Chat: ['conversationId'], TeamchatChat: ['id'] };
@@ -59,7 +68,7 @@ export const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL].fi
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: APP_LINKS,
   config: LINKING_ROUTES_CONFIG as unknown as LinkingOptions<RouteParams>['config'],
-  getPathFromState: (state, options) => getPathFromState(toAddressableState(state), options),
+  getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES as never),
   // Links are opened by `openLink`, once the app can show them; only the browser starts from its address.
   getInitialURL: () => null,
   subscribe: () => () => {},

@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { Suspense, useEffect } from 'react';
 import type { AuthorizedRouteParams } from '@/core/navigation/types';
 import { useAppDispatch } from '@/core/store/store';
+import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
 import { bottomSheetRoutes, fullScreenRoutes, stackModalRoutes } from '../routes';
 import { startupLoads } from '../startupLoads';
 import {
@@ -34,7 +35,10 @@ export function AuthorizedNavigator() {
     <Stack.Navigator
       initialRouteName="Main"
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+      screenLayout={({ children, route }) => (
+        // A sheet comes up over the screen that opened it, which stays in sight.
+        <Suspense fallback={route.name in bottomSheetRoutes ? null : <LoadingOverlay />}>{children}</Suspense>
+      )}
     >
       {names(fullScreenRoutes).map((name) => (
         <Stack.Screen

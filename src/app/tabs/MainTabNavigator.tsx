@@ -4,6 +4,7 @@ import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { TABS_ID } from '@/core/navigation/navigationService';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import type { TabRoute, TabRouteParams } from '@/core/navigation/types';
+import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
 import { Blur } from '@/design/shared/Blur';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -61,7 +62,7 @@ export function MainTabNavigator({ screens }: { screens: { [Name in keyof TabRou
         tabBarBackground: () => <Blur intensity={12} style={StyleSheet.absoluteFill} />,
       }}
       screenListeners={({ route }) => ({ tabPress: () => pressTab(route.name) })}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+      screenLayout={({ children }) => <Suspense fallback={<LoadingOverlay />}>{children}</Suspense>}
     >
       {tabs.map(({ name, testID }) => (
         <Tabs.Screen

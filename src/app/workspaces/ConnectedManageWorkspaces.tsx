@@ -1,32 +1,40 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { useAuth } from '@/core/session/AuthProvider';
-import { CorvalineButton } from '@/design/buttons/CorvalineButton';
-import { useLocalization } from '@/i18n/useLocalization';
 import type { UserWorkspace } from '@/model/people';
 import type { IdentityUser } from '@/platform/identityClient';
+import { ManageWorkspaces } from './ManageWorkspaces';
+import { useUnreadEntitiesContext } from './UnreadEntitiesContext';
+import { useInvitations } from './useInvitations';
 
 type Props = {
   workspaces: UserWorkspace[];
   user: IdentityUser | null;
-  onRefresh: () => void;
+  onRefresh: () => unknown;
   onEnterWorkspaceClick: (workspaceId: string) => void;
 };
 
 /** The workspace chooser of a signed-in person. */
-export function ConnectedManageWorkspaces({ workspaces, onEnterWorkspaceClick }: Props) {
-  const { t } = useLocalization();
+export function ConnectedManageWorkspaces({ workspaces, user, onRefresh, onEnterWorkspaceClick }: Props) {
   const { logout } = useAuth();
+  const { getUnreadEntitiesByWorkspaceId } = useUnreadEntitiesContext();
+  const { invitations, refetch, accept, reject } = useInvitations(useApiClient());
+
+  async function refresh() {
+    await onRefresh();
+    await refetch();
+  }
+
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      {workspaces.map(({ workspaceId, name }) => (
-        <CorvalineButton key={workspaceId} label={name} onPressed={() => onEnterWorkspaceClick(workspaceId)} />
-      ))}
-      <CorvalineButton label={t.manageWorkspaces.logout()} onPressed={logout} />
-    </ScrollView>
+    <ManageWorkspaces
+      user={user}
+      workspaces={workspaces}
+      workspaceInvites={invitations}
+      getUnreadEntitiesByWorkspaceId={getUnreadEntitiesByWorkspaceId}
+      onAcceptInvitationClick={accept}
+      onRejectInvitationClick={reject}
+      onEnterWorkspaceClick={onEnterWorkspaceClick}
+      onRefresh={refresh}
+      onLogoutClick={logout}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#FFFFFF' },
-  content: { padding: 24, gap: 12 },
-});

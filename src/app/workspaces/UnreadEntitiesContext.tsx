@@ -17,7 +17,7 @@ import type { UnreadChatEntry } from '@/model/teamChat';
 type UnreadEntities = { teamchat: UnreadChatEntry[]; unifiedInbox: UnreadConversation[] };
 export type UnreadEntitiesByWorkspace = Record<string, UnreadEntities>;
 
-type UnreadEntitiesContextValue = {
+export type UnreadEntitiesContextValue = {
   unreadEntities: UnreadEntitiesByWorkspace;
   getUnreadEntitiesByWorkspaceId: (workspaceId: string) => UnreadEntities | undefined;
 };

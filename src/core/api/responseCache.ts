@@ -21,7 +21,7 @@ function getKey(request: InternalAxiosRequestConfig) {
 }
 
 /** What was read before or during a change may lack it. */
-function forgetAll() {
+export function forgetAnswers() {
   changes += 1;
   keptAnswers.clear();
 }
@@ -39,8 +39,8 @@ export function withCache(client: HttpClient): HttpClient {
 
   client.defaults.adapter = async (request) => {
     if (!isRead(request)) {
-      forgetAll();
-      return send(request).finally(forgetAll);
+      forgetAnswers();
+      return send(request).finally(forgetAnswers);
     }
     const { cache = {} } = request;
     if (cache === false) return send(request);

@@ -15,11 +15,12 @@ export type ChatRouteParams = {
   attachmentId?: string;
   isFromSearch?: boolean;
   isNestedChat?: boolean;
-  initialInputType?: 'MESSAGE' | 'NOTE';
+  /** The composer's mode: a message, unless told otherwise. */
+  initialInputType?: 'CONTENT' | 'NOTE';
   isFromCreateConversation?: boolean;
   isFromDraftsOverview?: boolean;
   /** The handle chosen for a conversation that does not exist yet. */
-  handle?: { id: string; contactId?: string; phone?: string | null; email?: string | null };
+  handle?: { contactHandleId: string; channelId: string };
   subject?: string;
   channel?: Partial<MessageChannel> & { id: string };
   name?: string;

@@ -8,8 +8,9 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { Logger } from '@/core/helpers/Logger';
+import { sleep } from '@/core/helpers/sleep';
 import { identity } from '@/platform/identity';
 import type { Credentials, IdentityState } from '@/platform/identityClient';
 import { recording } from '@/platform/recording';
@@ -26,6 +27,9 @@ export type AuthContextValue = IdentityState & {
   logout: () => Promise<void>;
 };
 
+/** Nobody waits longer for a network that does not answer: the stored credentials serve until then. */
+const RENEWAL_PATIENCE = 3000;
+
 const AuthContext = createContext<AuthContextValue | null>(null);
 
 export function useAuth(): AuthContextValue {
@@ -41,7 +45,7 @@ async function startRecordingSession() {
 
 function login() {
   if (isShare) return openAppFromShareExtension();
-  QUERY_CLIENT.clear();
+  void clearQueryCache();
   // Not awaited: the outcome arrives through the identity service's state.
   identity
     .authorize({ scope: 'offline_access openid profile email', prompt: 'login', ephemeral: true })
@@ -66,8 +70,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
     try {
       const isSignedIn = (await Auth.hasValidCredentials()) || Boolean(user);
       if (isLatest()) setHasSession(isSignedIn);
-      const renewed = isSignedIn ? await Auth.getCredentials(true) : undefined;
-      if (isLatest()) setCredentials(renewed);
+      const renewal = isSignedIn ? Auth.getCredentials(true) : Promise.resolve(undefined);
+      const applied = renewal.then((renewed) => isLatest() && setCredentials(renewed));
+      await Promise.race([applied, sleep(RENEWAL_PATIENCE)]);
     } catch (failure) {
       // Offline, for example: what the session was before the failure holds.
       Logger.warn('Auth', 'The credentials were not renewed', failure);

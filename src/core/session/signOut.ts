@@ -1,4 +1,4 @@
-import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { Logger } from '@/core/helpers/Logger';
 import { ampli } from '@/core/observability/Ampli';
 import { logout, reset } from '@/core/store/lifecycle';
@@ -12,7 +12,7 @@ import { storedWorkspaceId } from './activeWorkspace';
 
 type Step = () => unknown;
 
-const clearCache: Step = () => QUERY_CLIENT.clear();
+const clearCache: Step = () => clearQueryCache();
 const forgetPush: Step = async () => {
   push.removeExternalUserId();
   await push.setExternalUserId('');

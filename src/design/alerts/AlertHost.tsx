@@ -1,7 +1,8 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { Modal, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { alertQueue } from '@/platform/alert';
 import type { AlertButton, AlertRequest } from '@/platform/alert.types';
+import { addBackKeyListener } from '@/platform/backKey';
 import { Press } from '../buttons/Press';
 import { Text } from '../text/Text';
 import { adaptable } from '../theme/adaptable';
@@ -24,6 +25,17 @@ function leave({ id, buttons, options }: AlertRequest) {
 function AlertDialog({ request }: { request: AlertRequest }) {
   const { key } = useTheme();
   const { id, title, message, buttons, options } = request;
+
+  // The toolkit's modal hears Escape only once it has faded in, and what lies below would hear it instead.
+  useEffect(
+    () =>
+      addBackKeyListener(() => {
+        leave(request);
+        return true;
+      }),
+    [request],
+  );
+
   const isPair = buttons.length === 2;
   const line = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
   const $fill = { backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white) };

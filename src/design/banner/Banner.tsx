@@ -43,7 +43,7 @@ export const Banner = deepMemo(function Banner({
   const descriptionColor = adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey);
   return (
     <View testID={testID} style={[$box, $colours, containerStyle]}>
-      <RoundButton touchableProps={{ disabled: true, isHidden: true, style: [$disc, iconStyle] }}>
+      <RoundButton touchableProps={{ disabled: true, isHidden: true, role: 'none', style: [$disc, iconStyle] }}>
         <Icon
           width={21}
           height={21}

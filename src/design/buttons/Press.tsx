@@ -1,6 +1,7 @@
 import { Touchable } from 'react-native-gesture-handler';
 import { LIST_MENU_ITEM_TOUCHABLE_OPACITY } from '../theme/constants';
 import type { PressProps } from './Press.types';
+import { withoutEvent } from './withoutEvent';
 
 /**
  * Everything that takes a press. The gesture kit's touchable gives way to a scroll, a swipe row and a dragged sheet, and
@@ -8,6 +9,7 @@ import type { PressProps } from './Press.types';
  */
 export function Press({
   feedback = 'none',
+  activeScale = 0.95,
   role = 'button',
   label,
   checked,
@@ -15,6 +17,10 @@ export function Press({
   expanded,
   isHidden = false,
   disabled,
+  onPress,
+  onPressIn,
+  onPressOut,
+  onLongPress,
   keepsFocus: _isSoOnPhones,
   ...rest
 }: PressProps) {
@@ -22,8 +28,12 @@ export function Press({
     <Touchable
       {...rest}
       disabled={disabled}
+      onPress={withoutEvent(onPress)}
+      onPressIn={withoutEvent(onPressIn)}
+      onPressOut={withoutEvent(onPressOut)}
+      onLongPress={withoutEvent(onLongPress)}
       activeOpacity={feedback === 'dim' ? LIST_MENU_ITEM_TOUCHABLE_OPACITY : 1}
-      activeScale={feedback === 'shrink' ? 0.95 : 1}
+      activeScale={feedback === 'shrink' ? activeScale : 1}
       accessible={!isHidden}
       accessibilityElementsHidden={isHidden}
       importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}

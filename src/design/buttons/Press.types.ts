@@ -19,6 +19,8 @@ export type PressProps = {
   disabled?: boolean;
   /** "dim" fades a little while pressed, "shrink" gives way under the thumb. */
   feedback?: 'none' | 'dim' | 'shrink';
+  /** How far "shrink" goes. */
+  activeScale?: number;
   /** How far beyond its bounds the control takes a touch. */
   hitSlop?: Insets;
   style?: StyleProp<ViewStyle>;

@@ -1,22 +1,34 @@
 import { useRef } from 'react';
-import { type GestureResponderEvent, type Insets, Pressable, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type Insets,
+  type KeyDownEvent,
+  Pressable,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { LIST_MENU_ITEM_TOUCHABLE_OPACITY } from '../theme/constants';
 import type { PressProps } from './Press.types';
+import { withoutEvent } from './withoutEvent';
 
 /** A mouse that moved further than this was dragging a sheet, a row or a list. */
 const DRAG = 8;
 
-const place = (event: GestureResponderEvent) => ({ x: event.nativeEvent.pageX, y: event.nativeEvent.pageY });
+type Mouse = { pageX: number; pageY: number; preventDefault: () => void };
 
 const feedbackStyles = {
-  none: undefined,
-  dim: { opacity: LIST_MENU_ITEM_TOUCHABLE_OPACITY },
-  shrink: { transform: [{ scale: 0.95 }] },
-} satisfies Record<NonNullable<PressProps['feedback']>, ViewStyle | undefined>;
+  none: () => undefined,
+  dim: () => ({ opacity: LIST_MENU_ITEM_TOUCHABLE_OPACITY }),
+  shrink: (scale) => ({ transform: [{ scale }] }),
+} satisfies Record<NonNullable<PressProps['feedback']>, (scale: number) => ViewStyle | undefined>;
+
+/** The second click of a double click is none on what came to light when the first one closed its screen. */
+let lastPressed: unknown;
 
 /** Everything that takes a press. In the browser it listens to clicks: so it also hears keyboards and screen readers. */
 export function Press({
   feedback = 'none',
+  activeScale = 0.95,
   role = 'button',
   label,
   checked,
@@ -30,22 +42,38 @@ export function Press({
   onPress,
   onPressIn,
   onPressOut,
+  onLongPress,
   ...rest
 }: PressProps) {
-  const start = useRef<{ x: number; y: number }>(null);
+  const start = useRef<Mouse>(null);
 
-  const press = (event: GestureResponderEvent) => {
+  const take = (event: Mouse) => {
+    start.current = event;
+    if (keepsFocus) event.preventDefault();
+  };
+
+  /** A key hands the browser's own event over, which has no `nativeEvent`, and no place either. */
+  const press = ({ nativeEvent: end, currentTarget }: Partial<GestureResponderEvent>) => {
     const from = start.current;
     start.current = null;
-    const to = place(event);
-    if (from && Math.hypot(to.x - from.x, to.y - from.y) > DRAG) return;
+    if (from && end && Math.hypot(end.pageX - from.pageX, end.pageY - from.pageY) > DRAG) return;
+    const isSecondClick = end !== undefined && 'detail' in end && Number(end.detail) > 1;
+    if (isSecondClick && lastPressed !== currentTarget) return;
+    lastPressed = currentTarget;
+    onPress?.();
+  };
+
+  const pressBySpace = (event: KeyDownEvent) => {
+    if (event.nativeEvent.key !== ' ' || event.target !== event.currentTarget || rest.disabled) return;
+    event.preventDefault();
     onPress?.();
   };
 
   return (
     <Pressable
       {...rest}
-      {...(keepsFocus && { onMouseDown: stay })}
+      {...{ onMouseDown: take }}
+      {...(choices.has(role) && { onKeyDown: pressBySpace })}
       role={role === 'none' ? undefined : role}
       aria-label={label}
       aria-checked={checked}
@@ -54,12 +82,10 @@ export function Press({
       aria-hidden={isHidden}
       tabIndex={isHidden ? -1 : undefined}
       onPress={press}
-      onPressIn={(event) => {
-        start.current = place(event);
-        onPressIn?.();
-      }}
-      onPressOut={onPressOut}
-      style={({ pressed }) => [$smooth, style, pressed && feedbackStyles[feedback]]}
+      onPressIn={withoutEvent(onPressIn)}
+      onPressOut={withoutEvent(onPressOut)}
+      onLongPress={withoutEvent(onLongPress)}
+      style={({ pressed }) => [$smooth, style, pressed && feedbackStyles[feedback](activeScale)]}
     >
       {hitSlop && <View style={[$slop, outwards(hitSlop)]} />}
       {children}
@@ -67,7 +93,8 @@ export function Press({
   );
 }
 
-const stay = (event: { preventDefault: () => void }) => event.preventDefault();
+/** The toolkit lets the space bar press buttons only; whatever is chosen or switched wants it too. */
+const choices = new Set<PressProps['role']>(['checkbox', 'radio', 'switch', 'tab', 'menuitem', 'option']);
 
 const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle => ({
   top: -top,

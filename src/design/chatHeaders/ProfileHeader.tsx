@@ -31,7 +31,7 @@ export function ProfileHeader() {
   return (
     <View style={[$bar, { backgroundColor, paddingTop: top || 20 }]}>
       <View style={$row}>
-        <Press feedback="shrink" onPress={editProfile} label={t.editProfile.title()}>
+        <Press feedback="shrink" activeScale={0.96} onPress={editProfile} label={t.editProfile.title()}>
           <Avatar
             size={45}
             url={user.profilePicture}

@@ -4,6 +4,7 @@ import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowDownToLine from 'lucide-react-native/icons/arrow-down-to-line';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import ArrowRightLeft from 'lucide-react-native/icons/arrow-right-left';
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
 import AtSign from 'lucide-react-native/icons/at-sign';
@@ -15,6 +16,7 @@ import Bold from 'lucide-react-native/icons/bold';
 import BookUser from 'lucide-react-native/icons/book-user';
 import Bookmark from 'lucide-react-native/icons/bookmark';
 import BookmarkCheck from 'lucide-react-native/icons/bookmark-check';
+import Bot from 'lucide-react-native/icons/bot';
 import Briefcase from 'lucide-react-native/icons/briefcase';
 import Bug from 'lucide-react-native/icons/bug';
 import Building2 from 'lucide-react-native/icons/building-2';
@@ -40,6 +42,7 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import Clipboard from 'lucide-react-native/icons/clipboard';
 import Clock from 'lucide-react-native/icons/clock';
 import CloudOff from 'lucide-react-native/icons/cloud-off';
+import CodeXml from 'lucide-react-native/icons/code-xml';
 import Contact from 'lucide-react-native/icons/contact';
 import Copy from 'lucide-react-native/icons/copy';
 import CornerDownRight from 'lucide-react-native/icons/corner-down-right';
@@ -143,6 +146,8 @@ import Sticker from 'lucide-react-native/icons/sticker';
 import StickyNote from 'lucide-react-native/icons/sticky-note';
 import Sun from 'lucide-react-native/icons/sun';
 import Tag from 'lucide-react-native/icons/tag';
+import TagPlus from 'lucide-react-native/icons/tag-plus';
+import TagX from 'lucide-react-native/icons/tag-x';
 import Tags from 'lucide-react-native/icons/tags';
 import TextCursorInput from 'lucide-react-native/icons/text-cursor-input';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
@@ -178,6 +183,7 @@ export const icons = {
   arrowDownToLine: outline(ArrowDownToLine),
   arrowLeft: outline(ArrowLeft),
   arrowRight: outline(ArrowRight),
+  arrowRightLeft: outline(ArrowRightLeft),
   arrowUp: outline(ArrowUp),
   arrowUpRight: outline(ArrowUpRight),
   atSign: outline(AtSign),
@@ -189,6 +195,7 @@ export const icons = {
   bookUser: outline(BookUser),
   bookmark: outline(Bookmark),
   bookmarkCheck: outline(BookmarkCheck),
+  bot: outline(Bot),
   briefcase: outline(Briefcase),
   bug: outline(Bug),
   building2: outline(Building2),
@@ -214,6 +221,7 @@ export const icons = {
   clipboard: outline(Clipboard),
   clock: outline(Clock),
   cloudOff: outline(CloudOff),
+  codeXml: outline(CodeXml),
   contact: outline(Contact),
   copy: outline(Copy),
   cornerDownRight: outline(CornerDownRight),
@@ -317,6 +325,8 @@ export const icons = {
   stickyNote: outline(StickyNote),
   sun: outline(Sun),
   tag: outline(Tag),
+  tagPlus: outline(TagPlus),
+  tagX: outline(TagX),
   tags: outline(Tags),
   textCursorInput: outline(TextCursorInput),
   thumbsUp: outline(ThumbsUp),

@@ -80,6 +80,7 @@ export const TextInputField = deepMemo(function TextInputField({
         )}
         <TextInput
           aria-label={title || input.placeholder}
+          {...{ 'aria-invalid': !!error }}
           {...input}
           // Blanks alone are no text; around other characters they stay as typed.
           onChangeText={(typed) => onChangeText?.(typed.trim() ? typed : '')}

@@ -10,13 +10,17 @@ let loaded: Country[] | undefined;
 
 /** The list is heavy and rarely needed: it loads with the first question. */
 async function load() {
-  loaded ??= (await import('world-countries')).default as unknown as Country[];
+  loaded ??= (await import('./countryData')).countryData;
   return loaded;
 }
 
-/** Russia's entry lists the first digits of its regions, which belong to the number; Kazakhstan's does too. */
-const getCallingCodes = ({ idd: { root, suffixes } }: Country) =>
-  root === '+7' ? ['7'] : suffixes.map((suffix) => root.slice(1) + suffix);
+function getCallingCodes({ idd: { root, suffixes } }: Country): string[] {
+  const digits = root.slice(1);
+  if (!digits) return [];
+  // What follows the "1" of large countries and the "7" are regions: their digits belong to the number.
+  const areRegions = digits === '7' || suffixes.length > 5;
+  return areRegions ? [digits] : suffixes.map((suffix) => digits + suffix);
+}
 
 const toEntry = (country: Country, naming: CountryNaming): CountryEntry => ({
   cca2: country.cca2,

@@ -2,6 +2,8 @@ import { createContext, type PropsWithChildren, use, useEffect, useState } from 
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, ReduceMotion } from 'react-native-reanimated';
 import { sleep } from '@/core/helpers/sleep';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
 import { LoadingOverlay } from './LoadingOverlay';
 
 const GlobalLoadingOverlayContext = createContext({ show: () => {}, hide: () => {} });
@@ -13,17 +15,28 @@ type Props = PropsWithChildren<{ enteringDuration?: number; exitingDuration?: nu
 /** One loading layer above everything, visible while at least one holder asks for it. */
 export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250, exitingDuration = 250 }: Props) {
   const [holders, setHolders] = useState(0);
+  const [isStart, setIsStart] = useState(true);
+
+  function change(step: number) {
+    setTimeout(() => prepareLayoutAnimation(GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG));
+    setHolders((count) => Math.max(0, count + step));
+  }
   const overlay = {
-    show: () => setHolders((count) => count + 1),
-    hide: () => setHolders((count) => Math.max(0, count - 1)),
+    show: () => change(1),
+    hide() {
+      setIsStart(false);
+      change(-1);
+    },
   };
+  const entering = FadeIn.duration(enteringDuration).reduceMotion(ReduceMotion.Never);
   return (
     <GlobalLoadingOverlayContext value={overlay}>
       {children}
       {holders > 0 && (
         <Animated.View
           style={styles.layer}
-          entering={FadeIn.duration(enteringDuration).reduceMotion(ReduceMotion.Never)}
+          // At the start the launch picture goes over into it: a fade would let the first screen shine through.
+          entering={isStart ? undefined : entering}
           exiting={FadeOut.duration(exitingDuration).reduceMotion(ReduceMotion.Never)}
         >
           <LoadingOverlay />

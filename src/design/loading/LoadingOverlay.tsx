@@ -1,14 +1,23 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 
+/** Most waits are shorter: they pass without a flicker of the spinner. */
+const PATIENCE = 500;
+
+/** Fills its parent with the colour of screens, and says after a moment that something loads. */
 export function LoadingOverlay() {
-  const { theme, key } = useTheme();
-  const { colors } = theme;
+  const { key } = useTheme();
+  const labels = useControlLabels();
   const backgroundColor = adaptable(key, colors.greyscale.grey60, colors.greyscale.white);
   return (
     <View style={[styles.overlay, { backgroundColor }]}>
-      <ActivityIndicator size="large" color={colors.primary.primary560} />
+      <Animated.View entering={FadeIn.delay(PATIENCE)}>
+        <ActivityIndicator size="large" color={colors.primary.primary560} aria-label={labels.loading} />
+      </Animated.View>
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { replaceToBottomSheet } from '@/core/navigation/navigationService';
 import { useLocalization } from '@/i18n/useLocalization';
-import { DEFAULT_V2_QUICK_REACTIONS } from '@/model/reactions';
+import { ACTIVE_SCALE, DEFAULT_V2_QUICK_REACTIONS } from '@/model/reactions';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Modal } from '../modals/types';
@@ -62,7 +62,13 @@ type RoundProps = { label: string; onPress: () => void; children: ReactNode };
 function RoundReaction({ label, onPress, children }: RoundProps) {
   const backgroundColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey950);
   return (
-    <Press feedback="shrink" label={label} onPress={onPress} style={[$round, { backgroundColor }]}>
+    <Press
+      feedback="shrink"
+      activeScale={ACTIVE_SCALE}
+      label={label}
+      onPress={onPress}
+      style={[$round, { backgroundColor }]}
+    >
       {children}
     </Press>
   );

@@ -27,7 +27,7 @@ const Screen = () => (
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
-const routes = () => navigation.getRootState().routes.map((route) => route.name);
+const routes = () => navigation.getRootState()?.routes.map((route) => route.name);
 
 async function open() {
   render(

@@ -11,8 +11,9 @@ test.each<[string, TextProps, Partial<CSSStyleDeclaration>]>([
   ['style over size', { size: 'md', style: { fontSize: 30 } }, { fontSize: '30px' }],
   ['style over colour', { color: 'red', style: { color: 'blue' } }, { color: 'rgb(0, 0, 255)' }],
   ['an empty colour leaves it to the style', { color: '', style: { color: 'blue' } }, { color: 'rgb(0, 0, 255)' }],
-  ['options', { align: 'justify', decoration: 'link' }, { textAlign: 'justify', textDecorationLine: 'underline' }],
+  ['options', { align: 'justify', transform: 'uppercase' }, { textAlign: 'justify', textTransform: 'uppercase' }],
 ])('text style: %s', (_name, props, style) => {
   render(<Text text="Hello" {...props} />);
-  expect(getComputedStyle(screen.getByText('Hello'))).toMatchObject(style);
+  const drawn = screen.getByText('Hello').style;
+  for (const [name, value] of Object.entries(style)) expect([name, drawn[name as 'color']]).toEqual([name, value]);
 });

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type ColorValue, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
 import { deepMemo } from '../theme/deepMemo';
 import { type size as sizes, typography } from '../theme/typography';
@@ -34,7 +34,8 @@ const transforms = {
 } satisfies Record<string, TextStyle>;
 
 export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'children' | 'style'> & {
-  text?: string | number;
+  /** Words, or words with pressable parts among them. */
+  text?: ReactNode;
   preset?: TextPreset;
   weight?: keyof typeof typography.weights;
   size?: keyof typeof sizes;

@@ -5,4 +5,6 @@ export const tableLoaders: Readonly<Record<string, () => Promise<TranslationTabl
   en: async () => (await import('./en')).en,
   fr: async () => (await import('./fr')).fr,
   es: async () => (await import('./es')).es,
+  it: async () => (await import('./it')).it,
+  pt: async () => (await import('./pt')).pt,
 };

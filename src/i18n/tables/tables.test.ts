@@ -1,3 +1,4 @@
+import { supportedLanguages } from '../initializeLocalizationService';
 import { de } from './de';
 import { tableLoaders } from './tableLoaders';
 
@@ -34,6 +35,10 @@ test('the German texts have the form that code expects', () => {
     const placeholders = text.match(/\{.*?\}/g) ?? [];
     expect([[], ['{0}'], ['{0}', '{1}']]).toContainEqual(placeholders.sort());
   }
+});
+
+test('every language that the app offers has its texts', () => {
+  expect(['de', ...Object.keys(tableLoaders)].sort()).toEqual([...supportedLanguages].sort());
 });
 
 describe.each(Object.entries(tableLoaders))('%s', (language, load) => {

@@ -1,0 +1,41 @@
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { useApiClient } from '@/core/api/query/ApiClientContext';
+import { openUrl } from '@/core/helpers/openUrl';
+import { useAuth } from '@/core/session/AuthProvider';
+import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
+import { useLocalization } from '@/i18n/useLocalization';
+import { showAlert } from '@/platform/alert';
+
+/** Offers the store's newer version. Small repairs are not worth the question. */
+export function AppUpdateGuard({ children }: PropsWithChildren) {
+  const { t } = useLocalization();
+  const { isAuthenticated } = useAuth();
+  const { data: version, isError } = useLatestAppVersionInformation(
+    useApiClient(),
+    { country: STORE_COUNTRY },
+    {
+      enabled: isAuthenticated,
+      gcTime: Number.POSITIVE_INFINITY,
+      staleTime: 60_000,
+      refetchOnWindowFocus: true,
+      refetchOnReconnect: true,
+      retry: 3,
+    },
+  );
+
+  const offerUpdate = useEffectEvent(() => {
+    const { needsUpdate, url, updateType } = version ?? {};
+    if (isError || !needsUpdate || !url || updateType === 'patch') return;
+    showAlert(
+      t.updateDialog.title(),
+      t.updateDialog.description(),
+      [{ text: t.common.ok().toUpperCase(), onPress: () => void openUrl(url) }, { text: t.common.later() }],
+      { cancelable: true },
+    );
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every changed answer asks anew
+  useEffect(() => offerUpdate(), [version, isError]);
+
+  return children;
+}

@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { PanResponder, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Text } from '@/design/text/Text';
+import { text } from '@/design/text/text';
+import { colors } from '@/design/theme/colors';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Onboarding } from './illustrations';
+
+export const AUTO_PLAY_DURATION = 5000;
+const TURN_DURATION = 450;
+const PAGES = [0, 1, 2, 3];
+
+/** After the last page comes the first again. */
+function toPage(turns: number) {
+  'worklet';
+  return ((turns % PAGES.length) + PAGES.length) % PAGES.length;
+}
+
+/** How far a page stands from the middle, in pages. */
+function getDistance(page: number, position: number) {
+  'worklet';
+  const ahead = toPage(page - position);
+  return ahead > PAGES.length / 2 ? ahead - PAGES.length : ahead;
+}
+
+function useOnboarding() {
+  const [screen, setScreen] = useState(0);
+  return { onboarding: PAGES, screen, handleSnapToNextScreen: setScreen };
+}
+
+/** Counts turns without end, so that it always turns the way it is swiped. */
+function usePager(width: number, onRest: (page: number) => void) {
+  const position = useSharedValue(0);
+  const [turns, setTurns] = useState(0);
+  const [isHeld, setIsHeld] = useState(false);
+
+  useEffect(() => {
+    if (isHeld) return;
+    position.set(withTiming(turns, { duration: TURN_DURATION }));
+    const rest = setTimeout(() => onRest(toPage(turns)), TURN_DURATION);
+    const next = setTimeout(() => setTurns(turns + 1), AUTO_PLAY_DURATION);
+    return () => {
+      clearTimeout(rest);
+      clearTimeout(next);
+    };
+  }, [turns, isHeld, position, onRest]);
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
+    onPanResponderGrant: () => setIsHeld(true),
+    onPanResponderMove: (_, { dx }) => position.set(turns - dx / width),
+    onPanResponderRelease: (_, { dx, vx }) => {
+      const isTurned = Math.abs(dx) > width / 4 || Math.abs(vx) > 0.3;
+      setTurns(isTurned ? turns - Math.sign(dx) : turns);
+      setIsHeld(false);
+    },
+    onPanResponderTerminate: () => setIsHeld(false),
+  });
+  return { position, panHandlers };
+}
+
+/** Turns its pages by itself, and by swipes. */
+export function Carousel() {
+  const { width } = useWindowDimensions();
+  const { onboarding, screen, handleSnapToNextScreen } = useOnboarding();
+  const { position, panHandlers } = usePager(width, handleSnapToNextScreen);
+  return (
+    <View style={$carousel} testID="ONBOARDING_CAROUSEL" {...panHandlers}>
+      <View style={$pages}>
+        {onboarding.map((page) => (
+          <Page key={page} page={page} width={width} position={position} isShown={page === screen} />
+        ))}
+      </View>
+      <View style={$dots}>
+        {onboarding.map((page) => (
+          <View
+            key={page}
+            style={[$dot, { backgroundColor: page === screen ? colors.greyscale.grey490 : colors.greyscale.grey870 }]}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+type PageProps = { page: number; width: number; position: SharedValue<number>; isShown: boolean };
+
+function Page({ page, width, position, isShown }: PageProps) {
+  const { t } = useLocalization();
+  const $placed = useAnimatedStyle(() => ({
+    transform: [{ translateX: getDistance(page, position.get()) * width }],
+  }));
+  return (
+    <Animated.View style={[$page, { width }, $placed]} aria-hidden={!isShown}>
+      <Onboarding variant={page + 1} />
+      <Text
+        role="heading"
+        text={t.onboarding.carousel.title(page)}
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        color={colors.lunar.dark60}
+        style={$title}
+      />
+      <Text
+        text={t.onboarding.carousel.description(page)}
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        color={colors.greyscale.grey490}
+        style={$description}
+      />
+    </Animated.View>
+  );
+}
+
+const $carousel: ViewStyle = { flex: 1, overflow: 'hidden' };
+const $pages: ViewStyle = { flex: 1 };
+const $page: ViewStyle = {
+  position: 'absolute',
+  top: 0,
+  bottom: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingHorizontal: 24,
+};
+const $title: TextStyle = { ...text.overviewTitle, marginTop: 50, textAlign: 'center' };
+const $description: TextStyle = { ...text.chevronTitle, marginTop: 16, textAlign: 'center' };
+const $dots: ViewStyle = {
+  flexDirection: 'row',
+  justifyContent: 'center',
+  gap: 8,
+  paddingVertical: 24,
+  pointerEvents: 'none',
+};
+const $dot: ViewStyle = { width: 6, height: 6, borderRadius: 3 };

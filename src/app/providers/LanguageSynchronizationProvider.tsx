@@ -1,0 +1,41 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { Logger } from '@/core/helpers/Logger';
+import { useCurrentUser } from '@/core/session/workspaceQueries';
+import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
+import { i18n } from '@/i18n/i18n';
+import { push } from '@/platform/push';
+import { supportChat } from '@/platform/supportChat';
+
+function applyLanguage(language: string) {
+  push.setLanguage(language);
+  supportChat
+    .update({ languageOverride: language })
+    .catch((error) => Logger.warn('Intercom', 'The language was not changed', error));
+  return i18n.changeLocale(language).catch((error) => Logger.warn('Language', 'The texts could not be loaded', error));
+}
+
+/** Carries the person's language to the texts, the push service and the support chat. */
+export function LanguageSynchronizationProvider({ children }: PropsWithChildren) {
+  const { data: user } = useCurrentUser(useWorkspaceApiClient(), undefined, {
+    staleTime: 100,
+    refetchOnMount: true,
+    refetchOnWindowFocus: true,
+    retry: 3,
+    meta: { persist: true },
+  });
+  const language = user?.language?.toLowerCase();
+  const [isApplied, setIsApplied] = useState(!language || language === i18n.locale);
+
+  useEffect(() => {
+    if (language) void applyLanguage(language).then(() => setIsApplied(true));
+  }, [language]);
+
+  return (
+    <>
+      {children}
+      {/* Nobody sees the app in the device's language first. */}
+      {!isApplied && <GlobalLoadingOverlay />}
+    </>
+  );
+}

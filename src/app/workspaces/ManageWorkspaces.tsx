@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { $presets } from '@/design/text/presets';
+import { Text } from '@/design/text/Text';
+import { colors } from '@/design/theme/colors';
+import { weights } from '@/design/theme/typography';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { UserWorkspace, WorkspaceInvite } from '@/model/people';
+import type { IdentityUser } from '@/platform/identityClient';
+import { Greeting } from './Greeting';
+import { WorkspaceInvitationCard } from './InvitationCard';
+import { countUnread, type UnreadEntitiesContextValue } from './UnreadEntitiesContext';
+import { WorkspaceCard } from './WorkspaceCard';
+
+type Props = Pick<UnreadEntitiesContextValue, 'getUnreadEntitiesByWorkspaceId'> & {
+  user: IdentityUser | null;
+  workspaces: UserWorkspace[];
+  workspaceInvites: WorkspaceInvite[];
+  onAcceptInvitationClick: (id: string) => void;
+  onRejectInvitationClick: (id: string) => void;
+  onEnterWorkspaceClick: (workspaceId: string) => void;
+  onRefresh: () => void;
+  onLogoutClick: () => void;
+};
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={$section}>
+      <Text role="heading" preset="Body mb" weight="semiBold" text={title} color={colors.lightmode.text.black} />
+      {children}
+    </View>
+  );
+}
+
+/** Greets the person and offers their workspaces and invitations. Always light, like the login screen before it. */
+export function ManageWorkspaces({ user, workspaces, workspaceInvites, onRefresh, onLogoutClick, ...rest }: Props) {
+  const { t } = useLocalization();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[$screen, { paddingTop: top, paddingBottom: Math.max(bottom, 20) }]}>
+      <Greeting user={user} />
+      <ScrollView
+        style={$scroll}
+        contentContainerStyle={$sections}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<ThemedRefreshControl onRefresh={onRefresh} />}
+      >
+        {workspaceInvites.length > 0 && (
+          <Section title={t.manageWorkspaces.workspaceInvites()}>
+            {workspaceInvites.map(({ id, logoUrl, workspace }) => (
+              <WorkspaceInvitationCard
+                key={id}
+                workspaceName={workspace.name}
+                membersCount={workspace.membersCount}
+                logoUrl={logoUrl}
+                onAcceptClick={() => rest.onAcceptInvitationClick(id)}
+                onRejectClick={() => rest.onRejectInvitationClick(id)}
+              />
+            ))}
+          </Section>
+        )}
+        {workspaces.length > 0 && (
+          <Section title={t.manageWorkspaces.joinedWorkspaces()}>
+            {workspaces.map(({ workspaceId, name, membersCount, logoUrl }) => (
+              <WorkspaceCard
+                key={workspaceId}
+                workspaceName={name}
+                membersCount={membersCount}
+                logoUrl={logoUrl}
+                unreadEntitiesCount={countUnread(rest.getUnreadEntitiesByWorkspaceId(workspaceId))}
+                onEnterWorkspaceClick={() => rest.onEnterWorkspaceClick(workspaceId)}
+              />
+            ))}
+          </Section>
+        )}
+      </ScrollView>
+      <CorvalineButton
+        label={t.manageWorkspaces.logout()}
+        onPressed={onLogoutClick}
+        customContainerStyle={$logout}
+        customTextStyle={$logoutLabel}
+      />
+    </View>
+  );
+}
+
+const $screen: ViewStyle = { flex: 1, paddingHorizontal: 24, backgroundColor: colors.greyscale.white };
+const $scroll: ViewStyle = { flex: 1 };
+const $sections: ViewStyle = { gap: 24, paddingVertical: 8 };
+const $section: ViewStyle = { gap: 8 };
+const $logout: ViewStyle = { backgroundColor: 'transparent' };
+const $logoutLabel: TextStyle = {
+  ...$presets.Body,
+  fontWeight: weights.semiBold,
+  color: colors.primary.primary560,
+};

@@ -1,0 +1,130 @@
+import { useRoute } from '@react-navigation/native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { goBack } from '@/core/navigation/navigationService';
+import type { StackModalRouteParams } from '@/core/navigation/types';
+import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
+import { Badge } from '@/design/badge/Badge';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Loading } from '@/design/sheet/Loading';
+import { Divider } from '@/design/stackSheet/Divider';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { UserWorkspace } from '@/model/people';
+import { ThemedWorkspaceInvitationCard } from './InvitationCard';
+import { countUnread, useUnreadEntitiesContext } from './UnreadEntitiesContext';
+import { useInvitations } from './useInvitations';
+import { Workspace } from './Workspace';
+
+type Row = UserWorkspace & { unreadCount: number };
+
+function useRows(workspaces: UserWorkspace[] = []): Row[] {
+  const { getUnreadEntitiesByWorkspaceId } = useUnreadEntitiesContext();
+  return workspaces
+    .map((workspace) => ({
+      ...workspace,
+      unreadCount: countUnread(getUnreadEntitiesByWorkspaceId(workspace.workspaceId)),
+    }))
+    .sort((a, b) => a.name.localeCompare(b.name));
+}
+
+/** Lets a person pick another workspace and answer invitations. */
+export default function WorkspaceSwitcherScreen() {
+  const { t } = useLocalization();
+  const { bottom } = useSafeAreaInsets();
+  const { activeWorkspaceId, onSelect } = useRoute().params as StackModalRouteParams['WorkspaceSwitcher'];
+  const client = useWorkspaceApiClient();
+  const { data: workspaces, isLoading, refetch } = useUserWorkspacesList(client);
+  const invitations = useInvitations(client, {
+    refetchOnMount: 'always',
+    refetchOnWindowFocus: 'always',
+    refetchOnReconnect: true,
+  });
+  const rows = useRows(workspaces);
+
+  function refresh() {
+    void refetch();
+    void invitations.refetch();
+  }
+
+  function select(workspaceId: string) {
+    onSelect?.(workspaceId);
+    goBack();
+  }
+
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={t.workspaceSwitcher.title()} BackIcon={StackSheet.Exit} onBackPress={goBack} />
+      {isLoading || !workspaces ? (
+        <View style={$fill}>
+          <Loading />
+        </View>
+      ) : (
+        <RecyclingList
+          data={rows}
+          keyExtractor={({ workspaceId }) => workspaceId}
+          estimatedItemSize={50}
+          extraData={activeWorkspaceId}
+          contentContainerStyle={{ paddingTop: 16, paddingBottom: Math.max(bottom, 20) }}
+          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+          ListFooterComponent={<Invitations {...invitations} />}
+          renderItem={({ item: { workspaceId, name, logoUrl, unreadCount } }) => {
+            const isActive = workspaceId === activeWorkspaceId;
+            return (
+              <Workspace
+                title={name}
+                logoUrl={logoUrl}
+                variant={isActive ? 'active' : 'default'}
+                withNotificationBadge={unreadCount > 0}
+                checkbox={{ checked: isActive }}
+                onPress={() => select(workspaceId)}
+              />
+            );
+          }}
+        />
+      )}
+    </StackSheet.Container>
+  );
+}
+
+function Invitations({ invitations, accept, reject }: ReturnType<typeof useInvitations>) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  if (!invitations.length) return null;
+  return (
+    <View style={$invitations}>
+      <Divider style={$divider} />
+      <View style={$heading}>
+        <Text
+          role="heading"
+          preset="Body mb"
+          weight="semiBold"
+          text={t.manageWorkspaces.workspaceInvites()}
+          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        />
+        {invitations.length > 1 && <Badge count={invitations.length} />}
+      </View>
+      {invitations.map(({ id, logoUrl, workspace }) => (
+        <ThemedWorkspaceInvitationCard
+          key={id}
+          workspaceName={workspace.name}
+          membersCount={workspace.membersCount}
+          logoUrl={logoUrl}
+          onAcceptClick={() => accept(id)}
+          onRejectClick={() => reject(id)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const $fill: ViewStyle = { flex: 1 };
+const $invitations: ViewStyle = { gap: 12, paddingHorizontal: 16 };
+const $divider: TextStyle = { height: 1, marginVertical: 16 };
+const $heading: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 };

@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { cancelAllRequests } from './cancelAllRequests';
+import { haptic } from './haptic';
+import { useAppState } from './useAppState';
+
+/** "first": the screen needs the data. "return": the app came back from the background. */
+export type LoadReason = 'first' | 'refresh' | 'return';
+
+type Outcome = { meta: { requestStatus: string; aborted?: boolean } };
+type Load = Promise<Outcome> & { abort(): void };
+
+type Options = {
+  /** Loads anew when it changes; nothing loads while it is empty. */
+  key?: string;
+  /** Goes on loading while another screen covers this one. */
+  staysOnBlur?: boolean;
+  /** The screen itself tells of a failed first load. */
+  isQuiet?: boolean;
+};
+
+/**
+ * Loads once the screen shows, and again whenever the app comes back. What is under way ends when another screen covers
+ * this one. A first load that was cut off or has failed begins again when the screen is back.
+ *
+ * `start` answers nothing when there is nothing to load.
+ */
+export function useLoads(
+  start: (reason: LoadReason) => Load | undefined,
+  { key = '', staysOnBlur = false, isQuiet = false }: Options,
+) {
+  const [isLoading, setIsLoading] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const loads = useRef<Load[]>([]);
+  const loadedKey = useRef('');
+  const isActive = useIsFocused() || staysOnBlur;
+
+  /** Ends with the others when the screen is left. */
+  async function track(load: Load | undefined): Promise<Outcome | undefined> {
+    if (!load) return;
+    loads.current.push(load);
+    const outcome = await load;
+    loads.current = loads.current.filter((one) => one !== load);
+    return outcome;
+  }
+
+  async function load(reason: LoadReason) {
+    const outcome = await track(start(reason));
+    if (outcome?.meta.requestStatus === 'fulfilled') loadedKey.current = key;
+    return outcome;
+  }
+
+  function cancelAll() {
+    cancelAllRequests(loads.current);
+    setIsLoading(false);
+    setIsRefreshing(false);
+  }
+
+  async function loadFirst() {
+    cancelAll();
+    setIsLoading(true);
+    const outcome = await load('first');
+    // Whoever cut it off has set the state, perhaps for the next load.
+    if (outcome?.meta.aborted) return;
+    setIsLoading(false);
+    if (outcome?.meta.requestStatus === 'rejected' && !isQuiet) haptic.error();
+  }
+
+  async function refresh() {
+    if (!key) return;
+    cancelAll();
+    setIsRefreshing(true);
+    const outcome = await load('refresh');
+    if (!outcome?.meta.aborted) setIsRefreshing(false);
+  }
+
+  const enter = useEffectEvent(() => {
+    if (key && loadedKey.current !== key) loadFirst();
+  });
+  const leave = useEffectEvent(cancelAll);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key is a reason to load
+  useEffect(() => {
+    if (!isActive) return;
+    enter();
+    return () => leave();
+  }, [isActive, key]);
+
+  useAppState({
+    onApplicationWillEnterForeground: () => {
+      if (key) load('return');
+    },
+  });
+
+  return { isLoading, isRefreshing, refresh, retry: loadFirst, track };
+}

@@ -1,0 +1,21 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { showAlert } from '@/platform/alert.web';
+import { AlertHost } from './AlertHost';
+
+test('draws one alert after the other; Escape cancels, and leaves no alert that asks for a decision', () => {
+  const answers: string[] = [];
+  const button = (text: string, style?: 'cancel') => ({ text, style, onPress: () => answers.push(text) });
+  render(<AlertHost />);
+  act(() => {
+    showAlert('Delete?', 'For good.', [button('Keep', 'cancel'), button('Delete')]);
+    showAlert('Which one?', '', [button('First'), button('Second')]);
+  });
+  expect(screen.queryByRole('alertdialog', { name: 'Which one?' })).toBeNull();
+  fireEvent.keyDown(document, { key: 'Escape' });
+
+  screen.getByRole('alertdialog', { name: 'Which one?' });
+  fireEvent.keyDown(document, { key: 'Escape' });
+  fireEvent.click(screen.getByRole('button', { name: 'Second' }));
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(answers).toEqual(['Keep', 'Second']);
+});

@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Press } from './Press';
+
+const onPress = jest.fn();
+beforeEach(() => onPress.mockClear());
+
+test('a mouse that dragged something did not press', () => {
+  render(<Press label="Row" onPress={onPress} />);
+  const row = screen.getByRole('button');
+  for (const moved of [3, 60]) {
+    fireEvent.mouseDown(row, { button: 0, buttons: 1, clientX: 10, clientY: 10 });
+    fireEvent.mouseUp(row, { clientX: 10, clientY: 10 + moved });
+    fireEvent.click(row, { clientX: 10, clientY: 10 + moved });
+  }
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['Enter', 'button'],
+  ['Enter', 'checkbox'],
+  [' ', 'checkbox'],
+  [' ', 'radio'],
+] as const)('the key "%s" presses a %s', (key, role) => {
+  render(<Press label="Choice" role={role} onPress={onPress} />);
+  const control = screen.getByRole(role);
+  fireEvent.keyDown(control, { key });
+  fireEvent.keyUp(control, { key });
+  // The browser itself turns a key on a real button into a click.
+  if (role === 'button') fireEvent.click(control, { detail: 0 });
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

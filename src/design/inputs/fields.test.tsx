@@ -1,0 +1,63 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { findCountryByCallingCode, getCountries } from './countries';
+import { DateInputField } from './DateInputField';
+import { TextInputField } from './TextInputField';
+import { getDefaultCallingCode } from './useCountryCodePreference';
+
+test.each([
+  ['2027-03-01T09:30:00', '01.03.2027'],
+  ['no date', ''],
+  ['', ''],
+])('the date field shows the value "%s" as "%s" and opens the picker', (value, shown) => {
+  HTMLDialogElement.prototype.showModal = jest.fn();
+  render(<DateInputField title="Day" placeholder="DD.MM.YYYY" value={value} />);
+  expect(screen.getByPlaceholderText<HTMLInputElement>('DD.MM.YYYY').value).toBe(shown);
+  fireEvent.click(screen.getByRole('button', { name: /^Day/ }));
+  expect(document.querySelector('dialog input')).toBeTruthy();
+});
+
+test('a text field reports blanks alone as no text and offers to clear only what can be edited', () => {
+  const onChangeText = jest.fn();
+  const clear = () => screen.queryByRole('button');
+  const field = (editable?: boolean) => (
+    <TextInputField title="Name" value="Marta" editable={editable} onChangeText={onChangeText} />
+  );
+  const { rerender } = render(field());
+  const input = screen.getByRole('textbox', { name: 'Name' });
+  fireEvent.focus(input);
+  expect(clear()).toBeNull();
+  rerender(field(true));
+  fireEvent.click(clear() as HTMLElement);
+  fireEvent.change(input, { target: { value: '   ' } });
+  fireEvent.change(input, { target: { value: ' Mia ' } });
+  expect(onChangeText.mock.calls).toEqual([[''], [''], [' Mia ']]);
+});
+
+test.each([
+  ['49', 'DE'],
+  ['44', 'GB'],
+  ['1', 'US'],
+  ['61', 'AU'],
+  ['7', 'RU'],
+  ['1242', 'BS'],
+])('the calling code +%s shows the flag of %s', async (code, country) => {
+  expect(await findCountryByCallingCode(code)).toBe(country);
+});
+
+test('countries come by their name in the language asked for, with digits as codes', async () => {
+  const german = await getCountries('deu');
+  expect(german.find(({ cca2 }) => cca2 === 'AT')).toEqual({ cca2: 'AT', name: 'Österreich', callingCode: ['43'] });
+  expect(german.every(({ callingCode }) => callingCode.length && callingCode.every((code) => /^\d+$/.test(code)))).toBe(
+    true,
+  );
+});
+
+test.each([
+  ['pt', '351'],
+  ['en', '44'],
+  ['nl', '49'],
+  ['en-US', '49'],
+  [undefined, '49'],
+])('the language %s starts with +%s', (language, code) => {
+  expect(getDefaultCallingCode(language).code).toBe(code);
+});

@@ -1,0 +1,83 @@
+import type { LegendListProps, LegendListRef } from '@legendapp/list/react-native';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
+import type { ChatListHandle } from './chatListHandle';
+import { RecyclingList, type RecyclingListProps } from './RecyclingList';
+
+type Passed = 'renderItem' | 'keyExtractor' | 'getItemType' | 'extraData' | 'onViewableItemsChanged' | 'refreshControl';
+
+export type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
+  Pick<LegendListProps<Row>, 'onReady' | 'onUserScroll'> & {
+    ref?: Ref<ChatListHandle>;
+    /** Oldest first. */
+    rows: readonly Row[];
+    /** The row to open at, in the middle. Without one the list opens at its newest end. */
+    openAt?: number;
+    /** Above the oldest row. */
+    OldestEnd?: ReactElement;
+    /** Below the newest row. */
+    NewestEnd?: ReactElement;
+    onOldestReached?: () => void;
+    /** `distance`: from the newest end. */
+    onDistance?: (distance: number) => void;
+  };
+
+const getDistance = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) =>
+  Math.max(0, contentSize.height - layoutMeasurement.height - contentOffset.y);
+
+/**
+ * The list of a chat: it opens at the newest row and follows it, and whatever comes in above or below leaves the row
+ * that is being read where it is. Give it another `key` for another chat.
+ */
+export function ChatList<Row>({
+  ref,
+  rows,
+  openAt,
+  OldestEnd,
+  NewestEnd,
+  onOldestReached,
+  onDistance,
+  ...rest
+}: ChatListProps<Row>) {
+  const list = useRef<LegendListRef>(null);
+
+  useImperativeHandle(ref, () => {
+    const scrollToEnd = ({ animated = true } = {}) => void list.current?.scrollToEnd({ animated });
+    return {
+      scrollToEnd,
+      scrollToIndex: ({ animated = true, ...target }) => void list.current?.scrollToIndex({ animated, ...target }),
+      scrollToOffset: ({ offset, animated = true }) => {
+        if (offset <= 0) return scrollToEnd({ animated });
+        const state = list.current?.getState();
+        if (!state) return;
+        const fromStart = Math.max(0, state.contentLength - state.scrollLength - offset);
+        void list.current?.scrollToOffset({ offset: fromStart, animated });
+      },
+      prepareForLayoutAnimationRender: () => prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG),
+    };
+  }, []);
+
+  return (
+    <RecyclingList
+      {...rest}
+      ref={list}
+      data={rows}
+      estimatedItemSize={100}
+      alignItemsAtEnd
+      initialScrollAtEnd={openAt === undefined}
+      initialScrollIndex={openAt === undefined ? undefined : { index: openAt, viewPosition: 0.5 }}
+      maintainScrollAtEnd
+      maintainVisibleContentPosition={keepPlace}
+      ListHeaderComponent={OldestEnd}
+      ListFooterComponent={NewestEnd}
+      onStartReached={onOldestReached}
+      onScroll={
+        onDistance && ((event: NativeSyntheticEvent<NativeScrollEvent>) => onDistance(getDistance(event.nativeEvent)))
+      }
+    />
+  );
+}
+
+const keepPlace = { data: true, size: true };

@@ -1,0 +1,32 @@
+import { type RefObject, useEffect } from 'react';
+import type { ChatListHandle } from './chatListHandle';
+
+type Row = {
+  timelineType?: string;
+  id?: string;
+  noteId?: string;
+  attachments?: readonly { id: string }[] | null;
+};
+
+type Target = { messageId?: string; attachmentId?: string };
+
+/** The place of the row that holds the entry or file, -1 while it is not loaded. */
+export function findTarget(rows: readonly object[], { messageId, attachmentId }: Target): number {
+  return rows.findIndex((row) => {
+    const { timelineType, id, noteId, attachments }: Row = row;
+    if (timelineType === 'DIVIDER') return false;
+    if (messageId && (id === messageId || noteId === messageId)) return true;
+    return !!attachmentId && !!attachments?.some((attachment) => attachment.id === attachmentId);
+  });
+}
+
+type Jump = Target & { ref: RefObject<ChatListHandle | null>; data: readonly object[] };
+
+/** Brings the entry or file that the screen was opened for into the middle, as soon as it is among the rows. */
+export function useScrollToMessageHandlers({ ref, data, messageId, attachmentId }: Jump) {
+  useEffect(() => {
+    if (!messageId && !attachmentId) return;
+    const index = findTarget(data, { messageId, attachmentId });
+    if (index >= 0) ref.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+  }, [ref, data, messageId, attachmentId]);
+}

@@ -1,0 +1,21 @@
+import { getSnapPoints } from './getSnapPoints';
+
+const phone = { width: 390, height: 844 };
+
+test.each([
+  // An inset below 20 counts as it is for notices, and as 20 for notes.
+  ['NOTIFICATIONS_PERMISSIONS', 0, [260]],
+  ['NOTIFICATIONS_PERMISSIONS', 10, [250]],
+  ['CONTACTS_UPLOAD', 34, [234]],
+  ['NOTE', 10, [265]],
+  ['NOTE', 34, [279]],
+  ['REVIEW_CONFIG', 0, ['55%', '85%']],
+  ['TEMPLATE', 0, ['80%']],
+] as const)('%s above an inset of %s rests at %s', (kind, bottom, expected) => {
+  expect(getSnapPoints(kind, { top: 0, bottom }, phone)).toEqual(expected);
+});
+
+test('a low window holds the sheet, a wide one gets a lower share', () => {
+  expect(getSnapPoints('NO_ACCESS', { top: 20, bottom: 0 }, { width: 800, height: 300 })).toEqual([280]);
+  expect(getSnapPoints(undefined, { top: 0, bottom: 0 }, { width: 500, height: 1000 })).toEqual(['60%']);
+});

@@ -1,0 +1,48 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { renderRoutes } from '../../../test/renderRoutes';
+import MultiSelect from './MultiSelect';
+import SingleSelect from './SingleSelect';
+
+const data = ['Minutes', 'Hours', 'Days'].map((name) => ({ id: name.toLowerCase(), name }));
+const start = () => renderRoutes({ SingleSelect, MultiSelect });
+const search = (text: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value: text } });
+const save = () => screen.queryByRole('button', { name: /save|speichern/i });
+
+test('searching narrows the options; without a match the picker says so', async () => {
+  const { open } = start();
+  await open('SingleSelect', { data, onSelect: jest.fn() });
+  const names = () => screen.queryAllByRole('radio').map((row) => row.textContent);
+  expect(names()).toEqual(['Minutes', 'Hours', 'Days']);
+  search('hour');
+  expect(names()).toEqual(['Hours']);
+  search('xyz');
+  expect(names()).toEqual([]);
+  expect(screen.getByText(/no search result|kein/i)).toBeTruthy();
+  search('');
+  expect(names()).toEqual(['Minutes', 'Hours', 'Days']);
+});
+
+test('a choice is reported once, when it is saved, and closes only the picker', async () => {
+  const { open, routes } = start();
+  const onSelect = jest.fn();
+  await open('SingleSelect', { data, selectedId: 'hours', onSelect });
+  expect(save()).toBeNull();
+  // A second press on the same option clears the choice, which still differs from the first one.
+  fireEvent.click(screen.getByRole('radio', { name: 'Days' }));
+  fireEvent.click(screen.getByRole('radio', { name: 'Days' }));
+  const button = save() as HTMLElement;
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await waitFor(() => expect(routes()).toEqual(['Main']));
+  expect(onSelect.mock.calls).toEqual([[undefined]]);
+});
+
+test('ticked options are reported in the order of ticking', async () => {
+  const { open } = start();
+  const onSelect = jest.fn();
+  await open('MultiSelect', { data, selectedIds: ['minutes', 'hours'], onSelect });
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Minutes' }));
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Minutes' }));
+  fireEvent.click(save() as HTMLElement);
+  expect(onSelect.mock.calls).toEqual([[['hours', 'minutes']]]);
+});

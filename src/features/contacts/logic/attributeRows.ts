@@ -1,0 +1,46 @@
+import type { Contact, ContactHandle } from '@/model/contact';
+import type { ContactAttribute, ContactAttributeRow } from '../state/types';
+import { BUILT_IN_CONTACT_ATTRIBUTES_DATA } from './builtInAttributes';
+
+const handleKinds = new Map([
+  ['builtin-phone', { type: 'PHONE', field: 'phone' } as const],
+  ['builtin-mail', { type: 'MAIL', field: 'email' } as const],
+]);
+
+/** One row for each handle of the attribute's kind; undefined for attributes without handles. */
+function getHandleRows(attribute: ContactAttribute, { handles = [] }: Partial<Contact>) {
+  const kind = handleKinds.get(attribute.id);
+  if (!kind) return;
+  const toRow = (handle: ContactHandle) => ({
+    ...attribute,
+    value: handle[kind.field] ?? '',
+    hasConversation: handle.hasConversation ?? false,
+    handleId: handle.id,
+  });
+  return handles.filter(({ type }) => type === kind.type).map(toRow);
+}
+
+/** The rows to show. */
+export function getAttributeWithHandles(
+  attributes: ContactAttribute[] = [],
+  contact?: Partial<Contact>,
+): ContactAttributeRow[] {
+  if (!contact) return attributes;
+  return attributes.flatMap(
+    (attribute) => getHandleRows(attribute, contact)?.map(({ handleId: _, ...row }) => row) ?? [attribute],
+  );
+}
+
+/** The fields to edit, in a group for each attribute. Where a handle is missing there is an empty field. */
+export function getAttributeWithHandlesForContactForm(
+  attributes: ContactAttribute[] = [],
+  contact?: Partial<Contact>,
+): ContactAttributeRow[][] {
+  if (!contact) return [];
+  const known = attributes.length > 0 ? attributes : BUILT_IN_CONTACT_ATTRIBUTES_DATA;
+  return known.map((attribute) => {
+    const rows = getHandleRows(attribute, contact);
+    if (!rows) return [attribute];
+    return rows.length > 0 ? rows : [{ ...attribute, hasConversation: false }];
+  });
+}

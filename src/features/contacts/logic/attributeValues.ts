@@ -1,0 +1,54 @@
+import { formatDate } from '@/core/helpers/dateValue';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { Contact, ContactAttributeValue } from '@/model/contact';
+import type { ContactAttributeRow } from '../state/types';
+import { getBuiltInAttributeValue, isBuiltIn } from './builtInAttributes';
+
+type Options = { id: string; value?: string }[];
+
+const findValue = ({ id }: ContactAttributeRow, contact?: Partial<Contact>) =>
+  contact?.attributes?.find(({ attributeId }) => attributeId === id);
+
+/** In the order of the options, whatever the order in which they were chosen. */
+const getChosen = (options: Options = [], chosen: ContactAttributeValue['value']) =>
+  options.filter(({ id }) => Array.isArray(chosen) && chosen.includes(id));
+
+/** The text to show. */
+export function getAttributeValue(row: ContactAttributeRow, contact?: Partial<Contact>): string {
+  if (isBuiltIn(row.id)) return row.value ?? getBuiltInAttributeValue(row.id, contact);
+  const found = findValue(row, contact);
+  if (!found) return '';
+  const { type, value } = found;
+  if (type === 'DATEONLY' || type === 'DATETIME') return formatDate(getTranslator(), String(value ?? ''));
+  if (type === 'SINGLE_SELECT') return row.options?.find(({ id }) => id === value)?.value ?? '';
+  if (type === 'MULTI_SELECT')
+    return getChosen(row.options, value)
+      .map((option) => option.value ?? '')
+      .join(', ');
+  return String(value ?? '');
+}
+
+/** What a field of the edit form starts with: texts, ids of options, the code of the gender. */
+export function getNonParsedAttributeValue(
+  row: ContactAttributeRow,
+  contact?: Partial<Contact>,
+): string | string[] | undefined {
+  if (isBuiltIn(row.id)) {
+    if (row.value !== undefined) return row.value;
+    return row.id === 'builtin-gender' ? (contact?.gender ?? undefined) : getBuiltInAttributeValue(row.id, contact);
+  }
+  const found = findValue(row, contact);
+  if (!found) return '';
+  const { type, value } = found;
+  if (type === 'SINGLE_SELECT') return row.options?.find(({ id }) => id === value)?.id;
+  if (type === 'MULTI_SELECT') return row.options ? getChosen(row.options, value).map(({ id }) => id) : '';
+  return String(value ?? '');
+}
+
+export const getModifiedContactAttributes = (
+  attributes: ContactAttributeValue[],
+  { id, value }: { id: string; value: ContactAttributeValue['value'] },
+): ContactAttributeValue[] => attributes.map((one) => (one.attributeId === id ? { ...one, value } : { ...one }));
+
+export const getSingleSelectDataFromAttributeOptions = (options: Options = []) =>
+  options.map(({ id, value = '' }) => ({ name: value, id }));

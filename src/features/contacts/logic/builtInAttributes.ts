@@ -1,0 +1,53 @@
+import { getTranslator } from '@/i18n/getTranslator';
+import type { Contact } from '@/model/contact';
+import type { ContactAttribute } from '../state/types';
+
+/** Kept as fields and handles of the contact, not as attribute values. */
+export const BUILT_IN_CONTACT_ATTRIBUTES: readonly string[] = [
+  'builtin-gender',
+  'builtin-firstName',
+  'builtin-lastName',
+  'builtin-mail',
+  'builtin-phone',
+  'builtin-igHandle',
+];
+
+/** What the edit form shows while no definitions are loaded. */
+export const BUILT_IN_CONTACT_ATTRIBUTES_DATA: ContactAttribute[] = Object.entries({
+  'builtin-mail': 'E-Mail-Adresse',
+  'builtin-gender': 'Geschlecht',
+  'builtin-lastName': 'Nachname',
+  'builtin-phone': 'Telefon',
+  'builtin-firstName': 'Vorname',
+}).map(([id, name]) => ({ id, name, type: 'BUILTIN', position: 0, pinned: false }));
+
+export const isBuiltIn = (id?: string) => id !== undefined && BUILT_IN_CONTACT_ATTRIBUTES.includes(id);
+
+/** The label of a built-in attribute that the workspace has not named. */
+export function getAttributeTranslationById(id?: string): string {
+  const { gender, firstName, lastName, email, phone } = getTranslator().contactProfile.editProfile;
+  const labels = new Map([
+    ['builtin-gender', gender],
+    ['builtin-firstName', firstName],
+    ['builtin-lastName', lastName],
+    ['builtin-mail', email],
+    ['builtin-phone', phone],
+  ]);
+  return labels.get(id ?? '')?.() ?? '';
+}
+
+export function getGenderAttributeOptions() {
+  const { male, female, diverse } = getTranslator().editProfile;
+  return [
+    { name: male(), id: 'MALE' },
+    { name: female(), id: 'FEMALE' },
+    { name: diverse(), id: 'DIVERSE' },
+  ];
+}
+
+export function getBuiltInAttributeValue(id: string, contact?: Partial<Contact>): string {
+  if (id === 'builtin-firstName') return contact?.firstName ?? '';
+  if (id === 'builtin-lastName') return contact?.lastName ?? '';
+  if (id !== 'builtin-gender' || !contact?.gender) return '';
+  return getGenderAttributeOptions().find((option) => option.id === contact.gender)?.name ?? contact.gender;
+}

@@ -1,0 +1,33 @@
+import type { ContactUpdatePatch } from '@/model/contact';
+import { getDisplayName } from '@/model/names';
+import type { CustomerContact } from '../state/types';
+
+function apply(contact: Partial<CustomerContact>, { id, type, data }: ContactUpdatePatch): Partial<CustomerContact> {
+  const value = data.value as string | undefined;
+  if (id === 'FIRST_NAME' || id === 'LAST_NAME') {
+    const named = { ...contact, [id === 'FIRST_NAME' ? 'firstName' : 'lastName']: value };
+    return { ...named, displayName: getDisplayName(named.firstName, named.lastName) };
+  }
+  if (id === 'GENDER') return { ...contact, gender: value as CustomerContact['gender'] };
+  if (type === 'ATTRIBUTE' && contact.attributes)
+    return {
+      ...contact,
+      attributes: contact.attributes.map((one) =>
+        one.attributeId === id ? { ...one, value: data.value as typeof one.value } : one,
+      ),
+    };
+  if (type === 'HANDLE' && contact.handles)
+    return {
+      ...contact,
+      handles: contact.handles.map((handle) => {
+        if (handle.id !== id) return handle;
+        if (handle.type === 'MAIL') return { ...handle, email: data.email as string };
+        return handle.type === 'PHONE' ? { ...handle, phone: data.phone as string } : handle;
+      }),
+    };
+  return contact;
+}
+
+/** The contact with the changes of the edit form applied; without changes an empty record, which changes nothing. */
+export const toContactUpdate = (changes?: ContactUpdatePatch[], contact: Partial<CustomerContact> = {}) =>
+  changes?.length ? changes.reduce(apply, contact) : {};

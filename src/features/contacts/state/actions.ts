@@ -1,0 +1,84 @@
+import { RestApi } from '@/core/api/RestApi';
+import { createAppThunk } from '@/core/store/store';
+import type { ContactHandle, ContactUpdatePatch, NewContactHandle } from '@/model/contact';
+import { mergeAttributes } from '../logic/mergeAttributes';
+import type { ContactListUpdate, CustomerContact } from './types';
+
+// Heard by several slices: this file imports none of them.
+
+export const getContact = createAppThunk('contacts/getContact', async (id: string, { signal }) => {
+  const { data } = await RestApi.getContactById(id, { signal });
+  return data;
+});
+
+export const getContactAttributes = createAppThunk('contacts/getContactAttributes', async () => {
+  const { contactAttributes } = RestApi;
+  const [definitions, preferences] = await Promise.all([
+    contactAttributes.getContactAttributes(),
+    contactAttributes.getContactAttributesDisplayPreferences(),
+  ]);
+  return mergeAttributes(definitions.data, preferences.data);
+});
+
+export const getContactAttributeDetails = createAppThunk(
+  'contacts/getContactAttributeDetails',
+  async ({ id }: { id: string }) => {
+    const { data } = await RestApi.getContactDetails(id);
+    return data;
+  },
+);
+
+/** Without a contact or a handle there is nothing to send. So in `deleteContactHandle`. */
+export const addContactHandle = createAppThunk(
+  'contacts/addContactHandle',
+  async ({ id, handle }: { id: string; handle: NewContactHandle; fallback?: unknown }, { signal }) => {
+    if (id && (handle.phone || handle.email)) await RestApi.addContactHandle({ id, handle }, { signal });
+  },
+);
+
+/** `fallback`: what is deleted. */
+export type HandleDeletion = { id: string; handleIds: string[]; fallback: ContactHandle | ContactHandle[] };
+
+export const deleteContactHandle = createAppThunk(
+  'contacts/deleteContactHandle',
+  async ({ id, handleIds }: HandleDeletion, { signal }) => {
+    if (id && handleIds.length > 0) await RestApi.deleteContactHandle({ id, handleIds }, { signal });
+  },
+);
+
+/** `fallback`: the contact as it was before. */
+export type ContactChange = {
+  id: string;
+  changes: ContactUpdatePatch[];
+  conversationId?: string;
+  fallback: CustomerContact;
+};
+
+export const updateContact = createAppThunk(
+  'contacts/updateContact',
+  async ({ id, changes }: ContactChange, { signal }) => {
+    const { data } = await RestApi.updateContact({ id, changes }, { signal });
+    return data;
+  },
+);
+
+export const deleteContact = createAppThunk(
+  'contacts/deleteContact',
+  async ({ id }: { id: string; fallback?: CustomerContact }) => {
+    await RestApi.deleteContact(id);
+    return id;
+  },
+);
+
+export const getContactList = createAppThunk('contacts/getContactList', async () => {
+  const { data } = await RestApi.contactList.getContactList();
+  return data;
+});
+
+export const updateContactList = createAppThunk(
+  'contacts/updateContactList',
+  async ({ id, operation, contactIds }: ContactListUpdate) => {
+    const { data } = await RestApi.contactList.updateContactList({ id, operation, contactIds });
+    return data;
+  },
+);

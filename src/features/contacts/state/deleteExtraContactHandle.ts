@@ -1,0 +1,28 @@
+import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { store } from '@/core/store/store';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { ContactHandle } from '@/model/contact';
+import { showAlert } from '@/platform/alert';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { deleteContactHandle } from './actions';
+
+/** Asks first, then deletes the handle. */
+export function deleteExtraContactHandle(deletion?: { id: string; handleIds: string[]; fallback: ContactHandle }) {
+  prepareLayoutAnimation();
+  dismissKeyboard();
+  haptic.medium();
+  if (!deletion) return;
+  const texts = getTranslator().contactProfile.editProfile.deleteHandle;
+  showAlert(texts.title(deletion.fallback.type === 'PHONE' ? 'phone' : 'email'), texts.description(), [
+    {
+      text: texts.delete(),
+      style: 'destructive',
+      onPress: withHaptic(() => {
+        store.dispatch(deleteContactHandle(deletion));
+      }),
+    },
+    { text: texts.cancel(), style: 'cancel' },
+  ]);
+}

@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import type { RootState } from '@/core/store/store';
+import { attributesAdapter, contactListsAdapter } from './contacts';
+import type { CustomerContact } from './types';
+
+export const getContactById = (state: RootState, id?: string | null): CustomerContact | undefined =>
+  id ? state.contacts.contacts.entities[id] : undefined;
+
+export const getContactHandleById = (state: RootState, contactId?: string | null, handleId?: string | null) =>
+  getContactById(state, contactId)?.handles?.find(({ id }) => id === handleId);
+
+export const { selectAll: getContactAttributes } = attributesAdapter.getSelectors(
+  (state: RootState) => state.contacts.attributes,
+);
+
+/** Those that the contact's profile shows. */
+export const getPinnedAttributes = createSelector([getContactAttributes], (attributes) =>
+  attributes.filter(({ pinned }) => pinned),
+);
+
+export const { selectAll: getContactList, selectById: getContactListById } = contactListsAdapter.getSelectors(
+  (state: RootState) => state.contacts.lists,
+);
+
+/** Best match first; without a query all, by name. */
+export const getQueriedContactList = createSelector(
+  [getContactList, (_: RootState, query?: string) => query ?? ''],
+  (lists, query) => fuzzySearch(lists, query, ['name']),
+);

@@ -1,0 +1,153 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { RestApi } from '@/core/api/RestApi';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import '@/core/store/account/account';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { fetchConversations, getConversationDetails } from '../state/actions';
+import { updateConversationStatus } from '../state/batchActions';
+import { getFlatFilters } from '../state/filterSelectors';
+import { setFilters } from '../state/filters';
+import '../state/inbox';
+import { selectFilteredConversations } from '../state/selectFilteredConversations';
+import { getInboxConversationById } from '../state/selectors';
+import '../state/selection';
+import type { InboxFilters } from '../state/types';
+import { useConversations } from './useConversations';
+
+// List answers take their time so that skeletons do not flicker; thirty pages would take half a minute.
+jest.mock('@/core/helpers/sleep', () => ({ sleep: async () => {} }));
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform({ size: 'large' });
+}, 30_000);
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.clearFaults();
+  await store.dispatch(reset());
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const getIds = (status: ConversationStatusValue = 'OPEN') =>
+  selectFilteredConversations(store.getState(), status).map(({ id }) => id);
+const getStatus = (id = '') => getInboxConversationById(store.getState(), id)?.status;
+
+/** A list as its screen shows it, after its first load. */
+async function open(filters: Partial<InboxFilters> = {}) {
+  store.dispatch(setFilters({ filters }));
+  const { result } = renderHook(() => useConversations(filters.status), { wrapper });
+  await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 5000 });
+  return result;
+}
+
+/** What the platform lists, in its order. */
+async function ask() {
+  const { data } = await RestApi.getV2Conversations({
+    filters: getFlatFilters(store.getState()),
+    page: 0,
+    size: 10_000,
+    cache: false,
+  });
+  return data.items.map(({ id }) => id);
+}
+
+const close = (ids: string[]) =>
+  store.dispatch(
+    updateConversationStatus({
+      ids,
+      status: 'DONE',
+      fallback: ids.map((id) => getInboxConversationById(store.getState(), id)),
+    }),
+  );
+
+it('pages to the last of hundreds under a filter, without losing one while others are closed', async () => {
+  const list = await open({ conversationType: ['INSTAGRAM'] });
+  expect(getIds()).toHaveLength(15);
+  for (let page = 1; list.current.page.next; page += 1) {
+    if (page % 8 === 0) await act(() => close(getIds().slice(0, 4)));
+    await act(() => list.current.next());
+  }
+  const all = await ask();
+  expect(all.length).toBeGreaterThan(300);
+  expect(getIds()).toEqual(all);
+
+  // The end is no state for ever: after a refresh it is found anew.
+  await act(() => list.current.refresh());
+  expect(getIds()).toEqual(all);
+  expect(list.current.page.next).toBeNull();
+}, 60_000);
+
+it('brings what is shown up to date, whole, and goes on behind it', async () => {
+  const list = await open();
+  await act(() => list.current.next());
+  await act(() => list.current.next());
+  const shown = getIds();
+  expect(shown).toHaveLength(45);
+  const [closed = '', written = ''] = [shown[20], shown[40]];
+  platform.control.colleagueChangesStatus({ conversationId: closed, status: 'DONE' });
+  platform.control.customerWrites({ conversationId: written, text: 'Hallo?' });
+
+  // A return to the foreground, with a pull to refresh right after it.
+  act(() => {
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await act(() => list.current.refresh());
+
+  const all = await ask();
+  expect(getIds()).toEqual(all.slice(0, 45));
+  expect(getIds()[0]).toBe(written);
+  expect(getInboxConversationById(store.getState(), closed)?.contact).toBeDefined();
+  await act(() => list.current.next());
+  expect(getIds()).toEqual(all.slice(0, 60));
+});
+
+it.each(['OLDEST', 'LONGEST_WAITING'] as const)('orders known rows anew when sorted by %s', async (sorting) => {
+  const list = await open({ sortBy: { OPEN: sorting } });
+  await act(() => list.current.next());
+  const [first = ''] = getIds();
+  platform.control.colleagueAnswers({ conversationId: first, text: 'Gerne.' });
+  await act(() => list.current.refresh());
+  expect(getIds()).toEqual((await ask()).slice(0, 30));
+  expect(getIds()).not.toContain(first);
+});
+
+it('keeps the rows of other tabs, and drops all for other filters', async () => {
+  await open();
+  const shown = getIds();
+  await open({ status: 'SNOOZED' });
+  expect(getIds('SNOOZED')).toEqual((await ask()).slice(0, 15));
+  expect(getIds()).toEqual(shown);
+  act(() => {
+    store.dispatch(setFilters({ filters: { status: 'OPEN', readStatus: 'UNREAD' } }));
+  });
+  expect(getIds()).toEqual([]);
+});
+
+describe('a change that overlaps with a load', () => {
+  const load = () => store.dispatch(fetchConversations({ filters: { status: 'OPEN' }, keepData: true }));
+
+  it('outlives an answer from before it', async () => {
+    await load();
+    const [first = '', second = ''] = getIds();
+    platform.control.fault({ request: 'GET /v6/conversations', delay: 300 });
+    // The answer is made after the change, but as it was asked for before, it could just as well be older.
+    const late = store.dispatch(fetchConversations({ filters: { status: 'OPEN' }, keepData: true, page: 0, size: 16 }));
+    const details = store.dispatch(getConversationDetails(second));
+    platform.control.fault({ request: 'PATCH /v1/conversations/status', delay: 900, status: 500 });
+    const closing = close([first, second]);
+    await Promise.all([late, details]);
+    expect([first, second].map(getStatus)).toEqual(['DONE', 'DONE']);
+
+    // The platform is still at it: whoever asks now gets the old status.
+    await load();
+    expect(getStatus(first)).toBe('DONE');
+    await closing;
+    expect([first, second].map(getStatus)).toEqual(['OPEN', 'OPEN']);
+    await load();
+    expect(getIds()).toContain(first);
+  });
+});

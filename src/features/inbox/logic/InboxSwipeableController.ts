@@ -1,0 +1,48 @@
+/** `rowState` is -1 while the buttons at the right of a row show, 0 while it is closed. */
+export type SwipeableRow = { close(): void; readonly rowState: number };
+
+const isOpen = ({ rowState }: SwipeableRow) => rowState === -1;
+
+class SwipeableController {
+  refs: Readonly<Record<string, SwipeableRow>> = {};
+
+  add(rows: Record<string, SwipeableRow>) {
+    this.refs = { ...this.refs, ...rows };
+  }
+
+  remove(id: string) {
+    const { [id]: _, ...rest } = this.refs;
+    this.refs = rest;
+  }
+
+  get(id: string): SwipeableRow | undefined {
+    return this.refs[id];
+  }
+
+  /** For a row that is about to close. */
+  delete(id: string) {
+    return () => this.remove(id);
+  }
+
+  /** For a row that is about to open: closes the others. */
+  onOpen(id: string) {
+    return () =>
+      requestAnimationFrame(() => {
+        for (const [other, row] of Object.entries(this.refs)) if (other !== id && isOpen(row)) row.close();
+      });
+  }
+
+  clear() {
+    // Runs at every touch and drag: mostly there is nothing to do.
+    if (Object.keys(this.refs).length === 0) return;
+    requestAnimationFrame(() => {
+      for (const [id, row] of Object.entries(this.refs)) {
+        if (isOpen(row)) row.close();
+        this.remove(id);
+      }
+    });
+  }
+}
+
+/** The conversation rows that are open or being swiped. Only one stays open. */
+export const InboxSwipeableController = new SwipeableController();

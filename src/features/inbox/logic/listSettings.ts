@@ -1,0 +1,16 @@
+import { ConversationStatus, type ConversationStatusValue } from '@/model/conversation';
+
+/** Stays off until there is a bar with what can be done to a selection. */
+export const IS_MULTIPLE_SELECTION_ENABLED = false;
+
+/** Reached from the drawer, not from a status tab. Their conversations can be neither highlighted nor selected. */
+export const NOT_AVAILABLE_FOR_HIGHLIGHT: readonly ConversationStatusValue[] = [
+  ConversationStatus.Spam,
+  ConversationStatus.Trash,
+];
+
+/** How the list keeps its place when rows come in above. */
+export const INBOX_VISIBLE_CONTENT_POSITION = { minIndexForVisible: 3, autoscrollToTopThreshold: 98 };
+
+export const MAX_LABELS_TO_DISPLAY = 4;
+export const MAX_CONTACT_LIST_LABELS_TO_DISPLAY = 4;

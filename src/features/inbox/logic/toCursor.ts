@@ -1,0 +1,10 @@
+import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
+import type { Page } from '@/model/page';
+
+/** Lists go on in pages of 15, whatever the size of the page that was answered. */
+export function toCursor(page: Page, size: number): Page {
+  if (size === PAGE_SIZE) return page;
+  const loaded = Math.floor(((page.current + 1) * size) / PAGE_SIZE);
+  const current = Math.max(0, loaded - 1);
+  return { current, next: page.next === null ? null : loaded, previous: current > 0 ? current - 1 : null };
+}

@@ -1,0 +1,54 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/store';
+import type { Translator } from '@/i18n/Translator';
+import type { ConversationStatusValue } from '@/model/conversation';
+import type { FlatFilters, SortByFilterValue } from '@/model/filters';
+import type { InboxFilters } from './types';
+
+export const getAppliedFilters = (state: RootState) => state.filters;
+
+export const getSorting = ({ sortBy }: InboxFilters, status: ConversationStatusValue): SortByFilterValue =>
+  sortBy?.[status] ?? (status === 'SNOOZED' ? 'SNOOZED_UNTIL' : 'NEWEST');
+
+export const getCurrentSortByFilter = createSelector([getAppliedFilters], (filters) =>
+  getSorting(filters, filters.status),
+);
+
+/** The filters as a list load sends them. */
+export const getFlatFilters = createSelector(
+  [getAppliedFilters, getCurrentSortByFilter],
+  ({ categories, ...filters }, sortBy) =>
+    ({
+      ...filters,
+      sortBy,
+      categories: categories.length > 0 ? categories.map(({ id }) => id) : undefined,
+    }) satisfies FlatFilters,
+);
+
+/** How many groups of filters are in use. */
+export const getAppliedFiltersCount = createSelector([getFlatFilters], (filters) => {
+  const { categories = [], assignmentStatus, users, conversationType, readStatus, status, sortBy } = filters;
+  const isSorted = sortBy !== 'NEWEST' && !(status === 'SNOOZED' && sortBy === 'SNOOZED_UNTIL');
+  return [
+    categories.length > 0,
+    assignmentStatus.length > 0 || users.length > 0,
+    conversationType.length > 0,
+    readStatus && readStatus !== 'ALL',
+    isSorted,
+  ].filter(Boolean).length;
+});
+
+/** The title over the inbox. */
+export function getInboxHeaderName(state: RootState, translator: Translator) {
+  const { inbox, highlighted, status, readStatus, assignmentStatus } = getAppliedFilters(state);
+  const texts = translator.inbox.drawer;
+  if (inbox.name) return inbox.name;
+  if (highlighted) return texts.highlighted();
+  if (status === 'ARCHIVED') return texts.trash();
+  if (status === 'SPAM') return texts.spam();
+  if (readStatus === 'UNREAD') return texts.unseen();
+  if (readStatus === 'READ') return texts.seen();
+  if (assignmentStatus[0] === 'OWN') return texts.assigned();
+  if (assignmentStatus[0] === 'UNASSIGNED') return texts.unassigned();
+  return texts.all();
+}

@@ -1,0 +1,50 @@
+import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { reset, resetsOn } from '@/core/store/lifecycle';
+import { createAppThunk, root } from '@/core/store/store';
+import type { InboxFilters } from './types';
+
+/** Every filter at its default. Whoever sets some filters anew starts from it. */
+export const EMPTY_FILTERS_PAYLOAD: InboxFilters = {
+  assignmentStatus: [],
+  categories: [],
+  users: [],
+  conversationType: [],
+  readStatus: 'ALL',
+  status: 'OPEN',
+  highlighted: false,
+  inbox: { id: '', name: '' },
+  sortBy: { OPEN: 'NEWEST', SNOOZED: 'SNOOZED_UNTIL', DONE: 'NEWEST', SPAM: 'NEWEST', ARCHIVED: 'NEWEST' },
+};
+
+export const filters = createSlice({
+  name: 'filters',
+  initialState: EMPTY_FILTERS_PAYLOAD,
+  reducers: {
+    /** Every given filter replaces the present one whole. */
+    setFilters: {
+      prepare: (payload: { filters: Partial<InboxFilters> }) => ({ payload }),
+      // The same values leave the same record in place, so that no list loads again.
+      reducer: (state, { payload }: PayloadAction<{ filters: Partial<InboxFilters> }>) =>
+        replaceEqualDeep(current(state), { ...current(state), ...payload.filters }),
+    },
+  },
+  extraReducers: (builder) => resetsOn(builder, EMPTY_FILTERS_PAYLOAD, reset.fulfilled),
+});
+
+export const { setFilters } = filters.actions;
+
+export const applyFilters = createAppThunk(
+  'filters/applyFilters',
+  async (wanted: Partial<InboxFilters>, { dispatch }) => {
+    dispatch(setFilters({ filters: wanted }));
+  },
+);
+
+filters.injectInto(root);
+
+declare module '@/core/store/store' {
+  interface FeatureSlices {
+    filters: InboxFilters;
+  }
+}

@@ -1,0 +1,39 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { reset, resetsOn } from '@/core/store/lifecycle';
+import { root } from '@/core/store/store';
+import type { WorkspaceInbox } from '@/model/conversation';
+import { fetchInboxes } from './actions';
+
+export type InboxesState = {
+  inboxes: WorkspaceInbox[];
+  /** The one row of the drawer that shows its views. */
+  expandedInboxId: string | null;
+};
+
+const initialState: InboxesState = { inboxes: [], expandedInboxId: null };
+
+export const inboxes = createSlice({
+  name: 'inboxes',
+  initialState,
+  reducers: {
+    setExpandedInboxId: (state, { payload }: PayloadAction<string | null>) => {
+      state.expandedInboxId = payload;
+    },
+  },
+  extraReducers: (builder) => {
+    resetsOn(builder, initialState, reset.fulfilled);
+    builder.addCase(fetchInboxes.fulfilled, (state, { payload }) => {
+      state.inboxes = payload;
+    });
+  },
+});
+
+export const { setExpandedInboxId } = inboxes.actions;
+
+inboxes.injectInto(root);
+
+declare module '@/core/store/store' {
+  interface FeatureSlices {
+    inboxes: InboxesState;
+  }
+}

@@ -1,0 +1,51 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { isShare } from '@/core/session/shareMode';
+import { getSignedInUser } from '@/core/store/account/selectors';
+import type { RootState } from '@/core/store/store';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { isExpired } from '@/model/isExpired';
+import { isSameList } from '../logic/isSameList';
+import { toFilterTest } from '../logic/toFilterTest';
+import { getAppliedFilters, getSorting } from './filterSelectors';
+import { conversationsAdapter } from './tables';
+import type { InboxConversation } from './types';
+
+export const { selectAll: getInboxConversations } = conversationsAdapter.getSelectors(
+  (state: RootState) => state.inbox.conversations,
+);
+
+/** What the platform has put in another order than newest first. */
+export const getConversationsOrder = (state: RootState) => state.inbox.order;
+
+/** Rows that the platform has not placed come last, in the order in which they are. */
+function sortByPlace(list: InboxConversation[], order: string[]) {
+  const places = new Map(order.map((id, index) => [id, index]));
+  const getPlace = ({ id }: InboxConversation) => places.get(id) ?? order.length;
+  return list.sort((a, b) => getPlace(a) - getPlace(b));
+}
+
+const createListSelector = (status: ConversationStatusValue) =>
+  createSelector(
+    [getInboxConversations, getAppliedFilters, getSignedInUser, getConversationsOrder, () => isShare],
+    (conversations, filters, user, order, isSharing) => {
+      if (isSharing)
+        return conversations.filter(
+          (one) => status === 'OPEN' && one.status === 'OPEN' && !(one.openUntil && isExpired(one.openUntil)),
+        );
+      const passes = toFilterTest(filters, user);
+      const list = conversations.filter((one) => one.status === status && passes(one));
+      return getSorting(filters, status) === 'NEWEST' ? list : sortByPlace(list, order);
+    },
+    // A change elsewhere in the inbox leaves the very same list, and nothing is drawn again.
+    { memoizeOptions: { resultEqualityCheck: isSameList } },
+  );
+
+// One selector for each list: they are shown side by side and must not push each other's result out.
+const lists = new Map<ConversationStatusValue, ReturnType<typeof createListSelector>>();
+
+/** The rows of a status tab, in order. */
+export function selectFilteredConversations(state: RootState, status: ConversationStatusValue): InboxConversation[] {
+  const select = lists.get(status) ?? createListSelector(status);
+  lists.set(status, select);
+  return select(state);
+}

@@ -1,0 +1,42 @@
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { reset, resetsOn } from '@/core/store/lifecycle';
+import { type RootState, root } from '@/core/store/store';
+
+/** Holds the ids themselves, in the order of selection. */
+export const selectionAdapter = createEntityAdapter<string, string>({ selectId: (id) => id });
+
+const initialState = { conversations: selectionAdapter.getInitialState() };
+export type SelectionState = typeof initialState;
+
+export const selection = createSlice({
+  name: 'selection',
+  initialState,
+  reducers: {
+    selectConversation: ({ conversations }, { payload }: PayloadAction<string>) => {
+      selectionAdapter.addOne(conversations, payload);
+    },
+    deselectConversation: ({ conversations }, { payload }: PayloadAction<string>) => {
+      selectionAdapter.removeOne(conversations, payload);
+    },
+    clearSelection: ({ conversations }) => {
+      selectionAdapter.removeAll(conversations);
+    },
+  },
+  extraReducers: (builder) => resetsOn(builder, initialState, reset.fulfilled),
+});
+
+export const { selectConversation, deselectConversation, clearSelection } = selection.actions;
+
+export const getSelectedConversations = (state: RootState) => state.selection.conversations.ids;
+export const getSelectedConversationsCount = (state: RootState) => getSelectedConversations(state).length;
+export const getIsConversationSelected = (state: RootState, id: string) => id in state.selection.conversations.entities;
+/** There is no other switch: the inbox selects as long as something is selected. */
+export const isMultiSelection = (state: RootState) => getSelectedConversationsCount(state) > 0;
+
+selection.injectInto(root);
+
+declare module '@/core/store/store' {
+  interface FeatureSlices {
+    selection: SelectionState;
+  }
+}

@@ -1,0 +1,104 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/store';
+import { sortMembers } from '@/core/store/team/sortMembers';
+import type { ConversationStatusValue, ConversationTypeValue } from '@/model/conversation';
+import { getShared } from '../logic/getShared';
+import { isSameList } from '../logic/isSameList';
+import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
+import { getAppliedFilters } from './filterSelectors';
+import { isMultiSelection } from './selection';
+import type { InboxConversation } from './types';
+
+// One conversation. Other features read conversations here, never in the slice.
+
+export const getInboxConversationById = (state: RootState, id: string): InboxConversation | undefined =>
+  state.inbox.conversations.entities[id];
+
+export const getIsFetchingConversationDetails = (state: RootState, id: string) =>
+  getInboxConversationById(state, id)?.isLoading ?? false;
+
+export const getInboxConversationContact = (state: RootState, id: string) =>
+  getInboxConversationById(state, id)?.contact;
+
+export const getIsConversationTemporary = (state: RootState, id: string) =>
+  getInboxConversationById(state, id)?.temporary ?? false;
+
+export const getConversationUnreadCount = (state: RootState, id: string) =>
+  getInboxConversationById(state, id)?.unreadCount ?? 0;
+
+export const getConversationStatus = (state: RootState, id: string): ConversationStatusValue =>
+  getInboxConversationById(state, id)?.status ?? 'OPEN';
+
+export const getConversationExpirationTime = (state: RootState, id: string) =>
+  getInboxConversationById(state, id)?.openUntil;
+
+const getType = (state: RootState, id: string): ConversationTypeValue =>
+  getInboxConversationById(state, id)?.type ?? 'OTHER';
+const getChannel = (state: RootState, id: string) => getInboxConversationById(state, id)?.messageChannelConfiguration;
+
+// These make records. Each is made anew only when one of its own fields changes.
+
+export const getInboxConversationType = createSelector([getType], (type) => ({ type }));
+
+export const getInboxConversationChannelConfigurationAndType = createSelector(
+  [getChannel, getType],
+  (messageChannelConfiguration, type) => ({ messageChannelConfiguration, type }),
+);
+
+export const getInboxConversationContactAndType = createSelector(
+  [getInboxConversationContact, getType],
+  (contact, type) => ({ contact, type }),
+);
+
+export const getConversationContactAndHelpers = createSelector(
+  [
+    getInboxConversationContact,
+    getChannel,
+    (state: RootState, id: string) => getInboxConversationById(state, id)?.email,
+    (state: RootState, id: string) => getInboxConversationById(state, id)?.isNylasV2 ?? false,
+    (state: RootState, id: string) => getInboxConversationById(state, id)?.contactHandleId,
+  ],
+  (contact, config, mail, isNylasV2, contactHandleId) => ({ contact, config, mail, isNylasV2, contactHandleId }),
+);
+
+// Several conversations, for what is done to a selection.
+
+const keepingEqualLists = { memoizeOptions: { resultEqualityCheck: isSameList } };
+
+/** One entry for each id, empty where the conversation is not known. */
+export const getInboxConversationsByIds = createSelector(
+  [(state: RootState) => state.inbox.conversations.entities, (_: RootState, ids: string[]) => ids],
+  (entities, ids): (InboxConversation | undefined)[] => ids.map((id) => entities[id]),
+  keepingEqualLists,
+);
+
+/** The members assigned to each of the conversations, the signed-in user first. */
+export const getAssignedMembersToConversations = createSelector(
+  [getInboxConversationsByIds],
+  (conversations) =>
+    sortMembers(getShared(conversations.map((one) => one?.assignedUsers ?? [])), { withSelfFirst: true }),
+  keepingEqualLists,
+);
+
+/** The labels that each of the conversations has. */
+export const getAssignedLabelsToConversations = createSelector(
+  [getInboxConversationsByIds],
+  (conversations) => getShared(conversations.map((one) => one?.labels ?? [])),
+  keepingEqualLists,
+);
+
+const NO_INBOX = { id: '', name: '' };
+
+/** The inbox in which all the conversations are, or one without id and name. */
+export const getConversationsInboxes = createSelector(
+  [getInboxConversationsByIds],
+  (conversations) => getShared(conversations.map((one) => (one?.inbox ? [one.inbox] : [])))[0] ?? NO_INBOX,
+);
+
+// The list around them.
+
+export const getInboxHelperByStatus = (state: RootState, status: ConversationStatusValue) =>
+  state.inbox.helpers.entities[status];
+
+export const getIsTabBarVisible = (state: RootState) =>
+  !isMultiSelection(state) && !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(getAppliedFilters(state).status);

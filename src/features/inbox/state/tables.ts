@@ -1,0 +1,42 @@
+import { createEntityAdapter, type EntityState } from '@reduxjs/toolkit';
+import { ConversationStatus, type ConversationStatusValue } from '@/model/conversation';
+import { getActivityTime } from '../logic/getActivityTime';
+import type { InboxConversation, InboxHelper } from './types';
+
+type ConversationsTable = EntityState<InboxConversation, string>;
+
+/** Newest activity first. */
+export const conversationsAdapter = createEntityAdapter<InboxConversation>({
+  sortComparer: (a, b) => {
+    const [first, second] = [getActivityTime(a), getActivityTime(b)];
+    return first === second ? 0 : second - first;
+  },
+});
+
+/**
+ * Stores conversations that have another activity than before, or are new. Taking them out and in again finds their
+ * places by halving; an update would sort the whole table, which takes long when a day's work is in it.
+ */
+export function placeConversations(conversations: ConversationsTable, moved: InboxConversation[]) {
+  conversationsAdapter.removeMany(
+    conversations,
+    moved.map(({ id }) => id),
+  );
+  conversationsAdapter.addMany(conversations, moved);
+}
+
+export const helpersAdapter = createEntityAdapter<InboxHelper>();
+
+/** The page of a list that has not loaded yet. */
+export const INBOX_PAGE: InboxHelper['page'] = { current: 0, next: 0, max: 1, previous: 0 };
+
+const { Open, Snoozed, Done, Trash, Spam } = ConversationStatus;
+export const DEFAULT_INBOX_HELPERS: InboxHelper[] = [Open, Snoozed, Done, Trash, Spam].map((id) => ({
+  id,
+  isError: false,
+  isLoading: false,
+  page: INBOX_PAGE,
+}));
+
+export const getPendingInboxHelpers = (status: ConversationStatusValue): InboxHelper[] =>
+  DEFAULT_INBOX_HELPERS.map((helper) => ({ ...helper, isLoading: helper.id === status }));

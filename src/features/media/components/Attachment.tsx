@@ -1,0 +1,102 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { Press } from '@/design/buttons/Press';
+import { onFirstUse } from '@/design/headers/onFirstUse';
+import { Text } from '@/design/text/Text';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { IMAGE_SIZE } from '@/design/theme/constants';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { spacing } from '@/design/theme/spacing';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Media } from './Media';
+
+const Image = onFirstUse(async () => (await import('./Image')).Image);
+const Video = onFirstUse(async () => (await import('./Video')).Video);
+
+type AttachmentProps = {
+  title?: string;
+  onPress?: () => void;
+  contentType?: string | null;
+  url?: string | null;
+  thumbnailUrl?: string | null;
+  blurhash?: string | null;
+  id?: string;
+  /** "icon" shows the kind's mark in place of a preview. */
+  variant?: 'full' | 'icon';
+  style?: StyleProp<ViewStyle>;
+  isVisible?: boolean;
+  disabled?: boolean;
+  /** Shown in place of the file's kind. */
+  sentAt?: string | null;
+};
+
+/** A file in a list: preview, name, and its kind or the day it was sent. */
+export const Attachment = deepMemo(function Attachment({
+  title = ' ',
+  onPress,
+  contentType,
+  variant = 'full',
+  style,
+  isVisible: _isForVoiceClips,
+  disabled,
+  sentAt,
+  ...file
+}: AttachmentProps) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const type = contentType ?? ' ';
+  const borderColor = adaptable(key, colors.lunar.dark230, colors.common.transparent);
+  const detail = sentAt ? new CorvalineDate(sentAt).forMessage() : t.attachments.overview.getType(type);
+  return (
+    <Press
+      feedback="dim"
+      onPress={onPress}
+      disabled={disabled}
+      style={[$row, variant === 'full' && { borderWidth: 1, borderColor }, style]}
+    >
+      <View style={$preview}>
+        <Preview {...file} contentType={type} isFull={variant === 'full'} />
+      </View>
+      <View style={$texts}>
+        <Text
+          text={title}
+          numberOfLines={1}
+          style={text.attachmentTitle}
+          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        />
+        <Text
+          text={detail}
+          numberOfLines={1}
+          style={text.attachmentType}
+          color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
+        />
+      </View>
+    </Press>
+  );
+});
+
+type PreviewProps = Pick<AttachmentProps, 'url' | 'thumbnailUrl' | 'blurhash' | 'id'> & {
+  contentType: string;
+  isFull: boolean;
+};
+
+function Preview({ contentType, isFull, ...file }: PreviewProps) {
+  if (isFull && contentType.includes('video/')) return <Video {...file} />;
+  if (isFull && contentType.includes('image/')) return <Image {...file} />;
+  return <Media contentType={contentType} size={IMAGE_SIZE} />;
+}
+
+const $row: ViewStyle = {
+  height: 60,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.sm,
+  paddingHorizontal: spacing.sm,
+  borderRadius: borders.md,
+};
+const $preview: ViewStyle = { width: IMAGE_SIZE, height: IMAGE_SIZE };
+const $texts: ViewStyle = { flex: 1 };

@@ -1,0 +1,40 @@
+import { Image as CachedImage } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { borders } from '@/design/theme/borders';
+import { IMAGE_SIZE } from '@/design/theme/constants';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { getImageSource } from '../logic/getImageSource';
+import { usePreviewColor } from './usePreviewColor';
+
+export type ImageProps = {
+  id?: string;
+  url?: string | null;
+  thumbnailUrl?: string | null;
+  blurhash?: string | null;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A picture's thumbnail: blurred first, then the server's small version, or the picture itself without one. */
+export const Image = deepMemo(function Image({ id, url, thumbnailUrl, blurhash, style }: ImageProps) {
+  const backgroundColor = usePreviewColor();
+  return (
+    <View style={[$square, { backgroundColor }, style]}>
+      <CachedImage
+        {...getImageSource(id, { thumbnail: thumbnailUrl, url: thumbnailUrl ? null : url, blurhash })}
+        cachePolicy="memory-disk"
+        recyclingKey={id}
+        contentFit="cover"
+        placeholderContentFit="cover"
+        transition={120}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+});
+
+export const $square: ViewStyle = {
+  width: IMAGE_SIZE,
+  height: IMAGE_SIZE,
+  borderRadius: borders.sm,
+  overflow: 'hidden',
+};

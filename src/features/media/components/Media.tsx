@@ -1,0 +1,40 @@
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { onFirstUse } from '@/design/headers/onFirstUse';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { getExtension } from '@/model/fileKinds';
+import type { FileIconName } from './fileIcons';
+
+const FileIcon = onFirstUse(async () => (await import('./fileIcons')).FileIcon);
+
+const names = new Map<string | undefined, FileIconName>([
+  ['doc', 'document'],
+  ['docx', 'document'],
+  ['ppt', 'presentation'],
+  ['pptx', 'presentation'],
+  ['xls', 'spreadsheet'],
+  ['xlsx', 'spreadsheet'],
+  ['pdf', 'pdf'],
+]);
+
+export const getFileIconName = (contentType: string): FileIconName =>
+  contentType === 'note' ? 'note' : (names.get(getExtension(undefined, contentType)) ?? 'file');
+
+type Props = { contentType?: string | null; size?: number; style?: StyleProp<ViewStyle>; color?: ColorValue };
+
+/** A square with the mark of the file's kind. */
+export function Media({ contentType, size = 32, style, color }: Props) {
+  const { key } = useTheme();
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
+  const iconColor = color || adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const borderRadius = Math.max(borders.sm, size * 0.15);
+  return (
+    <View style={[$tile, { width: size, height: size, borderRadius, backgroundColor }, style]}>
+      {contentType ? <FileIcon name={getFileIconName(contentType)} size={size * 0.8} color={iconColor} /> : null}
+    </View>
+  );
+}
+
+const $tile: ViewStyle = { alignItems: 'center', justifyContent: 'center' };

@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onFirstUse } from '@/design/headers/onFirstUse';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { $square, Image, type ImageProps } from './Image';
+import { PlayMark } from './PlayMark';
+import { usePreviewColor } from './usePreviewColor';
+
+const VideoFrame = onFirstUse(async () => (await import('./VideoFrame')).VideoFrame);
+
+type Props = ImageProps & { playSize?: number };
+
+/** A film's thumbnail with a play mark, or its first frame without one. */
+export const Video = deepMemo(function Video({ id, url, thumbnailUrl, blurhash, style, playSize = 16 }: Props) {
+  const backgroundColor = usePreviewColor();
+  return (
+    <View style={[$square, { backgroundColor }, style]}>
+      {thumbnailUrl || !url ? (
+        <Image id={id} thumbnailUrl={thumbnailUrl} blurhash={blurhash} style={$fill} />
+      ) : (
+        <VideoFrame url={url} />
+      )}
+      <PlayMark size={playSize} />
+    </View>
+  );
+});
+
+const $fill: StyleProp<ViewStyle> = { ...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 0 };

@@ -1,0 +1,48 @@
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { Logger } from '@/core/helpers/Logger';
+
+const LOADS = 5;
+const PAUSE = 1000;
+
+function stayQuiet(player: VideoPlayer) {
+  player.muted = true;
+  player.loop = true;
+  player.staysActiveInBackground = false;
+}
+
+/** The first frame of a film that has no thumbnail. It never plays. */
+export function VideoFrame({ url }: { url: string }) {
+  const player = useVideoPlayer(url, stayQuiet);
+
+  useEffect(() => {
+    let failures = 0;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const listener = player.addListener('statusChange', ({ status }) => {
+      if (status !== 'error' || ++failures > LOADS) return;
+      timer = setTimeout(() => {
+        player.replaceAsync(url).catch((error) => Logger.warn('VideoFrame', 'The film was not loaded again', error));
+      }, PAUSE * failures);
+    });
+    return () => {
+      clearTimeout(timer);
+      listener.remove();
+    };
+  }, [player, url]);
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      allowsPictureInPicture={false}
+      playsInline
+      pointerEvents="none"
+      aria-hidden
+      style={$fill}
+    />
+  );
+}
+
+const $fill = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } as const;

@@ -1,0 +1,50 @@
+import { Logger } from '@/core/helpers/Logger';
+import { getContentType } from '@/model/fileKinds';
+import type { LocalAttachment } from '@/model/files';
+import { openCamera as takeWithCamera } from '@/platform/camera';
+import { PickerError } from '@/platform/PickerError';
+import { openPhotoPicker } from '@/platform/photoPicker';
+import type { PickedAsset } from '@/platform/pickers.types';
+import { isCanAddAttachments } from './isCanAddAttachments';
+import { showNoPermissionsAlert } from './showNoPermissionsAlert';
+
+function toAttachment(asset: PickedAsset, usualType: string): LocalAttachment {
+  const { filename, localIdentifier, sourceURL, path, size, mime } = asset;
+  const name = filename || localIdentifier || sourceURL || path;
+  return {
+    name,
+    filename: name,
+    uri: path || sourceURL || '',
+    type: mime || getContentType(name) || usualType,
+    size: size || 1,
+    // Photos that the user has shared one by one come without an identifier.
+    id: localIdentifier || path,
+  };
+}
+
+async function add(attachments: LocalAttachment[], usualType: string, pick: () => Promise<PickedAsset[]>) {
+  try {
+    const picked = await pick();
+    if (!isCanAddAttachments([...attachments, ...picked])) return undefined;
+    return [...attachments, ...picked.map((asset) => toAttachment(asset, usualType))];
+  } catch (failure) {
+    if (!(failure instanceof PickerError)) Logger.warn('PICKER', 'Nothing could be picked', failure);
+    else if (failure.code !== 'E_PICKER_CANCELLED') showNoPermissionsAlert();
+    return undefined;
+  }
+}
+
+// All answer the given list with what was picked. Nothing: the user has changed their mind or may not pick, or it would
+// be too large for one message.
+
+export const selectImages = (attachments: LocalAttachment[] = []) =>
+  add(attachments, 'image/jpeg', () => openPhotoPicker({ multiple: true, kind: 'any' }));
+
+export const selectImage = (attachments: LocalAttachment[] = []) =>
+  add(attachments, 'image/jpeg', () => openPhotoPicker({ multiple: false, kind: 'photo' }));
+
+export const selectVideo = (attachments: LocalAttachment[] = []) =>
+  add(attachments, 'video/mp4', () => openPhotoPicker({ multiple: false, kind: 'video' }));
+
+export const openCamera = (kind: 'photo' | 'video' = 'photo', attachments: LocalAttachment[] = []) =>
+  add(attachments, kind === 'photo' ? 'image/jpeg' : 'video/mp4', async () => [await takeWithCamera(kind)]);

@@ -1,0 +1,18 @@
+import { Text, type TextStyle } from 'react-native';
+import { PARSED_TEXT_REGEXP, renderParsedText } from '../../logic/parsedText';
+
+/** A translated sentence, its marked span underlined. */
+export function EmphasisedSentence({ text }: { text: string }) {
+  const match = PARSED_TEXT_REGEXP.exec(text);
+  if (!match) return text;
+  const end = match.index + match[0].length;
+  return (
+    <>
+      {text.slice(0, match.index)}
+      <Text style={$emphasis}>{renderParsedText(match[0], match)}</Text>
+      <EmphasisedSentence text={text.slice(end)} />
+    </>
+  );
+}
+
+const $emphasis: TextStyle = { textDecorationLine: 'underline' };

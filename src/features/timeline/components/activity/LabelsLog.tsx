@@ -1,0 +1,33 @@
+import { icons } from '@/design/icons/icons';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useLocalization } from '@/i18n/useLocalization';
+import { LabelOperations } from '@/model/labels';
+import { toSortedNames } from '../../logic/toSortedNames';
+import { EmphasisedSentence } from './EmphasisedSentence';
+import { LogCell } from './LogCell';
+import { SheetPress } from './SheetPress';
+import type { LogProps } from './types';
+import { usePerformer } from './usePerformer';
+
+const operationIcons = {
+  [LabelOperations.added]: icons.tagPlus,
+  [LabelOperations.removed]: icons.tagX,
+  [LabelOperations.clear]: icons.tagX,
+};
+
+export const LabelsLog = deepMemo(function LabelsLog({
+  labels = [],
+  assignedByUser,
+  operation = LabelOperations.added,
+  timestamp,
+}: LogProps<'CONVERSATION_LABEL'>) {
+  const { t } = useLocalization();
+  const performer = usePerformer(assignedByUser);
+  return (
+    <SheetPress sheet="AssignLabels" isEnabled={labels.length > 1}>
+      <LogCell Icon={operationIcons[operation]} timestamp={timestamp}>
+        <EmphasisedSentence text={t.activityLog.labels.title(performer, toSortedNames(labels), operation)} />
+      </LogCell>
+    </SheetPress>
+  );
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Text as PlatformText, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import type { IconComponent } from '@/design/icons/types';
+import { $presets } from '@/design/text/presets';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { typography } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+
+type Props = { Icon?: IconComponent; timestamp?: string; children: ReactNode };
+
+/** What happened to the conversation, between its messages: an icon, a sentence, the time. */
+export function LogCell({ Icon, timestamp, children }: Props) {
+  const { key } = useTheme();
+  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  const timeColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  return (
+    <View style={$cell}>
+      {Icon && <Icon size={20} color={timeColor} />}
+      <PlatformText style={[$sentence, { color }]}>{children}</PlatformText>
+      {!!timestamp && (
+        <Text
+          preset="Text xxs"
+          weight="regular"
+          align="center"
+          text={new CorvalineDate(timestamp).getActivityLogTime()}
+          color={timeColor}
+        />
+      )}
+    </View>
+  );
+}
+
+const $cell: ViewStyle = { width: '75%', maxWidth: 480, alignSelf: 'center', alignItems: 'center', gap: 4 };
+const $sentence: TextStyle = { ...$presets['Text xxs'], fontWeight: typography.weights.medium, textAlign: 'center' };

@@ -1,0 +1,41 @@
+import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { icons } from '@/design/icons/icons';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { typography } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { Person } from '@/model/people';
+import { getMembersName } from '../../logic/getMembersName';
+
+type Props = { members?: Person[]; action?: string; createdAt?: string };
+
+const byId = (a: Person, b: Person) => (a.id < b.id ? -1 : Number(a.id > b.id));
+
+/** Who joined or left a group of the team chat. */
+export const MembersChange = deepMemo(function MembersChange({ members = [], action = 'JOINED', createdAt }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const hasJoined = action === 'JOINED';
+  const names = getMembersName([...members].sort(byId));
+  const logs = t.teamchat.chat.timeline.logs;
+  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  const Icon = hasJoined ? icons.userPlus : icons.userMinus;
+  return (
+    <View style={$cell}>
+      <Icon size={20} color={color} />
+      <Text style={[$text, { color }]}>
+        <Text style={$sentence}>{hasJoined ? logs.joined(names) : logs.left(names)}</Text>
+        <Text style={$time}>{createdAt ? new CorvalineDate(createdAt).getActivityLogTime() : ''}</Text>
+      </Text>
+    </View>
+  );
+});
+
+const $cell: ViewStyle = { width: '75%', alignSelf: 'center', alignItems: 'center', marginVertical: 15 };
+const $text: TextStyle = { ...text.assigneeLog, textAlign: 'center', marginTop: 4 };
+const $sentence: TextStyle = { fontWeight: typography.weights.medium };
+const $time: TextStyle = { lineHeight: (text.assigneeLog.lineHeight ?? 16) + 2 };

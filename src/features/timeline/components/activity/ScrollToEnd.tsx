@@ -1,0 +1,43 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import type { ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { Press } from '@/design/buttons/Press';
+import { icons } from '@/design/icons/icons';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+
+export type ScrollToEndHandle = { setIsVisible: (isVisible: boolean) => void };
+
+type Props = { ref?: Ref<ScrollToEndHandle>; onPress?: () => void };
+
+/** Floats over the timeline and leads back to the newest entry. Its owner shows and hides it: scrolling redraws no list. */
+export function ScrollToEnd({ ref, onPress = () => {} }: Props) {
+  const [isVisible, setIsVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ setIsVisible }), []);
+
+  const $rise = useAnimatedStyle(
+    () => ({
+      opacity: withTiming(isVisible ? 1 : 0, { duration: 250 }),
+      bottom: withTiming(isVisible ? 12 : 0, { duration: 300 }),
+    }),
+    [isVisible],
+  );
+  return (
+    // While it cannot be seen, touches reach the messages beneath.
+    <Animated.View style={[$place, { pointerEvents: isVisible ? 'auto' : 'none' }, $rise]}>
+      <Press feedback="shrink" isHidden={!isVisible} onPress={onPress} style={$button} testID="SCROLL_TO_END">
+        <icons.chevronDown size={24} color={colors.text.primary} />
+      </Press>
+    </Animated.View>
+  );
+}
+
+const $place: ViewStyle = { position: 'absolute', right: 12, zIndex: 2 };
+const $button: ViewStyle = {
+  width: 40,
+  height: 40,
+  borderRadius: borders.massive,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: colors.lunar.dark230,
+};

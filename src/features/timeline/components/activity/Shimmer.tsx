@@ -1,0 +1,59 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import { SCREEN_WIDTH } from '@/design/text/screen';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+const SWEEP = 1000;
+const linear = { easing: Easing.linear };
+const stops = ['#79D3FF', 'rgba(69,194,255,0.74)', '#45C2FF66', '#1FB6FF14', 'rgba(31,182,255,0.01)'] as const;
+
+/** The thin bar under the header. A light runs through it while something loads; its last pass always ends. */
+export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
+  const { key } = useTheme();
+  const offset = useSharedValue(-SCREEN_WIDTH);
+  const opacity = useSharedValue(1);
+  const flash = useSharedValue(0);
+  const isStillLoading = useRef(isLoading);
+  const pass = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const runFade = () => {
+      opacity.value = withTiming(0, { duration: 500, ...linear });
+      flash.value = withSequence(withTiming(0.7, { duration: 1000 }), withTiming(0, { duration: 1000 }));
+    };
+    const runShimmer = () => {
+      clearTimeout(pass.current);
+      opacity.value = 1;
+      offset.value = withSequence(
+        withTiming(-SCREEN_WIDTH, { duration: 0 }),
+        withTiming(SCREEN_WIDTH, { duration: SWEEP, ...linear }),
+      );
+      pass.current = setTimeout(() => (isStillLoading.current ? runShimmer() : runFade()), SWEEP);
+    };
+    isStillLoading.current = isLoading;
+    if (isLoading) runShimmer();
+  }, [isLoading, offset, opacity, flash]);
+  useEffect(() => () => clearTimeout(pass.current), []);
+
+  const $moved = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateX: offset.value }] }), []);
+  const $flash = useAnimatedStyle(() => ({ opacity: flash.value }), []);
+  return (
+    <View aria-hidden style={[$track, { backgroundColor: adaptable(key, colors.lunar.dark150, '#ECECEF') }]}>
+      <Animated.View style={[$strip, $moved]}>
+        <LinearGradient colors={stops} start={$head} end={$tail} style={$fill} />
+      </Animated.View>
+      {!isLoading && <Animated.View style={[$fill, $light, $flash]} />}
+    </View>
+  );
+}
+
+const $head = { x: 1, y: 0.5 };
+const $tail = { x: 0, y: 0.5 };
+const $track: ViewStyle = { height: 2, width: '100%', overflow: 'hidden' };
+const $strip: ViewStyle = { width: '100%', height: '100%' };
+const $fill: ViewStyle = { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0 };
+const $light: ViewStyle = { backgroundColor: '#79D3FF' };

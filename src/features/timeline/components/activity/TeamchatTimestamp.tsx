@@ -1,0 +1,61 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { Divider } from '@/design/stackSheet/Divider';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+type Props = {
+  timestamp?: string;
+  /** "new" stands above the first unread entry. */
+  variant?: 'default' | 'new' | 'text-only';
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A label on a line across the list. */
+export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({
+  timestamp,
+  variant = 'default',
+  style,
+  textStyle,
+}: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const isNew = variant === 'new';
+  const lineColor = isNew ? colors.lunar.alert : adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
+  const color = isNew ? colors.lunar.alert : adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const label = isNew ? t.common.new() : timestamp && new CorvalineDate(timestamp).formatForSectionHeader(t, true);
+  const $line = { height: 1, backgroundColor: lineColor };
+  return (
+    <View style={[$row, !isNew && $apart, style]}>
+      {variant === 'default' && <Divider style={[$line, $short]} />}
+      {isNew && <Divider style={[$line, $rest]} />}
+      <Text
+        preset="Text xxs"
+        align="left"
+        transform="capitalize"
+        text={timestamp ? label : ''}
+        numberOfLines={1}
+        color={color}
+        style={textStyle}
+      />
+      {variant === 'default' && <Divider style={[$line, $rest]} />}
+    </View>
+  );
+});
+
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  width: '100%',
+  height: 24,
+  gap: 8,
+  paddingRight: 10,
+};
+const $apart: ViewStyle = { marginVertical: 8 };
+const $short: ViewStyle = { width: 8 };
+const $rest: ViewStyle = { flex: 1 };

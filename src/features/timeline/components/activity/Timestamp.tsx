@@ -1,0 +1,32 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+type Props = { timestamp?: string; style?: StyleProp<ViewStyle> };
+
+/** Heads the entries of a day. */
+export const Timestamp = deepMemo(function Timestamp({ timestamp, style }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey950);
+  return (
+    <View style={[$row, style]}>
+      <View style={[$pill, { backgroundColor }]}>
+        <Text
+          preset="Text xxs"
+          text={timestamp ? new CorvalineDate(timestamp).formatForSectionHeader(t, true) : ''}
+          numberOfLines={1}
+          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
+        />
+      </View>
+    </View>
+  );
+});
+
+const $row: ViewStyle = { alignItems: 'center', marginVertical: 8 };
+const $pill: ViewStyle = { borderRadius: 24, paddingVertical: 4, paddingHorizontal: 12 };

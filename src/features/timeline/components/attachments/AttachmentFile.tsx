@@ -1,0 +1,110 @@
+import { View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { onFirstUse } from '@/design/headers/onFirstUse';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { IMAGE_SIZE } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { isAudio, isImage, isPDF, isVideo } from '@/model/fileKinds';
+import type { MessageAttachment } from '@/model/timeline';
+import { getRowLook } from './getRowLook';
+import { hasStamp, MessageAttachmentRow } from './MessageAttachmentRow';
+import type { AttachmentsVariant, MessageAttachmentsProps } from './types';
+
+const Image = onFirstUse(async () => (await import('@/features/media/components/Image')).Image);
+const Video = onFirstUse(async () => (await import('@/features/media/components/Video')).Video);
+const PdfPreview = onFirstUse(async () => (await import('./PdfPreview')).PdfPreview);
+const Fade = onFirstUse(async () => (await import('./Fade')).Fade);
+const DeliveryStamp = onFirstUse(async () => (await import('../items/DeliveryStamp')).DeliveryStamp);
+
+const playSizes: Record<AttachmentsVariant, number> = { default: 50, reply: 50, email: 20, template: 32 };
+
+type Kind = 'pdf' | 'image' | 'video' | 'audio' | 'document';
+
+/** Mails and templates show a document as a plain row. */
+export function getKind({ fileName, contentType }: Partial<MessageAttachment>, variant: AttachmentsVariant): Kind {
+  const isInBubble = variant === 'default' || variant === 'reply';
+  if (isInBubble && isPDF(fileName, contentType)) return 'pdf';
+  if (isImage(fileName, contentType)) return 'image';
+  if (isVideo(fileName, contentType)) return 'video';
+  return isAudio(contentType) ? 'audio' : 'document';
+}
+
+type Props = Pick<MessageAttachmentsProps, 'isVisible' | 'style' | 'adaptiveStyle' | 'preset' | 'sender'> & {
+  attachment: MessageAttachment;
+  variant?: AttachmentsVariant;
+  onPress: () => void;
+  onLongPress?: () => void;
+};
+
+/** One file of a message, drawn as its kind asks for. */
+export function AttachmentFile({
+  attachment,
+  variant = 'default',
+  isVisible = true,
+  style,
+  adaptiveStyle = {},
+  preset,
+  sender,
+  onPress,
+  onLongPress,
+}: Props) {
+  const { key } = useTheme();
+  const { id, fileName, contentType, absoluteFileUrl: url, thumbnailUrl, blurhash, transcriptionText } = attachment;
+  const kind = getKind(attachment, variant);
+  const isInBubble = variant === 'default' || variant === 'reply';
+  const stamp = isInBubble && hasStamp(sender) ? sender : undefined;
+
+  if (kind === 'document' || kind === 'audio')
+    return (
+      <MessageAttachmentRow
+        id={id}
+        url={url}
+        title={fileName}
+        contentType={contentType}
+        transcription={transcriptionText}
+        isVisible={isVisible}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        sender={stamp}
+        preset={preset}
+        {...getRowLook({ key, variant, preset, kind, style: [style, adaptiveStyle[kind]] })}
+      />
+    );
+
+  const file = { id, url, thumbnailUrl, blurhash };
+  return (
+    <Press
+      feedback="dim"
+      onPress={onPress}
+      onLongPress={onLongPress}
+      label={fileName}
+      style={[kind === 'pdf' ? $page : $picture, style, adaptiveStyle[kind]]}
+    >
+      {kind === 'pdf' && (
+        <PdfPreview
+          {...file}
+          title={fileName}
+          contentType={contentType}
+          preset={preset}
+          type={variant === 'reply' ? 'headless' : 'default'}
+          style={$fill}
+        />
+      )}
+      {kind === 'image' && <Image {...file} style={$fill} />}
+      {kind === 'video' && <Video {...file} playSize={playSizes[variant]} style={$fill} />}
+      {isInBubble && kind !== 'pdf' && <Fade />}
+      {stamp && (
+        <View style={$stamp}>
+          <DeliveryStamp {...stamp} {...(kind !== 'pdf' && { color: adaptable(key, stamp.color, ON_PICTURE) })} />
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const ON_PICTURE = 'rgba(255,255,255,0.8)';
+const $page: ViewStyle = { width: '100%', borderRadius: borders.lg, overflow: 'hidden' };
+const $picture: ViewStyle = { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: borders.sm, overflow: 'hidden' };
+const $fill: ViewStyle = { width: '100%', height: '100%', borderRadius: 0 };
+const $stamp: ViewStyle = { position: 'absolute', right: 10, bottom: 8, pointerEvents: 'none' };

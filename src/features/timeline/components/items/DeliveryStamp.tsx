@@ -1,0 +1,40 @@
+import { type ColorValue, PixelRatio, View, type ViewStyle } from 'react-native';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { DeliveryStatus, type DeliveryStatusProps, hasDeliveryMark } from './DeliveryStatus';
+
+export type DeliveryStampProps = DeliveryStatusProps & {
+  /** As it is shown. */
+  timestamp?: string;
+  color?: ColorValue;
+};
+
+/** The time of an entry and how far it got. */
+export const DeliveryStamp = deepMemo(function DeliveryStamp({
+  timestamp = '',
+  color,
+  status,
+  readStatus = 'UNREAD',
+  variant = 'default',
+}: DeliveryStampProps) {
+  const { key } = useTheme();
+  const ownColor =
+    variant === 'light'
+      ? adaptable(key, 'rgba(255,255,255,0.8)', colors.lightmode.text.darkGrey)
+      : colors.lunar.dark500;
+  return (
+    <View style={$stamp}>
+      <Text preset="Text micro" weight="medium" text={timestamp} numberOfLines={1} color={color || ownColor} />
+      <DeliveryStatus status={status} readStatus={readStatus} variant={variant} />
+    </View>
+  );
+});
+
+const $stamp: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 3 };
+
+/** How much of a text's last line a stamp beside it takes, distance included. Its time grows with the phone's type size. */
+export const getStampSpace = (status?: DeliveryStatusProps['status']) =>
+  Math.ceil(28 * PixelRatio.getFontScale()) + (hasDeliveryMark(status) ? 18 : 0) + 8;

@@ -1,0 +1,41 @@
+import { icons } from '@/design/icons/icons';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import type { DeliveryStatusValue, ReadStatusValue } from '@/model/timeline';
+
+export type DeliveryStatusProps = {
+  status?: DeliveryStatusValue;
+  readStatus?: ReadStatusValue;
+  /** "light" stands on a coloured bubble or a picture. */
+  variant?: 'default' | 'light';
+};
+
+const marks = { SENT: icons.check, DELIVERED: icons.checkCheck, READ: icons.checkCheck };
+
+/** States without a mark: the time stands alone. */
+const getMark = (status?: DeliveryStatusValue) =>
+  status && status in marks ? marks[status as keyof typeof marks] : null;
+
+export const hasDeliveryMark = (status?: DeliveryStatusValue) => getMark(status) !== null;
+
+export const DeliveryStatus = deepMemo(function DeliveryStatus({
+  status,
+  readStatus = 'UNREAD',
+  variant = 'default',
+}: DeliveryStatusProps) {
+  const { key } = useTheme();
+  const Mark = getMark(status);
+  if (!Mark) return null;
+  const isRead = readStatus === 'READ';
+  const color =
+    variant === 'light'
+      ? adaptable(key, isRead ? '#006697' : 'rgba(255,255,255,0.64)', isRead ? colors.primary.primary560 : '#9C9FAB')
+      : adaptable(
+          key,
+          isRead ? colors.primary.blue480 : colors.lunar.dark500,
+          isRead ? colors.primary.primary560 : colors.lunar.dark500,
+        );
+  return <Mark size={15} color={color} strokeWidth={2.2} />;
+});

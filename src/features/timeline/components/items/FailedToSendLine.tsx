@@ -1,0 +1,31 @@
+import { memo } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { icons } from '@/design/icons/icons';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+/** Memoised by hand: it has no properties, so the row that holds it never redraws it. */
+export const FailedToSendLine = memo(function FailedToSendLine() {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  return (
+    <View style={$line}>
+      <Text
+        preset="Text xxs"
+        weight="medium"
+        text={t.conversation.timeline.usual.failedToSend.title()}
+        numberOfLines={1}
+        color={color}
+        style={$text}
+      />
+      <icons.circleAlert size={15} color={colors.lunar.alert} strokeWidth={2.2} />
+    </View>
+  );
+});
+
+const $line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 };
+const $text = { flexShrink: 1 };

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { icons } from '@/design/icons/icons';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+type Props = {
+  enabled?: boolean;
+  variant?: 'inbound' | 'outbound';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Says above its content that somebody else wrote it first. */
+export function Forwarded({ enabled = false, variant = 'inbound', style, children }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  if (!enabled) return children;
+  const color =
+    variant === 'outbound'
+      ? adaptable(key, colors.primary.primary900, colors.primary.primary440)
+      : adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return (
+    <View style={style}>
+      <View style={$label}>
+        <icons.forward size={14} color={color} />
+        <Text
+          preset="Text xxs"
+          weight="medium"
+          text={t.conversation.timeline.usual.forwarded()}
+          numberOfLines={1}
+          color={color}
+        />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const $label: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 2 };

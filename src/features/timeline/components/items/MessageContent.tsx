@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { $presets } from '@/design/text/presets';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { typography } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+import { withAlpha } from '@/design/theme/withAlpha';
+import { getEmojiCount } from '../../logic/getEmojiCount';
+import { LinkHandler } from '../mail/LinkHandler';
+import { getBubbleTextColor } from './bubble';
+
+type Props = {
+  title?: string;
+  footer?: string | null;
+  variant?: 'inbound' | 'outbound';
+  style?: StyleProp<TextStyle>;
+  /** Room that the last line leaves at its end, for the time. */
+  endSpace?: number;
+};
+
+/** The text of a message, with its links, and the small print below. */
+export const MessageContent = deepMemo(function MessageContent({
+  title = '',
+  footer,
+  variant = 'inbound',
+  style,
+  endSpace = 0,
+}: Props) {
+  const { key } = useTheme();
+  const color = getBubbleTextColor(key);
+  const footerColor =
+    variant === 'outbound'
+      ? withAlpha(color, 0.72)
+      : adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  return (
+    <>
+      <LinkHandler variant={variant === 'outbound' ? 'default' : 'teamchat'}>
+        <Passage
+          text={title}
+          endSpace={footer ? 0 : endSpace}
+          style={[$text, { color }, $emoji[getEmojiCount(title)], style]}
+        />
+      </LinkHandler>
+      {!!footer && <Passage text={footer} endSpace={endSpace} style={[$footer, { color: footerColor }]} />}
+    </>
+  );
+});
+
+type PassageProps = { text?: ReactNode; endSpace: number; style: StyleProp<TextStyle> };
+
+/** The space is a part of the text: so the text breaks before it would run into what stands there. */
+const Passage = ({ text, endSpace, style }: PassageProps) => (
+  <Text style={style}>
+    {text}
+    {endSpace > 0 && <View style={[$space, { width: endSpace }]} />}
+  </Text>
+);
+
+const $text: TextStyle = { ...$presets.Body, fontWeight: typography.weights.regular };
+const $footer: TextStyle = { ...$presets['Text xs'], fontWeight: typography.weights.regular, marginTop: 4 };
+const $space: ViewStyle = { height: 1 };
+
+const emoji = (fontSize: number): TextStyle => ({ fontSize, lineHeight: Math.round(fontSize * 1.25) });
+const $emoji: Partial<Record<number, TextStyle>> = { 1: emoji(44), 2: emoji(36), 3: emoji(30) };

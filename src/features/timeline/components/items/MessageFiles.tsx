@@ -1,0 +1,53 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { MessageAttachments } from '../attachments/MessageAttachments';
+import { BUBBLE_WIDTH, getBubbleColor, getBubbleCorners } from './bubble';
+import { Forwarded } from './Forwarded';
+import type { MessagePartsProps } from './MessageBubble';
+
+const SIZE = 232;
+
+/** The files of a message, below its bubble. */
+export function MessageFiles({
+  message,
+  variant,
+  stamp,
+  onLongPress,
+}: MessagePartsProps & { onLongPress: () => void }) {
+  const { attachments = [], payload, position } = message;
+  const { key } = useTheme();
+  if (attachments.length === 0) return null;
+
+  const side = variant === 'inbound' ? 'start' : 'end';
+  const look = variant === 'outbound' ? 'outbound' : 'inbound';
+  const $picture = { ...$square, borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) };
+  const isForwarded = message.forwarded && !payload;
+  return (
+    <View
+      style={isForwarded && [$frame, getBubbleCorners(side, position), { backgroundColor: getBubbleColor(key, side) }]}
+    >
+      <Forwarded enabled={isForwarded} variant={look} />
+      <MessageAttachments
+        attachments={attachments}
+        conversationId={message.conversationId}
+        isVisible={message.isVisible}
+        preset={look}
+        sender={stamp}
+        onLongPress={onLongPress}
+        containerStyle={[$files, Boolean(payload) && $narrow]}
+        adaptiveStyle={{ pdf: $page, image: $picture, video: $picture, document: $file, audio: $sound }}
+      />
+    </View>
+  );
+}
+
+const $frame: ViewStyle = { padding: 8 };
+const $files: ViewStyle = { gap: 4 };
+const $narrow: ViewStyle = { width: SIZE };
+const $page: ViewStyle = { width: SIZE, height: SIZE, borderRadius: borders.xlg };
+const $square: ViewStyle = { ...$page, borderWidth: StyleSheet.hairlineWidth };
+const $file: ViewStyle = { width: SIZE };
+const $sound: ViewStyle = { width: BUBBLE_WIDTH };

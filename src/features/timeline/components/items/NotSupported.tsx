@@ -1,0 +1,46 @@
+import { View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { icons } from '@/design/icons/icons';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { BUBBLE_PADDING, BUBBLE_WIDTH, getBubbleColor, getBubbleCorners, getTopSpace, SIDE_SPACE } from './bubble';
+import { DeliveryStamp } from './DeliveryStamp';
+
+/** Stands for an entry of a kind that the app cannot show. */
+export const NotSupported = deepMemo(function NotSupported({ timestamp }: { timestamp?: string }) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  return (
+    <View style={[$bubble, getBubbleCorners('start'), { backgroundColor: getBubbleColor(key, 'start') }]}>
+      <View style={$line}>
+        <icons.triangleAlert size={18} color={color} />
+        <Text
+          preset="Body"
+          weight="regular"
+          text={t.conversation.timeline.notSupported.title()}
+          color={color}
+          style={$text}
+        />
+      </View>
+      <DeliveryStamp timestamp={timestamp && new CorvalineDate(timestamp).forMessage('MESSAGE')} color={color} />
+    </View>
+  );
+});
+
+const $bubble: ViewStyle = {
+  alignSelf: 'flex-start',
+  alignItems: 'flex-end',
+  maxWidth: BUBBLE_WIDTH,
+  marginTop: getTopSpace(),
+  marginLeft: SIDE_SPACE,
+  paddingHorizontal: BUBBLE_PADDING,
+  paddingVertical: 8,
+  gap: 2,
+};
+const $line: ViewStyle = { flexDirection: 'row', gap: 8 };
+const $text = { flexShrink: 1 };

@@ -1,0 +1,69 @@
+import { View, type ViewStyle } from 'react-native';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { TimelineMessage } from '@/model/timeline';
+import { getSender, getSenderVariant } from '../../logic/getSender';
+import { getStamp } from '../../logic/getStamp';
+import { openMessageQuickActionsWithReactions } from '../../logic/openMessageQuickActionsWithReactions';
+import { TemplateButtons } from '../template/TemplateButtons';
+import { BubblePress } from './BubblePress';
+import { BUBBLE_WIDTH, getTopSpace, SIDE_SPACE } from './bubble';
+import { FailedToSendLine } from './FailedToSendLine';
+import { MessageBubble } from './MessageBubble';
+import { MessageFiles } from './MessageFiles';
+import { Reactions } from './Reactions';
+import { SENDER_SIZE, Sender } from './Sender';
+import type { RowProps } from './types';
+
+export type UsualMessageProps = TimelineMessage & RowProps;
+
+/** A message of a chat channel: the customer's stands at the start, the company's at the end. */
+export const UsualMessage = deepMemo(function UsualMessage(message: UsualMessageProps) {
+  const { id, conversationId, payload, position, reactions, buttons, sections, listButtonTitle } = message;
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const variant = getSenderVariant(message);
+  const isInbound = variant === 'inbound';
+  const $side = isInbound ? $start : $end;
+  const parts = { message, variant, stamp: getStamp(message, variant, key) };
+
+  const openActions = () => openMessageQuickActionsWithReactions(conversationId, id);
+  const openText = () => openBottomSheet('SelectText', { text: payload });
+
+  return (
+    <View style={[$item, { marginTop: getTopSpace(position) }]}>
+      <View style={[$row, isInbound ? $rowStart : $rowEnd]}>
+        <BubblePress onLongPress={openActions} onDoublePress={payload ? openText : undefined} style={[$column, $side]}>
+          <MessageBubble {...parts} />
+          <TemplateButtons buttons={buttons} sections={sections ?? []} title={listButtonTitle ?? ''} />
+          <MessageFiles {...parts} onLongPress={openActions} />
+        </BubblePress>
+        {/* The customer's name is not shown here, so the row asks the store for nothing. */}
+        {!isInbound && <Sender sender={getSender(message, t)} />}
+      </View>
+      {!!reactions?.length && (
+        <View style={[$side, !isInbound && $besideSender]}>
+          <Reactions emojis={reactions.map(({ emoji }) => emoji)} />
+        </View>
+      )}
+      {message.deliveryStatus === 'FAILED' && (
+        <View style={[$side, variant === 'outbound' && $besideSender]}>
+          <FailedToSendLine />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const GAP = 4;
+
+const $item: ViewStyle = { paddingHorizontal: SIDE_SPACE };
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: GAP };
+const $rowStart: ViewStyle = { justifyContent: 'flex-start' };
+const $rowEnd: ViewStyle = { justifyContent: 'flex-end' };
+const $column: ViewStyle = { maxWidth: BUBBLE_WIDTH, flexShrink: 1, gap: 4 };
+const $start: ViewStyle = { alignItems: 'flex-start' };
+const $end: ViewStyle = { alignItems: 'flex-end' };
+const $besideSender: ViewStyle = { marginRight: SENDER_SIZE + GAP };

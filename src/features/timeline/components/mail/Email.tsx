@@ -1,0 +1,98 @@
+import { View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { haptic } from '@/core/helpers/haptic';
+import { Press } from '@/design/buttons/Press';
+import { onFirstUse } from '@/design/headers/onFirstUse';
+import { Text } from '@/design/text/Text';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { EMAIL_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { spacing } from '@/design/theme/spacing';
+import type { TimelineMail } from '@/model/timeline';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { useSender } from '../../hooks/useSender';
+import { openMessageQuickActionsWithReactions } from '../../logic/openMessageQuickActionsWithReactions';
+import { SIDE_SPACE } from '../items/bubble';
+import { EmailContainer } from './EmailContainer';
+import { EmailContent } from './EmailContent';
+import { EmailFiles } from './EmailFiles';
+import { EmailSender } from './EmailSender';
+import { Subject } from './Subject';
+import { useExpanded } from './useExpanded';
+import { useSecondaryColor } from './useSecondaryColor';
+
+const EmailFailedNotice = onFirstUse(async () => (await import('./EmailFailedNotice')).EmailFailedNotice);
+
+export type EmailProps = Omit<Partial<TimelineMail>, 'timelineType'> & {
+  id: string;
+  conversationId: string;
+  isVisible?: boolean;
+  /** The newest mail of the loaded timeline: it opens expanded. */
+  isFirst?: boolean;
+  /** The oldest loaded entry of the timeline, when that is a mail: it shows the subject. */
+  isLast?: boolean;
+};
+
+/** A mail in a conversation: closed it tells who wrote and how it begins, open it shows the whole page and its files. */
+export const Email = deepMemo(function Email(mail: EmailProps) {
+  // The list hands a row's place to another mail: that one must not take over what was opened here.
+  return <Card key={mail.id} {...mail} />;
+});
+
+function Card({ isFirst = false, isLast = false, isVisible, ...mail }: EmailProps) {
+  const { id, conversationId, subject, excerpt, text, htmlUrl, timestamp, deliveryStatus, attachments } = mail;
+  const { sender, variant } = useSender({ message: mail, id: conversationId });
+  const { isExpanded, toggle } = useExpanded(id, isFirst);
+  const secondary = useSecondaryColor();
+  const files = attachments ?? [];
+
+  const press = () => {
+    haptic.medium();
+    prepareLayoutAnimation(EMAIL_LAYOUT_ANIMATION_CONFIG);
+    toggle();
+  };
+  const openActions = () => {
+    haptic.medium();
+    openMessageQuickActionsWithReactions(conversationId, id);
+  };
+
+  return (
+    <View style={$item}>
+      <EmailContainer>
+        <Press onPress={press} onLongPress={openActions} expanded={isExpanded}>
+          {isLast && !!subject && <Subject title={subject} />}
+          <EmailSender
+            sender={sender}
+            timestamp={new CorvalineDate(timestamp).forMessage()}
+            variant={variant}
+            status={deliveryStatus}
+            count={isExpanded ? 0 : files.length}
+          />
+        </Press>
+        {isExpanded && (text || htmlUrl) ? (
+          <View style={$body}>
+            <EmailContent html={htmlUrl} message={text} />
+          </View>
+        ) : null}
+        {isExpanded && files.length > 0 && (
+          <EmailFiles attachments={files} conversationId={conversationId} isVisible={isVisible} />
+        )}
+        {!isExpanded && !!excerpt && (
+          <Text
+            text={excerpt}
+            numberOfLines={1}
+            selectable
+            preset="Text sm"
+            weight="regular"
+            color={secondary}
+            style={$excerpt}
+          />
+        )}
+      </EmailContainer>
+      {deliveryStatus === 'FAILED' && <EmailFailedNotice />}
+    </View>
+  );
+}
+
+const $item: ViewStyle = { paddingHorizontal: SIDE_SPACE, marginTop: spacing.xs };
+const $body: ViewStyle = { paddingHorizontal: spacing.md, paddingBottom: spacing.md };
+const $excerpt = { marginTop: -4, paddingHorizontal: spacing.md, paddingBottom: spacing.sm } as const;

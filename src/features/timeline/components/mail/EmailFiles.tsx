@@ -1,0 +1,32 @@
+import { View, type ViewStyle } from 'react-native';
+import { spacing } from '@/design/theme/spacing';
+import { MessageAttachments } from '../attachments/MessageAttachments';
+import type { MessageAttachmentsProps } from '../attachments/types';
+import { AttachmentsCount } from './AttachmentsCount';
+
+type Props = Required<Pick<MessageAttachmentsProps, 'attachments'>> &
+  Pick<MessageAttachmentsProps, 'conversationId' | 'isVisible'>;
+
+/** The files of an open mail, counted. */
+export function EmailFiles({ attachments, conversationId, isVisible }: Props) {
+  return (
+    <View style={$block}>
+      <AttachmentsCount count={attachments.length} />
+      <MessageAttachments
+        attachments={attachments}
+        conversationId={conversationId}
+        isVisible={isVisible}
+        variant="email"
+        containerStyle={$files}
+        adaptiveStyle={sizes}
+      />
+    </View>
+  );
+}
+
+const $picture: ViewStyle = { width: 60, height: 60 };
+const $document: ViewStyle = { width: 184, height: 60 };
+const sizes = { image: $picture, video: $picture, document: $document, pdf: $document, audio: $document };
+
+const $block: ViewStyle = { gap: spacing.xxs, paddingHorizontal: spacing.md, paddingBottom: spacing.md };
+const $files: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xxs };

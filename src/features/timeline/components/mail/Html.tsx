@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Loading } from '@/design/sheet/Loading';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { isHtml } from '@/model/isHtml';
+import { MailFrame } from '@/platform/mailFrame';
+import { MailText } from './MailText';
+import { openMailLink } from './openMailLink';
+import { toMailPage } from './toMailPage';
+import { useMailPage, usePageHeight } from './useMailPage';
+
+const LEAST = 40;
+
+type Props = {
+  /** Address of the body page. */
+  html?: string;
+  /** Shown in place of that page when it holds markup itself. */
+  message?: string;
+};
+
+/** The body of a mail as its sender laid it out, in the colours of the card and as high as its content. */
+export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
+  const { key } = useTheme();
+  const isInline = isHtml(message);
+  const { data, isError } = useMailPage(html, !isInline);
+  const source = isInline ? message : data;
+
+  const { recall, remember } = usePageHeight(html, useWindowDimensions().width);
+  const [known] = useState(recall);
+  const [measured, setMeasured] = useState(0);
+  const [isLoading, setIsLoading] = useState(true);
+  // Until its pictures are there again the page is lower than it will be.
+  const height = Math.max(LEAST, measured, isLoading ? known : 0);
+
+  if (isError) return message ? <MailText text={message} /> : null;
+
+  const card = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
+  const palette = {
+    card,
+    text: adaptable(key, colors.text.primary, colors.lightmode.text.black),
+    link: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+  };
+  const follow = (next: number) => {
+    setMeasured(next);
+    remember(next);
+  };
+
+  return (
+    <View style={[$body, { height }]}>
+      {source !== undefined && (
+        <MailFrame
+          page={toMailPage(source, palette)}
+          color={card}
+          height={height}
+          onHeight={follow}
+          onLink={openMailLink}
+          onEnd={() => setIsLoading(false)}
+        />
+      )}
+      {isLoading && measured === 0 && <Loading size="small" color={colors.common.transparent} />}
+    </View>
+  );
+});
+
+const $body: ViewStyle = { width: '100%', overflow: 'hidden' };

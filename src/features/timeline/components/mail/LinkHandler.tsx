@@ -1,0 +1,43 @@
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { findLinks } from '../../logic/findLinks';
+import { LinkText } from './LinkText';
+import { openLinkActions } from './openLinkActions';
+
+export type LinkHandlerProps = {
+  /** Whatever draws a `text`: that is searched for addresses. */
+  children?: ReactElement<{ text?: ReactNode }>;
+  /** "teamchat" colours the links; otherwise they keep the text's colour. All are underlined. */
+  variant?: 'default' | 'teamchat';
+  linkStyle?: StyleProp<TextStyle>;
+};
+
+/** Makes the web and mail addresses in a text pressable. */
+export function LinkHandler({ children, variant, linkStyle }: LinkHandlerProps) {
+  const { key } = useTheme();
+  const text = children?.props.text;
+  if (!children || typeof text !== 'string') return children;
+
+  const links = findLinks(text);
+  if (links.length === 0) return children;
+
+  const color = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const $link = [$underlined, variant === 'teamchat' && { color }, linkStyle];
+  const parts = links.flatMap(({ url, index, lastIndex }, place) => [
+    text.slice(links[place - 1]?.lastIndex ?? 0, index),
+    <LinkText
+      key={index}
+      text={text.slice(index, lastIndex)}
+      style={$link}
+      onPress={() => void openInAppBrowser(url)}
+      onLongPress={() => openLinkActions(url)}
+    />,
+  ]);
+  return cloneElement(children, { text: [...parts, text.slice(links.at(-1)?.lastIndex)] });
+}
+
+const $underlined: TextStyle = { textDecorationLine: 'underline' };

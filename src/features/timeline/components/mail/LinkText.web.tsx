@@ -1,0 +1,35 @@
+import { useRef } from 'react';
+import { Text } from 'react-native';
+import type { LinkTextProps } from './LinkText.types';
+
+const LONG = 500;
+
+/** Texts in the browser know no long press: it is timed here, and kept from the bubble around the text. */
+export function LinkText({ text, style, onPress, onLongPress }: LinkTextProps) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wasLong = useRef(false);
+
+  const start = () => {
+    wasLong.current = false;
+    timer.current = setTimeout(() => {
+      wasLong.current = true;
+      onLongPress();
+    }, LONG);
+  };
+  const stop = () => clearTimeout(timer.current);
+
+  const browserOnly = {
+    tabIndex: 0,
+    onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress(),
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: start,
+    onResponderRelease: stop,
+    onResponderTerminate: stop,
+  };
+
+  return (
+    <Text role="link" style={style} onPress={() => !wasLong.current && onPress()} {...browserOnly}>
+      {text}
+    </Text>
+  );
+}

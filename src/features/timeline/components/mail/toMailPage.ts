@@ -1,0 +1,46 @@
+export type MailColors = { card: string; text: string; link: string };
+
+/**
+ * Nothing but pictures is loaded, and nothing runs or is sent, whatever the frame around the page allows. It has to
+ * stand before everything that the mail brings.
+ */
+const POLICY = [
+  "default-src 'none'",
+  "style-src 'unsafe-inline'",
+  'img-src https: http: data: cid:',
+  "form-action 'none'",
+  "base-uri 'none'",
+].join('; ');
+
+const FONTS = `-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Oxygen, Ubuntu, Cantarell, 'Open Sans', 'Helvetica Neue', sans-serif`;
+
+/** Outweighs the forced rules that newsletters bring for other mail programs. */
+const ANY = ':not(#_#_)';
+
+/** A plain mail's own rules stand behind these and win, except over the forced ones: all mails show in our colours. */
+const getRules = ({ card, text, link }: MailColors) => `
+html, body { height: auto !important; width: auto !important; min-height: 0 !important }
+html { overflow: auto hidden; -webkit-text-size-adjust: 100%; text-size-adjust: 100% }
+body { display: flow-root; margin: 0; font-family: ${FONTS}; font-size: 15px; line-height: 1.5; color: #000; overflow-wrap: break-word }
+img { max-width: 100%; height: auto }
+table { max-width: 100% }
+table${ANY} { min-width: 0 !important }
+pre { white-space: pre-wrap }
+*${ANY} { background: ${card} !important; color: ${text} !important }
+table[style]${ANY} { border-bottom-color: ${card} !important }
+span${ANY} { background-color: transparent !important }
+a${ANY}, a${ANY} *${ANY} { color: ${link} !important }`;
+
+/** The frame is as high as the page: a page that wants to be as high as its window would grow without end. */
+const WINDOW_HEIGHT = 8;
+const settleHeights = (html: string) =>
+  html.replace(/<style[\s\S]*?<\/style>|\sstyle\s*=\s*(?:"[^"]*"|'[^']*')/gi, (css) =>
+    css.replace(/(\d*\.?\d+)[dls]?vh\b/gi, (_, share: string) => `${Number(share) * WINDOW_HEIGHT}px`),
+  );
+
+/** A mail's HTML as a page of its own, harmless and in the colours of the card that it lies on. */
+export const toMailPage = (html: string, colors: MailColors) => `<!doctype html>
+<meta http-equiv="Content-Security-Policy" content="${POLICY}">
+<meta name="referrer" content="no-referrer">
+<style>${getRules(colors)}</style>
+${settleHeights(html)}`;

@@ -1,0 +1,62 @@
+import { View, type ViewStyle } from 'react-native';
+import { icons } from '@/design/icons/icons';
+import type { IconComponent } from '@/design/icons/types';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { BUBBLE_WIDTH } from '../items/bubble';
+import { Container } from './Container';
+import type { InteractiveButtonType } from './templateKinds';
+
+type Props = { title: string; type?: InteractiveButtonType; preset?: 'preview' | 'timeline' };
+
+const typeIcons: Partial<Record<InteractiveButtonType, IconComponent>> = {
+  LIST: icons.list,
+  PHONE_NUMBER: icons.phone,
+  URL: icons.externalLink,
+  DYNAMIC_URL: icons.externalLink,
+};
+
+/** The face of a message's button. */
+export const Action = deepMemo(function Action({ title, type, preset = 'preview' }: Props) {
+  const { key } = useTheme();
+  const isInTimeline = preset === 'timeline';
+  const color = isInTimeline
+    ? adaptable(key, colors.primary.blue480, colors.primary.primary480)
+    : adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const Icon = type && typeIcons[type];
+  return (
+    <Container style={isInTimeline && $button}>
+      <View style={$row}>
+        {Icon && <Icon size={18} color={color} />}
+        <Text
+          preset={isInTimeline ? 'Text sm' : 'Body mb'}
+          weight="medium"
+          text={title}
+          numberOfLines={1}
+          color={color}
+          style={$title}
+        />
+      </View>
+    </Container>
+  );
+});
+
+const $button: ViewStyle = {
+  width: BUBBLE_WIDTH,
+  maxWidth: '100%',
+  height: 36,
+  borderRadius: borders.lg,
+  justifyContent: 'center',
+};
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 6,
+  paddingHorizontal: 12,
+};
+const $title = { flexShrink: 1 };

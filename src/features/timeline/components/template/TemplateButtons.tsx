@@ -1,0 +1,66 @@
+import { View, type ViewStyle } from 'react-native';
+import { callNumber } from '@/core/helpers/callNumber';
+import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { Press } from '@/design/buttons/Press';
+import { Modal } from '@/design/modals/types';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { TemplateButton } from '@/model/template';
+import { getTruncatedButtons, type ListMessageSection } from '../../logic/getTruncatedButtons';
+import { isWebAddress } from '../../logic/isWebAddress';
+import { Action } from './Action';
+
+type Props = { buttons?: TemplateButton[]; sections?: ListMessageSection[]; title?: string };
+
+/** The buttons under a message, or the one that opens its list. */
+export const TemplateButtons = deepMemo(function TemplateButtons({ buttons = [], sections = [], title = '' }: Props) {
+  if (buttons.length + sections.length === 0) return null;
+  const { buttons: shown, section } = getTruncatedButtons(buttons);
+  return (
+    <View style={$column}>
+      {shown.map((button, index) => (
+        <Button key={button.id ?? index} button={button} />
+      ))}
+      {buttons.length === 0 && <ListRow title={title} sheetTitle={title} sections={sections} />}
+      {section && (
+        <ListRow
+          title={section.title}
+          sheetTitle={section.bottomSheetTitle || section.title}
+          sections={section.sections}
+        />
+      )}
+    </View>
+  );
+});
+
+function Button({ button: { type, text, url, phoneNumber } }: { button: TemplateButton }) {
+  const { t } = useLocalization();
+  const face = <Action title={text ?? ''} type={type} preset="timeline" />;
+  // What a customer answers with is no button for the company.
+  if (type === 'QUICK_REPLY') return face;
+
+  const open = () => {
+    if (type === 'PHONE_NUMBER') return callNumber(phoneNumber ?? '', t);
+    return isWebAddress(url) ? openInAppBrowser(url) : undefined;
+  };
+  return (
+    <Press role={type === 'PHONE_NUMBER' ? 'button' : 'link'} label={text} onPress={withHaptic(open)}>
+      {face}
+    </Press>
+  );
+}
+
+type ListRowProps = { title: string; sheetTitle: string; sections: ListMessageSection[] };
+
+function ListRow({ title, sheetTitle, sections }: ListRowProps) {
+  const open = () => openBottomSheet('Modal', { modalType: Modal.TemplateSections, sections, title: sheetTitle });
+  return (
+    <Press label={title} onPress={withHaptic(open)}>
+      <Action title={title} type="LIST" preset="timeline" />
+    </Press>
+  );
+}
+
+const $column: ViewStyle = { gap: 6, maxWidth: '100%' };

@@ -1,0 +1,55 @@
+import { View, type ViewStyle } from 'react-native';
+import { Text } from '@/design/text/Text';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import type { MessageAttachment } from '@/model/timeline';
+import { MessageAttachments } from '../attachments/MessageAttachments';
+import { BUBBLE_PADDING, BUBBLE_WIDTH, getBubbleTextColor } from '../items/bubble';
+import type { HeaderFormatType } from './templateKinds';
+
+type Props = {
+  type?: HeaderFormatType;
+  payload?: string;
+  attachment?: MessageAttachment;
+  isVisible?: boolean;
+  conversationId?: string;
+  /** In place of opening the lightbox. */
+  onAttachmentPress?: (attachment: MessageAttachment) => void;
+};
+
+/** A line of text or a file at the head of a message. */
+export const TemplateHeader = deepMemo(function TemplateHeader({
+  type = 'TEXT',
+  payload,
+  attachment,
+  isVisible = false,
+  conversationId,
+  onAttachmentPress,
+}: Props) {
+  const { key } = useTheme();
+  if (!payload && !attachment) return null;
+  return (
+    <View style={$box}>
+      {!!payload && type === 'TEXT' && (
+        <Text preset="Body mb" weight="semiBold" text={payload} color={getBubbleTextColor(key)} />
+      )}
+      {attachment && type !== 'TEXT' && (
+        <MessageAttachments
+          variant="template"
+          attachments={[attachment]}
+          isVisible={isVisible}
+          conversationId={conversationId}
+          onPress={onAttachmentPress}
+          adaptiveStyle={sizes}
+        />
+      )}
+    </View>
+  );
+});
+
+const width = BUBBLE_WIDTH - 2 * BUBBLE_PADDING;
+const $picture: ViewStyle = { width, maxWidth: '100%', height: width * 0.55 };
+const $file: ViewStyle = { width, maxWidth: '100%', height: 52 };
+const sizes = { image: $picture, video: $picture, document: $file, pdf: $file };
+
+const $box: ViewStyle = { maxWidth: '100%', marginTop: 2, marginBottom: 6 };

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { useLocalization } from '@/i18n/useLocalization';
+
+const MINUTE = 60_000;
+
+const getMinutesLeft = (expirationTime: number) => Math.floor((expirationTime - Date.now()) / MINUTE);
+
+type Options = {
+  /** The end of the reply window, in milliseconds. */
+  expirationTime?: number;
+  isClosed?: boolean;
+};
+
+/** Counts down to the end of a conversation's reply window. Its last value stays when the window has passed. */
+export function useExpirationTimeUpdater({ expirationTime, isClosed = false }: Options) {
+  const { t } = useLocalization();
+  const [minutesLeft, setMinutesLeft] = useState(() =>
+    expirationTime && expirationTime > Date.now() ? getMinutesLeft(expirationTime) : undefined,
+  );
+
+  useEffect(() => {
+    if (!expirationTime || expirationTime < Date.now()) return;
+    const update = () => {
+      if (expirationTime < Date.now()) clearInterval(timer);
+      else setMinutesLeft(getMinutesLeft(expirationTime));
+    };
+    const timer = setInterval(update, 1000);
+    update();
+    return () => clearInterval(timer);
+  }, [expirationTime]);
+
+  function getCountdownText() {
+    if (isClosed) return t.conversation.closedConversation();
+    if (minutesLeft === undefined) return '';
+    const days = Math.floor(minutesLeft / 60 / 24);
+    if (days > 0) return t.conversation.daysLeft(days);
+    return minutesLeft > 59
+      ? t.conversation.hoursLeft(Math.floor(minutesLeft / 60))
+      : t.conversation.minutesLeft(minutesLeft);
+  }
+  return { countdownText: getCountdownText() };
+}

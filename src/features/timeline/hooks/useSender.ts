@@ -1,0 +1,20 @@
+import { useAppSelector } from '@/core/store/store';
+import { isEqual } from '@/design/theme/deepMemo';
+import { getConversationContactAndHelpers } from '@/features/inbox/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import {
+  getSender,
+  getSenderVariant,
+  type SenderIdentity,
+  type SenderVariant,
+  type SentMessage,
+} from '../logic/getSender';
+
+type Result = { sender: SenderIdentity; variant: SenderVariant };
+
+/** Who wrote an entry of the conversation with this id, and on whose side it stands. */
+export function useSender({ message, id = '' }: { message: SentMessage; id?: string }): Result {
+  const { t } = useLocalization();
+  const context = useAppSelector((state) => getConversationContactAndHelpers(state, id), isEqual);
+  return { sender: getSender(message, t, context), variant: getSenderVariant(message) };
+}

@@ -1,0 +1,51 @@
+import { haptic } from '@/core/helpers/haptic';
+import { navigate, navigationRef, openBottomSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import type { InboxConversation } from '@/features/inbox/state/types';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { Translator } from '@/i18n/Translator';
+import { getNameString } from '@/model/names';
+import type { MessageAttachment } from '@/model/timeline';
+
+const MAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+export function getConversationName(t: Translator, conversation?: Pick<InboxConversation, 'contact'>): string {
+  const { contact } = conversation ?? {};
+  if (!contact) return t.common.unknownName();
+  return contact.displayName || getNameString(t, contact.firstName, contact.lastName, contact.email);
+}
+
+/** The address under the name of a mail conversation, unless the name is one. */
+export function getConversationDescription(conversationId: string): string {
+  const conversation = getInboxConversationById(store.getState(), conversationId);
+  if (conversation?.type !== 'MAIL') return '';
+  return MAIL_ADDRESS.test(getConversationName(getTranslator(), conversation))
+    ? ''
+    : (conversation.contact?.email ?? '');
+}
+
+/** A handler that opens the attachment full-screen, among the others if there are any. */
+export const navigateToLightBox =
+  (attachment?: MessageAttachment, attachments: MessageAttachment[] = []) =>
+  () => {
+    if (!attachment) return;
+    const { id, conversationId } = (navigationRef.getCurrentRoute()?.params ?? {}) as Record<
+      string,
+      string | undefined
+    >;
+    haptic.medium();
+    navigate('Attachments', {
+      attachment,
+      attachments: attachments.length > 0 ? attachments : [attachment],
+      conversationId: id || conversationId,
+      variant: 'default',
+    });
+  };
+
+/** Explains automatic senders; members need no explanation. */
+export function showSenderInformation(sender?: { name?: string; type?: string }) {
+  if (!sender || sender.type === 'USER') return;
+  haptic.medium();
+  openBottomSheet('Sender', { name: sender.name, type: sender.type });
+}

@@ -1,0 +1,14 @@
+import { type FileUsageType, FileUsageTypes } from '@/model/files';
+
+export const fileUsageTypeByConversationType: Readonly<Record<string, FileUsageType>> = {
+  MAIL: FileUsageTypes.mail,
+  TELEGRAM: FileUsageTypes.telegram,
+  INSTAGRAM: FileUsageTypes.instagram,
+  FACEBOOK_MESSENGER: FileUsageTypes.facebook,
+  WHATS_APP: FileUsageTypes.whatsApp,
+  GOOGLE_BUSINESS_MESSAGING: FileUsageTypes.google,
+};
+
+/** What files are uploaded for. Every channel without a usage of its own, SMS too, takes that of mails. */
+export const getFileUsageTypeForConversation = (type?: string | null): FileUsageType =>
+  fileUsageTypeByConversationType[type ?? ''] ?? FileUsageTypes.mail;

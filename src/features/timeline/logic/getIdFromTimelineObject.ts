@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
+
+export const ACTIVITY_LOG_TYPES = [
+  'INBOX_UPDATE',
+  'OPT_IN_OUT',
+  'USER_ASSIGNMENT',
+  'CONVERSATION_LABEL',
+  'CONVERSATION_STATUS',
+  'LIVE_CHAT_SESSION',
+  'SNOOZE_CREATED',
+  'SNOOZE_DELETED_BY_USER',
+  'SNOOZE_DELETED_BY_NEW_MESSAGE',
+  'SNOOZE_UPDATED',
+  'SNOOZE_EXPIRED',
+] as const satisfies ActivityLogEntry['timelineType'][];
+
+const activityLogTypes: ReadonlySet<string> = new Set(ACTIVITY_LOG_TYPES);
+
+export const isActivityLogEntry = (entry: { timelineType?: string }): entry is ActivityLogEntry =>
+  activityLogTypes.has(entry.timelineType ?? '');
+
+// Answers leave out what live events carry as null.
+const join = (...parts: (string | null | undefined)[]) => parts.map((part) => part ?? '-').join('_');
+
+/** A snooze told live and the same one loaded later differ in their milliseconds. */
+const toSeconds = (time: string) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
+
+/** Changes of the conversation have no id of their own: what they tell identifies them. */
+export function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {
+  const { timelineType, timestamp } = entry;
+  switch (entry.timelineType) {
+    case 'LIVE_CHAT_SESSION':
+      return `live_chat_session_log_${join(timestamp, timelineType, entry.expiresAt)}`;
+    case 'INBOX_UPDATE': {
+      const { newInbox, previousInbox } = entry;
+      return join(timestamp, timelineType, newInbox?.id, newInbox?.name, previousInbox?.id, previousInbox?.name);
+    }
+    case 'CONVERSATION_STATUS':
+      return join(timestamp, entry.statusFrom, entry.statusTo, entry.changedByUser?.id);
+    case 'CONVERSATION_LABEL': {
+      const names = (entry.labels ?? []).map(({ name }) => `_${name}`).join('');
+      return join(timestamp, entry.operation, names, entry.assignedByUser?.id);
+    }
+    case 'USER_ASSIGNMENT': {
+      const ids = (entry.assignedToUsers ?? []).map(({ id }) => `_${id}`).join('');
+      return join(timestamp, entry.operation, entry.assignedByUser?.id, '', '') + ids;
+    }
+    case 'SNOOZE_CREATED':
+    case 'SNOOZE_UPDATED':
+      return join(toSeconds(timestamp), toSeconds(entry.snoozedUntil), entry.changedByUser?.id, timelineType);
+    case 'SNOOZE_DELETED_BY_USER':
+      return join(toSeconds(timestamp), entry.changedByUser?.id, timelineType);
+    case 'SNOOZE_DELETED_BY_NEW_MESSAGE':
+    case 'SNOOZE_EXPIRED':
+      return join(toSeconds(timestamp), timelineType);
+    default:
+      return JSON.stringify(entry);
+  }
+}
+
+/** The key of an entry, in the store and in lists. */
+export function getIdFromTimelineObject(entry: TimelineObject): string {
+  if (isActivityLogEntry(entry)) return getIdFromTimelineActivityLog(entry);
+  return entry.timelineType === 'NOTE' ? entry.noteId : entry.id;
+}

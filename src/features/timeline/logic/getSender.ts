@@ -1,0 +1,71 @@
+import type { Translator } from '@/i18n/Translator';
+import type { Contact } from '@/model/contact';
+import type { MessageChannel } from '@/model/conversation';
+import { getFirstAndLastNameFromDisplayName, getInitials, getNameString } from '@/model/names';
+import type { MessageSender } from '@/model/timeline';
+
+export type SenderIdentity = {
+  name: string;
+  email: string;
+  initials: string;
+  /** The `messageSource` of whoever sent it. */
+  type?: string;
+  url?: string | null;
+};
+
+/** "inbound" comes from the customer; "system" texts are automatic welcomes and stand on the company's side. */
+export type SenderVariant = 'system' | 'inbound' | 'outbound';
+
+export type SentMessage = {
+  messageSource?: string;
+  sentBySource?: Partial<MessageSender> | null;
+  sentBy?: Partial<MessageSender> | null;
+};
+
+export type SenderContext = {
+  contact?: Pick<Partial<Contact>, 'displayName'>;
+  mail?: string | null;
+  config?: Partial<MessageChannel>;
+};
+
+const WELCOMES = ['OPT_IN_WELCOME', 'WELCOME_MESSAGE'];
+
+export function getSenderVariant({ messageSource, sentBySource }: SentMessage): SenderVariant {
+  if (WELCOMES.includes(messageSource ?? '')) return 'system';
+  return sentBySource ? 'outbound' : 'inbound';
+}
+
+function getInitialsOfName(name: string) {
+  const { firstName, lastName } = getFirstAndLastNameFromDisplayName(name);
+  return getInitials(firstName, lastName);
+}
+
+/** Who wrote a message. The context is needed only for names and addresses that the message itself does not carry. */
+export function getSender(message: SentMessage, t: Translator, { contact, mail, config }: SenderContext = {}) {
+  const variant = getSenderVariant(message);
+  const { sentBySource, sentBy } = message;
+  const type = sentBySource?.messageSource;
+
+  if (variant === 'system') {
+    const name = t.common.optInWelcome();
+    return { name, email: '', initials: getInitials(name), type } satisfies SenderIdentity;
+  }
+  if (variant === 'inbound') {
+    const name = contact?.displayName ?? '';
+    return { name, email: mail ?? '', initials: getInitialsOfName(name), url: null } satisfies SenderIdentity;
+  }
+  if (type && type !== 'USER') {
+    const { workflowName, campaignName, senderName } = sentBySource ?? {};
+    const name = workflowName || campaignName || senderName || t.conversation.timeline.senders.sender(type);
+    return { name, email: '', initials: getInitials(workflowName), type, url: null } satisfies SenderIdentity;
+  }
+  const firstName = sentBySource?.firstName || sentBy?.firstName;
+  const name = getNameString(t, firstName, sentBySource?.lastName || sentBy?.lastName);
+  return {
+    name,
+    email: config?.internalMailAddress || config?.email || '',
+    initials: getInitialsOfName(name),
+    type: 'USER',
+    url: sentBySource?.profilePictureUrl || null,
+  } satisfies SenderIdentity;
+}

@@ -1,0 +1,34 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { ApiError } from '@/core/api/errors';
+import { navigate } from '@/core/navigation/navigationService';
+import type { ChatRouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { Toast } from '@/design/toasts/Toast';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import type { InboxConversation } from '@/features/inbox/state/types';
+import { getTranslator } from '@/i18n/getTranslator';
+import { NoAddressError } from './sendMessage';
+
+/** Tells that a message was not sent, and why. */
+export function showSendFailure(failure: unknown, conversation?: InboxConversation, route?: ChatRouteParams) {
+  const t = getTranslator();
+  const getReason = () => {
+    if (failure instanceof NoAddressError) return t.startConversation.createConversation.handles.empty();
+    // Without an answer the connection is at fault.
+    return failure instanceof ApiError ? undefined : t.errors.timeoutMessage();
+  };
+  // After a failed upload a toast says the same.
+  Toast.hide();
+  const props = { title: t.errors.messageNotSent(), message: getReason() };
+
+  const isGone = conversation?.temporary && !getInboxConversationById(store.getState(), conversation.id);
+  if (!isGone) return ErrorMsg.show({ t, error: failure, props });
+  // A new conversation goes with its screen: there would be no way back to the text.
+  const reopen = () => {
+    store.dispatch(addNewConversation(conversation));
+    navigate('Chat', { ...route, conversationId: conversation.id });
+  };
+  const actions = [{ text: t.common.cancel() }, { text: t.common.retry(), onPress: reopen }];
+  ErrorMsg.show({ t, error: failure, props: { ...props, actions } });
+}

@@ -1,0 +1,107 @@
+import type { CacheOption } from '@/core/api/createHttpClient';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
+import { RestApi } from '@/core/api/RestApi';
+import { createAppThunk } from '@/core/store/store';
+import type { BatchedOperationValue } from '@/model/batchedOperation';
+import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
+import type { Page } from '@/model/page';
+import type { CurrentUser } from '@/model/people';
+import type { NoteReaction, TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
+
+// Heard by several slices: this file imports none of them.
+
+export type GetTimelineArgument = {
+  /** The conversation. */
+  id: string;
+  /** 0 for the newest. */
+  page?: number;
+  size?: number;
+  /** Makes the cursor from `page` instead of taking the platform's. */
+  hardSetPage?: boolean;
+  /** Reloads what is shown: the cursor stays where it is. */
+  keepPage?: boolean;
+  cache?: CacheOption;
+};
+
+export type TimelineAnswer = { id: string; messages?: TimelineObject[]; page: Page };
+
+const toCursor = (page: number): Page => ({ current: page, next: page + 1, previous: Math.max(page - 1, 0) });
+
+export const getTimeline = createAppThunk(
+  'chat/getTimeline',
+  async ({ id, page = 0, size, hardSetPage, cache }: GetTimelineArgument, { signal }): Promise<TimelineAnswer> => {
+    // Older pages are found and counted in pages of the usual size. Only the newest one may be larger.
+    const sizeOfPage = page === 0 ? size : CS_V5_DEFAULT_SIZE_PER_PAGE;
+    const { data } = await RestApi.getTimeline({ id, page, size: sizeOfPage, signal, cache });
+    return { id, messages: data.items, page: hardSetPage ? toCursor(page) : data.page };
+  },
+);
+
+/** `count`: the conversation's unread messages before, put back when it fails. */
+export const readMessage = createAppThunk(
+  'chat/readMessage',
+  async ({ messageId }: { conversationId: string; messageId: string; count?: number }) => {
+    await RestApi.readMessage(messageId);
+  },
+);
+
+type SentEntry = TimelineMessage | TimelineMail;
+/** `fallback`: the entry as it is before the change. */
+type FailedMessage = { id: string; conversationId: string; fallback: SentEntry };
+
+export const resendMessage = createAppThunk('chat/resendMessage', async ({ id }: FailedMessage) => {
+  const { data } = await RestApi.resendMessage(id);
+  return data;
+});
+
+export const deleteMessage = createAppThunk('chat/deleteFailedMessage', async ({ id }: FailedMessage) => {
+  const { data } = await RestApi.deleteFailedMessage(id);
+  return data;
+});
+
+type SentTemplate = { conversationId: string; template: SendMessageRequest; message: TimelineMessage };
+
+export const sendWhatsAppTemplate = createAppThunk(
+  'chat/sendWhatsAppTemplate',
+  async ({ template }: SentTemplate): Promise<SendMessageResponse> => {
+    const { data } = await RestApi.sendWATemplate(template);
+    return data;
+  },
+);
+
+export type ReactToMessageArgument = {
+  id: string;
+  conversationId: string;
+  emoji: string;
+  operation?: BatchedOperationValue;
+  sender?: Partial<CurrentUser> | null;
+  /** The message as it is before; absent when it is not loaded. */
+  fallback?: TimelineMessage;
+};
+
+export const reactToMessage = createAppThunk(
+  'chat/reactToMessage',
+  async ({ id, emoji, operation }: ReactToMessageArgument) => {
+    const { data } = await RestApi.reactToMessage({ id, emoji, operation });
+    return data;
+  },
+);
+
+export type UpdateNoteReactionArgument = {
+  conversationId: string;
+  reaction: string;
+  operation: 'add' | 'remove';
+  note: TimelineNote;
+  /** As the note shall have them. */
+  reactions?: NoteReaction[];
+  variant: 'in_timeline' | 'out_of_timeline';
+};
+
+export const updateNoteReaction = createAppThunk(
+  'chat/updateNoteReaction',
+  async ({ operation, note, reaction }: UpdateNoteReactionArgument) => {
+    const react = operation === 'add' ? RestApi.reactions.note.add : RestApi.reactions.note.remove;
+    const { data } = await react(note.noteId, reaction);
+    return data;
+  },
+);

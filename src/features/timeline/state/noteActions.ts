@@ -1,0 +1,58 @@
+import { RestApi } from '@/core/api/RestApi';
+import { createAppThunk } from '@/core/store/store';
+import type { ConversationLastActivity } from '@/model/conversation';
+import { getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
+import type { TimelineNote } from '@/model/timeline';
+
+// Heard by several slices: this file imports none of them.
+
+const toLightText = (content: string | ProsemirrorNode) =>
+  typeof content === 'string' ? content : getLightStringFromDocument(content);
+
+type NewNote = {
+  /** As it is shown until the platform knows it. Its content holds mentions as "@[label](id)". */
+  note: TimelineNote;
+  /** The conversation's last activity before the note. */
+  lastActivityFallback?: ConversationLastActivity;
+};
+
+export const addNote = createAppThunk('chat/addNote', async ({ note }: NewNote): Promise<TimelineNote> => {
+  const { contactId, conversationId } = note;
+  const { data } = await RestApi.addNote(contactId, note.content, conversationId);
+  return {
+    noteId: data.id,
+    timelineType: 'NOTE',
+    content: toLightText(data.content),
+    conversationId,
+    contactId,
+    timestamp: data.timestamp ?? new Date().toISOString(),
+    reactions: data.reactions ?? [],
+    writtenBy: data.writtenBy,
+  };
+});
+
+/** `content` holds mentions as "@[label](id)"; `fallback` is the note as it is before. */
+type NoteEdit = { content: string; fallback: TimelineNote };
+
+export const editNote = createAppThunk(
+  'chat/editNote',
+  async ({ content, fallback }: NoteEdit): Promise<TimelineNote> => {
+    const { data } = await RestApi.editNote(fallback.noteId, content);
+    return {
+      noteId: data.id,
+      timelineType: 'NOTE',
+      content: toLightText(data.content),
+      conversationId: data.conversationId,
+      contactId: data.contactId,
+      timestamp: data.createdAt ?? new Date().toISOString(),
+      reactions: fallback.reactions ?? [],
+      writtenBy: data.writtenBy,
+    };
+  },
+);
+
+type NoteDeletion = { noteId: string; conversationId: string; fallback: TimelineNote };
+
+export const deleteNote = createAppThunk('chat/deleteNote', async ({ noteId }: NoteDeletion) => {
+  await RestApi.deleteNote(noteId);
+});

@@ -1,0 +1,43 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/store';
+import type { TimelineObject } from '@/model/timeline';
+import { toDisplayList } from '../logic/toDisplayList';
+import { EMPTY_PAGE } from './timelines';
+
+const NO_ENTRIES: TimelineObject[] = [];
+
+const getConversationTimeline = (state: RootState, conversationId?: string) =>
+  conversationId ? state.chat[conversationId] : undefined;
+const getTable = (state: RootState, conversationId?: string) => getConversationTimeline(state, conversationId)?.chat;
+
+export const getChatHelpers = createSelector(
+  [
+    (state: RootState, conversationId?: string) => getConversationTimeline(state, conversationId)?.isLoading ?? false,
+    (state: RootState, conversationId?: string) => getConversationTimeline(state, conversationId)?.isError ?? false,
+  ],
+  (isLoading, isError) => ({ isLoading, isError }),
+);
+
+/** The paging cursor; all zero while nothing is loaded. */
+export const getChatPage = (state: RootState, conversationId?: string) =>
+  getConversationTimeline(state, conversationId)?.page ?? EMPTY_PAGE;
+
+/** Newest first. */
+export const getChatMessages = createSelector([getTable], (table) =>
+  table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ENTRIES,
+);
+
+export const getChatMessagesWithDateDividers = createSelector([getChatMessages], toDisplayList);
+
+export const getChatSize = (state: RootState, conversationId?: string) =>
+  getTable(state, conversationId)?.ids.length ?? 0;
+
+export const getChatMessage = (
+  state: RootState,
+  conversationId?: string,
+  entryKey?: string,
+): TimelineObject | undefined => (entryKey ? getTable(state, conversationId)?.entities[entryKey] : undefined);
+
+/** The text that was typed into a composer and not sent, "" for none. `id`: a conversation, team chat or thread. */
+export const selectDraftMessage = (state: RootState, id?: string): string =>
+  (id && state.chatsDraft.entities[id]?.value) || '';

@@ -1,0 +1,33 @@
+import { RestApi } from '@/core/api/RestApi';
+import { createAppThunk, type RootState } from '@/core/store/store';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { CorvalineAttachment } from '@/features/media/logic/CorvalineAttachment';
+import type { LocalAttachment } from '@/model/files';
+import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
+import type { TimelineObject } from '@/model/timeline';
+import { getFileUsageTypeForConversation } from '../logic/getFileUsageTypeForConversation';
+
+export type SendMessageArgument = {
+  /** Under which the entries are shown. The receiver stands in the request. */
+  conversationId: string;
+  payload: SendMessageRequest;
+  /** What the timeline shows until the platform answers. */
+  messages?: TimelineObject[];
+  attachments?: LocalAttachment[];
+};
+
+async function uploadFiles(state: RootState, { conversationId, payload: request, attachments }: SendMessageArgument) {
+  if (!attachments || !request.payload) return request;
+  const usage = getFileUsageTypeForConversation(getInboxConversationById(state, conversationId)?.type);
+  const fileIds = await new CorvalineAttachment(attachments).uploadForConversation(usage);
+  return { ...request, payload: { ...request.payload, fileIds } };
+}
+
+/** Uploads the files, then sends the message. Features send through `logic/sendMessage`, which addresses it. */
+export const sendMessage = createAppThunk(
+  'chat/sendMessage',
+  async (argument: SendMessageArgument, { getState }): Promise<SendMessageResponse> => {
+    const { data } = await RestApi.sendMessage(await uploadFiles(getState(), argument));
+    return data;
+  },
+);

@@ -1,0 +1,9 @@
+import { createKeyedStore } from '@/core/helpers/createKeyedStore';
+
+const targets = createKeyedStore('');
+
+/** Which message the next answer in a conversation replies to: its id, "" for none. */
+export const useMessageToReplyStore = Object.assign((conversationId?: string) => targets.useValue(conversationId), {
+  getMessageId: targets.get,
+  update: (conversationId: string, messageId: string) => targets.set(conversationId, messageId),
+});

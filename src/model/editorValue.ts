@@ -1,0 +1,108 @@
+import type { ProsemirrorNode } from './richText';
+
+type TextLeaf = { text?: string; type?: undefined };
+type MentionLeaf = { type: 'mention'; id: string; label: string };
+type VariableLeaf = {
+  type: 'variable';
+  title: string;
+  identifier: string;
+  /** A placeholder whose value may be typed. */
+  isMutable: boolean;
+  children: TextLeaf[];
+};
+type WorkflowVariableLeaf = { type: 'workflow-variable'; variable: object; children: TextLeaf[] };
+export type EditorLeaf = TextLeaf | MentionLeaf | VariableLeaf | WorkflowVariableLeaf;
+
+/** A document flattened to paragraphs and their leaves. */
+export type EditorValue = { type: 'paragraph'; children: EditorLeaf[] }[];
+
+type Options = {
+  /** Keeps placeholders as variables instead of writing their value. */
+  retainStencils?: boolean;
+  fallbackText?: string;
+};
+
+/** A copy in which blank texts hold the fallback. */
+export function getJSONContentFromProsemirrorNode(node: ProsemirrorNode, fallbackText = ' '): ProsemirrorNode {
+  const { type, text, marks, content } = node;
+  if (type === 'text') return { type, text: text?.trim() ? text : fallbackText, ...(marks && { marks }) };
+  return {
+    ...node,
+    ...(content && { content: content.map((child) => getJSONContentFromProsemirrorNode(child, fallbackText)) }),
+  };
+}
+
+function getText(attrs: Record<string, unknown>, name: string, fallback?: string): string {
+  const value = attrs[name] ?? fallback;
+  if (typeof value !== 'string') throw new Error(`"${name}" must be text`);
+  return value;
+}
+
+function toLeaf({ type, text = '', attrs }: ProsemirrorNode, retainStencils: boolean): EditorLeaf {
+  if (type === 'text') return { text };
+  if (type === 'mention') return { type, id: String(attrs?.id ?? ''), label: String(attrs?.label ?? '') };
+  if (type !== 'variable' && type !== 'workflow-variable' && type !== 'stencil') throw new Error('Unimplemented');
+  if (!attrs) throw new Error(`"${type}" must have attributes`);
+  if (type === 'workflow-variable') {
+    const { variable } = attrs;
+    if (typeof variable !== 'object' || !variable) throw new Error('"variable" must be an object');
+    return { type, variable, children: [{ text: '' }] };
+  }
+  if (type === 'stencil' && !retainStencils) return { text: getText(attrs, 'value', '') };
+  const isMutable = type === 'stencil';
+  return {
+    type: 'variable',
+    title: getText(attrs, 'title', isMutable ? '' : undefined),
+    identifier: getText(attrs, 'identifier'),
+    isMutable,
+    children: [{ text: isMutable ? getText(attrs, 'value') : '' }],
+  };
+}
+
+/** Throws on a document that it does not know how to convert. */
+export function getEditorValueFromJSONContent(
+  { type, content = [] }: ProsemirrorNode,
+  { retainStencils = false }: Options = {},
+): EditorValue {
+  if (type !== 'doc') throw new Error('Root must be doc');
+  return content.map((paragraph) => {
+    if (paragraph.type !== 'paragraph') throw new Error('First level nodes must be paragraph');
+    return { type: 'paragraph', children: (paragraph.content ?? []).map((node) => toLeaf(node, retainStencils)) };
+  });
+}
+
+export const getEditorValueFromProsemirrorNode = (node: ProsemirrorNode, options?: Options): EditorValue =>
+  getEditorValueFromJSONContent(getJSONContentFromProsemirrorNode(node, options?.fallbackText), options);
+
+/** Every paragraph ends with a line break. Throws on what is no text and may not be left out. */
+export function serializeEditorValueToText(value: EditorValue, skipNonText = false, mentionsAsLabel = false): string {
+  const toText = (leaf: EditorLeaf) => {
+    if (!leaf.type) return leaf.text ?? '';
+    if (leaf.type === 'mention' && mentionsAsLabel) return leaf.label;
+    if (skipNonText) return '';
+    throw new Error('Cannot serialize non-text element to text');
+  };
+  return value.map(({ children }) => `${children.map(toText).join('')}\n`).join('');
+}
+
+export const isWorkflowVariableContainedInProsemirrorNode = ({ type, content = [] }: ProsemirrorNode): boolean =>
+  type === 'workflow-variable' ||
+  ((type === 'doc' || type === 'paragraph') && content.some(isWorkflowVariableContainedInProsemirrorNode));
+
+/** In the order of the document, with repetitions. */
+export const getVariableIdentifiersInProsemirrorNode = (node?: ProsemirrorNode | null): string[] =>
+  node
+    ? getEditorValueFromProsemirrorNode(node)
+        .flatMap(({ children }) => children)
+        .flatMap((leaf) => (leaf.type === 'variable' ? [leaf.identifier] : []))
+    : [];
+
+/** Whether nothing in it is worth keeping. Mentions alone are not. */
+export function isProsemirrrorNodeEmpty(node?: ProsemirrorNode | null): boolean {
+  if (!node) return true;
+  const value = getEditorValueFromProsemirrorNode(node);
+  if (value.length === 0) return true;
+  if (isWorkflowVariableContainedInProsemirrorNode(node)) return false;
+  if (getVariableIdentifiersInProsemirrorNode(node).length > 0) return false;
+  return serializeEditorValueToText(value, true).trim() === '';
+}

@@ -1,0 +1,44 @@
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import type { MailFrameProps } from './mailFrame.types';
+import { type FrameMessage, PAGE_ORIGIN, toFramedPage } from './mailFramePage';
+
+const EVERYTHING = ['*'];
+
+/** A stranger's page that runs nothing, sends nothing and leads nowhere by itself. */
+export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd }: MailFrameProps) {
+  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+    const message = JSON.parse(nativeEvent.data) as FrameMessage;
+    if ('height' in message) onHeight(message.height);
+    else if ('link' in message) onLink(message.link);
+    else onEnd();
+  };
+
+  return (
+    <WebView
+      source={{ html: toFramedPage(page, color), baseUrl: PAGE_ORIGIN }}
+      accessibilityLabel={title}
+      // Addresses outside this list would be handed to the system unasked.
+      originWhitelist={EVERYTHING}
+      onShouldStartLoadWithRequest={({ url, navigationType }) => {
+        if (url === PAGE_ORIGIN || url.startsWith('about:')) return true;
+        // iOS hears no clicks inside a frame without scripts: there a pressed link arrives here.
+        if (navigationType === 'click') onLink(url);
+        return false;
+      }}
+      onMessage={hear}
+      onError={onEnd}
+      onHttpError={onEnd}
+      onContentProcessDidTerminate={onEnd}
+      onRenderProcessGone={onEnd}
+      setSupportMultipleWindows={false}
+      thirdPartyCookiesEnabled={false}
+      scalesPageToFit={false}
+      bounces={false}
+      overScrollMode="never"
+      scrollEnabled={false}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      style={{ height, backgroundColor: 'transparent' }}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+/** An address of nobody: gives the page an origin of its own, so that it shares nothing with any other. */
+export const PAGE_ORIGIN = 'https://mail.invalid/';
+
+export type FrameMessage = { height: number } | { link: string } | { end: true };
+
+/** Runs in our page around the mail, never in the mail. */
+const SCRIPT = `
+const frame = document.querySelector('iframe');
+const tell = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+let last = 0;
+function measure() {
+  const root = frame.contentDocument.documentElement;
+  const height = Math.ceil(root.getBoundingClientRect().height);
+  if (!root || height === last) return;
+  last = height;
+  frame.style.height = height + 'px';
+  tell({ height });
+}
+function follow(event) {
+  const link = event.target.closest && event.target.closest('a, area');
+  if (!link) return;
+  event.preventDefault();
+  const address = link.getAttribute('href') || link.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
+  if (address) tell({ link: address });
+}
+let watched;
+function watch() {
+  const page = frame.contentDocument;
+  if (!page || page === watched || page.URL !== 'about:srcdoc' || !page.body) return;
+  watched = page;
+  page.addEventListener('click', follow);
+  new ResizeObserver(measure).observe(page.documentElement);
+}
+const early = setInterval(watch, 16);
+frame.addEventListener('load', () => {
+  clearInterval(early);
+  watch();
+  measure();
+  tell({ end: true });
+});`;
+
+const toAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+
+/** For a web view, which has no frames of its own: our page with the mail in a frame that runs and sends nothing. */
+export const toFramedPage = (page: string, color: string) => `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
+<style>html, body { margin: 0; background: ${color}; overflow: hidden } iframe { display: block; width: 100%; border: 0 }</style>
+<iframe sandbox="allow-same-origin" referrerpolicy="no-referrer" srcdoc="${toAttribute(page)}"></iframe>
+<script>${SCRIPT}</script>`;
