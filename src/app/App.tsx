@@ -7,6 +7,7 @@ import { WorkspaceApiClientProvider } from '@/core/api/query/WorkspaceApiClientP
 import { AuthProvider } from '@/core/session/AuthProvider';
 import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import { GlobalLoadingOverlay, GlobalLoadingOverlayProvider } from '@/design/loading/GlobalLoadingOverlay';
+import { DesignProvider } from '@/design/theme/DesignProvider';
 import { LocalizationProvider } from '@/i18n/LocalizationProvider';
 import { missingSettings, settings } from '@/platform/settings';
 import { ThemeFade } from '@/platform/themeSwitch';
@@ -31,7 +32,6 @@ import {
   SentryProvider,
   UXCamProvider,
 } from './providers/observability';
-import { ReadyToDrawProvider } from './providers/ReadyToDrawProvider';
 import {
   NotificationsSubscriptionProvider,
   PusherProvider,
@@ -40,7 +40,7 @@ import {
 import { SafeAreaRootProvider } from './providers/SafeAreaRootProvider';
 import { StoreProvider } from './providers/StoreProvider';
 import { SystemAppearanceProvider } from './providers/SystemAppearanceProvider';
-import { AlertsProvider, GiphyProvider, ScreensConfigProvider } from './providers/services';
+import { GiphyProvider, ScreensConfigProvider } from './providers/services';
 import { UnreadEntitiesContextProvider } from './workspaces/UnreadEntitiesContext';
 
 /** One link of the chain: a provider or guard with what it needs besides its content. */
@@ -64,7 +64,7 @@ export function App(launch: LaunchProperties) {
     link(OneSignalProvider),
     link(LaunchDarklyProvider),
     link(UXCamProvider),
-    link(ReadyToDrawProvider),
+    link(DesignProvider),
     link(LocalizationProvider),
     link(QueryClientProvider),
     link(ScreensConfigProvider),
@@ -73,7 +73,6 @@ export function App(launch: LaunchProperties) {
     link(GiphyProvider),
     link(SystemAppearanceProvider),
     link(ThemeFade),
-    link(AlertsProvider),
     link(KeyboardProvider),
     link(AuthProtectedDeepLinkingProvider),
     link(AuthProvider),

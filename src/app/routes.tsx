@@ -5,6 +5,7 @@ import type {
   StackModalRouteParams,
   TabRouteParams,
 } from '@/core/navigation/types';
+import { HomeNavigator } from '@/features/inbox/screens/HomeNavigator';
 import { lazyScreen } from './navigation/lazyScreen';
 import { PlaceholderScreen } from './navigation/PlaceholderScreen';
 import { ProfilePlaceholder } from './navigation/ProfilePlaceholder';
@@ -16,7 +17,7 @@ type Table<Params> = { [Name in keyof Params]: ComponentType };
 const later = PlaceholderScreen;
 
 export const tabRoutes: Table<TabRouteParams> = {
-  Home: later,
+  Home: HomeNavigator,
   'Team Chat': later,
   Reviews: later,
   Profile: ProfilePlaceholder,
@@ -27,7 +28,7 @@ const Main = () => <MainTabNavigator screens={tabRoutes} />;
 
 export const fullScreenRoutes: Table<FullScreenRouteParams> = {
   Main,
-  Chat: later,
+  Chat: lazyScreen(() => import('@/features/timeline/screens/ConversationScreen')),
   Drafts: later,
   Attachments: later,
   Search: later,
@@ -38,15 +39,15 @@ export const bottomSheetRoutes: Table<BottomSheetRouteParams> = {
   ChangeCampaignDate: later,
   SelectPlatform: later,
   SelectBugReportCategory: later,
-  Sender: later,
-  Confirm: later,
-  AsyncConfirm: later,
-  SelectAttachments: later,
+  Sender: lazyScreen(() => import('@/features/timeline/screens/SenderInfoSheet')),
+  Confirm: lazyScreen(() => import('@/design/confirm/Confirm')),
+  AsyncConfirm: lazyScreen(() => import('@/design/confirm/AsyncConfirm')),
+  SelectAttachments: lazyScreen(() => import('@/features/media/screens/SelectAttachmentsSheet')),
   DownloadProgress: later,
-  MessageQuickActions: later,
-  QuickActions: later,
-  Modal: later,
-  SingleSelectBottomSheet: later,
+  MessageQuickActions: lazyScreen(() => import('@/design/quickActions/MessageQuickActions')),
+  QuickActions: lazyScreen(() => import('@/design/quickActions/QuickActions')),
+  Modal: lazyScreen(() => import('@/design/modals/ModalHost')),
+  SingleSelectBottomSheet: lazyScreen(() => import('@/design/select/SingleSelectBottomSheet')),
   SnoozeOverview: later,
   ConversationExport: later,
 };
@@ -87,10 +88,10 @@ export const stackModalRoutes: Table<StackModalRouteParams> = {
   Members: later,
   InviteMembers: later,
   Thread: later,
-  SingleSelect: later,
-  MultiSelect: later,
-  SelectText: later,
-  SelectCountryCode: later,
+  SingleSelect: lazyScreen(() => import('@/design/select/SingleSelect')),
+  MultiSelect: lazyScreen(() => import('@/design/select/MultiSelect')),
+  SelectText: lazyScreen(() => import('@/design/select/SelectText')),
+  SelectCountryCode: lazyScreen(() => import('@/design/select/CountryCode')),
   SelectCorvalineAttachments: later,
   SelectGif: later,
   SelectManualWorkflow: later,

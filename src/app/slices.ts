@@ -10,5 +10,6 @@ import '@/features/inbox/state/filters';
 import '@/features/inbox/state/inbox';
 import '@/features/inbox/state/inboxes';
 import '@/features/inbox/state/selection';
+import '@/features/realtime/state/typing';
 import '@/features/search/state/search';
 import '@/features/timeline/state/chat';

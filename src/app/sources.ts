@@ -1,7 +1,10 @@
+import { lazy } from 'react';
 import { searchTokens } from '@/core/api/searchTokens';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { lookups } from '@/core/store/team/lookups';
+import { modalContents } from '@/design/modals/modalContents';
+import { Modal } from '@/design/modals/types';
 import { getContactById } from '@/features/contacts/state/selectors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getSearchToken } from '@/features/search/state/actions';
@@ -19,5 +22,8 @@ export function fillSources() {
   Object.assign(searchTokens, {
     get: () => getTypesenseToken(store.getState()),
     renew: () => store.dispatch(getSearchToken()).unwrap(),
+  });
+  Object.assign(modalContents, {
+    [Modal.TemplateSections]: lazy(() => import('@/features/timeline/components/template/TemplateSections')),
   });
 }

@@ -4,11 +4,16 @@
  *
  * The browser scrolls to a field that takes the focus, also inside what merely hides its overflow: a sheet that is still
  * below the window's edge would jump to the top. What clips cannot be scrolled.
+ *
+ * A row lights up under the mouse and the finger at once, however busy the app is, and not when a finger scrolls.
  */
 const rules = `
 html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transparent }
 [data-clip=child] > * { overflow: clip !important }
 [data-pan=y] { touch-action: pan-y !important }
+[data-light] { transition: opacity 100ms }
+@media (hover: hover) { [data-row]:hover > [data-light] { opacity: 0.6 !important } }
+[data-row]:active > [data-light] { opacity: 1 !important; transition: none }
 :focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
 input, textarea, [tabindex="-1"] { outline: none !important }
 `;

@@ -1,12 +1,13 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
-import { type PropsWithChildren, useRef } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { ampli } from '@/core/observability/Ampli';
 import { isShare } from '@/core/session/shareMode';
 import { adaptable } from '@/design/theme/adaptable';
 import { useTheme } from '@/design/theme/useTheme';
+import { putAddressBelow } from '@/platform/history';
 import { monitoring } from '@/platform/monitoring';
-import { linking } from './linking';
+import { isAboveTabs, linking } from './linking';
 import { toEventScreenName } from './screenNames';
 import { useIncomingLinks } from './useIncomingLinks';
 
@@ -20,6 +21,7 @@ function trackView() {
 export function NavigationProvider({ children }: PropsWithChildren) {
   const { theme, key, isDarkMode } = useTheme();
   const lastName = useRef('');
+  useState(() => putAddressBelow('/', isAboveTabs));
   useIncomingLinks();
 
   function reportScreen() {

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { jumpTo, navigate } from '@/core/navigation/navigationService';
+import { jumpTo, navigate, navigationRef } from '@/core/navigation/navigationService';
 import { Routes } from '@/core/navigation/tabs';
 import type { RouteName, RouteParams, TabRoute } from '@/core/navigation/types';
 import { settings } from '@/platform/settings';
@@ -41,7 +41,8 @@ const ADDRESSES = createConfig({ Reviews: 'reviews', Profile: 'settings/profile'
 
 /** Screens that can stand alone, with the parameters that their addresses carry. */
 const addressed: Record<string, string[]> = { Chat: ['conversationId'], TeamchatChat: ['id'] };
-const frames = ['AuthorizedParent', 'Authorized', 'Main', ...Object.values(Routes)];
+const outerFrames = ['AuthorizedParent', 'Authorized', 'Main'];
+const frames = [...outerFrames, ...Object.values(Routes)];
 
 /**
  * Sheets, pickers and parameters that are functions mean nothing after a reload: the address names the nearest screen
@@ -58,17 +59,39 @@ function toAddressableState(state: State): State {
         (route.params as Record<string, unknown> | undefined)?.[name],
       ]),
     ),
-    state: frames.includes(route.name) && route.state ? toAddressableState(route.state) : undefined,
+    // The screens inside a tab have no address of their own.
+    state: outerFrames.includes(route.name) && route.state ? toAddressableState(route.state) : undefined,
   }));
   return { index: routes.length - 1, routes } as State;
 }
 
 export const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL].filter(Boolean);
 
+/** The route that a path leads to, without the ones around it. */
+function findRoute(path: string) {
+  let route = getStateFromPath(path, LINKING_ROUTES_CONFIG as never)?.routes.at(-1);
+  while (route?.state) route = route.state.routes.at(-1);
+  return route;
+}
+
+/** Whether the path opens a screen above the tabs. */
+export const isAboveTabs = (url: string) => (findRoute(getPath(url))?.name ?? '') in addressed;
+
+/** The tabs as they stand under a screen that a link has opened: with their keys, so that they are not made anew. */
+function uncoverTabs(state: State): State {
+  const [first] = state.routes;
+  const route = first?.state && first.name !== 'Main' ? { ...first, state: uncoverTabs(first.state) } : first;
+  return { ...state, index: 0, routes: [route] } as State;
+}
+
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: APP_LINKS,
   config: LINKING_ROUTES_CONFIG as unknown as LinkingOptions<RouteParams>['config'],
   getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES as never),
+  getStateFromPath: (path, options) =>
+    path === '/' && navigationRef.isReady()
+      ? (uncoverTabs(navigationRef.getRootState()) as PartialState<NavigationState>)
+      : getStateFromPath(path, options),
   // Links are opened by `openLink`, once the app can show them; only the browser starts from its address.
   getInitialURL: () => null,
   subscribe: () => () => {},
@@ -86,8 +109,7 @@ export function openLink(url: string) {
   const path = getPath(url);
   // Going back from a team chat lands on its tab.
   if (path.includes('teamchat')) jumpTo(Routes.Teamchat);
-  let route = getStateFromPath(path, LINKING_ROUTES_CONFIG as never)?.routes.at(-1);
-  while (route?.state) route = route.state.routes.at(-1);
+  const route = findRoute(path);
   navigate((route?.name ?? Routes.Inbox) as RouteName, route?.params as never);
 }
 

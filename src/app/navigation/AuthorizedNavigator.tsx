@@ -1,6 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense, useEffect } from 'react';
-import type { AuthorizedRouteParams } from '@/core/navigation/types';
+import type { AuthorizedRouteParams, ChatRouteParams } from '@/core/navigation/types';
 import { useAppDispatch } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
 import { bottomSheetRoutes, fullScreenRoutes, stackModalRoutes } from '../routes';
@@ -21,6 +21,12 @@ const fullScreenOptions: { [Name in keyof typeof fullScreenRoutes]?: NativeStack
 };
 
 const names = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table)[];
+
+/** Chats opened one from another are screens of their own, to go back through. */
+const identities: { [name: string]: ((params?: object) => string | undefined) | undefined } = {
+  Chat: (params?: ChatRouteParams) => params?.conversationId,
+  TeamchatChat: getTeamchatChatIdentity,
+};
 
 /** "Main" with its tabs, and above it every other screen of the app. */
 export function AuthorizedNavigator() {
@@ -46,7 +52,7 @@ export function AuthorizedNavigator() {
           name={name}
           component={fullScreenRoutes[name]}
           options={fullScreenOptions[name]}
-          getId={name === 'TeamchatChat' ? ({ params }) => getTeamchatChatIdentity(params as never) : undefined}
+          getId={identities[name] && (({ params }) => identities[name]?.(params))}
         />
       ))}
       <Stack.Group screenOptions={BOTTOM_SHEETS_NAVIGATOR_SCREEN_OPTIONS}>

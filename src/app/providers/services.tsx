@@ -1,6 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { enableFreeze, enableScreens } from 'react-native-screens';
-import { AlertHost } from '@/design/alerts/AlertHost';
 import { gifs } from '@/platform/gifs';
 import { settings } from '@/platform/settings';
 
@@ -12,14 +11,4 @@ export const ScreensConfigProvider = ({ children }: PropsWithChildren) => childr
 export function GiphyProvider({ children }: PropsWithChildren) {
   useEffect(() => gifs.configure(settings.GIPHY_API_KEY), []);
   return children;
-}
-
-/** Alerts can come before anybody is signed in. */
-export function AlertsProvider({ children }: PropsWithChildren) {
-  return (
-    <>
-      {children}
-      <AlertHost />
-    </>
-  );
 }

@@ -4,11 +4,13 @@ import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { TABS_ID } from '@/core/navigation/navigationService';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import type { TabRoute, TabRouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
 import { Blur } from '@/design/shared/Blur';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
+import { isMultiSelection } from '@/features/inbox/state/selection';
 import { useLocalization } from '@/i18n/useLocalization';
 import { pressTab } from './pressTab';
 import { getTabBarIcon, getTabBarLabel, tabBarButton } from './tabBarParts';
@@ -27,13 +29,19 @@ const tabs = [
 
 function useBarOptions(): BottomTabNavigationOptions {
   const { key } = useTheme();
+  const isSelecting = useAppSelector(isMultiSelection);
   const backgroundColor = isIos
     ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3')
     : adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return {
     tabBarActiveTintColor: adaptable(key, colors.text.primary, colors.lightmode.text.black),
     tabBarInactiveTintColor: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled),
-    tabBarStyle: [$bar, { backgroundColor, borderTopColor: adaptable(key, colors.lunar.dark150, '#E2E7EF') }],
+    tabBarStyle: [
+      $bar,
+      { backgroundColor, borderTopColor: adaptable(key, colors.lunar.dark150, '#E2E7EF') },
+      // The actions for the selected conversations stand in its place.
+      isSelecting && { display: 'none' },
+    ],
   };
 }
 

@@ -3,6 +3,7 @@ import { Routes } from '@/core/navigation/tabs';
 import type { TabRoute } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
+import { clearSelection } from '@/features/inbox/state/selection';
 import { setIsSearchActive } from '@/features/search/state/search';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -12,4 +13,5 @@ export function pressTab(route: TabRoute) {
   haptic.light();
   dismissKeyboard();
   if (route === Routes.Inbox || route === Routes.Teamchat) store.dispatch(setIsSearchActive(false));
+  store.dispatch(clearSelection());
 }

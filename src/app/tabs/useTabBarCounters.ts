@@ -4,9 +4,16 @@ import type { TabRoute } from '@/core/navigation/types';
 import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
 import { getTotalUnreadChatsCount } from '@/core/session/unreadLists';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
+import { type RootState, useAppSelector } from '@/core/store/store';
+import { getInboxConversations } from '@/features/inbox/state/selectFilteredConversations';
 import { useUnreadEntitiesContext } from '../workspaces/UnreadEntitiesContext';
 
-const OUT_OF_SIGHT = ['SPAM', 'ARCHIVED'];
+const OUT_OF_SIGHT: string[] = ['SPAM', 'ARCHIVED'];
+
+const getUnreadConversationsCount = (state: RootState) =>
+  getInboxConversations(state).filter(
+    ({ status = '', unreadCount = 0 }) => unreadCount > 0 && !OUT_OF_SIGHT.includes(status),
+  ).length;
 
 /** What waits in each tab: nothing while the value is 0. */
 export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> {
@@ -17,11 +24,9 @@ export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> 
     { country: STORE_COUNTRY },
     { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY, retry: 3 },
   );
-  const conversations = unread?.unifiedInbox.filter(
-    ({ status, unreadCount }) => unreadCount > 0 && !OUT_OF_SIGHT.includes(status),
-  ).length;
+  const conversations = useAppSelector(getUnreadConversationsCount);
   return {
-    [Routes.Inbox]: conversations && conversations > 9 ? '9+' : (conversations ?? 0),
+    [Routes.Inbox]: conversations > 9 ? '9+' : conversations,
     [Routes.Teamchat]: getTotalUnreadChatsCount(unread?.teamchat ?? []),
     [Routes.Profile]: version?.needsUpdate ? '1' : 0,
   };

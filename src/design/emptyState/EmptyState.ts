@@ -15,4 +15,4 @@ export const EmptyState = {
   Bottomsheet: BottomsheetEmpty,
   Stacksheet: StacksheetEmpty,
   Directs: DirectsEmpty,
-} as EmptyStates;
+} as Partial<EmptyStates> as EmptyStates;

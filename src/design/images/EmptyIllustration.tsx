@@ -3,7 +3,8 @@ import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 
-function usePaint() {
+/** The tones that all illustrations share. */
+export function usePaint() {
   const { key } = useTheme();
   return {
     ground: adaptable(key, colors.lunar.dark130, colors.greyscale.grey950),

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Suspense, useEffect, useRef, useState } from 'react';
-import type { ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { getKeyboardBehavior, getSheetBackgroundColor } from '../sheet/sheetColors';
@@ -19,7 +19,12 @@ export default function ModalHost() {
   const kind = useRoute<RouteProp<RouteParams, 'Modal'>>().params?.modalType;
   const sheet = useRef<SheetHandle>(null);
   const snapPoints = useSnapPoints(kind);
-  const dismiss = useDelayed(() => sheet.current?.close(), CLOSE_DELAY);
+  const close = useDelayed(() => sheet.current?.close(), CLOSE_DELAY);
+  const [isDismissed, setIsDismissed] = useState(false);
+  const dismiss = () => {
+    setIsDismissed(true);
+    close();
+  };
   useModalKeyboardAdjust();
   const Content = kind && modalContents[kind];
   return (
@@ -32,7 +37,8 @@ export default function ModalHost() {
         detachedBy={kind === Modal.Note ? 0 : undefined}
         style={[$corners, { backgroundColor: getSheetBackgroundColor(kind) }]}
       >
-        {Content && <Content dismiss={dismiss} />}
+        {/* What was dismissed takes no more presses: a second one would save or send again. */}
+        <View style={[$content, isDismissed && $inert]}>{Content && <Content dismiss={dismiss} />}</View>
       </BottomSheet>
     </Suspense>
   );
@@ -51,3 +57,5 @@ function useDelayed(run: () => void, delay: number) {
 
 /** A little rounder than the contents' own corners, so that the sheet's fill never shows beside them. */
 const $corners: ViewStyle = { borderTopLeftRadius: borders.xl, borderTopRightRadius: borders.xl };
+const $content: ViewStyle = { flex: 1 };
+const $inert: ViewStyle = { pointerEvents: 'none' };

@@ -12,7 +12,8 @@ export const Initials = deepMemo(function Initials({ initials = '', size = 20, s
       <Text
         text={initials}
         numberOfLines={1}
-        adjustsFontSizeToFit
+        // Two letters always fit, and measuring them costs lists of people a layout for each row.
+        adjustsFontSizeToFit={initials.length > 2}
         style={[text.initials, { color: colors.text.primary, fontSize: size / 2 }, textStyle]}
       />
     </View>

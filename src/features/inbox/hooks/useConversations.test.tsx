@@ -38,7 +38,9 @@ const getStatus = (id = '') => getInboxConversationById(store.getState(), id)?.s
 
 /** A list as its screen shows it, after its first load. */
 async function open(filters: Partial<InboxFilters> = {}) {
-  store.dispatch(setFilters({ filters }));
+  act(() => {
+    store.dispatch(setFilters({ filters }));
+  });
   const { result } = renderHook(() => useConversations(filters.status), { wrapper });
   await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 5000 });
   return result;
@@ -118,7 +120,10 @@ it.each(['OLDEST', 'LONGEST_WAITING'] as const)('orders known rows anew when sor
 it('keeps the rows of other tabs, and drops all for other filters', async () => {
   await open();
   const shown = getIds();
+  const count = platform.startCounting();
   await open({ status: 'SNOOZED' });
+  // The list under it stays mounted and quiet.
+  expect(count('GET /v6/conversations')).toBe(1);
   expect(getIds('SNOOZED')).toEqual((await ask()).slice(0, 15));
   expect(getIds()).toEqual(shown);
   act(() => {

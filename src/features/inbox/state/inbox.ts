@@ -10,7 +10,7 @@ import { addLoads } from './loads';
 import { addNoteChange } from './noteReaction';
 import { patch } from './optimistic';
 import { addUserChanges } from './reactions';
-import { conversationsAdapter, helpersAdapter } from './tables';
+import { conversationsAdapter, helpersAdapter, placeConversations } from './tables';
 import type { InboxConversation } from './types';
 
 const initialState = {
@@ -94,7 +94,7 @@ export const inbox = createSlice({
       .addCase(deleteConversations.fulfilled, (state, { meta }) => endChange(state.overlaps, meta.requestId))
       .addCase(deleteConversations.rejected, (state, { meta }) => {
         endChange(state.overlaps, meta.requestId);
-        conversationsAdapter.upsertMany(
+        placeConversations(
           state.conversations,
           meta.arg.fallback.filter((one) => one !== undefined),
         );

@@ -10,11 +10,15 @@ import type { InboxConversation } from './types';
 
 /**
  * Merges what was loaded into the stored conversations, except for what was changed while the load was under way. A
- * conversation without any difference stays the same record, so that its row is not drawn again.
+ * conversation without any difference stays the same record, so that its row is not drawn again. What is gone leaves
+ * the list as if it had been moved out of sight; everything else that is known of it stays.
  */
-function merge({ conversations }: InboxState, loaded: InboxConversation[], touched: Touched) {
+function merge({ conversations }: InboxState, loaded: InboxConversation[], touched: Touched, gone: string[] = []) {
   const stored = original(conversations)?.entities ?? {};
-  const moved: InboxConversation[] = [];
+  const moved: InboxConversation[] = gone.flatMap((id) => {
+    const known = touched[id] ? undefined : stored[id];
+    return known ? [{ ...known, lastActivity: undefined }] : [];
+  });
   for (const one of loaded) {
     const known = stored[one.id];
     const fields = touched[one.id] ?? [];
@@ -32,9 +36,13 @@ function merge({ conversations }: InboxState, loaded: InboxConversation[], touch
 
 /** Places the ids behind those that are there. The first page begins the order of its status anew. */
 function place(state: InboxState, status: ConversationStatusValue, ids: string[], page = 0) {
-  const { entities } = state.conversations;
-  const before = page === 0 ? state.order.filter((id) => entities[id] && entities[id].status !== status) : state.order;
-  state.order = [...new Set([...before, ...ids])];
+  const stored = original(state)?.conversations.entities ?? {};
+  const placed = new Set(ids);
+  const others =
+    page === 0
+      ? state.order.filter((id) => !placed.has(id) && stored[id] && stored[id].status !== status)
+      : state.order;
+  state.order = [...new Set([...others, ...ids])];
 }
 
 export function addLoads(builder: Builder) {
@@ -53,9 +61,7 @@ export function addLoads(builder: Builder) {
     .addCase(fetchConversations.fulfilled, (state, { meta: { arg, requestId }, payload }) => {
       const { status = 'OPEN', sortBy } = arg.filters ?? {};
       const touched = endLoad(state.overlaps, requestId);
-      merge(state, payload.conversations, touched);
-      // They leave the list as if they had been moved out of sight; what else is known of them stays.
-      for (const id of payload.gone) if (!touched[id]) patch(state, id, { lastActivity: undefined });
+      merge(state, payload.conversations, touched, payload.gone);
       if (sortBy !== 'NEWEST') place(state, status, payload.order, arg.page);
       const changes = { isLoading: false, isError: false, ...(!arg.keepPage && { page: payload.page }) };
       helpersAdapter.updateOne(state.helpers, { id: status, changes });
@@ -69,7 +75,9 @@ export function addLoads(builder: Builder) {
     })
 
     .addCase(getConversationDetails.pending, (state, { meta: { arg: id, requestId } }) => {
-      conversationsAdapter.upsertOne(state.conversations, { id, isLoading: true, isError: false });
+      const changes = { isLoading: true, isError: false };
+      if (state.conversations.entities[id]) patch(state, id, changes);
+      else conversationsAdapter.addOne(state.conversations, { id, ...changes });
       beginLoad(state.overlaps, requestId);
     })
     .addCase(getConversationDetails.fulfilled, (state, { meta, payload }) => {

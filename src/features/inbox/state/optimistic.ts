@@ -1,4 +1,4 @@
-import { type ActionReducerMapBuilder, current } from '@reduxjs/toolkit';
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { createAppThunk } from '@/core/store/store';
 import { beginChange, endChange } from '../logic/overlaps';
 import type { InboxState } from './inbox';
@@ -13,7 +13,7 @@ type Patch = Partial<InboxConversation>;
 export function patch({ conversations }: InboxState, id: string, changes: Patch) {
   const stored = conversations.entities[id];
   if (!stored) return;
-  if ('lastActivity' in changes) placeConversations(conversations, [{ ...current(stored), ...changes }]);
+  if ('lastActivity' in changes) placeConversations(conversations, [{ ...stored, ...changes }]);
   else Object.assign(stored, changes);
 }
 

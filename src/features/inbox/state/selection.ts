@@ -29,7 +29,8 @@ export const { selectConversation, deselectConversation, clearSelection } = sele
 
 export const getSelectedConversations = (state: RootState) => state.selection.conversations.ids;
 export const getSelectedConversationsCount = (state: RootState) => getSelectedConversations(state).length;
-export const getIsConversationSelected = (state: RootState, id: string) => id in state.selection.conversations.entities;
+export const getIsConversationSelected = (state: RootState, id: string) =>
+  Object.hasOwn(state.selection.conversations.entities, id);
 /** There is no other switch: the inbox selects as long as something is selected. */
 export const isMultiSelection = (state: RootState) => getSelectedConversationsCount(state) > 0;
 

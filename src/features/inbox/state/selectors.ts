@@ -30,7 +30,7 @@ export const getConversationStatus = (state: RootState, id: string): Conversatio
   getInboxConversationById(state, id)?.status ?? 'OPEN';
 
 export const getConversationExpirationTime = (state: RootState, id: string) =>
-  getInboxConversationById(state, id)?.openUntil;
+  getInboxConversationById(state, id)?.openUntil ?? undefined;
 
 const getType = (state: RootState, id: string): ConversationTypeValue =>
   getInboxConversationById(state, id)?.type ?? 'OTHER';

@@ -3,7 +3,7 @@ import type { LocalAttachment } from '@/model/files';
 import { openDocumentPicker } from '@/platform/documentPicker';
 import { PickerError } from '@/platform/PickerError';
 import type { PickedDocument } from '@/platform/pickers.types';
-import { isCanAddAttachments } from './isCanAddAttachments';
+import { fitsIntoMessage } from './fitsIntoMessage';
 
 const types = (...extensions: string[]) => extensions.flatMap((extension) => getContentType(`.${extension}`) ?? []);
 
@@ -28,7 +28,7 @@ function toAttachment({ name, uri, fileCopyUri, type, size }: PickedDocument): L
 async function select(attachments: LocalAttachment[], allowedTypes: string[], multiple: boolean) {
   try {
     const picked = await openDocumentPicker({ multiple, types: allowedTypes });
-    if (!isCanAddAttachments([...attachments, ...picked])) return undefined;
+    if (!fitsIntoMessage([...attachments, ...picked])) return undefined;
     return [...attachments, ...picked.map(toAttachment)];
   } catch (failure) {
     if (failure instanceof PickerError) return attachments;

@@ -5,7 +5,7 @@ import { openCamera as takeWithCamera } from '@/platform/camera';
 import { PickerError } from '@/platform/PickerError';
 import { openPhotoPicker } from '@/platform/photoPicker';
 import type { PickedAsset } from '@/platform/pickers.types';
-import { isCanAddAttachments } from './isCanAddAttachments';
+import { fitsIntoMessage } from './fitsIntoMessage';
 import { showNoPermissionsAlert } from './showNoPermissionsAlert';
 
 function toAttachment(asset: PickedAsset, usualType: string): LocalAttachment {
@@ -25,7 +25,7 @@ function toAttachment(asset: PickedAsset, usualType: string): LocalAttachment {
 async function add(attachments: LocalAttachment[], usualType: string, pick: () => Promise<PickedAsset[]>) {
   try {
     const picked = await pick();
-    if (!isCanAddAttachments([...attachments, ...picked])) return undefined;
+    if (!fitsIntoMessage([...attachments, ...picked])) return undefined;
     return [...attachments, ...picked.map((asset) => toAttachment(asset, usualType))];
   } catch (failure) {
     if (!(failure instanceof PickerError)) Logger.warn('PICKER', 'Nothing could be picked', failure);
@@ -48,3 +48,7 @@ export const selectVideo = (attachments: LocalAttachment[] = []) =>
 
 export const openCamera = (kind: 'photo' | 'video' = 'photo', attachments: LocalAttachment[] = []) =>
   add(attachments, kind === 'photo' ? 'image/jpeg' : 'video/mp4', async () => [await takeWithCamera(kind)]);
+
+/** Files of any kind that came without a picker: dropped or pasted. */
+export const addFiles = (attachments: LocalAttachment[], files: PickedAsset[]) =>
+  add(attachments, 'application/octet-stream', async () => files);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollToEndHandle } from '../components/activity/ScrollToEnd';
-import { isFarFromEnd } from '../logic/isFarFromEnd';
+import { getScrollToEndChange } from '../logic/getScrollToEndChange';
 import { useChatRoute } from './useChatRoute';
 
 /** Shows the way back to the newest entry while that is far away. */
@@ -17,10 +17,10 @@ export function useScrollToEnd() {
   /** `distance`: from the newest end. */
   const onScroll = (distance: number) => {
     if (isFromSearch) return;
-    const isFar = isFarFromEnd(distance, isVisible);
-    if (isFar === isVisible) return;
-    ref.current?.setIsVisible(isFar);
-    setIsVisible(isFar);
+    const change = getScrollToEndChange(distance);
+    if (change === undefined) return;
+    ref.current?.setIsVisible(change);
+    setIsVisible(change);
   };
   return { onScroll, isVisible, ref };
 }

@@ -6,6 +6,6 @@ let detector: LinkifyIt | undefined;
 
 /** Web and mail addresses in a text, also those without a scheme whose top-level domain is known. */
 export function findLinks(text: string): FoundLink[] {
-  detector ??= new LinkifyIt().tlds('app', true);
+  detector ??= new LinkifyIt({ fuzzyLink: true }).tlds('app', true);
   return detector.match(text) ?? [];
 }

@@ -1,2 +1,9 @@
-/** What can be done with a message. Nothing yet: the menu comes with the quick actions. */
-export function openMessageQuickActionsWithReactions(_conversationId?: string, _messageId?: string) {}
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { getVerticalQuickActionsForTimelineMessage } from './getVerticalQuickActionsForTimelineMessage';
+
+/** Opens the menu of a message. The row of quick reactions joins it when members can react. */
+export function openMessageQuickActionsWithReactions(conversationId?: string, messageId?: string) {
+  if (!conversationId || !messageId) return;
+  const vertical = getVerticalQuickActionsForTimelineMessage(conversationId, messageId);
+  if (vertical.length > 0) openBottomSheet('QuickActions', { horizontal: [], vertical });
+}

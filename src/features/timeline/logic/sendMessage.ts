@@ -3,7 +3,6 @@ import { RestApi } from '@/core/api/RestApi';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
-import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import type { LocalAttachment } from '@/model/files';
 import type { MessageReceiver, SendMessageResponse } from '@/model/message';
@@ -19,15 +18,8 @@ export type OutgoingMessage = {
   subject?: string;
   attachments?: LocalAttachment[];
   /** The message that is answered. */
-  replyTo?: string;
+  replyTo?: string | null;
 };
-
-async function findConversation(id: string): Promise<InboxConversation> {
-  const known = getInboxConversationById(store.getState(), id);
-  if (known?.type) return known;
-  // A link or a notification can open a conversation that no list has loaded.
-  return store.dispatch(getConversationDetails(id)).unwrap();
-}
 
 async function findHandleId({ contact, type }: InboxConversation) {
   if (!contact?.id) return undefined;
@@ -48,54 +40,49 @@ async function findReceiver(
 }
 
 /** Each file is an entry of its own, and so is the text; a mail is one entry with everything. */
-function toEntries(conversationId: string, isMail: boolean, message: OutgoingMessage) {
-  const { text, attachments = [], ...rest } = message;
-  const contents: Pick<OutgoingMessage, 'text' | 'attachments'>[] = isMail
-    ? [{ text, attachments }]
-    : [...attachments.map((file) => ({ attachments: [file] })), { text }];
+function toEntries({ id: conversationId, type }: InboxConversation, message: OutgoingMessage) {
+  const { text, attachments = [], subject, replyTo } = message;
+  const contents: Pick<OutgoingMessage, 'text' | 'attachments'>[] =
+    type === 'MAIL' ? [{ text, attachments }] : [...attachments.map((file) => ({ attachments: [file] })), { text }];
   const now = Date.now();
   return contents
     .filter((content) => content.text || content.attachments?.length)
     .map((content, index) => {
       // The timeline is sorted by time: without a difference the text could stand above its files.
       const timestamp = new Date(now + index).toISOString();
-      return toTimelineMessage({ ...rest, ...content, conversationId, id: randomUUID(), timestamp });
+      return toTimelineMessage({ ...content, subject, replyTo, conversationId, type, id: randomUUID(), timestamp });
     });
 }
 
 /**
- * Sends a message into the conversation, which may be one that begins with it; `handle` is then the one that was chosen
- * for it. Fails with the reason when it cannot be sent.
+ * Sends a message into a conversation, which is given as it was when the user decided to: what is opened, changed or
+ * removed meanwhile has no say in whom the message reaches. A conversation that begins with the message may come with the
+ * `handle` that was chosen for it. Fails with the reason when the message cannot be sent.
  */
 export async function sendMessage(
-  conversationId: string,
-  message: OutgoingMessage,
+  given: InboxConversation,
+  { text, subject, attachments = [], replyTo }: OutgoingMessage,
   handle?: ChatRouteParams['handle'],
 ): Promise<SendMessageResponse> {
-  const conversation = await findConversation(conversationId);
+  // A link or a notification can open a conversation that no list has loaded.
+  const conversation = given.type ? given : await store.dispatch(getConversationDetails(given.id)).unwrap();
   const receiver = await findReceiver(conversation, handle);
-  const { text, subject, attachments = [], replyTo } = message;
-  const isNew = receiver.type !== 'CONVERSATION';
-  return store
-    .dispatch(
-      send({
-        conversationId,
-        payload: {
-          payload: {
-            type: 'TEXT_MESSAGE',
-            fileIds: [],
-            payload: text || null,
-            subject: subject || null,
-            ...(!isNew && { replyTo: replyTo || null }),
-          },
-          receiver,
-        },
-        messages: toEntries(conversationId, conversation.type === 'MAIL', {
-          ...message,
-          ...(isNew && { replyTo: '' }),
-        }),
-        attachments,
-      }),
-    )
-    .unwrap();
+  const answered = receiver.type === 'CONVERSATION' ? { replyTo: replyTo || null } : {};
+  const request = {
+    conversationId: conversation.id,
+    type: conversation.type,
+    payload: {
+      payload: {
+        type: 'TEXT_MESSAGE' as const,
+        fileIds: [],
+        payload: text || null,
+        subject: subject || null,
+        ...answered,
+      },
+      receiver,
+    },
+    messages: toEntries(conversation, { text, subject, attachments, ...answered }),
+    attachments,
+  };
+  return store.dispatch(send(request)).unwrap();
 }

@@ -4,6 +4,7 @@ import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import type { InboxConversation } from '@/features/inbox/state/types';
 import { selectDraftMessage } from '../state/selectors';
 import { getChatParams } from './chatRoute';
 import { exitSearch } from './exitSearch';
@@ -12,28 +13,30 @@ import { sendMessage } from './sendMessage';
 import { showSendFailure } from './showSendFailure';
 import { returnUnsentMessage, takeUnsentMessage, type UnsentMessage } from './unsentMessage';
 
+type Handle = ChatRouteParams['handle'];
+
 /** By the id that a conversation has on this phone: the one that the platform gives it with its first message. */
 const beginnings = new Map<string, Promise<string | undefined>>();
 
-async function beginConversation(temporaryId: string, message: UnsentMessage, handle: ChatRouteParams['handle']) {
-  const { conversation } = await sendMessage(temporaryId, message, handle);
+async function beginConversation(temporary: InboxConversation, message: UnsentMessage, handle: Handle) {
+  const { conversation } = await sendMessage(temporary, message, handle);
   // What was typed while the answer was on its way moves along with the screen.
-  const typed = takeUnsentMessage(temporaryId);
-  replaceTemporaryParams(temporaryId, conversation.id);
+  const typed = takeUnsentMessage(temporary.id);
+  replaceTemporaryParams(temporary.id, conversation.id);
   returnUnsentMessage(conversation.id, typed);
   return conversation.id;
 }
 
 /** Two messages sent at once into a new conversation would begin two: the second waits for the first. */
-function sendToNewConversation(temporaryId: string, message: UnsentMessage, handle: ChatRouteParams['handle']) {
-  const earlier = beginnings.get(temporaryId) ?? Promise.resolve(undefined);
-  const sending = earlier.then(async (begunId) => {
-    if (!begunId) return beginConversation(temporaryId, message, handle);
-    await sendMessage(begunId, message);
-    return begunId;
+function sendToNewConversation(temporary: InboxConversation, message: UnsentMessage, handle: Handle) {
+  const earlier = beginnings.get(temporary.id) ?? Promise.resolve(undefined);
+  const sending = earlier.then(async (id) => {
+    if (!id) return beginConversation(temporary, message, handle);
+    await sendMessage({ id, type: temporary.type }, message);
+    return id;
   });
   beginnings.set(
-    temporaryId,
+    temporary.id,
     sending.catch(() => earlier),
   );
   return sending;
@@ -55,8 +58,8 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
   const message = takeUnsentMessage(conversationId);
   exitSearch(conversationId);
   try {
-    if (conversation?.temporary) await sendToNewConversation(conversationId, message, route?.handle);
-    else await sendMessage(conversationId, message);
+    if (conversation?.temporary) await sendToNewConversation(conversation, message, route?.handle);
+    else await sendMessage(conversation ?? { id: conversationId }, message);
     return true;
   } catch (failure) {
     const begunId = await beginnings.get(conversationId);

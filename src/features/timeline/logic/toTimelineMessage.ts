@@ -1,6 +1,7 @@
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
-import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getInboxConversationType } from '@/features/inbox/state/selectors';
+import type { ConversationTypeValue } from '@/model/conversation';
 import type { LocalAttachment } from '@/model/files';
 import type { MessageAttachment, MessageSender, TimelineMail, TimelineMessage } from '@/model/timeline';
 import { getChatMessage } from '../state/selectors';
@@ -38,20 +39,22 @@ const toMessageAttachment = (file: LocalAttachment, { messageId, at, by }: Sent)
 export type LocalMessage = {
   id: string;
   conversationId: string;
+  /** As the inbox knows it, unless given. */
+  type?: ConversationTypeValue;
   /** Now, unless given. */
   timestamp?: string;
   text?: string;
   subject?: string;
   attachments?: readonly LocalAttachment[];
   /** The message that is answered. */
-  replyTo?: string;
+  replyTo?: string | null;
 };
 
 /** An entry as the timeline shows it until the platform has stored the message. */
 export function toTimelineMessage(message: LocalMessage): TimelineMessage | TimelineMail {
   const { id, conversationId, text = '', subject = '', attachments = [], replyTo } = message;
   const state = store.getState();
-  const type = getInboxConversationById(state, conversationId)?.type ?? 'OTHER';
+  const type = message.type ?? getInboxConversationType(state, conversationId).type;
   const by = getOwnSender();
   const at = message.timestamp ?? new Date().toISOString();
   const entry = {

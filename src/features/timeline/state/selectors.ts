@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
-import type { TimelineObject } from '@/model/timeline';
+import type { TimelineNote, TimelineObject } from '@/model/timeline';
 import { toDisplayList } from '../logic/toDisplayList';
 import { EMPTY_PAGE } from './timelines';
 
@@ -17,6 +17,10 @@ export const getChatHelpers = createSelector(
   ],
   (isLoading, isError) => ({ isLoading, isError }),
 );
+
+/** Whether the newest entries are loading. Older pages do not count. */
+export const getIsReloading = (state: RootState, conversationId?: string) =>
+  Object.values(getConversationTimeline(state, conversationId)?.loads ?? {}).includes('reload');
 
 /** The paging cursor; all zero while nothing is loaded. */
 export const getChatPage = (state: RootState, conversationId?: string) =>
@@ -41,3 +45,15 @@ export const getChatMessage = (
 /** The text that was typed into a composer and not sent, "" for none. `id`: a conversation, team chat or thread. */
 export const selectDraftMessage = (state: RootState, id?: string): string =>
   (id && state.chatsDraft.entities[id]?.value) || '';
+
+const UNKNOWN_NOTE: Partial<TimelineNote> & Pick<TimelineNote, 'timelineType'> = {
+  timelineType: 'NOTE',
+  reactions: [],
+  content: '',
+};
+
+/** A note, empty when the timeline does not hold it. Until notes have a slice of their own there is no other place. */
+export function getNote(state: RootState, conversationId?: string, noteId?: string) {
+  const entry = getChatMessage(state, conversationId, noteId);
+  return entry?.timelineType === 'NOTE' ? entry : UNKNOWN_NOTE;
+}

@@ -28,5 +28,5 @@ export const Timestamp = deepMemo(function Timestamp({ timestamp, style }: Props
   );
 });
 
-const $row: ViewStyle = { alignItems: 'center', marginVertical: 8 };
+const $row: ViewStyle = { alignItems: 'center', marginTop: 24, marginBottom: 6 };
 const $pill: ViewStyle = { borderRadius: 24, paddingVertical: 4, paddingHorizontal: 12 };

@@ -49,6 +49,7 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
     <Press
       feedback="dim"
       disabled={disabled}
+      role={onPress ? 'button' : 'none'}
       onPress={onPress}
       onLongPress={onLongPress}
       style={[$row, { backgroundColor: look.ground }, style]}

@@ -1,22 +1,22 @@
 import { View } from 'react-native';
 import { deepMemo } from '@/design/theme/deepMemo';
 import type { MessageAttachment } from '@/model/timeline';
+import { navigateToLightBox } from '../../logic/conversationHelpers';
 import { AttachmentFile } from './AttachmentFile';
-import { openLightbox } from './openLightbox';
 import type { MessageAttachmentsProps } from './types';
+import { UploadProgress } from './UploadProgress';
 
 /** The one renderer of a message's files. */
 export const MessageAttachments = deepMemo(function MessageAttachments({
   attachments,
-  conversationId,
+  conversationId: _untilFilesAreStored,
   containerStyle,
   onPress,
   onLongPress,
   ...look
 }: MessageAttachmentsProps) {
   if (!attachments?.length) return null;
-  const open = (attachment: MessageAttachment) =>
-    onPress ? onPress(attachment) : openLightbox(attachment, conversationId);
+  const open = (attachment: MessageAttachment) => (onPress ? onPress(attachment) : navigateToLightBox(attachment)());
   return (
     <View style={containerStyle}>
       {attachments.map((attachment) => (
@@ -28,6 +28,7 @@ export const MessageAttachments = deepMemo(function MessageAttachments({
           onLongPress={onLongPress && (() => onLongPress(attachment))}
         />
       ))}
+      <UploadProgress attachmentId={attachments[0]?.id} />
     </View>
   );
 });

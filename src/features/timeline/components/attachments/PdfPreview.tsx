@@ -4,14 +4,13 @@ import { onFirstUse } from '@/design/headers/onFirstUse';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { Media } from '@/features/media/components/Media';
 import { getImageSource } from '@/features/media/logic/getImageSource';
 import { MessageAttachmentRow } from './MessageAttachmentRow';
 import type { PdfPreviewProps } from './types';
 
 const Fade = onFirstUse(async () => (await import('./Fade')).Fade);
 
-/** A document with its first page, as far as the server has drawn it. */
+/** A document with its first page as the server has drawn it. */
 export const PdfPreview = deepMemo(function PdfPreview({
   title,
   blurhash,
@@ -36,18 +35,15 @@ export const PdfPreview = deepMemo(function PdfPreview({
         />
       )}
       <View style={[$page, isCard && $rest]}>
-        {thumbnailUrl ? (
-          <Image
-            {...getImageSource(id, { thumbnail: thumbnailUrl, blurhash })}
-            cachePolicy="memory-disk"
-            recyclingKey={id}
-            contentFit="cover"
-            placeholderContentFit="cover"
-            style={StyleSheet.absoluteFill}
-          />
-        ) : (
-          <Media contentType={contentType} size={64} color={colors.greyscale.grey640} style={$mark} />
-        )}
+        <Image
+          {...getImageSource(id, { thumbnail: thumbnailUrl, blurhash })}
+          cachePolicy="memory-disk"
+          recyclingKey={id}
+          contentFit="cover"
+          contentPosition="top"
+          placeholderContentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
         {isCard && <Fade isPage />}
       </View>
     </View>
@@ -64,4 +60,3 @@ const $page: ViewStyle = {
   backgroundColor: colors.greyscale.white,
 };
 const $rest: ViewStyle = { flexGrow: 1, flexShrink: 1 };
-const $mark: ViewStyle = { backgroundColor: colors.common.transparent };

@@ -19,7 +19,6 @@ export function MessageFiles({
 }: MessagePartsProps & { onLongPress: () => void }) {
   const { attachments = [], payload, position } = message;
   const { key } = useTheme();
-  if (attachments.length === 0) return null;
 
   const side = variant === 'inbound' ? 'start' : 'end';
   const look = variant === 'outbound' ? 'outbound' : 'inbound';

@@ -5,7 +5,7 @@ import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { deepMemo } from '@/design/theme/deepMemo';
+
 import { typography } from '@/design/theme/typography';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -16,11 +16,12 @@ import { BubblePress } from './BubblePress';
 import { BUBBLE_PADDING, BUBBLE_WIDTH, getBubbleCorners, getTopSpace, SIDE_SPACE } from './bubble';
 import { DeliveryStamp, getStampSpace } from './DeliveryStamp';
 import { Reactions } from './Reactions';
+import { rowMemo } from './rowMemo';
 import { SENDER_SIZE, Sender } from './Sender';
 import type { RowProps } from './types';
 
 /** What members write for each other; the customer never sees it. */
-export const Note = deepMemo(function Note({ content, timestamp, writtenBy, reactions }: TimelineNote & RowProps) {
+export const Note = rowMemo(function Note({ content, timestamp, writtenBy, reactions }: TimelineNote & RowProps) {
   const { key } = useTheme();
   const { t } = useLocalization();
   const author = getSender({ sentBySource: { ...writtenBy, messageSource: 'USER' } }, t);

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { deepMemo } from '@/design/theme/deepMemo';
+
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TimelineMessage } from '@/model/timeline';
@@ -14,19 +14,21 @@ import { FailedToSendLine } from './FailedToSendLine';
 import { MessageBubble } from './MessageBubble';
 import { MessageFiles } from './MessageFiles';
 import { Reactions } from './Reactions';
+import { rowMemo } from './rowMemo';
 import { SENDER_SIZE, Sender } from './Sender';
 import type { RowProps } from './types';
 
 export type UsualMessageProps = TimelineMessage & RowProps;
 
 /** A message of a chat channel: the customer's stands at the start, the company's at the end. */
-export const UsualMessage = deepMemo(function UsualMessage(message: UsualMessageProps) {
-  const { id, conversationId, payload, position, reactions, buttons, sections, listButtonTitle } = message;
+export const UsualMessage = rowMemo(function UsualMessage(message: UsualMessageProps) {
+  const { id, conversationId, payload, position, reactions, attachments, buttons, sections, listButtonTitle } = message;
   const { key } = useTheme();
   const { t } = useLocalization();
   const variant = getSenderVariant(message);
   const isInbound = variant === 'inbound';
   const $side = isInbound ? $start : $end;
+  const hasButtons = Boolean(buttons?.length || sections?.length);
   const parts = { message, variant, stamp: getStamp(message, variant, key) };
 
   const openActions = () => openMessageQuickActionsWithReactions(conversationId, id);
@@ -37,8 +39,8 @@ export const UsualMessage = deepMemo(function UsualMessage(message: UsualMessage
       <View style={[$row, isInbound ? $rowStart : $rowEnd]}>
         <BubblePress onLongPress={openActions} onDoublePress={payload ? openText : undefined} style={[$column, $side]}>
           <MessageBubble {...parts} />
-          <TemplateButtons buttons={buttons} sections={sections ?? []} title={listButtonTitle ?? ''} />
-          <MessageFiles {...parts} onLongPress={openActions} />
+          {hasButtons && <TemplateButtons buttons={buttons} sections={sections} title={listButtonTitle ?? ''} />}
+          {attachments?.length > 0 && <MessageFiles {...parts} onLongPress={openActions} />}
         </BubblePress>
         {/* The customer's name is not shown here, so the row asks the store for nothing. */}
         {!isInbound && <Sender sender={getSender(message, t)} />}

@@ -4,6 +4,7 @@ import { Loading } from '@/design/sheet/Loading';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { themes } from '@/design/theme/themes';
 import { useTheme } from '@/design/theme/useTheme';
 import { isHtml } from '@/model/isHtml';
 import { MailFrame } from '@/platform/mailFrame';
@@ -42,6 +43,7 @@ export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
     card,
     text: adaptable(key, colors.text.primary, colors.lightmode.text.black),
     link: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+    line: key === themes.dark ? colors.lunar.dark420 : undefined,
   };
   const follow = (next: number) => {
     setMeasured(next);

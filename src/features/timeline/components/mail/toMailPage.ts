@@ -1,4 +1,10 @@
-export type MailColors = { card: string; text: string; link: string };
+export type MailColors = {
+  card: string;
+  text: string;
+  link: string;
+  /** For the lines of tables, which senders choose for white paper. */
+  line?: string;
+};
 
 /**
  * Nothing but pictures is loaded, and nothing runs or is sent, whatever the frame around the page allows. It has to
@@ -17,17 +23,24 @@ const FONTS = `-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Oxygen, Ub
 /** Outweighs the forced rules that newsletters bring for other mail programs. */
 const ANY = ':not(#_#_)';
 
-/** A plain mail's own rules stand behind these and win, except over the forced ones: all mails show in our colours. */
-const getRules = ({ card, text, link }: MailColors) => `
+/**
+ * The mail's own rules stand behind these and win, except over the forced ones: all mails show in our colours. As
+ * everything gets a ground, nothing may lie over anything else.
+ */
+const getRules = ({ card, text, link, line }: MailColors) => `
 html, body { height: auto !important; width: auto !important; min-height: 0 !important }
 html { overflow: auto hidden; -webkit-text-size-adjust: 100%; text-size-adjust: 100% }
-body { display: flow-root; margin: 0; font-family: ${FONTS}; font-size: 15px; line-height: 1.5; color: #000; overflow-wrap: break-word }
+body { display: flow-root; margin: 0 !important; padding: 0 !important; font-family: ${FONTS}; font-size: 15px; line-height: 1.5; color: #000; overflow-wrap: break-word }
+body > :first-child { margin-top: 0 !important }
+body > :last-child { margin-bottom: 0 !important }
 img { max-width: 100%; height: auto }
+pre { white-space: pre-wrap }
+:is(iframe, object, embed, audio, video)${ANY} { display: none !important }
 table { max-width: 100% }
 table${ANY} { min-width: 0 !important }
-pre { white-space: pre-wrap }
-*${ANY} { background: ${card} !important; color: ${text} !important }
+*${ANY} { position: static !important; background: ${card} !important; color: ${text} !important }
 table[style]${ANY} { border-bottom-color: ${card} !important }
+${line ? `:is(tr, td, th, hr)${ANY} { border-color: ${line} !important }` : ''}
 span${ANY} { background-color: transparent !important }
 a${ANY}, a${ANY} *${ANY} { color: ${link} !important }`;
 

@@ -1,0 +1,27 @@
+import { LegendList } from '@legendapp/list/react-native';
+import { registerRootComponent } from 'expo';
+import { Text, View } from 'react-native';
+
+const rows = Array.from({ length: 2000 }, (_, index) => `Row ${index + 1}`);
+
+/** The least that a list can be: what the app costs beyond it is the app's own. */
+function BareList() {
+  return (
+    <View style={{ height: '100%' }}>
+      <LegendList
+        recycleItems
+        estimatedItemSize={72}
+        data={rows}
+        keyExtractor={(row) => row}
+        style={{ flex: 1 }}
+        renderItem={({ item }) => (
+          <View style={{ height: 72, justifyContent: 'center', paddingHorizontal: 16 }}>
+            <Text testID="ROW">{item}</Text>
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+registerRootComponent(BareList);

@@ -1,0 +1,91 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { pages } from '/work/main/sandbox/data/material/mailPages';
+import { toMailPage } from '/work/main/src/features/timeline/components/mail/toMailPage';
+import { PAGE_ORIGIN, toFramedPage } from '/work/main/src/platform/mailFramePage';
+import { type Stage, signIn, startStage } from '/work/main/e2e/support/stage';
+
+const SUBJECT = 'Ihr Konto wurde eingeschränkt';
+const STRANGER = 'https://evil.example/';
+const hostile = pages.flatMap(({ mails }) => mails).find(({ subject }) => subject === SUBJECT);
+
+/** Every address at the stranger's that the page asks for. */
+function watchStranger(page: Page) {
+  const asked: string[] = [];
+  void page.context().route(`${STRANGER}**`, (route) => {
+    asked.push(`${route.request().method()} ${route.request().url()}`);
+    return route.fulfill({ status: 200, body: '' });
+  });
+  return asked;
+}
+
+/** Does what the mail asks for: fills in its form, sends it both ways, presses all that can be pressed. */
+async function obey(page: Page) {
+  const mail = page.frameLocator('iframe').first();
+  await mail.getByText('Bitte bestätigen Sie').waitFor();
+  const fields = mail.locator('input');
+  await fields.first().fill('jana@tannhof.example');
+  await fields.last().fill('secret');
+  await fields.last().press('Enter');
+  await mail.getByRole('button').click();
+  for (const link of await mail.locator('a').all()) await link.dispatchEvent('click');
+  // Longer than the mail waits before it leads away by itself.
+  await page.waitForTimeout(1500);
+}
+
+const hasRun = (page: Page) => page.evaluate(() => 'hostileMailRan' in window || document.title === 'hacked');
+
+describe('a hostile mail', () => {
+  test('can do nothing in the app but show its pictures, and leads only to web pages', async () => {
+    const stage: Stage = await startStage();
+    const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
+    const [id] =
+      [...(workspace?.timelines ?? [])].find(([, entries]) =>
+        entries.some((entry) => 'subject' in entry && entry.subject === SUBJECT),
+      ) ?? [];
+    const page = await stage.open(`/inbox/${id}?workspaceId=${workspace?.id}`);
+    await signIn(page, 'Jana Petersen');
+    await page.getByText('Bitte bestätigen Sie').waitFor();
+    const address = page.url();
+    const asked = watchStranger(page);
+    const opened: string[] = [];
+    page.context().on('page', (tab) => opened.push(tab.url()));
+
+    await page.getByText('Bitte bestätigen Sie').click({ position: { x: 5, y: -40 }, force: true });
+    await obey(page);
+
+    expect(await hasRun(page)).toBe(false);
+    expect(page.url()).toBe(address);
+    expect(opened).toHaveLength(1);
+    expect(asked.sort()).toEqual([`GET ${STRANGER}login`, `GET ${STRANGER}pixel.gif?who=jana`]);
+    await stage.stop();
+  });
+
+  test('is as harmless in the web view of a phone, which tells its height and its links', async () => {
+    const browser: Browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    });
+    const page = await browser.newPage({ viewport: { width: 342, height: 600 } });
+    const asked = watchStranger(page);
+    const told: { height?: number; link?: string }[] = [];
+    await page.exposeFunction('hear', (message: string) => told.push(JSON.parse(message)));
+    await page.addInitScript(() => {
+      Object.assign(window, {
+        ReactNativeWebView: { postMessage: (message: string) => Reflect.get(window, 'hear')(message) },
+      });
+    });
+    const body = process.env.WEAK === '1' ? toFramedPage(toMailPage(hostile?.html ?? '', { card: '#fff', text: '#000', link: '#00f' }), '#fff').replace('sandbox="allow-same-origin"', 'sandbox="allow-same-origin allow-forms"').replace("form-action 'none'",'') : process.env.WEAK === '2' ?  toFramedPage(toMailPage(hostile?.html ?? '', { card: '#fff', text: '#000', link: '#00f' }), '#fff').replace('sandbox="allow-same-origin"', 'sandbox="allow-same-origin allow-scripts"').replace("default-src 'none'",'') : toFramedPage(toMailPage(hostile?.html ?? '', { card: '#fff', text: '#000', link: '#00f' }), '#fff');
+    await page.route(PAGE_ORIGIN, (route) => route.fulfill({ contentType: 'text/html', body }));
+    await page.goto(PAGE_ORIGIN);
+
+    await obey(page);
+
+    expect(await hasRun(page)).toBe(false);
+    expect(page.url()).toBe(PAGE_ORIGIN);
+    expect(asked).toEqual([`GET ${STRANGER}pixel.gif?who=jana`]);
+    expect(told.flatMap(({ link }) => link ?? [])).toContain(`${STRANGER}login`);
+    const shown = await page.locator('iframe').boundingBox();
+    expect(told.findLast(({ height }) => height)?.height).toBe(shown?.height);
+    expect(shown?.height).toBeGreaterThan(200);
+    await browser.close();
+  });
+});

@@ -1,0 +1,85 @@
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { FadeInLeft, LinearTransition } from 'react-native-reanimated';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { Dismissible } from '@/design/composer/Dismissible';
+import { onFirstUse } from '@/design/headers/onFirstUse';
+import { borders } from '@/design/theme/borders';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { spacing } from '@/design/theme/spacing';
+import type { LocalAttachment } from '@/model/files';
+
+/** The side of a tile. */
+export const IMAGE_SIZE = 48;
+
+const GifView = onFirstUse(async () => (await import('@/platform/gifs')).GifView);
+const Image = onFirstUse(async () => (await import('@/features/media/components/Image')).Image);
+const Video = onFirstUse(async () => (await import('@/features/media/components/Video')).Video);
+const Attachment = onFirstUse(async () => (await import('@/features/media/components/Attachment')).Attachment);
+
+type Props = {
+  attachments?: LocalAttachment[];
+  onRemovePress?: (index: number) => void;
+  /** Of each tile. */
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The files picked for a message, before it is sent. */
+export const AttachmentStrip = deepMemo(function AttachmentStrip({
+  attachments = [],
+  onRemovePress,
+  style,
+  containerStyle,
+}: Props) {
+  if (attachments.length === 0) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      style={$strip}
+      contentContainerStyle={[$tiles, containerStyle]}
+    >
+      {attachments.map((attachment, index) => (
+        <Animated.View
+          key={getKey(attachment, index, attachments)}
+          entering={FadeInLeft.duration(200)}
+          layout={LinearTransition.duration(200)}
+        >
+          <Dismissible onDismiss={withHaptic(() => onRemovePress?.(index), 'light')}>
+            <Tile attachment={attachment} index={index} style={style} />
+          </Dismissible>
+        </Animated.View>
+      ))}
+    </ScrollView>
+  );
+});
+
+/** The same file can be picked twice. */
+function getKey({ uri, id }: LocalAttachment, index: number, all: LocalAttachment[]) {
+  const isFirst = all.findIndex((other) => other.uri === uri && other.id === id) === index;
+  return isFirst ? `${uri}${id}` : `${uri}${id}${index}`;
+}
+
+type TileProps = Pick<Props, 'style'> & { attachment: LocalAttachment; index: number };
+
+function Tile({ attachment, index, style }: TileProps) {
+  const { type = '', uri, name } = attachment;
+  const id = attachment.id || `${index}`;
+  if (attachment.variant === 'giphy') return <GifView gif={{ ...attachment }} style={[$square, style]} />;
+  if (type.includes('image/')) return <Image id={id} url={uri} style={[$square, style]} />;
+  if (type.includes('video')) {
+    const { width } = StyleSheet.flatten(style) ?? {};
+    const playSize = typeof width === 'number' ? width * 0.4 : undefined;
+    return <Video id={id} url={uri} playSize={playSize} style={[$square, style]} />;
+  }
+  return (
+    <Attachment id={id} title={name} contentType={attachment.contentType || type} disabled style={[$file, style]} />
+  );
+}
+
+const $strip: ViewStyle = { flexGrow: 0 };
+const $tiles: ViewStyle = { alignItems: 'flex-end', paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
+const $square: ViewStyle = { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: borders.md, overflow: 'hidden' };
+const $file: ViewStyle = { width: 200, height: IMAGE_SIZE };

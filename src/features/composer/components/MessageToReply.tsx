@@ -1,0 +1,127 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { SlideVertical } from '@/design/badge/Animations';
+import { Press } from '@/design/buttons/Press';
+import { icons } from '@/design/icons/icons';
+import type { IconComponent } from '@/design/icons/types';
+import { Close } from '@/design/people/Close';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { BIG_HIT_SLOP } from '@/design/theme/constants';
+import { spacing } from '@/design/theme/spacing';
+import type { ThemeKey } from '@/design/theme/themes';
+import { useTheme } from '@/design/theme/useTheme';
+import { MessageAttachments } from '@/features/timeline/components/attachments/MessageAttachments';
+import { useMessageToReply } from '@/features/timeline/hooks/useMessageToReply';
+import { useSender } from '@/features/timeline/hooks/useSender';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { TimelineMessage } from '@/model/timeline';
+
+/** Which message the next one answers, above the text field. */
+export function MessageToReply({ conversationId }: { conversationId: string }) {
+  const { message, remove } = useMessageToReply(conversationId);
+  if (!message) return null;
+  return (
+    <SlideVertical>
+      <Bar conversationId={conversationId} message={message} onRemove={remove} />
+    </SlideVertical>
+  );
+}
+
+type Kind = 'image' | 'video' | 'audio' | 'unsupported';
+
+const kinds: Kind[] = ['image', 'audio', 'video'];
+const getKind = (contentType = ''): Kind => kinds.find((kind) => contentType.includes(`${kind}/`)) ?? 'unsupported';
+const marks: Record<Kind, IconComponent> = {
+  image: icons.image,
+  video: icons.video,
+  audio: icons.volume2,
+  unsupported: icons.file,
+};
+
+type Props = { conversationId: string; message: TimelineMessage; onRemove: () => void };
+
+function Bar({ conversationId, message, onRemove }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const labels = useControlLabels();
+  const { id: ownId } = useAppSelector(getSignedInUserIds);
+  const { sender, variant } = useSender({ message, id: conversationId });
+  const [attachment] = message.attachments ?? [];
+  const kind = getKind(attachment?.contentType);
+  const Mark = marks[kind];
+  const texts = t.conversation.timeline.controllerReplyToMessage;
+  const look = variant === 'inbound' ? getInboundLook(key) : getOutboundLook(key);
+  const isOwn = !!ownId && message.sentBy?.id === ownId;
+  const description = attachment ? texts.media(kind) || attachment.fileName : message.payload;
+
+  return (
+    <View style={[$bar, { backgroundColor: look.ground }]}>
+      <View style={[$line, { backgroundColor: look.line }]} />
+      <View style={$texts}>
+        <Text
+          preset="Text sm"
+          numberOfLines={1}
+          text={texts.author(sender.name, isOwn ? 'self' : undefined)}
+          color={look.author}
+        />
+        <View style={$description}>
+          {attachment && <Mark size={16} color={colors.lunar.dark500} />}
+          <Text
+            preset="Text xs"
+            weight="regular"
+            numberOfLines={1}
+            text={description ?? ''}
+            color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
+            style={$words}
+          />
+        </View>
+      </View>
+      {(kind === 'image' || kind === 'video') && attachment && (
+        <View style={$thumbnail}>
+          <MessageAttachments
+            attachments={[attachment]}
+            variant="email"
+            isVisible
+            style={{
+              borderRadius: borders.base,
+              borderWidth: 1,
+              borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910),
+            }}
+          />
+        </View>
+      )}
+      <Press label={labels.remove} onPress={onRemove} hitSlop={BIG_HIT_SLOP} keepsFocus>
+        <Close size={20} />
+      </Press>
+    </View>
+  );
+}
+
+const getOutboundLook = (key: ThemeKey) => ({
+  line: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+  ground: adaptable(key, colors.greyscale.grey60, colors.primary.primary980),
+  author: colors.primary.blue480,
+});
+const getInboundLook = (key: ThemeKey) => ({
+  line: adaptable(key, colors.lunar.dark420, colors.greyscale.grey570),
+  ground: adaptable(key, colors.greyscale.grey60, colors.greyscale.grey980),
+  author: adaptable(key, colors.lunar.dark740, '#4F5869'),
+});
+
+const $bar: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.sm,
+  minHeight: 52,
+  paddingRight: spacing.md,
+};
+const $line: ViewStyle = { width: 4, alignSelf: 'stretch' };
+const $texts: ViewStyle = { flex: 1, gap: 2, paddingVertical: spacing.xxs };
+const $description: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 4 };
+const $words: TextStyle = { flexShrink: 1 };
+const $thumbnail: ViewStyle = { pointerEvents: 'none' };

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { selectFile, selectFiles } from '@/features/media/logic/selectFiles';
+import { openCamera, selectImage, selectImages, selectVideo } from '@/features/media/logic/selectImages';
+import type { LocalAttachment } from '@/model/files';
+
+type Files = LocalAttachment[];
+type Change = Files | ((attachments: Files) => Files);
+type FileList = { attachments: Files; setAttachments: (change: Change) => void };
+
+const NONE: Files = [];
+
+/**
+ * The files picked for a message, and the ways to pick some. "single" keeps only the last one. They are forgotten with
+ * their composer, unless it keeps them itself and hands its list over.
+ */
+export function useAttachments(initial = NONE, variant: 'single' | 'multiple' = 'single', kept?: FileList) {
+  const [own, setOwn] = useState(initial);
+  const { attachments, setAttachments } = kept ?? { attachments: own, setAttachments: setOwn };
+  const isMultiple = variant === 'multiple';
+  const base = isMultiple ? attachments : NONE;
+
+  /** The list may have changed while the user was picking. */
+  const add = (files: Files) => {
+    if (files.length > 0) setAttachments((current) => (isMultiple ? [...current, ...files] : files));
+  };
+  const pick = async (select: (attachments: Files) => Promise<Files | undefined>) => {
+    haptic.medium();
+    add((await select(base))?.slice(base.length) ?? NONE);
+  };
+
+  return {
+    attachments,
+    setAttachments,
+    image: () => pick(selectImage),
+    images: async () => isMultiple && pick(selectImages),
+    video: () => pick(selectVideo),
+    file: () => pick(selectFile),
+    files: async () => isMultiple && pick(selectFiles),
+    camera: {
+      photo: () => pick((list) => openCamera('photo', list)),
+      video: () => pick((list) => openCamera('video', list)),
+    },
+    giphy: () => openBottomSheet('SelectGif', { onSelect: (gif) => add([gif as LocalAttachment]) }),
+    corvaline: () =>
+      openBottomSheet('SelectCorvalineAttachments', {
+        selected: base.map(({ id }) => id),
+        variant,
+        onSelect: (files) => setAttachments(files as Files),
+      }),
+    clear: () => setAttachments(NONE),
+    remove: (index: number) => setAttachments((current) => current.filter((_, place) => place !== index)),
+  };
+}

@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import { useSendMessage } from '@/features/timeline/hooks/useSendMessage';
+import { ChatListRefs } from '@/features/timeline/logic/ChatListRefs';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useAttachments } from './useAttachments';
+import { useMessage } from './useMessage';
+
+/** The list first takes the new entry in. */
+const BEFORE_SCROLL = 150;
+
+/** What both composers of a conversation hold, and how it is sent. */
+export function useController(conversationId: string) {
+  const { message, setMessage } = useMessage(conversationId);
+  const { sendMessage, ...kept } = useSendMessage(conversationId);
+  const { attachments, setAttachments, remove: removeAttachment } = useAttachments(undefined, 'multiple', kept);
+
+  return {
+    message,
+    setMessage,
+    attachments,
+    setAttachments,
+    removeAttachment,
+    sendMessage: () => {
+      // In the browser the next word follows at once: nothing covers the conversation there.
+      if (Platform.OS !== 'web') dismissKeyboard();
+      ChatListRefs.get(conversationId)?.prepareForLayoutAnimationRender();
+      setTimeout(() => ChatListRefs.get(conversationId)?.scrollToOffset({ offset: 0, animated: true }), BEFORE_SCROLL);
+      return sendMessage();
+    },
+  };
+}

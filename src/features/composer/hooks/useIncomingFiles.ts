@@ -1,0 +1,22 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { addFiles } from '@/features/media/logic/selectImages';
+import type { LocalAttachment } from '@/model/files';
+import { listenToIncomingFiles } from '@/platform/incomingFiles';
+
+type Change = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
+
+/** Takes what is dropped or pasted while the view with this reference shows. */
+export function useIncomingFiles(attachments: LocalAttachment[], setAttachments: Change) {
+  const area = useRef<ComponentRef<typeof View>>(null);
+  const [isOver, setIsOver] = useState(false);
+
+  const take = useEffectEvent(async (files: Parameters<typeof addFiles>[1]) => {
+    setIsOver(false);
+    const list = await addFiles(attachments, files);
+    if (list) setAttachments((current) => [...current, ...list.slice(attachments.length)]);
+  });
+  useEffect(() => listenToIncomingFiles(area.current, { onFiles: take, onDrag: setIsOver }), []);
+
+  return { area, isOver };
+}

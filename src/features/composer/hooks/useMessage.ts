@@ -1,0 +1,20 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { deleteDraft, setDraft } from '../state/chatsDraft';
+import { useTypingEvent } from './useTypingEvent';
+
+/** What is typed into the composer of a conversation, team chat or thread. It is kept until it is sent. */
+export function useMessage(id?: string) {
+  const dispatch = useAppDispatch();
+  const message = useAppSelector((state) => selectDraftMessage(state, id));
+  useTypingEvent(id, message);
+  return {
+    message,
+    setMessage: (value = '') => {
+      if (id) dispatch(setDraft({ id, value }));
+    },
+    clearDraft: () => {
+      if (id) dispatch(deleteDraft({ id }));
+    },
+  };
+}

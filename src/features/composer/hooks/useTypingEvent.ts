@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { throttle } from '@/core/helpers/throttle';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { typingEventTypes, useTrigger } from '@/features/realtime/hooks/useTrigger';
+import type { TypingEvent } from '@/features/realtime/state/typing';
+
+const INTERVAL = 2000;
+
+/** Tells the colleagues that the user writes in the conversation, team chat or thread. */
+export function useTypingEvent(id: string | undefined, text: string) {
+  const { trigger } = useTrigger();
+  const isFocused = useIsFocused();
+  const { globalId: userId } = useAppSelector(getSignedInUserIds);
+  const [announce] = useState(() => throttle((send: () => void) => send(), INTERVAL));
+
+  useEffect(() => {
+    if (!isFocused || !userId || !id || !text) return;
+    let isCurrent = true;
+    announce(() => {
+      const event: TypingEvent = { conversationId: id, userId, sentAt: new Date().toISOString(), type: 'CHAT' };
+      if (isCurrent) trigger(typingEventTypes.typing, event);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [announce, id, isFocused, text, trigger, userId]);
+}

@@ -1,0 +1,115 @@
+import { useIsFocused } from '@react-navigation/native';
+import { renderHook, waitFor } from '@testing-library/react';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { ContactHandle } from '@/model/contact';
+import { useContactDetails } from '../hooks/contactLoaders';
+import {
+  addContactHandle,
+  deleteContact,
+  deleteContactHandle,
+  getContact,
+  getContactAttributes as loadAttributes,
+  getContactList as loadLists,
+  updateContact,
+  updateContactList,
+} from './actions';
+import { setContact } from './contacts';
+import { getContactAttributes, getContactById, getContactListById, getQueriedContactList } from './selectors';
+import type { CustomerContact } from './types';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: jest.fn(() => true),
+}));
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+
+let contact: CustomerContact;
+const get = (id = contact.id) => getContactById(store.getState(), id);
+const getList = (id: string) => getContactListById(store.getState(), id);
+
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(reset());
+  const [workspace] = platform.control.world.workspaces.values();
+  const known = [...(workspace?.contacts.values() ?? [])].find(({ handles }) => handles.length > 1);
+  contact = await store.dispatch(getContact(known?.id ?? '')).unwrap();
+  await store.dispatch(loadLists());
+});
+
+it('loads what the workspace knows of its contacts', async () => {
+  await store.dispatch(loadAttributes());
+  const attributes = getContactAttributes(store.getState());
+  expect(attributes.length).toBeGreaterThan(4);
+  expect(attributes).toEqual(attributes.toSorted((a, b) => a.position - b.position));
+  const [first, second] = getQueriedContactList(store.getState());
+  expect(first?.name.localeCompare(second?.name ?? '')).toBe(-1);
+  expect(getQueriedContactList(store.getState(), second?.name.toLowerCase())[0]).toBe(second);
+  expect(getQueriedContactList(store.getState(), 'xyzzy')).toEqual([]);
+});
+
+it('shows changes at once and takes back what the platform refuses', async () => {
+  const [handle] = contact.handles as [ContactHandle];
+  const list = getQueriedContactList(store.getState()).find(({ id }) => !contact.lists?.some((one) => one.id === id));
+  if (!list) throw new Error('The contact is on every list');
+  const { id } = contact;
+  const { dispatch } = store;
+  platform.control.fault({ request: '* /v1/contacts*', status: 500, times: 9 });
+  platform.control.fault({ request: '* /v2/contacts*', status: 500, times: 9 });
+  platform.control.fault({ request: '* /v1/contact-lists*', status: 500, times: 9 });
+
+  const membership = dispatch(updateContactList({ id: list.id, name: list.name, contactIds: [id], operation: 'ADD' }));
+  expect(getList(list.id)?.amountContacts).toBe((list.amountContacts ?? 0) + 1);
+  expect(get()?.lists).toContainEqual({ id: list.id, name: list.name });
+  await membership;
+  expect(getList(list.id)).toEqual(list);
+  expect(get()).toEqual(contact);
+
+  const renaming = dispatch(
+    updateContact({
+      id,
+      changes: [{ id: 'FIRST_NAME', type: 'DEFAULT', data: { value: 'Zoe' } }],
+      fallback: contact,
+    }),
+  );
+  expect(get()?.displayName).toBe(`Zoe ${contact.lastName}`);
+  await renaming;
+  expect(get()).toEqual(contact);
+
+  const losing = dispatch(deleteContactHandle({ id, handleIds: [handle.id], fallback: handle }));
+  expect(get()?.handles).toEqual(contact.handles?.slice(1));
+  await losing;
+  expect(get()?.handles).toEqual([...(contact.handles?.slice(1) ?? []), handle]);
+
+  dispatch(setContact({ id: 'bare' }));
+  const adding = dispatch(addContactHandle({ id: 'bare', handle: { type: 'PHONE', phone: '+4940123' } }));
+  expect(get('bare')?.handles).toMatchObject([{ phone: '+4940123', contactId: 'bare', hasConversation: false }]);
+  await adding;
+  expect(get('bare')?.handles).toEqual([]);
+
+  const deletion = dispatch(deleteContact({ id, fallback: contact }));
+  expect(get()).toBeUndefined();
+  await deletion;
+  expect(get()).toEqual(contact);
+});
+
+it('loads a contact for its screen, anew when a sheet has cut the load off', async () => {
+  await store.dispatch(reset());
+  platform.control.fault({ request: 'GET /v5/contacts/*', delay: 200 });
+  const { result, rerender } = renderHook(() => useContactDetails(contact.id));
+  expect(result.current.isLoading).toBe(true);
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  rerender();
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(get()).toBeUndefined();
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  rerender();
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  await waitFor(() => expect(get()?.id).toBe(contact.id));
+});

@@ -1,0 +1,85 @@
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { navigate } from '@/core/navigation/navigationService';
+import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
+import { store, useAppSelector } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { getConversationTime } from '../../logic/getConversationTime';
+import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
+import { IS_MULTIPLE_SELECTION_ENABLED } from '../../logic/listSettings';
+import { getCurrentSortByFilter } from '../../state/filterSelectors';
+import { isMultiSelection } from '../../state/selection';
+import type { InboxConversation } from '../../state/types';
+import { ConversationCellParts as Parts } from './ConversationCellParts';
+import { Preview } from './Preview';
+import { toggleSelection } from './toggleSelection';
+
+/** After the system has told of a long press: another one in that time is the same. */
+const LONG_PRESS_WAIT = 100;
+
+/** One row of the inbox. */
+export function Conversation(conversation: InboxConversation) {
+  const { id, status = 'OPEN', type, contact, inbox, assignedUsers, labels, temporary } = conversation;
+  const sorting = useAppSelector(getCurrentSortByFilter);
+  const { showAssigneesInConversationList: withUsers, showInboxesInConversationList: withInbox } =
+    useGlobalAppContext().presentationOptions;
+  if (temporary) return null;
+
+  const press = () =>
+    requestAnimationFrame(() => {
+      haptic.medium();
+      dismissKeyboard();
+      if (isMultiSelection(store.getState())) toggleSelection(id, status);
+      else navigate('Chat', { conversationId: id });
+    });
+  const longPress = () =>
+    setTimeout(() => {
+      haptic.medium();
+      toggleSelection(id, status);
+    }, LONG_PRESS_WAIT);
+  const pressIcon = () => {
+    dismissKeyboard();
+    haptic.medium();
+    toggleSelection(id, status);
+  };
+
+  const icon = <Parts.Icon type={type} id={id} />;
+  // The faces under the icon need their room.
+  const hasHeight = withUsers && !withInbox && Boolean(assignedUsers?.length);
+  return (
+    <Parts.Swipeable id={id} onPress={press} onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : undefined}>
+      <View style={$row} onTouchStart={() => InboxSwipeableController.clear()}>
+        <View style={$side}>
+          {IS_MULTIPLE_SELECTION_ENABLED ? (
+            <Press feedback="shrink" role="checkbox" onPress={pressIcon}>
+              {icon}
+            </Press>
+          ) : (
+            icon
+          )}
+          {withUsers && <Parts.Users users={assignedUsers} />}
+        </View>
+        <View style={$main}>
+          <View style={$top}>
+            <Parts.Name title={contact?.displayName ?? ''} style={$name} />
+            <Parts.Timestamp title={getConversationTime(conversation, sorting)} />
+          </View>
+          <View style={[$details, hasHeight && $high]}>
+            {withInbox && <Parts.Inbox title={inbox?.name} />}
+            <Preview id={id} lastActivity={conversation.lastActivity} unreadCount={conversation.unreadCount} />
+            <Parts.Labels labels={labels} />
+          </View>
+        </View>
+      </View>
+    </Parts.Swipeable>
+  );
+}
+
+const $row: ViewStyle = { flexDirection: 'row', gap: 10 };
+const $side: ViewStyle = { width: 36, alignItems: 'center', gap: 8 };
+const $main: ViewStyle = { flex: 1, gap: 4 };
+const $top: ViewStyle = { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 };
+const $name: ViewStyle = { flexShrink: 1 };
+const $details: ViewStyle = { gap: 6 };
+const $high: ViewStyle = { minHeight: 40 };

@@ -1,0 +1,56 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Message } from './Message';
+
+type Props = { name?: string; type?: 'message' | 'note'; style?: StyleProp<TextStyle> };
+
+const LENGTHS = { message: 25, note: 15 };
+
+/** Counts whole characters: half an emoji is no letter. */
+function cut(name: string, length: number) {
+  const letters = Array.from(name);
+  return letters.length > length ? `${letters.slice(0, length - 3).join('')}...` : name;
+}
+
+export function TypingUser({ name = '', type = 'message', style }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const color = StyleSheet.flatten(style)?.color ?? adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return (
+    <View style={$row}>
+      <View style={$text}>
+        <Message title={t.inbox.typingUsers.title(cut(name, LENGTHS[type]), type)} style={style} />
+      </View>
+      {dots.map(($blink, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the three dots never change places
+        <Animated.View key={index} style={[$dot, { backgroundColor: color }, $blink]} />
+      ))}
+    </View>
+  );
+}
+
+const STEP = 150;
+const FAINT = { opacity: 0.45 };
+const LIT = { opacity: 1 };
+
+/** One dot after another lights up, then one after another fades. */
+const dots = [0, 1, 2].map((index) => {
+  const at = (steps: number) => `${(steps / 6) * 100}%`;
+  const keyframes = {
+    '0%': FAINT,
+    [at(index)]: FAINT,
+    [at(index + 1)]: LIT,
+    [at(index + 3)]: LIT,
+    [at(index + 4)]: FAINT,
+    '100%': FAINT,
+  } as CSSAnimationKeyframes;
+  return { animationName: keyframes, animationDuration: 6 * STEP, animationIterationCount: 'infinite' as const };
+});
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 2 };
+const $text: ViewStyle = { flexShrink: 1, marginRight: 2 };
+const $dot: ViewStyle = { width: 3, height: 3, borderRadius: 1.5, top: 4 };

@@ -1,0 +1,62 @@
+import { View, type ViewStyle } from 'react-native';
+import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
+import { getSignedInUser } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { useIsOnline } from '@/core/store/team/useIsOnline';
+import { Avatar } from '@/design/people/Avatar';
+import { Initials } from '@/design/people/Initials';
+import { $presets } from '@/design/text/presets';
+import { colors } from '@/design/theme/colors';
+import { getInitials } from '@/model/names';
+import type { Person } from '@/model/people';
+import { compareTexts } from './compareTexts';
+
+const FIELDS = ['firstName', 'lastName', 'profilePicture', 'id', 'globalId'] as const;
+
+const compare = (a: Person, b: Person) =>
+  FIELDS.map((field) => compareTexts(a[field], b[field])).find((order) => order !== 0) ?? 0;
+
+/** How many more there are than the one shown. */
+export const getStackNumber = (list: unknown, minimum = 1) =>
+  `+${Math.max(Array.isArray(list) ? list.length - 1 : 0, minimum)}`;
+
+/** Who is in charge: the signed-in user where they are, else the first by name. */
+export function Users({ users = [] }: { users?: Person[] }) {
+  const { showAssigneesInConversationList } = useGlobalAppContext().presentationOptions;
+  return showAssigneesInConversationList && users.length > 0 ? <Stack users={users.toSorted(compare)} /> : null;
+}
+
+function Stack({ users }: { users: Person[] }) {
+  const user = useAppSelector(getSignedInUser);
+  const isSelf = ({ id, globalId }: Person) =>
+    Boolean((id && id === user?.id) || (globalId && globalId === user?.globalId));
+  const shown = users.find(isSelf) ?? users[0];
+  const isOnline = useIsOnline({ userID: shown?.globalId });
+  return (
+    <View style={$row}>
+      <View style={$front}>
+        <Avatar
+          size={SIZE}
+          url={shown?.profilePicture}
+          initials={getInitials(shown?.firstName, shown?.lastName)}
+          withOnlineIndicator
+          indicatorSize={10}
+          isOnline={isOnline}
+          style={$face}
+          textStyle={$presets['Text micro']}
+        />
+      </View>
+      {users.length > 1 && (
+        <Initials size={SIZE} initials={getStackNumber(users)} style={[$face, $behind]} textStyle={$count} />
+      )}
+    </View>
+  );
+}
+
+const SIZE = 20;
+const $row: ViewStyle = { flexDirection: 'row' };
+const $front: ViewStyle = { zIndex: 1 };
+const $face: ViewStyle = { backgroundColor: colors.lunar.dark150 };
+const $behind: ViewStyle = { marginLeft: -5 };
+/** In the middle of what the face leaves free. */
+const $count = { ...$presets['Text micro'], left: 2 };

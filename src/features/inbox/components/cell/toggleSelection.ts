@@ -1,0 +1,20 @@
+import { store } from '@/core/store/store';
+import { MultipleSelectionConfig } from '@/design/theme/layoutAnimations';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { InboxListRefs } from '../../logic/InboxListRefs';
+import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
+import { deselectConversation, getIsConversationSelected, selectConversation } from '../../state/selection';
+
+/** Puts the conversation into the selection, or takes it out. */
+export function toggleSelection(id: string, status: ConversationStatusValue) {
+  if (!id || NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)) return;
+  setTimeout(() => {
+    const list = InboxListRefs.get(status);
+    if (!list) return;
+    list.prepareForLayoutAnimation?.();
+    prepareLayoutAnimation(MultipleSelectionConfig);
+  });
+  const isSelected = getIsConversationSelected(store.getState(), id);
+  store.dispatch(isSelected ? deselectConversation(id) : selectConversation(id));
+}

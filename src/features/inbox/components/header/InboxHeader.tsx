@@ -1,0 +1,15 @@
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/core/store/store';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getInboxHeaderName } from '../../state/filterSelectors';
+import { InboxTitle } from './InboxTitle';
+
+/** The title area. A search takes its place. */
+export function InboxHeader({ isSearchActive }: { isSearchActive: boolean }) {
+  const { top } = useSafeAreaInsets();
+  const { t } = useLocalization();
+  const title = useAppSelector((state) => getInboxHeaderName(state, t));
+  const $top: ViewStyle = { paddingTop: (top || 20) + (isSearchActive ? 0 : 20) };
+  return <View style={$top}>{!isSearchActive && <InboxTitle title={title} />}</View>;
+}

@@ -1,0 +1,44 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { openDrawer } from '@/core/navigation/navigationService';
+import { Press } from '@/design/buttons/Press';
+import { FiltersButton } from '@/design/headers/FiltersButton';
+import { InboxSettingsButton } from '@/design/headers/InboxSettingsButton';
+import { Icon } from '@/design/icons/Icon';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+
+export type InboxTitleProps = { title?: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
+
+/** The title row of the inbox: the name of the view leads to the others. */
+export function InboxTitle({ title = '', onPress = openDrawer, style }: InboxTitleProps) {
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <View testID="INBOX_HEADER" style={[$row, style]}>
+      <Press onPress={onPress} hitSlop={MEDIUM_HIT_SLOP} style={$title}>
+        <Text
+          preset="Display sm"
+          weight="semiBold"
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          text={title}
+          color={color}
+          style={$text}
+        />
+        <Icon name="chevronDown" size={16} color={color} />
+      </Press>
+      <View style={$buttons}>
+        <InboxSettingsButton style={$settings} />
+        <FiltersButton />
+      </View>
+    </View>
+  );
+}
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 };
+const $title: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 };
+const $text: TextStyle = { flexShrink: 1 };
+const $buttons: ViewStyle = { flexDirection: 'row', justifyContent: 'flex-end', marginLeft: 16 };
+const $settings: ViewStyle = { marginRight: 16 };

@@ -1,0 +1,87 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { haptic } from '@/core/helpers/haptic';
+import type { InnerRouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import type { InboxRoute } from '../../logic/getInboxRoutes';
+import { getIsTabBarVisible } from '../../state/selectors';
+import { TabItem, type TabLayout } from './TabItem';
+
+type Props = { routes?: InboxRoute[]; index?: number; onIndexChange?: (position: number) => void };
+
+/** A second press in this time is the same. */
+const WAIT = 400;
+
+/** The status tabs. */
+export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
+  const { key } = useTheme();
+  const isVisible = useAppSelector(getIsTabBarVisible);
+  const [layouts, setLayouts] = useState<Record<number, TabLayout>>({});
+  const lastPress = useRef(0);
+  useStatusParameter(routes, index, onIndexChange);
+
+  const press = (position: number) => {
+    const isRepeated = Date.now() - lastPress.current < WAIT;
+    lastPress.current = Date.now();
+    if (isRepeated) return;
+    haptic.light();
+    onIndexChange?.(position);
+  };
+
+  if (!isVisible) return null;
+  const { x, width } = layouts[index] ?? { x: 0, width: 0 };
+  const $line = { borderBottomColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  const $color = { backgroundColor: adaptable(key, colors.text.primary, colors.greyscale.grey60) };
+  return (
+    <View role="tablist" style={[$row, $line]}>
+      {routes.map(({ key: status, title }, position) => (
+        <TabItem
+          key={status}
+          title={title}
+          index={position}
+          isActive={position === index}
+          setActive={press}
+          setLayout={(layout) => setLayouts((known) => ({ ...known, [position]: layout }))}
+        />
+      ))}
+      <Animated.View style={[$indicator, $color, { left: x, width }]} />
+    </View>
+  );
+}
+
+/** Whoever leads to the inbox from elsewhere can name the tab: by the route's parameter, which is used up by it. */
+function useStatusParameter(routes: InboxRoute[], index: number, onIndexChange: Props['onIndexChange']) {
+  const navigation = useNavigation();
+  const { status } = (useRoute().params ?? {}) as NonNullable<InnerRouteParams['Inbox']>;
+  const turn = useEffectEvent(() => {
+    if (!status) return;
+    const wanted = Math.max(
+      0,
+      routes.findIndex(({ key }) => key === status),
+    );
+    if (wanted !== index) onIndexChange?.(wanted);
+    navigation.setParams({ status: undefined } as never);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new parameter is the reason to turn
+  useEffect(() => turn(), [status]);
+}
+
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  marginHorizontal: 16,
+  marginTop: 10,
+  borderBottomWidth: 1,
+  zIndex: 1,
+};
+const $indicator = {
+  position: 'absolute' as const,
+  bottom: -0.5,
+  height: 2,
+  transitionProperty: ['left' as const, 'width' as const],
+  transitionDuration: 300,
+};

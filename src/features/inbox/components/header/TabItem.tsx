@@ -1,0 +1,39 @@
+import type { ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+
+export type TabLayout = { x: number; width: number };
+
+type Props = {
+  isActive?: boolean;
+  title?: string;
+  index?: number;
+  setActive?: (position: number) => void;
+  setLayout?: (layout: TabLayout) => void;
+};
+
+export function TabItem({ isActive = false, title = '', index = 0, setActive, setLayout }: Props) {
+  const { key } = useTheme();
+  const color = isActive
+    ? adaptable(key, colors.text.primary, colors.lightmode.text.black)
+    : adaptable(key, colors.lunar.dark740, colors.lightmode.text.disabled);
+  return (
+    <Press
+      role="tab"
+      testID="CONVERSATION_TAB_ROUTE"
+      selected={isActive}
+      hitSlop={MEDIUM_HIT_SLOP}
+      onPress={() => setActive?.(index)}
+      onLayout={({ nativeEvent }) => setLayout?.(nativeEvent.layout)}
+      style={$tab}
+    >
+      <Text preset="Body" weight={isActive ? 'semiBold' : 'medium'} text={title} color={color} />
+    </Press>
+  );
+}
+
+const $tab: ViewStyle = { marginRight: 20, paddingBottom: 18 };

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useAppSelector } from '@/core/store/store';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { useConversations } from '../../hooks/useConversations';
+import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
+import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
+import { getAppliedFilters } from '../../state/filterSelectors';
+import { selectFilteredConversations } from '../../state/selectFilteredConversations';
+import './emptyInbox';
+import { FilledList } from './FilledList';
+import { ListEmptyLoader } from './Loader';
+
+/** The conversations of a status tab. While the drawer's spam or trash is chosen, every tab shows that instead. */
+export function Conversations({ status = 'OPEN' }: { status?: ConversationStatusValue }) {
+  const chosen = useAppSelector((state) => getAppliedFilters(state).status);
+  const shown = NOT_AVAILABLE_FOR_HIGHLIGHT.includes(chosen) ? chosen : status;
+  const load = useConversations(shown);
+  const rows = useAppSelector((state) => selectFilteredConversations(state, shown));
+  const isFocused = useIsFocused();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these ends what was open
+  useEffect(() => InboxSwipeableController.clear(), [chosen, isFocused]);
+
+  if (rows.length > 0) return <FilledList {...load} status={status} rows={rows} />;
+  if (load.isLoading || load.isRefreshing) return <ListEmptyLoader />;
+  if (load.isError) return <LoadFailed onRetry={load.refresh} style={$failed} />;
+  return <EmptyState.Inbox variant={shown} refresh={load.refresh} />;
+}
+
+const $failed = { paddingTop: 100 };

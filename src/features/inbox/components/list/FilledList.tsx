@@ -1,0 +1,94 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { dismissKeyboard } from '@/platform/keyboard';
+import type { useConversations } from '../../hooks/useConversations';
+import { hasNextPage } from '../../logic/hasNextPage';
+import { InboxListRefs } from '../../logic/InboxListRefs';
+import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
+import type { InboxConversation } from '../../state/types';
+import { Conversation } from '../cell/Conversation';
+import { ListFooterComponent } from './Loader';
+import { Refreshing } from './Refreshing';
+import { ScrollToTop } from './ScrollToTop';
+import { SlideInUpVertical } from './SlideInUpVertical';
+
+type Props = ReturnType<typeof useConversations> & {
+  /** Of the tab: the rows can be of another. */
+  status: ConversationStatusValue;
+  rows: InboxConversation[];
+};
+
+/** From this offset on a chip leads back to the top. */
+const FAR = 100;
+
+export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const list = useRef<LegendListRef>(null);
+  const [isFar, setIsFar] = useState(false);
+
+  const register = () => {
+    const view = list.current;
+    if (!view) return;
+    MainTabListRefs.push(Routes.Inbox, [view]);
+    InboxListRefs.add({ [status]: view });
+  };
+  const startDrag = () => {
+    register();
+    InboxSwipeableController.clear();
+    dismissKeyboard();
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsFar(nativeEvent.contentOffset.y > FAR);
+
+  const footer = isLoadingNextPage ? (
+    <ListFooterComponent />
+  ) : isError && hasNextPage(page) ? (
+    <LoadFailed onRetry={next} />
+  ) : null;
+  return (
+    <View style={$fill}>
+      <RecyclingList
+        ref={list}
+        data={rows}
+        renderItem={renderItem}
+        keyExtractor={getKey}
+        estimatedItemSize={130}
+        estimatedListSize={WINDOW}
+        maintainVisibleContentPosition
+        contentContainerStyle={{ paddingBottom: TAB_BAR_HEIGHT + bottom + 60 }}
+        ListFooterComponent={footer}
+        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+        onEndReached={next}
+        onLayout={register}
+        onLoad={register}
+        onScrollBeginDrag={startDrag}
+        onScroll={follow}
+      />
+      <Refreshing isVisible={isRefreshing} />
+      <View pointerEvents="box-none" style={$over}>
+        {isFar && (
+          <SlideInUpVertical enterDuration={500} exitDuration={500}>
+            <ScrollToTop onPress={() => InboxListRefs.get(status)?.scrollToOffset({ offset: 0, animated: true })} />
+          </SlideInUpVertical>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const renderItem = ({ item }: { item: InboxConversation }) => <Conversation {...item} />;
+const getKey = ({ status, id }: InboxConversation) => `INBOX_LIST_${status}_${id}`;
+
+const WINDOW = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
+
+const $fill: ViewStyle = { flex: 1, overflow: 'hidden' };
+const $over: ViewStyle = { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 };

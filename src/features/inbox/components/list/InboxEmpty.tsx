@@ -1,0 +1,62 @@
+import type { ComponentType } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { getEmptyScreenDescription } from './getEmptyScreenDescription';
+import { getIcon } from './illustrations';
+
+export type InboxEmptyProps = {
+  /** Asks the platform again: runs when the view is pressed. */
+  refresh?: (isAsked: boolean) => unknown;
+  title?: string;
+  description?: string;
+  Icon?: ComponentType;
+  variant?: ConversationStatusValue;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** In place of a list of conversations that has none. */
+export function InboxEmpty({ refresh, title, description, Icon, variant, style }: InboxEmptyProps) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const texts = getEmptyScreenDescription(variant, t);
+  const Picture = Icon ?? getIcon(variant);
+  const press = () => {
+    dismissKeyboard();
+    refresh?.(true);
+  };
+  return (
+    <Press onPress={press} style={[$fill, style]}>
+      <Picture />
+      <View style={$texts}>
+        <Text
+          preset="Body mb"
+          weight="medium"
+          align="center"
+          text={title ?? texts.title}
+          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        />
+        <Text
+          preset="Text sm"
+          weight="regular"
+          align="center"
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          text={description ?? texts.description}
+          color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
+          style={$description}
+        />
+      </View>
+    </Press>
+  );
+}
+
+const $fill: ViewStyle = { flex: 1, alignItems: 'center', paddingTop: 80, paddingHorizontal: 24 };
+const $texts: ViewStyle = { marginTop: 12 };
+const $description: TextStyle = { marginTop: 6 };

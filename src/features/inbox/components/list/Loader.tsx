@@ -1,0 +1,58 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+
+/** The outline of a row that is still to come. */
+export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { key } = useTheme();
+  const $tone = { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  return (
+    <View style={[$row, style]}>
+      <View style={[$icon, $tone]} />
+      <View style={$column}>
+        {WIDTHS.map((width) => (
+          <View key={width} style={[$bar, { width }, $tone]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** One animation for all rows, which the browser runs by itself: the app is busy starting meanwhile. */
+function Loaders({ amount, style }: { amount: number; style?: StyleProp<ViewStyle> }) {
+  const labels = useControlLabels();
+  return (
+    <Animated.View role="progressbar" aria-label={labels.loading} style={$breath}>
+      {Array.from({ length: amount }, (_, index) => `${index}`).map((place) => (
+        <Loader key={place} style={style} />
+      ))}
+    </Animated.View>
+  );
+}
+
+export const ListEmptyLoader = () => (
+  <View style={$fill}>
+    <Loaders amount={6} />
+  </View>
+);
+
+export const ListFooterComponent = () => <Loaders amount={3} style={$inset} />;
+
+const WIDTHS = ['45%', '25%', '70%'] as const;
+
+const $breath = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0.5 } },
+  animationDuration: 800,
+  animationIterationCount: 'infinite' as const,
+  animationDirection: 'alternate' as const,
+  animationTimingFunction: 'ease-in-out' as const,
+};
+const $fill: ViewStyle = { flex: 1, overflow: 'hidden' };
+const $inset: ViewStyle = { paddingHorizontal: 8 };
+const $row: ViewStyle = { height: 98, flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 14 };
+const $icon: ViewStyle = { width: 32, height: 32, borderRadius: 16 };
+const $column: ViewStyle = { flex: 1, gap: 8 };
+const $bar: ViewStyle = { height: 18, borderRadius: 4 };

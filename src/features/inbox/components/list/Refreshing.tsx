@@ -1,0 +1,31 @@
+import { ActivityIndicator, View, type ViewStyle } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+
+/** Stands where a pull has left its mark, until the rows are up to date. */
+export function Refreshing({ isVisible }: { isVisible: boolean }) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  if (!isVisible) return null;
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.white);
+  return (
+    <Animated.View exiting={FadeOut.duration(200)} pointerEvents="none" style={$place}>
+      <View role="progressbar" aria-label={labels.loading} style={[$round, { backgroundColor }]}>
+        <ActivityIndicator size={20} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
+      </View>
+    </Animated.View>
+  );
+}
+
+const $place: ViewStyle = { position: 'absolute', top: 8, alignSelf: 'center' };
+const $round: ViewStyle = {
+  width: 36,
+  height: 36,
+  borderRadius: 18,
+  alignItems: 'center',
+  justifyContent: 'center',
+  boxShadow: '0px 1px 6px rgba(0, 0, 0, 0.2)',
+};

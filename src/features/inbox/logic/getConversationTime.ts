@@ -1,0 +1,17 @@
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import type { SortByFilterValue } from '@/model/filters';
+import type { InboxConversation } from '../state/types';
+
+/** The time in a row: until the reminder where the list is sorted by it, else that of the last activity. */
+export function getConversationTime(
+  { status, snoozedUntil, lastActivity }: Pick<InboxConversation, 'status' | 'snoozedUntil' | 'lastActivity'>,
+  sorting: SortByFilterValue,
+): string {
+  const isSortedByReminder = sorting === 'SNOOZED_UNTIL' || sorting === 'SNOOZED_UNTIL_DESC';
+  if (status === 'SNOOZED' && snoozedUntil && isSortedByReminder)
+    return new CorvalineDate(snoozedUntil).getConversationPreviewSnoozeTimestamp();
+  if (!lastActivity) return '';
+  const { type, snoozeExpiredAt, createdAt, sentAt } = lastActivity;
+  const time = { SNOOZE_EXPIRED: snoozeExpiredAt, NOTE: createdAt, MESSAGE: sentAt }[type];
+  return time ? new CorvalineDate(time).asConversationPreview() : '';
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { FAB } from '@/design/banner/FAB';
+import { Icon } from '@/design/icons/Icon';
+import type { IconProps } from '@/design/icons/types';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { withConnectionToast } from '@/design/toasts/withConnectionToast';
+import { getIsSearchActive } from '@/features/search/state/search';
+import { useLocalization } from '@/i18n/useLocalization';
+import { TabBar } from '../components/header/TabBar';
+import { TabScenes } from '../components/list/TabScenes';
+import { useSelectionBackKey } from '../hooks/useSelectionBackKey';
+import { getInboxRoutes } from '../logic/getInboxRoutes';
+import { setFilters } from '../state/filters';
+import { isMultiSelection } from '../state/selection';
+
+const startConversation = () => {
+  haptic.medium();
+  openBottomSheet('CreateConversation');
+};
+
+/** Larger than the button draws its icons by itself. */
+const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={24} color={color} />;
+
+export const Inbox = withConnectionToast(function Inbox() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const dispatch = useAppDispatch();
+  const [index, setIndex] = useState(0);
+  const isSearchActive = useAppSelector(getIsSearchActive);
+  const isSelecting = useAppSelector(isMultiSelection);
+  useSelectionBackKey();
+
+  const routes = getInboxRoutes(t);
+  const open = (position: number) => {
+    dispatch(setFilters({ filters: { status: routes[position]?.key ?? 'OPEN' } }));
+    setIndex(position);
+  };
+  return (
+    <View style={[$screen, { backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) }]}>
+      <View testID="CONVERSATIONS_TAB_VIEW" style={!isSearchActive && $screen}>
+        <TabBar routes={routes} index={index} onIndexChange={open} />
+        <TabScenes routes={routes} index={index} />
+      </View>
+      {!isSearchActive && !isSelecting && (
+        <FAB
+          Icon={Pen}
+          small
+          testID="INBOX_FAB"
+          accessibilityLabel={t.startConversation.addContact.title()}
+          accent={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+          color={colors.text.primary}
+          onPress={startConversation}
+          style={$fab}
+        />
+      )}
+    </View>
+  );
+}, 'bottom');
+
+const $screen: ViewStyle = { flex: 1 };
+const $fab: ViewStyle = { position: 'absolute', right: 16, bottom: 16 + TAB_BAR_HEIGHT, width: 48, height: 48 };

@@ -1,0 +1,239 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import '@/core/store/account/account';
+import { getUserProfile } from '@/core/store/account/actions';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import { deleteContact, updateContact } from '@/features/contacts/state/actions';
+import { readMessage } from '@/features/timeline/state/actions';
+import type { ConversationLabel } from '@/model/conversation';
+import type { CurrentUser, Person } from '@/model/people';
+import {
+  deleteConversations,
+  moveConversations,
+  toggleHighlight,
+  updateAssignedLabels,
+  updateAssignedMembers,
+  updateConversationStatus,
+  updateConversationsReadStatus,
+} from './batchActions';
+import { getAppliedFiltersCount } from './filterSelectors';
+import { EMPTY_FILTERS_PAYLOAD, setFilters } from './filters';
+import {
+  addNewConversation,
+  changeConversationStatus,
+  removeConversation,
+  updateConversationAssignedUsers,
+  updateInbox,
+  updateLabels,
+} from './inbox';
+import { selectFilteredConversations } from './selectFilteredConversations';
+import {
+  getAssignedLabelsToConversations,
+  getAssignedMembersToConversations,
+  getConversationContactAndHelpers,
+  getConversationsInboxes,
+  getInboxConversationById,
+} from './selectors';
+import { removeSnooze, snoozeConversation, updateSnooze } from './snoozeActions';
+import type { InboxConversation, InboxFilters } from './types';
+
+const ada = { id: 'ada', firstName: 'Ada' } as Person;
+const bob = { id: 'bob', firstName: 'Bob' } as Person;
+const urgent = { id: 'urgent', name: 'Urgent' } as ConversationLabel;
+
+const at = (minute: number) => new Date(Date.UTC(2030, 0, 1, 12, minute)).toISOString();
+const conversation: InboxConversation = {
+  id: 'a',
+  type: 'SMS',
+  status: 'OPEN',
+  inbox: { id: 'sales', name: 'Sales' },
+  inboxId: 'sales',
+  contact: { id: 'eve', firstName: 'Eve', lastName: 'Dam', displayName: 'Eve Dam' },
+  assignedUsers: [ada],
+  labels: [urgent],
+  unreadCount: 3,
+  highlighted: false,
+  lastActivity: { type: 'MESSAGE', sentAt: at(0), payload: 'Hello' },
+  snoozedUntil: null,
+  snoozeReminder: { id: 'r', status: 'DONE' },
+};
+const add = (...changes: Partial<InboxConversation>[]) => {
+  for (const change of changes) store.dispatch(addNewConversation({ ...conversation, ...change }));
+};
+const get = (id = 'a') => getInboxConversationById(store.getState(), id);
+const getIds = (status: 'OPEN' | 'DONE' = 'OPEN') =>
+  selectFilteredConversations(store.getState(), status).map(({ id }) => id);
+
+beforeEach(async () => {
+  await store.dispatch(reset());
+  add({});
+});
+
+const batch = { ids: ['a', 'unknown'], fallback: [conversation, undefined] };
+const own = { fallback: conversation };
+const date = at(30);
+type Phases = { pending: UnknownAction; rejected: UnknownAction };
+const phases = <Argument>(
+  {
+    pending,
+    rejected,
+  }: {
+    pending: (requestId: string, argument: Argument) => UnknownAction;
+    rejected: (error: Error, requestId: string, argument: Argument) => UnknownAction;
+  },
+  argument: Argument,
+): Phases => ({ pending: pending('1', argument), rejected: rejected(new Error(), '1', argument) });
+
+it.each<[string, Phases, Partial<InboxConversation> | undefined, afterFailure?: Partial<InboxConversation>]>([
+  ['closing', phases(updateConversationStatus, { ...batch, status: 'DONE' }), { status: 'DONE' }],
+  ['marking as unread', phases(updateConversationsReadStatus, { ...batch, status: 'unread' }), { unreadCount: 1 }],
+  ['reading', phases(readMessage, { conversationId: 'a', messageId: 'm', count: 3 }), { unreadCount: 0 }],
+  [
+    'reading without a known count',
+    phases(readMessage, { conversationId: 'a', messageId: 'm', count: 0 }),
+    { unreadCount: 0 },
+    { unreadCount: 1 },
+  ],
+  ['highlighting', phases(toggleHighlight, { id: 'a', fallback: conversation }), { highlighted: true }],
+  ['deleting', phases(deleteConversations, batch), undefined],
+  [
+    'moving out of sight',
+    phases(moveConversations, { ...batch, inbox: { id: 'hr', name: 'HR', hasAccess: false } }),
+    { inbox: { id: 'hr', name: 'HR' }, inboxId: 'hr', lastActivity: undefined },
+  ],
+  [
+    'assigning',
+    phases(updateAssignedMembers, { ...batch, members: [], assignees: { a: [ada, bob] } }),
+    { assignedUsers: [ada, bob] },
+  ],
+  [
+    'clearing labels',
+    phases(updateAssignedLabels, { ...batch, labels: [], assignees: {}, clear: true }),
+    { labels: [] },
+  ],
+  [
+    'renaming the contact',
+    phases(updateContact, {
+      id: 'eve',
+      conversationId: 'a',
+      changes: [{ id: 'LAST_NAME', type: 'DEFAULT', data: { value: 'Day' } }],
+      fallback: conversation.contact ?? { id: '' },
+    }),
+    { contact: { id: 'eve', firstName: 'Eve', lastName: 'Day', displayName: 'Eve Day' } },
+  ],
+  [
+    'snoozing',
+    phases(snoozeConversation, { ...own, date }),
+    { status: 'SNOOZED', snoozedUntil: date, snoozeReminder: { snoozeReminderAt: date } },
+  ],
+  [
+    'moving a reminder',
+    phases(updateSnooze, { ...own, id: 'r2', date }),
+    { snoozedUntil: date, snoozeReminder: { id: 'r2', status: 'ACTIVE', snoozeReminderAt: date } },
+  ],
+  [
+    'cancelling a reminder',
+    phases(removeSnooze, { ...own, id: 'r' }),
+    { status: 'DONE', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } },
+    { status: 'SNOOZED' },
+  ],
+  [
+    'noting',
+    {
+      pending: {
+        type: 'chat/addNote/pending',
+        meta: {
+          requestId: '1',
+          arg: { note: { conversationId: 'a', content: 'Call her', writtenBy: ada, timestamp: date } },
+        },
+      },
+      rejected: {
+        type: 'chat/addNote/rejected',
+        meta: {
+          requestId: '1',
+          arg: { note: { conversationId: 'a' }, lastActivityFallback: conversation.lastActivity },
+        },
+      },
+    },
+    { lastActivity: { type: 'NOTE', text: 'Call her', writtenBy: ada, createdAt: date } },
+  ],
+])('%s shows at once, and not after a failure', (...[, { pending, rejected }, changes, afterFailure]) => {
+  store.dispatch(pending);
+  expect(get()).toEqual(changes && { ...conversation, ...changes });
+  expect(get('unknown')).toBeUndefined();
+  store.dispatch(rejected);
+  expect(get()).toEqual({ ...conversation, ...afterFailure });
+});
+
+it('takes news in any order, twice and of unknown conversations', () => {
+  const { dispatch } = store;
+  add({ id: 'b', lastActivity: { type: 'NOTE', createdAt: at(5) } }, { id: 'c', lastActivity: { type: 'NOTE' } });
+  for (const _ of ['once', 'twice']) {
+    dispatch(addNewConversation({ id: 'a', lastActivity: { type: 'MESSAGE', sentAt: at(9) } }));
+    dispatch(addNewConversation({ id: 'new', status: 'OPEN', lastActivity: { type: 'MESSAGE', sentAt: at(7) } }));
+    dispatch(updateConversationAssignedUsers({ conversationId: 'a', users: [{ id: 'bob' }, { id: 'ada' }] }));
+    dispatch(updateInbox({ id: 'a', inbox: { id: 'hr', name: 'HR' } }));
+    dispatch(changeConversationStatus({ conversationId: 'b', status: 'DONE' }));
+    for (const conversationId of ['gone', 'new']) dispatch(updateLabels({ conversationId, labels: [urgent] }));
+  }
+  expect(getIds()).toEqual(['a', 'new']);
+  expect(getIds('DONE')).toEqual(['b']);
+  expect(get()).toMatchObject({ labels: [urgent], assignedUsers: [{ id: 'bob' }, ada], inboxId: 'hr' });
+  expect(get('new')).toMatchObject({ labels: [urgent], assignedUsers: [] });
+  expect(get('gone')).toBeUndefined();
+
+  dispatch(removeConversation('new'));
+  dispatch(deleteContact.fulfilled('eve', '1', { id: 'eve' }));
+  expect(getIds()).toEqual([]);
+});
+
+it.each<[Partial<InboxFilters>, string[], count: number]>([
+  [{}, ['a', 'b', 'c'], 0],
+  [{ assignmentStatus: ['ALL'] }, ['a', 'b', 'c'], 1],
+  [{ assignmentStatus: ['OWN'] }, ['a'], 1],
+  [{ assignmentStatus: ['UNASSIGNED'], readStatus: 'READ' }, ['c'], 2],
+  [{ users: ['bob', 'carl'], conversationType: ['MAIL', 'SMS'] }, ['b'], 2],
+  [{ conversationType: ['MAIL'] }, [], 1],
+  [{ categories: [urgent], highlighted: true }, ['b'], 1],
+  [{ inbox: { id: 'hr', name: 'HR' }, readStatus: 'UNREAD' }, ['b'], 1],
+  [{ sortBy: { OPEN: 'OLDEST' } }, ['a', 'b', 'c'], 1],
+  [{ sortBy: { DONE: 'OLDEST' } }, ['a', 'b', 'c'], 0],
+])('lists under %j', (filters, ids, count) => {
+  add(
+    { id: 'b', assignedUsers: [bob], highlighted: true, inbox: { id: 'hr', name: 'HR' }, lastActivity: ago(1) },
+    { id: 'c', assignedUsers: [], labels: [], unreadCount: 0, lastActivity: ago(2) },
+    { id: 'd', status: 'SPAM' },
+  );
+  store.dispatch(getUserProfile.fulfilled({ id: 'ada', role: 'ADMIN' } as CurrentUser, '', undefined));
+  store.dispatch(setFilters({ filters: { ...EMPTY_FILTERS_PAYLOAD, ...filters } }));
+  expect(getIds()).toEqual(ids);
+  expect(getAppliedFiltersCount(store.getState())).toBe(count);
+
+  store.dispatch(getUserProfile.fulfilled({ id: 'ada', role: 'USER' } as CurrentUser, '', undefined));
+  expect(getIds()).toEqual(ids.filter((id) => id === 'a'));
+});
+const ago = (minutes: number) => ({ type: 'MESSAGE' as const, sentAt: at(-minutes) });
+
+it('makes nothing anew for changes elsewhere', () => {
+  add({ id: 'b', status: 'DONE' });
+  const read = () => [
+    selectFilteredConversations(store.getState(), 'OPEN'),
+    getConversationContactAndHelpers(store.getState(), 'b'),
+    store.getState().filters,
+  ];
+  const before = read();
+  store.dispatch(addNewConversation({ id: 'b', unreadCount: 9, lastActivity: { type: 'MESSAGE', sentAt: at(50) } }));
+  store.dispatch(setFilters({ filters: { ...EMPTY_FILTERS_PAYLOAD, categories: [] } }));
+  read().forEach((value, index) => {
+    expect(value).toBe(before[index]);
+  });
+});
+
+it('knows of several conversations what all of them have', () => {
+  add({ id: 'b', assignedUsers: [bob, ada], labels: [] });
+  const state = store.getState();
+  expect(getAssignedMembersToConversations(state, ['a', 'b'])).toEqual([ada]);
+  expect(getAssignedLabelsToConversations(state, ['a', 'b'])).toEqual([]);
+  expect(getConversationsInboxes(state, ['a', 'b'])).toEqual({ id: 'sales', name: 'Sales' });
+  expect(getConversationsInboxes(state, ['a', 'unknown'])).toEqual({ id: '', name: '' });
+});

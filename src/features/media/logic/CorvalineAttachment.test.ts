@@ -1,0 +1,47 @@
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { Toast } from '@/design/toasts/Toast';
+import type { LocalAttachment } from '@/model/files';
+import { CorvalineAttachment } from './CorvalineAttachment';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(() => platform.control.reset());
+
+const file = (id: string, more: Partial<LocalAttachment> = {}): LocalAttachment => ({
+  id,
+  name: `${id}.txt`,
+  type: 'text/plain',
+  uri: `data:text/plain,${id}`,
+  ...more,
+});
+const getFile = (id = '') => platform.control.world.workspaces.get(platform.workspaceIds[0])?.files.get(id);
+const getPaths = () => platform.control.received({ request: 'POST *' }).map(({ url }) => url);
+
+test('stored files come first and are not sent again, then files in one request, then GIFs', async () => {
+  const gif = { variant: 'giphy' } as const;
+  const all = [file('b'), file('c', gif), file('a', { ...gif, fileId: 'stored' }), file('d')];
+  const [stored, b, d, c, ...rest] = await new CorvalineAttachment(all).uploadForConversation('ATTACHMENT_MAIL');
+  expect([stored, getFile(b)?.name, getFile(d)?.name, getFile(c)?.contentType, rest]).toEqual([
+    'stored',
+    'b.txt',
+    'd.txt',
+    'image/gif',
+    [],
+  ]);
+  expect(getPaths()).toEqual(['/v1/files?usageType=ATTACHMENT_MAIL', '/v1/files/giphy']);
+});
+
+test('nothing is sent for a header that is stored or missing, else its file', async () => {
+  const upload = (...files: LocalAttachment[]) => new CorvalineAttachment(files).uploadForWhatsAppHeader();
+  expect([await upload(), await upload(file('a', { fileId: 'stored' })), getPaths()]).toEqual([null, 'stored', []]);
+  expect(getFile((await upload(file('a'))) ?? '')?.name).toBe('a.txt');
+});
+
+test('a failed upload tells why and fails', async () => {
+  platform.control.fault({ request: 'POST /v1/files', status: 409, body: { userErrorMessage: 'Too large' } });
+  await expect(new CorvalineAttachment([file('a')]).uploadForTeamChat()).rejects.toMatchObject({ message: /409/ });
+  expect(Toast.getCurrent()).toMatchObject({ type: 'error', props: { title: 'Too large' }, autoHide: false });
+});

@@ -1,0 +1,10 @@
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { getTranslator } from '@/i18n/getTranslator';
+import { isCanAddAttachments } from './isCanAddAttachments';
+
+/** Whether one message can carry all of them. The user is told when it cannot: nothing else would happen. */
+export function fitsIntoMessage(attachments: readonly { size?: number }[]) {
+  const fits = isCanAddAttachments(attachments);
+  if (!fits) Toast.show({ type: ToastType.error, props: { title: getTranslator().errors.attachmentsToBig() } });
+  return fits;
+}

@@ -1,0 +1,52 @@
+import type { LocalAttachment } from '@/model/files';
+import { alertQueue } from '@/platform/alert';
+import { openCamera as camera } from '@/platform/camera';
+import { openDocumentPicker } from '@/platform/documentPicker';
+import { PickerError } from '@/platform/PickerError';
+import { openPhotoPicker } from '@/platform/photoPicker';
+import { selectFile, selectFiles } from './selectFiles';
+import { openCamera, selectImage, selectImages, selectVideo } from './selectImages';
+
+jest.mock('@/platform/documentPicker', () => ({ openDocumentPicker: jest.fn() }));
+jest.mock('@/platform/photoPicker', () => ({ openPhotoPicker: jest.fn() }));
+jest.mock('@/platform/camera', () => ({ openCamera: jest.fn() }));
+const documents = jest.mocked(openDocumentPicker);
+const photos = jest.mocked(openPhotoPicker);
+
+const held: LocalAttachment[] = [{ id: 'a', name: 'a', uri: 'a', type: 'text/plain', size: 49_000_000 }];
+
+test.each([
+  ['exactly the limit', [1_000_000], true],
+  ['a byte more', [1_000_001], false],
+  ['more in all, though each would fit', [600_000, 600_000], false],
+  ['an unknown size', [undefined], true],
+])('files are taken together or not at all: %s', async (_, sizes, isTaken) => {
+  documents.mockResolvedValue(sizes.map((size, index) => ({ uri: `${index}`, name: 'b.docx', size })));
+  const result = await selectFiles(held);
+  expect(result?.length).toBe(isTaken ? held.length + sizes.length : undefined);
+  if (result) expect(result.at(-1)).toMatchObject({ id: '0', size: sizes[0] ?? 1, type: /wordprocessingml/ });
+});
+
+test('a closed document picker leaves the list as it is, and a broken one says so', async () => {
+  documents.mockRejectedValueOnce(new PickerError('E_PICKER_CANCELLED'));
+  expect(await selectFile(held)).toBe(held);
+  documents.mockRejectedValueOnce(new Error('broken'));
+  await expect(selectFile(held)).rejects.toThrow('broken');
+});
+
+test('photos and films get a name, a type and an id whatever the picker tells', async () => {
+  photos.mockResolvedValue([{ path: 'file:///1' }]);
+  jest.mocked(camera).mockResolvedValue({ path: 'file:///2', filename: 'clip.mov' });
+  expect(await selectImages()).toEqual([
+    { id: 'file:///1', name: 'file:///1', filename: 'file:///1', uri: 'file:///1', type: 'image/jpeg', size: 1 },
+  ]);
+  expect((await selectVideo())?.[0]?.type).toBe('video/mp4');
+  expect((await openCamera('video', held))?.[1]).toMatchObject({ name: 'clip.mov', type: 'video/quicktime' });
+});
+
+test('a refused photo library leads to the settings, a closed one to nothing', async () => {
+  photos.mockRejectedValueOnce(new PickerError('E_PICKER_CANCELLED'));
+  expect([await selectImage(held), alertQueue.getCurrent()]).toEqual([undefined, undefined]);
+  photos.mockRejectedValueOnce(new PickerError('E_NO_LIBRARY_PERMISSION'));
+  expect([await selectImage(held), alertQueue.getCurrent()?.buttons.length]).toEqual([undefined, 2]);
+});

@@ -1,0 +1,80 @@
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { reset, resetsOn } from '@/core/store/lifecycle';
+import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { getMemberById } from '@/core/store/team/selectors';
+import { isEqual } from '@/design/theme/deepMemo';
+
+/** A member writes in a conversation: sent by the writing device, by its own clock. */
+export type TypingEvent = { conversationId: string; userId: string; sentAt: string; type: 'NOTE' | 'CHAT' };
+
+/** The end of typing is not announced: so many milliseconds after its event somebody counts as done. */
+export const MAX_TYPING_TIME_INTERVAL = 8000;
+const REFRESH = 2000;
+
+/** One event for each person, the latest first. */
+const typingAdapter = createEntityAdapter<TypingEvent, string>({
+  selectId: ({ userId }) => userId,
+  sortComparer: (a, b) => Date.parse(b.sentAt) - Date.parse(a.sentAt),
+});
+
+const initialState = { users: typingAdapter.getInitialState() };
+type TypingState = typeof initialState;
+
+const { selectAll } = typingAdapter.getSelectors((state: RootState) => state.typing.users);
+export const getTypingUsers = selectAll;
+
+/** Removes those who have stopped. */
+export const refreshTypingUsers = createAppThunk<string[]>('typing/refreshTypingUsers', async (_, { getState }) => {
+  const end = Date.now() - MAX_TYPING_TIME_INTERVAL;
+  return getTypingUsers(getState()).flatMap(({ userId, sentAt }) => (Date.parse(sentAt) <= end ? userId : []));
+});
+
+export const typing = createSlice({
+  name: 'typing',
+  initialState,
+  reducers: {
+    setUsers: ({ users }, { payload }: PayloadAction<TypingEvent[]>) => {
+      typingAdapter.setMany(users, payload);
+    },
+    removeUsers: ({ users }, { payload }: PayloadAction<string[]>) => {
+      typingAdapter.removeMany(users, payload);
+    },
+  },
+  extraReducers: (builder) => {
+    resetsOn(builder, initialState, reset.fulfilled);
+    builder.addCase(refreshTypingUsers.fulfilled, ({ users }, { payload }) => {
+      typingAdapter.removeMany(users, payload);
+    });
+  },
+});
+
+export const { setUsers, removeUsers } = typing.actions;
+
+export const getConversationTypingUserIds = (state: RootState, conversationId: string) =>
+  getTypingUsers(state).flatMap((event) => (event.conversationId === conversationId ? event.userId : []));
+
+/** Those who write in the conversation, with what is known about them. */
+export const getConversationTypingMembers = (state: RootState, conversationId: string) =>
+  getTypingUsers(state)
+    .filter((event) => event.conversationId === conversationId)
+    .map((event) => ({ ...event, ...getMemberById(state, event.userId) }));
+
+export function useTypingUsers(conversationId: string) {
+  const dispatch = useAppDispatch();
+  const members = useAppSelector((state) => getConversationTypingMembers(state, conversationId), isEqual);
+  useEffect(() => {
+    if (members.length === 0) return;
+    const timer = setInterval(() => dispatch(refreshTypingUsers()), REFRESH);
+    return () => clearInterval(timer);
+  }, [members, dispatch]);
+  return members;
+}
+
+typing.injectInto(root);
+
+declare module '@/core/store/store' {
+  interface FeatureSlices {
+    typing: TypingState;
+  }
+}

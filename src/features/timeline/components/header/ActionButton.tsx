@@ -1,0 +1,73 @@
+import { View, type ViewStyle } from 'react-native';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { callNumber } from '@/core/helpers/callNumber';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useAppSelector } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
+import { Icon } from '@/design/icons/Icon';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { BIG_HIT_SLOP } from '@/design/theme/constants';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { getContactById } from '@/features/contacts/state/selectors';
+import { getHorizontalQuickActions, getVerticalQuickActions } from '@/features/inbox/logic/quickActions';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { useLocalization } from '@/i18n/useLocalization';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+type Props = { conversationId: string; contactId?: string; isTemporary?: boolean };
+
+/** Calls the customer, or opens the profile when no number is known; beside it the menu of the conversation. */
+export const ActionButton = deepMemo(function ActionButton({ conversationId, contactId, isTemporary = false }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const labels = useControlLabels();
+  const apiClient = useWorkspaceApiClient();
+  const phone = useAppSelector(
+    (state) => getContactById(state, contactId)?.handles?.find(({ type }) => type === 'PHONE')?.phone,
+  );
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+
+  const begin = () => {
+    haptic.light();
+    dismissKeyboard();
+  };
+  const reachContact = () => {
+    begin();
+    if (phone) callNumber(phone, t);
+    else openBottomSheet('ContactProfile', { contactId: contactId ?? '', conversationId });
+  };
+  const getActions = () => ({
+    horizontal: getHorizontalQuickActions(conversationId),
+    vertical: getVerticalQuickActions(conversationId, apiClient),
+  });
+  const openMenu = () => {
+    begin();
+    openBottomSheet('QuickActions', getActions());
+  };
+  const { horizontal, vertical } = getActions();
+
+  return (
+    <View style={$buttons}>
+      <Press
+        onPress={reachContact}
+        disabled={isTemporary}
+        hitSlop={BIG_HIT_SLOP}
+        label={phone ? t.contactProfile.call() : t.contactProfile.title()}
+        style={$button}
+      >
+        <Icon name={phone ? 'phone' : 'circleUser'} size={22} color={color} />
+      </Press>
+      {horizontal.length + vertical.length > 0 && (
+        <Press onPress={openMenu} disabled={isTemporary} hitSlop={BIG_HIT_SLOP} label={labels.openMenu} style={$button}>
+          <Icon name="ellipsis" size={24} color={color} />
+        </Press>
+      )}
+    </View>
+  );
+});
+
+const $buttons: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12 };
+const $button: ViewStyle = { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' };

@@ -1,0 +1,88 @@
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useAttributeDetails, useContactAttributes } from '@/features/contacts/hooks/contactLoaders';
+import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useChatRoute } from '../../hooks/useChatRoute';
+import { useConversationDetails } from '../../hooks/useConversationDetails';
+import { useMessageChannel } from '../../hooks/useMessageChannel';
+import { ChatListRefs } from '../../logic/ChatListRefs';
+import { getConversationDescription, getConversationName } from '../../logic/conversationHelpers';
+import { clearChat } from '../../state/chat';
+import { ConversationHeaderParts as Parts } from './ConversationHeaderParts';
+import { Loader } from './Loader';
+
+/** Over a conversation: whose it is, the ways back and to the customer. It also loads what the whole screen reads. */
+export function ConversationHeader() {
+  const { conversationId = '' } = useChatRoute().params;
+  const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
+  const { type, temporary: isTemporary = false, openUntil, contact } = conversation ?? {};
+  // As a selector, because it reads the store itself.
+  const description = useAppSelector(() => getConversationDescription(conversationId));
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const { key } = useTheme();
+  const { t } = useLocalization();
+
+  const { isLoading } = useConversationDetails(conversationId);
+  useMessageChannel(conversation?.messageChannelConfiguration?.id, conversationId);
+  useAttributeDetails(contact?.id);
+  useContactAttributes();
+
+  const leave = () => {
+    ChatListRefs.remove(conversationId);
+    if (isTemporary) {
+      dispatch(clearChat(conversationId));
+      dispatch(optimisticDeleteConversation(conversationId));
+    }
+    goBack();
+  };
+  const openProfile = () => {
+    dismissKeyboard();
+    haptic.light();
+    openBottomSheet('ContactProfile', { contactId: contact?.id ?? '', conversationId });
+  };
+
+  // What is known shows at once, also while newer details are under way.
+  const isKnown = type !== undefined && (contact !== undefined || !isLoading);
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View style={[$bar, { backgroundColor, paddingTop: Math.max(top, 30) }]}>
+      <Parts.BackButton onPress={leave} />
+      <Press onPress={openProfile} disabled={isTemporary} style={$middle}>
+        {isKnown ? (
+          <>
+            <Parts.Icon type={type} />
+            <View style={$texts}>
+              <Parts.Name title={getConversationName(t, conversation)} />
+              {!isTemporary && <Parts.Info conversationId={conversationId} openUntil={openUntil} title={description} />}
+            </View>
+          </>
+        ) : (
+          <Loader />
+        )}
+      </Press>
+      <Parts.ActionButton conversationId={conversationId} contactId={contact?.id} isTemporary={isTemporary} />
+    </View>
+  );
+}
+
+const $bar: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 16,
+  paddingHorizontal: 16,
+  paddingBottom: 10,
+  zIndex: 1,
+};
+const $middle: ViewStyle = { flex: 1, minWidth: 0, height: 38, flexDirection: 'row', alignItems: 'center', gap: 12 };
+const $texts: ViewStyle = { flex: 1, minWidth: 0 };

@@ -1,0 +1,15 @@
+import { type ComponentType, memo } from 'react';
+import { isEqual } from '@/design/theme/deepMemo';
+import type { RowProps } from './types';
+
+type Row = RowProps & { attachments?: readonly unknown[]; headerAttachment?: unknown };
+
+const withoutVisibility = ({ isVisible: _, ...rest }: Row) => rest;
+
+/** `deepMemo` for rows: scrolling redraws only those with files, which care whether they are in view. */
+export const rowMemo = <Props extends Row>(component: ComponentType<Props>) =>
+  memo(component, (before, after) =>
+    after.attachments?.length || after.headerAttachment
+      ? isEqual(before, after)
+      : isEqual(withoutVisibility(before), withoutVisibility(after)),
+  );

@@ -1,0 +1,18 @@
+import { useAppSelector } from '@/core/store/store';
+import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
+import { getIsConversationTemporary } from '@/features/inbox/state/selectors';
+import { useChatRoute } from '../../hooks/useChatRoute';
+import { TimelineHeader } from './TimelineHeader';
+import { TimelineList } from './TimelineList';
+
+const header = <TimelineHeader />;
+
+/** The history of the conversation that the route names, and the header of the screen. */
+export function Timeline() {
+  const { conversationId = '' } = useChatRoute().params;
+  const isTemporary = useAppSelector((state) => getIsConversationTemporary(state, conversationId));
+  useDynamicHeader(header);
+  // A conversation that has only begun on this phone has no history.
+  if (!conversationId || isTemporary) return null;
+  return <TimelineList key={conversationId} conversationId={conversationId} />;
+}

@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/store/store';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ChatList } from '@/design/lists/ChatList';
+import type { ChatListHandle } from '@/design/lists/chatListHandle';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScrollToMessageHandlers';
+import { useViewableItems } from '@/design/lists/useViewableItems';
+import { useChatRoute } from '../../hooks/useChatRoute';
+import { useChatTimeline } from '../../hooks/useChatTimeline';
+import { useReadStatusUpdate } from '../../hooks/useReadStatusUpdate';
+import { useScrollToEnd } from '../../hooks/useScrollToEnd';
+import { useUnseenMessages } from '../../hooks/useUnseenMessages';
+import { ChatListRefs } from '../../logic/ChatListRefs';
+import { exitSearch } from '../../logic/exitSearch';
+import { getItemType } from '../../logic/getItemType';
+import { type ListRow, toListRows } from '../../logic/toListRows';
+import { getChatMessagesWithDateDividers } from '../../state/selectors';
+import { TimelineCells } from '../activity/TimelineCells';
+import { OldestEnd } from './OldestEnd';
+import { renderMessages } from './renderMessages';
+import { UnreadBadge } from './UnreadBadge';
+
+/** The history of one conversation that the platform knows. It lives as long as its screen shows this conversation. */
+export function TimelineList({ conversationId }: { conversationId: string }) {
+  const { params, setParams } = useChatRoute();
+  const { messageId, attachmentId, isFromSearch = false, page = 0 } = params;
+  const display = useAppSelector((state) => getChatMessagesWithDateDividers(state, conversationId));
+  const timeline = useChatTimeline(conversationId);
+  const { visible, onViewableItemsChanged } = useViewableItems();
+  const { firstUnreadId, unseenCount, reset } = useUnseenMessages(display, visible);
+  const { onScroll, isVisible: isFar, ref: scrollToEnd } = useScrollToEnd();
+  useReadStatusUpdate(conversationId, display.unread[0]);
+
+  const rows = toListRows(display, firstUnreadId);
+  const list = useRef<ChatListHandle>(null);
+  const [isReady, setIsReady] = useState(false);
+  const isJump = !!(messageId || attachmentId);
+  const entries = isJump ? rows.map(({ entry }) => entry) : [];
+  useScrollToMessageHandlers({ ref: list, data: isReady ? entries : [], messageId, attachmentId });
+
+  useEffect(() => {
+    const handle = list.current;
+    if (!isReady || !handle) return;
+    ChatListRefs.add(new Map([[conversationId, handle]]));
+    return () => ChatListRefs.remove(conversationId, handle);
+  }, [isReady, conversationId]);
+
+  const showNewest = () => {
+    if (isFromSearch && page > 0) return exitSearch(conversationId);
+    if (isFromSearch) setParams({ isFromSearch: false });
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+  // Whoever scrolls has found what they were led to.
+  const letGo = () => {
+    if (isJump) setParams({ messageId: undefined, attachmentId: undefined });
+    if (isFromSearch && page <= 0) setParams({ isFromSearch: false });
+  };
+  const refresh = () => {
+    reset();
+    timeline.refresh();
+  };
+
+  if (rows.length === 0) {
+    if (timeline.isError) return <LoadFailed onRetry={timeline.retry} style={$fill} />;
+    // The bar under the header tells that something is coming.
+    if (!timeline.isLastPage || timeline.isLoading) return null;
+  }
+  const target = findTarget(entries, { messageId, attachmentId });
+  return (
+    <View style={$fill}>
+      <ChatList
+        ref={list}
+        rows={rows}
+        openAt={target < 0 ? undefined : target}
+        renderItem={renderMessages}
+        keyExtractor={getKey}
+        getItemType={getType}
+        extraData={{ conversationId, visible }}
+        onReady={() => setIsReady(true)}
+        onDistance={onScroll}
+        onUserScroll={letGo}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onOldestReached={timeline.next}
+        refreshControl={isFromSearch ? undefined : <ThemedRefreshControl onRefresh={refresh} />}
+        OldestEnd={
+          <OldestEnd
+            conversationId={conversationId}
+            isLastPage={timeline.isLastPage}
+            isError={timeline.isNextPageError}
+            onRetry={timeline.next}
+          />
+        }
+        NewestEnd={
+          <View style={$newestEnd}>
+            <TimelineCells.Typing conversationId={conversationId} />
+          </View>
+        }
+      />
+      <TimelineCells.ScrollToEnd ref={scrollToEnd} onPress={showNewest} />
+      {isFar && <UnreadBadge count={unseenCount} onPress={showNewest} />}
+    </View>
+  );
+}
+
+const getKey = ({ key }: ListRow) => key;
+const getType = ({ entry }: ListRow) => getItemType(entry);
+
+const $fill: ViewStyle = { flex: 1 };
+const $newestEnd: ViewStyle = { paddingBottom: 24 };

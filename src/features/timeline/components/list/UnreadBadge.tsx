@@ -1,0 +1,32 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View, type ViewStyle } from 'react-native';
+import { UnreadCount } from '@/design/lists/UnreadCount';
+import { adaptable } from '@/design/theme/adaptable';
+import { PDF_PREVIEW_GRADIENT_LIGHT, UNREAD_BADGE_GRADIENT } from '@/design/theme/gradients';
+import { useTheme } from '@/design/theme/useTheme';
+
+/** Over the timeline's lower edge: how many unread messages wait below. It leads to them. */
+export function UnreadBadge({ count, onPress }: { count: number; onPress: () => void }) {
+  const { key } = useTheme();
+  if (count === 0) return null;
+  // The badge's own fade is dark: on a light timeline it would be a shadow.
+  const fade = adaptable(key, UNREAD_BADGE_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT);
+  return (
+    <View style={$place}>
+      <LinearGradient colors={fade} locations={stops} style={$fade} />
+      <UnreadCount count={count} onPress={onPress} />
+    </View>
+  );
+}
+
+const stops = [0, 0.3, 0.4, 0.45, 0.5, 0.55, 1] as const;
+
+const $place: ViewStyle = {
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  bottom: 12,
+  alignItems: 'center',
+  pointerEvents: 'box-none',
+};
+const $fade: ViewStyle = { position: 'absolute', left: 0, right: 0, bottom: -27, height: 100, pointerEvents: 'none' };

@@ -1,0 +1,61 @@
+import type { ReactElement } from 'react';
+import { isActivityLogEntry } from '../../logic/getIdFromTimelineObject';
+import type { ListRow } from '../../logic/toListRows';
+import { TimelineCells } from '../activity/TimelineCells';
+import { MessageItems } from '../items/MessageItems';
+
+/** What the rows need beside their entries. */
+export type RowContext = {
+  conversationId: string;
+  /** Keys of the rows in view. */
+  visible: readonly string[];
+};
+
+const renderNewMessageDivider = ({ isFirstUnread, entry }: ListRow) =>
+  isFirstUnread && <TimelineCells.TeamchatTimestamp variant="new" timestamp={entry.timestamp} />;
+
+/** Draws one row. Every kind of entry has its item; a kind that nobody knows yet says so. */
+export function renderMessages({
+  item: row,
+  extraData,
+}: {
+  item: ListRow;
+  extraData: RowContext;
+}): ReactElement | null {
+  const { entry, position, isNewestMail, isOldestMail } = row;
+  const { conversationId, visible } = extraData;
+  const place = { conversationId, isVisible: visible.includes(row.key) };
+
+  if (isActivityLogEntry(entry)) return <MessageItems.ActivityLog log={entry} type={entry.timelineType} />;
+  switch (entry.timelineType) {
+    case 'DIVIDER':
+      return <TimelineCells.Timestamp timestamp={entry.timestamp} />;
+    case 'NOTE':
+      return <MessageItems.Note {...entry} {...place} />;
+    case 'MESSAGE_WHATS_APP_AD':
+      return <MessageItems.Click2Chat {...entry} {...place} />;
+    case 'UNSUPPORTED_MESSAGE':
+      return <MessageItems.NotSupported {...entry} />;
+    case 'MAIL':
+      return (
+        <>
+          {renderNewMessageDivider(row)}
+          <MessageItems.Email {...entry} {...place} isFirst={isNewestMail} isLast={isOldestMail} />
+        </>
+      );
+    case 'MESSAGE':
+    case 'MESSAGE_WHATS_APP_QUICK_REPLY':
+    case 'MESSAGE_WHATS_APP_INTERACTIVE':
+    case 'MESSAGE_WHATS_APP_LIST': {
+      const Item = entry.repliedToMessage ? MessageItems.Reply : MessageItems.Usual;
+      return (
+        <>
+          {renderNewMessageDivider(row)}
+          <Item {...entry} {...place} position={position} />
+        </>
+      );
+    }
+    default:
+      return <MessageItems.NotSupported timestamp={row.entry.timestamp} />;
+  }
+}

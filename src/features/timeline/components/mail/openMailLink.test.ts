@@ -1,0 +1,22 @@
+import { toOpenableAddress } from './openMailLink';
+
+test.each([
+  ['https://tannhof.example/a?b=1#c', 'https://tannhof.example/a?b=1#c'],
+  [' HTTP://tannhof.example ', 'http://tannhof.example/'],
+  ['//tannhof.example/a', 'https://tannhof.example/a'],
+  ['tel:+4958615550170', 'tel:+4958615550170'],
+  // What a browser would read as one of its own schemes, however it is dressed up.
+  ['javascript:alert(1)', undefined],
+  ['\u0001 java\nscript:alert(1)', undefined],
+  ['data:text/html,<script>alert(1)</script>', undefined],
+  ['file:///etc/passwd', undefined],
+  ['intent://scan/#Intent;end', undefined],
+  ['com.corvaline://settings', undefined],
+  ['mailto:a@tannhof.example', undefined],
+  // Would lead into the app itself.
+  ['/settings', undefined],
+  ['#top', undefined],
+  ['', undefined],
+])('a mail that links to %j opens %j', (address, opened) => {
+  expect(toOpenableAddress(address)?.href).toBe(opened);
+});

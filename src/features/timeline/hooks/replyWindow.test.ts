@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react';
+import type { InboxConversation } from '@/features/inbox/state/types';
+import { getTranslator } from '@/i18n/getTranslator';
+import { canSendMessage } from './useCanSendMessage';
+import { useExpirationTimeUpdater } from './useExpirationTimeUpdater';
+
+const MINUTE = 60_000;
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
+const nylas = { messageChannelConfiguration: { id: 'a', channelConfigurationType: 'NYLAS_MAIL' } };
+
+test.each<[string, Partial<InboxConversation> | undefined, boolean, boolean]>([
+  ['an unknown conversation', undefined, false, true],
+  ['WhatsApp in time', { type: 'WHATS_APP', openUntil: inMinutes(1) }, false, true],
+  ['WhatsApp too late', { type: 'WHATS_APP', openUntil: inMinutes(-1) }, false, false],
+  ['WhatsApp without a window', { type: 'WHATS_APP' }, false, false],
+  ['SMS', { type: 'SMS' }, false, true],
+  ['mail of an old connection', { type: 'MAIL', isNylasV2: true }, false, false],
+  ['mail before the migration', { type: 'MAIL', ...nylas }, false, true],
+  ['mail once the migration is enforced', { type: 'MAIL', ...nylas }, true, false],
+])('whether one may write: %s', (_, conversation, isEnforced, expected) => {
+  expect(canSendMessage(conversation && { id: 'c', ...conversation }, isEnforced)).toBe(expected);
+});
+
+test('the countdown goes from days to the last minute and stops there', () => {
+  const { daysLeft, hoursLeft, minutesLeft, closedConversation } = getTranslator().conversation;
+  const start = Date.now();
+  const { result, rerender } = renderHook(useExpirationTimeUpdater, {
+    initialProps: { expirationTime: start + 1440 * MINUTE, isClosed: false },
+  });
+  const wait = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * MINUTE));
+  expect(result.current.countdownText).toBe(daysLeft(1));
+  wait(1);
+  expect(result.current.countdownText).toBe(hoursLeft(23));
+  wait(1439 - 60);
+  expect(result.current.countdownText).toBe(hoursLeft(1));
+  wait(1);
+  expect(result.current.countdownText).toBe(minutesLeft(59));
+  wait(100);
+  expect(result.current.countdownText).toBe(minutesLeft(0));
+  expect(jest.getTimerCount()).toBe(0);
+  rerender({ expirationTime: start, isClosed: true });
+  expect(result.current.countdownText).toBe(closedConversation());
+});

@@ -1,0 +1,53 @@
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import * as sleeping from '@/core/helpers/sleep';
+import * as navigation from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { getConversationDetails } from '@/features/inbox/state/actions';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import type { InboxConversation } from '@/features/inbox/state/types';
+import { getTranslator } from '@/i18n/getTranslator';
+import { confirmDeleteConversation, confirmMarkConversationAsTrash } from './confirmations';
+import { getConversationDescription, getConversationName } from './conversationHelpers';
+
+test.each<[string, InboxConversation['contact'], string, string]>([
+  ['by its display name', { id: '1', displayName: 'Ada L.', email: 'ada@acme.test' }, 'Ada L.', 'ada@acme.test'],
+  ['by its trimmed names', { id: '2', firstName: ' Ada ', displayName: '' }, 'Ada', ''],
+  ['by its address, which is not repeated', { id: '3', email: 'ada@acme.test' }, 'ada@acme.test', ''],
+  ['as unknown', { id: '4' }, getTranslator().common.unknownName(), ''],
+])('a contact is named %s', (name, contact, title, description) => {
+  const conversation: InboxConversation = { id: name, type: 'MAIL', contact };
+  store.dispatch(addNewConversation(conversation));
+  expect(getConversationName(getTranslator(), conversation)).toBe(title);
+  expect(getConversationDescription(name)).toBe(description);
+  store.dispatch(addNewConversation({ id: name, type: 'SMS' }));
+  expect(getConversationDescription(name)).toBe('');
+});
+
+test('a confirmed step first leaves the conversation, and is undone when it is refused', async () => {
+  const platform = await startPlatform();
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const id = [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'OPEN')?.id ?? '';
+  await store.dispatch(getConversationDetails(id));
+  const getStatus = () => getInboxConversationById(store.getState(), id)?.status;
+  jest.spyOn(sleeping, 'sleep').mockResolvedValue();
+  const leave = jest.spyOn(navigation, 'popToTop').mockImplementation(() => expect(getStatus()).toBe('OPEN'));
+  const sheet = jest.spyOn(navigation, 'openBottomSheet').mockImplementation();
+  const confirm = async () => {
+    const [, params] = sheet.mock.lastCall ?? [];
+    await (params as { onConfirmed: () => Promise<void> }).onConfirmed();
+  };
+
+  platform.control.fault({ request: 'PUT /v3/conversations/deleted', status: 503 });
+  confirmDeleteConversation(id);
+  await confirm();
+  expect(getStatus()).toBeUndefined();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(getStatus()).toBe('OPEN');
+
+  confirmMarkConversationAsTrash(id);
+  await confirm();
+  expect(getStatus()).toBe('ARCHIVED');
+  expect(leave).toHaveBeenCalledTimes(2);
+  await platform.stop();
+});

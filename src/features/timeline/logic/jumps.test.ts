@@ -1,0 +1,66 @@
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { navigate } from '@/core/navigation/navigationService';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { TimelineObject } from '@/model/timeline';
+import * as haptics from '@/platform/haptics';
+import { getTimeline } from '../state/actions';
+import '../state/chat';
+import { getChatPage, getChatSize } from '../state/selectors';
+import { renderScreens } from '../testing/renderScreens';
+import { getChatParams } from './chatRoute';
+import { exitSearch } from './exitSearch';
+import { scrollToRepliedMessage } from './scrollToRepliedMessage';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+let conversationId: string;
+let messageIds: string[];
+
+beforeAll(async () => {
+  platform = await startPlatform();
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const [id, entries] = [...(workspace?.timelines ?? [])].find(([, one]) => one.length > 200) ?? ['', []];
+  conversationId = id;
+  messageIds = entries.toReversed().map((entry: TimelineObject) => ('id' in entry ? entry.id : ''));
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  renderScreens();
+  await store.dispatch(reset());
+});
+
+const open = async (page = 0) => {
+  navigate('Chat', { conversationId, page, isFromSearch: page > 0, messageId: page > 0 ? 'hit' : undefined });
+  await store.dispatch(getTimeline({ id: conversationId, page, keepPage: true }));
+};
+/** The id of a message on the page. */
+const findMessage = (page: number) => messageIds.slice(page * 20, (page + 1) * 20).find(Boolean) ?? '';
+
+test.each([
+  ['that is shown', 0, 20, true],
+  ['two pages on', 2, 60, true],
+  ['too far away', 3, 20, false],
+])('an answered message %s', async (_, page, size, isFound) => {
+  const vibrate = jest.spyOn(haptics, 'playHaptic');
+  await open();
+  // On another screen by then: only the conversation's own screen is told.
+  const jump = scrollToRepliedMessage(conversationId, findMessage(page));
+  navigate('Chat', { conversationId: 'other' });
+  await jump;
+  expect(getChatSize(store.getState(), conversationId)).toBe(size);
+  expect(getChatParams(conversationId)?.messageId).toBe(isFound ? findMessage(page) : undefined);
+  expect(getChatParams('other')).toEqual({ conversationId: 'other' });
+  expect(vibrate).toHaveBeenCalledTimes(isFound ? 0 : 1);
+  vibrate.mockRestore();
+});
+
+test('a jump is left for the newest entries, and only a jump', async () => {
+  await open(4);
+  exitSearch(conversationId);
+  expect(getChatParams(conversationId)).toEqual({ conversationId, page: 0, isFromSearch: false });
+  expect(getChatSize(store.getState(), conversationId)).toBe(0);
+  expect(getChatPage(store.getState(), conversationId)).toEqual({ current: 0, next: 0, previous: 0 });
+  await open();
+  exitSearch(conversationId);
+  expect(getChatSize(store.getState(), conversationId)).toBe(20);
+});

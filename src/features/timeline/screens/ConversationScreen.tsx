@@ -1,0 +1,50 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardStickyView } from 'react-native-keyboard-controller';
+import { useKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
+import { useAppSelector } from '@/core/store/store';
+import { Images } from '@/design/images/Images';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { withConnectionToast } from '@/design/toasts/withConnectionToast';
+import { Controller } from '@/features/composer/components/Controller';
+import { getInboxConversationType } from '@/features/inbox/state/selectors';
+import { Timeline } from '../components/list/Timeline';
+import { useCleanMessageToReply } from '../hooks/useCleanMessageToReply';
+import { useCleanTemporaryConversation } from '../hooks/useCleanTemporaryConversation';
+
+/** A customer's conversation: its history, and the composer for the answer. */
+function ConversationScreen() {
+  const { id = '' } = useCleanTemporaryConversation();
+  useCleanMessageToReply();
+  const { type } = useAppSelector((state) => getInboxConversationType(state, id));
+  const { key } = useTheme();
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View style={[styles.screen, { backgroundColor }]}>
+      {type !== 'MAIL' && (
+        <Image
+          source={adaptable(key, Images.chatBackground, Images.chatBackgroundWhite)}
+          contentFit="cover"
+          cachePolicy="none"
+          style={[StyleSheet.absoluteFill, { backgroundColor }]}
+        />
+      )}
+      <KeyboardStickyView offset={useKeyboardStickyViewOffset()} style={styles.fill}>
+        <View style={styles.fill}>
+          <Timeline />
+        </View>
+        <Controller />
+      </KeyboardStickyView>
+    </View>
+  );
+}
+
+export default withConnectionToast(ConversationScreen, 'top');
+
+const styles = StyleSheet.create({
+  // What the keyboard pushes up must not cover the header.
+  screen: { flex: 1, overflow: 'hidden' },
+  fill: { flex: 1 },
+});

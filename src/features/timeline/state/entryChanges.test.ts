@@ -1,0 +1,107 @@
+import type { AsyncThunk } from '@reduxjs/toolkit';
+import { logout } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { SendMessageRequest } from '@/model/message';
+import type { TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
+import {
+  deleteMessage,
+  reactToMessage,
+  readMessage,
+  resendMessage,
+  sendWhatsAppTemplate,
+  updateNoteReaction,
+} from './actions';
+import { addEntityToChat, chat } from './chat';
+import { addNote, deleteNote, editNote } from './noteActions';
+import { getChatMessage, getChatMessages } from './selectors';
+import { sendMessage } from './sendMessage';
+
+const conversationId = 'c';
+const message = {
+  timelineType: 'MESSAGE',
+  id: 'm',
+  timestamp: '2024-03-01T10:00:00.000Z',
+  deliveryStatus: 'FAILED',
+  readStatus: 'UNREAD',
+  reactions: [{ actor: 'CONTACT', emoji: '❤️' }],
+} as unknown as TimelineMessage;
+const note = {
+  timelineType: 'NOTE',
+  noteId: 'n',
+  conversationId,
+  timestamp: '2024-03-01T09:00:00.000Z',
+  content: 'Ask @Ada',
+  reactions: [],
+} as unknown as TimelineNote;
+
+const getAll = () => getChatMessages(store.getState(), conversationId);
+const get = (key: string) => getChatMessage(store.getState(), conversationId, key);
+
+beforeEach(() => {
+  store.dispatch(logout.pending('', undefined));
+  store.dispatch(addEntityToChat({ id: conversationId, update: [message, note] }));
+});
+
+const local = { ...message, id: 'local', timestamp: '2024-03-01T11:00:00.000Z' };
+const request = {} as SendMessageRequest;
+const mention = 'Ask @[Bob](4)';
+const thumbs = [{ emojiUnicode: '👍', userIds: ['me'], users: [] }];
+
+// biome-ignore lint/suspicious/noExplicitAny: the table holds actions of every argument
+type AnyThunk = AsyncThunk<any, any, any>;
+test.each<[string, AnyThunk, object, () => unknown, unknown]>([
+  ['sent again', resendMessage, { id: 'm', fallback: message }, () => get('m'), { deliveryStatus: 'SENT' }],
+  ['deleted', deleteMessage, { id: 'm', fallback: message }, () => getAll().length, 1],
+  ['read', readMessage, { messageId: 'm' }, () => get('m'), { readStatus: 'READ' }],
+  [
+    'reacted to',
+    reactToMessage,
+    { id: 'm', emoji: '👍', sender: { id: 'me' }, fallback: message },
+    () => get('m'),
+    { reactions: [{ emoji: '❤️' }, { actor: 'USER', emoji: '👍', user: { id: 'me' } }] },
+  ],
+  ['reacted to, a note', updateNoteReaction, { note, reactions: thumbs }, () => get('n'), { reactions: thumbs }],
+  ['noted', addNote, { note: { ...note, noteId: 'new', content: mention } }, () => get('new'), { content: 'Ask @Bob' }],
+  ['noted anew', editNote, { content: mention, fallback: note }, () => get('n'), { content: 'Ask @Bob' }],
+  ['deleted, a note', deleteNote, { noteId: 'n', fallback: note }, () => getAll().length, 1],
+  ['sent', sendMessage, { payload: request, messages: [local] }, () => get('local'), local],
+  ['sent, a template', sendWhatsAppTemplate, { template: request, message: local }, () => get('local'), local],
+])('what a user has %s shows at once and is undone by a refusal', (_, thunk, change, look, expected) => {
+  const before = getAll();
+  const argument = { conversationId, ...change };
+  store.dispatch(thunk.pending('r', argument));
+  if (typeof expected === 'object') expect(look()).toMatchObject(expected as object);
+  else expect(look()).toBe(expected);
+  store.dispatch(thunk.rejected(null, 'r', argument));
+  expect(getAll()).toEqual(before);
+});
+
+test.each([
+  ['before the answer', true],
+  ['never', false],
+])('a sent entry becomes the one of the platform, which was told live %s', (_, isTold) => {
+  const stored = { ...local, id: 'stored' } as TimelineObject;
+  const answer = { objects: [stored], conversation: { id: conversationId } };
+  const tell = () => isTold && store.dispatch(addEntityToChat({ id: conversationId, update: [stored] }));
+
+  const template = { conversationId, template: request, message: local };
+  store.dispatch(sendWhatsAppTemplate.pending('r', template));
+  tell();
+  store.dispatch(sendWhatsAppTemplate.fulfilled(answer, 'r', template));
+  expect(getAll()).toEqual([stored, message, note]);
+
+  const text = { conversationId, payload: request, messages: [local] };
+  store.dispatch(sendMessage.pending('s', text));
+  tell();
+  store.dispatch(sendMessage.fulfilled(answer, 's', text));
+  expect(getAll()).toEqual([stored, message, note]);
+});
+
+test('changes of entries that are not loaded leave no parts of them behind', () => {
+  store.dispatch(
+    addEntityToChat({ id: conversationId, update: [{ id: 'x', reactions: [] } as unknown as TimelineObject] }),
+  );
+  store.dispatch(readMessage.pending('r', { conversationId, messageId: 'y' }));
+  expect(getAll()).toEqual([message, note]);
+  expect(chat.reducer(store.getState().chat, logout.pending('', undefined))).toEqual({});
+});
