@@ -111,7 +111,8 @@ test('a link waits for the sign-in, then opens in its workspace and leaves the p
   const { id } = workspace('Tannhof Living UK');
   const page = await stage.open(`/inbox/${conversationId}?workspaceId=${id}`);
   await signIn(page, 'Jana Petersen');
-  await page.waitForURL(`**/inbox/${conversationId}*`);
+  await page.getByPlaceholder('Write a message').waitFor();
+  expect(page.url()).toContain(conversationId);
   expect(lastAsked()).toBe(id);
 
   await page.goBack();

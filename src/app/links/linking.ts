@@ -90,7 +90,7 @@ export const linking: LinkingOptions<RouteParams> = {
   getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES as never),
   getStateFromPath: (path, options) =>
     path === '/' && navigationRef.isReady()
-      ? (uncoverTabs(navigationRef.getRootState()) as PartialState<NavigationState>)
+      ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)
       : getStateFromPath(path, options),
   // Links are opened by `openLink`, once the app can show them; only the browser starts from its address.
   getInitialURL: () => null,

@@ -1,4 +1,5 @@
-import type { ColorValue } from 'react-native';
+import type { ColorValue, ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
 import type { PressProps } from '../buttons/Press.types';
@@ -9,15 +10,17 @@ import { deepMemo } from '../theme/deepMemo';
 
 type Props = Omit<PressProps, 'children'> & { size?: number; activeColor?: ColorValue; disabledColor?: ColorValue };
 
+/** The send button of all composers. It comes forward once there is something to send. */
 export const Send = deepMemo(function Send({
   size = 24,
   activeColor = colors.common.primary,
   disabledColor = colors.lunar.dark500,
-  disabled,
+  disabled = false,
   style,
   ...rest
 }: Props) {
   const labels = useControlLabels();
+  const color = disabled ? disabledColor : activeColor;
   return (
     <Press
       feedback="dim"
@@ -28,7 +31,12 @@ export const Send = deepMemo(function Send({
       {...rest}
       style={[{ width: size, height: size }, style]}
     >
-      <Icon name="sendHorizontal" size={size} color={disabled ? disabledColor : activeColor} />
+      <Animated.View style={[$smooth, disabled && $back]}>
+        <Icon name="sendHorizontal" size={size} color={color} fill={disabled ? 'none' : String(color)} />
+      </Animated.View>
     </Press>
   );
 });
+
+const $smooth = { transitionProperty: ['transform' as const, 'opacity' as const], transitionDuration: 150 };
+const $back: ViewStyle = { transform: [{ scale: 0.8 }], opacity: 0.7 };

@@ -80,6 +80,6 @@ function Tile({ attachment, index, style }: TileProps) {
 }
 
 const $strip: ViewStyle = { flexGrow: 0 };
-const $tiles: ViewStyle = { alignItems: 'flex-end', paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
+const $tiles: ViewStyle = { alignItems: 'flex-end', paddingVertical: spacing.xxs, paddingHorizontal: spacing.md };
 const $square: ViewStyle = { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: borders.md, overflow: 'hidden' };
 const $file: ViewStyle = { width: 200, height: IMAGE_SIZE };

@@ -14,6 +14,7 @@ type Props = { children: ReactNode; ref?: Ref<ComponentRef<typeof View>>; isHigh
 /** The outline that all composers of a conversation share. */
 export function ComposerBox({ children, ref, isHighlighted }: Props) {
   const { key } = useTheme();
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   const paddingBottom = getBottomSpace(useSafeAreaInsets().bottom, Platform.OS);
   return (
     <View
@@ -22,16 +23,19 @@ export function ComposerBox({ children, ref, isHighlighted }: Props) {
         $box,
         {
           paddingBottom,
-          backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white),
+          backgroundColor,
           borderTopColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910),
         },
         isHighlighted && $highlighted,
       ]}
     >
+      <View style={[$below, { backgroundColor }]} />
       {children}
     </View>
   );
 }
 
 const $box: ViewStyle = { width: '100%', minHeight: 82, borderTopWidth: StyleSheet.hairlineWidth };
+/** The keyboard's edge and that of the screen are not always the box's own: nothing shines through between them. */
+const $below: ViewStyle = { position: 'absolute', top: '100%', left: 0, right: 0, height: 40 };
 const $highlighted: ViewStyle = { borderTopColor: colors.common.primary };

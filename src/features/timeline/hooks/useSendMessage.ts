@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import type { LocalAttachment } from '@/model/files';
 import { sendUnsentMessage } from '../logic/sendUnsentMessage';
+import { restoreSubject } from '../logic/unsentMessage';
 
 type Change = LocalAttachment[] | ((attachments: LocalAttachment[]) => LocalAttachment[]);
 
@@ -13,6 +15,7 @@ type Change = LocalAttachment[] | ((attachments: LocalAttachment[]) => LocalAtta
  */
 export function useSendMessage(conversationId: string) {
   const attachments = unsentFiles.useValue(conversationId);
+  useEffect(() => restoreSubject(conversationId), [conversationId]);
   return {
     attachments,
     setAttachments: (change: Change) => {

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import { navigate, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
@@ -14,9 +14,10 @@ import { uploadProgress } from '@/features/media/logic/uploadProgress';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest } from '@/model/message';
-import type { TimelineMessage } from '@/model/timeline';
+import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
+import { useSendMessage } from '../hooks/useSendMessage';
 import { getTimeline } from '../state/actions';
 import '../state/chat';
 import { getChatMessages, getChatSize, selectDraftMessage } from '../state/selectors';
@@ -148,6 +149,24 @@ test.each([
   expect(getPosted().at(-1)?.payload).toMatchObject({ payload: 'Dear Ada\nand more', subject: 'Offer' });
 });
 
+test('a sent picture is shown from this device until the platform has delivered it', async () => {
+  const id = await open('MAIL');
+  const pictures = ['one', 'two'].map((uri) => ({ ...file(uri), name: 'photo.png', type: 'image/png' }));
+  unsentFiles.set(id, pictures);
+  expect(await sendUnsentMessage(id)).toBe(true);
+  const [mail] = getChatMessages(store.getState(), id) as TimelineMail[];
+  expect(mail?.attachments.map(({ thumbnailUrl }) => thumbnailUrl)).toEqual(pictures.map(({ uri }) => uri));
+});
+
+test('a token that expires while files and text are on their way goes unnoticed', async () => {
+  const id = await open('MAIL');
+  unsentFiles.set(id, [file('a')]);
+  platform.control.expireTokens();
+  expect(await sendUnsentMessage(id)).toBe(true);
+  expect(getPosted()).toHaveLength(1);
+  expect(platform.control.received({ request: 'POST /v1/files' }).map(({ status }) => status)).toEqual([401, 200]);
+});
+
 test('messages that come back in any order stand in the order in which they were written', async () => {
   const id = await open('MAIL');
   const send = (text: string, delay: number) => {
@@ -191,7 +210,9 @@ test('a text outlives a failure that comes after its screen and its workspace ar
   // A link opens it again: no list has loaded it.
   await store.dispatch(getUserProfile());
   navigate('Chat', { conversationId: id });
-  expect(await sendUnsentMessage(id)).toBe(true);
+  const { result } = renderHook(() => useSendMessage(id));
+  expect(result.current.attachments).toEqual([file('a')]);
+  expect(await result.current.sendMessage()).toBe(true);
   expect(getPosted().at(-1)?.payload).toMatchObject({ payload: 'Dear Ada', subject: 'Offer' });
 });
 

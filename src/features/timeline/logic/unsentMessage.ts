@@ -19,8 +19,14 @@ export type UnsentMessage = {
 let turns = 0;
 /** Texts that came back and have not been sent again, by conversation. */
 const returnedTexts = new Map<string, Pick<UnsentMessage, 'turn' | 'text'>[]>();
-/** Subjects whose screen is gone. */
+/** Subjects that came back when their screen was gone. */
 const waitingSubjects = new Map<string, string>();
+
+/** For a screen that opens the conversation again. */
+export function restoreSubject(conversationId: string) {
+  const subject = waitingSubjects.get(conversationId);
+  if (subject && setChatParams(conversationId, { subject })) waitingSubjects.delete(conversationId);
+}
 
 /** Empties the conversation's composer. */
 export function takeUnsentMessage(conversationId: string): UnsentMessage {
@@ -28,7 +34,7 @@ export function takeUnsentMessage(conversationId: string): UnsentMessage {
   const message = {
     text: selectDraftMessage(store.getState(), conversationId),
     attachments: unsentFiles.get(conversationId),
-    subject: getChatParams(conversationId)?.subject || waitingSubjects.get(conversationId) || '',
+    subject: getChatParams(conversationId)?.subject || '',
     replyTo: replyTargets.getMessageId(conversationId),
     turn: turns,
   };
@@ -36,7 +42,6 @@ export function takeUnsentMessage(conversationId: string): UnsentMessage {
   unsentFiles.clear(conversationId);
   replyTargets.update(conversationId, '');
   if (message.subject) setChatParams(conversationId, { subject: undefined });
-  waitingSubjects.delete(conversationId);
   returnedTexts.delete(conversationId);
   return message;
 }

@@ -7,6 +7,7 @@ import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { TimelineObject } from '@/model/timeline';
 import { getFileUsageTypeForConversation } from '../logic/getFileUsageTypeForConversation';
+import { keepOwnPictures } from '../logic/keepOwnPictures';
 
 export type SendMessageArgument = {
   /** Under which the entries are shown. The receiver stands in the request. */
@@ -32,6 +33,6 @@ export const sendMessage = createAppThunk(
   'chat/sendMessage',
   async (argument: SendMessageArgument, { getState }): Promise<SendMessageResponse> => {
     const { data } = await RestApi.sendMessage(await uploadFiles(getState(), argument));
-    return data;
+    return { ...data, objects: keepOwnPictures(data.objects ?? [], argument.attachments ?? []) };
   },
 );

@@ -13,7 +13,7 @@ type Props = { timestamp?: string; style?: StyleProp<ViewStyle> };
 export const Timestamp = deepMemo(function Timestamp({ timestamp, style }: Props) {
   const { key } = useTheme();
   const { t } = useLocalization();
-  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey950);
+  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey910);
   return (
     <View style={[$row, style]}>
       <View style={[$pill, { backgroundColor }]}>

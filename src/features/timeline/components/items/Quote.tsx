@@ -15,7 +15,7 @@ export function Quote({ title, text, variant, onPress }: Props) {
   const color = getBubbleTextColor(key);
   const isInbound = variant === 'inbound';
   const backgroundColor = isInbound
-    ? adaptable(key, colors.lunar.dark230, colors.greyscale.grey870)
+    ? adaptable(key, colors.lunar.dark230, '#0D0E110F')
     : adaptable(key, colors.common.white15, '#1FB6FF29');
   const borderLeftColor = isInbound
     ? adaptable(key, colors.lunar.dark500, colors.greyscale.grey640)

@@ -9,7 +9,7 @@ import { useTheme } from '@/design/theme/useTheme';
 export function Reactions({ emojis }: { emojis: readonly string[] }) {
   const { key } = useTheme();
   if (emojis.length === 0) return null;
-  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey910);
   const borderColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.darkGrey);
   return (

@@ -17,7 +17,7 @@ export const BUBBLE_PADDING = 10;
 
 export const getBubbleColor = (key: ThemeKey, side: Side) =>
   side === 'start'
-    ? adaptable(key, colors.lunar.dark150, colors.greyscale.grey930)
+    ? adaptable(key, colors.lunar.dark150, colors.greyscale.grey910)
     : adaptable(key, colors.primary.blue480, colors.primary.primary900);
 
 export const getBubbleTextColor = (key: ThemeKey) => adaptable(key, colors.text.primary, colors.lightmode.text.black);
