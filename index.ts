@@ -1,8 +1,11 @@
+import { CommonActions } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import './src/app/slices';
 import { App } from './src/app/App';
 import { fillSources } from './src/app/sources';
+import { navigationRef } from './src/core/navigation/navigationService';
+import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
 import { completeSignInPopup } from './src/platform/identity';
 import { keepSplash } from './src/platform/splash';
 
@@ -12,6 +15,7 @@ if (!completeSignInPopup()) {
     // Without the launch picture the start is less calm, that is all.
   });
   fillSources();
+  if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
   registerRootComponent(App);
   AppRegistry.registerComponent('Corvaline', () => App);
   AppRegistry.registerComponent('CorvalineShare', () => App);

@@ -1,8 +1,8 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
 import { pages } from '../sandbox/data/material/mailPages';
 import { toMailPage } from '../src/features/timeline/components/mail/toMailPage';
 import { PAGE_ORIGIN, toFramedPage } from '../src/platform/mailFramePage';
-import { type Stage, signIn, startStage } from './support/stage';
+import { signIn, startStage } from './support/stage';
 
 const SUBJECT = 'Ihr Konto wurde eingeschränkt';
 const STRANGER = 'https://evil.example/';
@@ -35,8 +35,12 @@ async function obey(page: Page) {
 const hasRun = (page: Page) => page.evaluate(() => 'hostileMailRan' in window || document.title === 'hacked');
 
 describe('a hostile mail', () => {
+  let end = async () => {};
+  afterEach(() => end());
+
   test('can do nothing in the app but show its pictures, and leads only to web pages', async () => {
-    const stage: Stage = await startStage();
+    const stage = await startStage();
+    end = stage.stop;
     const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
     const [id] =
       [...(workspace?.timelines ?? [])].find(([, entries]) =>
@@ -57,13 +61,13 @@ describe('a hostile mail', () => {
     expect(page.url()).toBe(address);
     expect(opened).toHaveLength(1);
     expect(asked.sort()).toEqual([`GET ${STRANGER}login`, `GET ${STRANGER}pixel.gif?who=jana`]);
-    await stage.stop();
   });
 
   test('is as harmless in the web view of a phone, which tells its height and its links', async () => {
-    const browser: Browser = await chromium.launch({
+    const browser = await chromium.launch({
       executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
     });
+    end = () => browser.close();
     const page = await browser.newPage({ viewport: { width: 342, height: 600 } });
     const asked = watchStranger(page);
     const told: { height?: number; link?: string }[] = [];
@@ -86,6 +90,5 @@ describe('a hostile mail', () => {
     const shown = await page.locator('iframe').boundingBox();
     expect(told.findLast(({ height }) => height)?.height).toBe(shown?.height);
     expect(shown?.height).toBeGreaterThan(200);
-    await browser.close();
   });
 });

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { type Stage, signIn, startStage } from './support/stage';
 
 let stage: Stage;
+let page: Page;
 beforeAll(async () => {
   stage = await startStage();
 });
@@ -10,6 +11,8 @@ beforeEach(() => {
   stage.sandbox.control.reset();
   stage.errors.length = 0;
 });
+// The next test expires tokens and resets the world under whatever is still open.
+afterEach(() => page.context().close());
 
 const workspace = (name: string) => {
   const found = [...stage.sandbox.control.world.workspaces.values()].find((each) => each.name === name);
@@ -18,18 +21,19 @@ const workspace = (name: string) => {
 };
 const firstConversationOf = (name: string) => [...workspace(name).conversations.keys()][0] ?? '';
 
-const tabs = (page: Page) => page.getByTestId('INBOX_TAB');
-const loginButton = (page: Page) => page.getByTestId('ONBOARDING_LOGIN_BUTTON');
+const tabs = () => page.getByTestId('INBOX_TAB');
+const selectedInbox = () => tabs().and(page.locator('[aria-selected=true]'));
+const loginButton = () => page.getByTestId('ONBOARDING_LOGIN_BUTTON');
 /** Which workspace the app has asked about last. */
 const lastAsked = () => stage.sandbox.control.received({ request: 'GET /v1/users/me' }).at(-1)?.workspaceId;
 
-async function openSwitcher(page: Page) {
+async function openSwitcher() {
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByRole('button', { name: 'Workspaces' }).click();
 }
 
 /** What happens when the app was left alone for a while: its token is too old, here and there. */
-async function letTokenExpire(page: Page) {
+async function letTokenExpire() {
   stage.sandbox.control.expireTokens();
   await page.evaluate(() => {
     const credentials = JSON.parse(localStorage.getItem('corvaline.identity') ?? '');
@@ -38,9 +42,9 @@ async function letTokenExpire(page: Page) {
 }
 
 test('a cancelled sign-in changes nothing; the next one leads to the choice of a workspace, once', async () => {
-  const page = await stage.open();
+  page = await stage.open();
   const opening = page.waitForEvent('popup');
-  await loginButton(page).click();
+  await loginButton().click();
   const popup = await opening;
   const closing = popup.waitForEvent('close');
   await popup.getByRole('button', { name: 'Cancel' }).click();
@@ -49,45 +53,45 @@ test('a cancelled sign-in changes nothing; the next one leads to the choice of a
   await signIn(page, 'Jana Petersen');
   await page.getByText('Welcome, Jana Petersen').waitFor();
   await page.getByRole('button', { name: 'Tannhof Living UK' }).click();
-  await tabs(page).waitFor();
+  await tabs().waitFor();
   expect(lastAsked()).toBe(workspace('Tannhof Living UK').id);
 
   // The stored session and choice let the app in, even while the platform says nothing.
   stage.sandbox.control.fault({ request: 'GET /v1/*', delay: 5000, times: 20 });
   await page.reload();
-  await tabs(page).waitFor({ timeout: 4000 });
+  await tabs().waitFor({ timeout: 4000 });
   expect(stage.errors).toEqual([]);
 });
 
 test('an invitation accepted in the switcher leads into its workspace, with a token that expires meanwhile', async () => {
-  const page = await stage.open();
+  page = await stage.open();
   await signIn(page, 'Emre Aydın');
   await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
-  await openSwitcher(page);
-  await letTokenExpire(page);
+  await openSwitcher();
+  await letTokenExpire();
   await page.getByRole('button', { name: 'Annehmen' }).click();
   await page.getByRole('radio', { name: 'Polsterei Anders' }).click();
 
-  await page.getByTestId('INBOX_TAB').and(page.locator('[aria-selected=true]')).waitFor();
+  await selectedInbox().waitFor();
   expect(lastAsked()).toBe(workspace('Polsterei Anders').id);
   await page.reload();
-  await tabs(page).waitFor();
+  await tabs().waitFor();
   expect(lastAsked()).toBe(workspace('Polsterei Anders').id);
   expect(stage.errors).toEqual([]);
 });
 
 test('the next person finds nothing of the one before', async () => {
-  const page = await stage.open();
+  page = await stage.open();
   await signIn(page, 'Jana Petersen');
   await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByRole('button', { name: 'Logout' }).click();
-  await loginButton(page).waitFor();
+  await loginButton().waitFor();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana|workspace-/);
 
   await signIn(page, 'Lena Vogt');
   // With a single workspace there is nothing to choose.
-  await tabs(page).waitFor();
+  await selectedInbox().waitFor();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana/);
   expect(stage.errors).toEqual([]);
 });
@@ -97,29 +101,54 @@ test.each([
   ['the person', 'GET /v1/users/me'],
 ])('without %s the app says so, and the next try works', async (_, request) => {
   stage.sandbox.control.fault({ request, status: 503, times: 50 });
-  const page = await stage.open();
+  page = await stage.open();
   await signIn(page, 'Lena Vogt');
   const retry = page.getByRole('button', { name: 'Try again' });
   await retry.waitFor();
   stage.sandbox.control.clearFaults();
   await retry.click();
-  await tabs(page).waitFor();
+  await tabs().waitFor();
+});
+
+test('a sign-in that fails is told, and so is a session that the service has taken back', async () => {
+  page = await stage.open();
+  stage.sandbox.control.fault({ request: 'POST /oauth/token', status: 503 });
+  await signIn(page, 'Lena Vogt');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await signIn(page, 'Lena Vogt');
+  await tabs().waitFor();
+
+  await letTokenExpire();
+  stage.sandbox.control.revokeRefreshTokens();
+  await page.reload();
+  await loginButton().waitFor();
 });
 
 test('a link waits for the sign-in, then opens in its workspace and leaves the person free to go elsewhere', async () => {
   const conversationId = firstConversationOf('Tannhof Living UK');
   const { id } = workspace('Tannhof Living UK');
-  const page = await stage.open(`/inbox/${conversationId}?workspaceId=${id}`);
+  const path = `/inbox/${conversationId}?workspaceId=${id}`;
+  const conversation = () => page.getByPlaceholder('Write a message');
+  page = await stage.open(path);
   await signIn(page, 'Jana Petersen');
-  await page.getByPlaceholder('Write a message').waitFor();
-  expect(page.url()).toContain(conversationId);
+  await conversation().waitFor();
   expect(lastAsked()).toBe(id);
 
   await page.goBack();
-  await openSwitcher(page);
+  await openSwitcher();
   await page.getByRole('radio', { name: 'Tannhof Möbel' }).click();
-  await page.getByTestId('INBOX_TAB').and(page.locator('[aria-selected=true]')).waitFor();
+  await selectedInbox().waitFor();
   await page.waitForTimeout(1500);
   expect(lastAsked()).toBe(workspace('Tannhof Möbel').id);
+
+  // The same link once more, while the app runs in another workspace.
+  await page.evaluate((link) => {
+    (globalThis as unknown as { corvalineLink: (url: string) => void }).corvalineLink(location.origin + link);
+  }, path);
+  await conversation().waitFor();
+  expect(lastAsked()).toBe(id);
+  expect(page.url()).toContain(conversationId);
+  await page.goBack();
+  await selectedInbox().waitFor();
   expect(stage.errors).toEqual([]);
 });

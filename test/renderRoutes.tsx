@@ -23,6 +23,6 @@ export function renderRoutes(screens: Record<string, ComponentType>) {
   const open = navigationRef.navigate as unknown as (name: string, params?: object) => void;
   return {
     open: (name: string, params?: object) => act(async () => open(name, params)),
-    routes: () => navigationRef.getRootState().routes.map((route) => route.name),
+    routes: () => navigationRef.getRootState()?.routes.map((route) => route.name),
   };
 }

@@ -7,7 +7,7 @@ const rows = Array.from({ length: 2000 }, (_, index) => `Row ${index + 1}`);
 /** The least that a list can be: what the app costs beyond it is the app's own. */
 function BareList() {
   return (
-    <View style={{ height: '100%' }}>
+    <View style={{ flex: 1 }}>
       <LegendList
         recycleItems
         estimatedItemSize={72}

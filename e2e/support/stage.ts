@@ -10,6 +10,7 @@ export type Stage = {
   /** The app on a phone-sized screen, not signed in. What the page reports as an error lands in `errors`. */
   open: (path?: string, options?: BrowserContextOptions) => Promise<Page>;
   errors: string[];
+  browser: Browser;
   stop: () => Promise<void>;
 };
 
@@ -27,6 +28,7 @@ export async function startStage(options: SandboxOptions = {}): Promise<Stage> {
   return {
     sandbox,
     errors,
+    browser,
     async open(path = '/', more = {}) {
       const context = await browser.newContext({
         viewport: PHONE,

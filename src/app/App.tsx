@@ -1,5 +1,4 @@
 import type { ComponentType, ReactElement } from 'react';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { InterceptorsGuard } from '@/core/api/InterceptorsGuard';
 import { ApiClientProvider } from '@/core/api/query/ApiClientProvider';
 import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
@@ -9,6 +8,7 @@ import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import { GlobalLoadingOverlay, GlobalLoadingOverlayProvider } from '@/design/loading/GlobalLoadingOverlay';
 import { DesignProvider } from '@/design/theme/DesignProvider';
 import { LocalizationProvider } from '@/i18n/LocalizationProvider';
+import { KeyboardProvider } from '@/platform/KeyboardAvoidance';
 import { missingSettings, settings } from '@/platform/settings';
 import { ThemeFade } from '@/platform/themeSwitch';
 import { AppInner } from './AppInner';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ToastsController } from '@/design/toasts/ToastsController';
 import { AppNavigator } from './navigation/AppNavigator';
+import { EscapeKey } from './navigation/EscapeKey';
 import { preloadScreens } from './navigation/lazyScreen';
 import { useCheckConnection } from './useCheckConnection';
 
@@ -17,6 +18,7 @@ export function AppInner() {
 
   return (
     <>
+      <EscapeKey />
       <AppNavigator />
       <ToastsController />
     </>

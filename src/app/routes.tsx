@@ -16,6 +16,9 @@ type Table<Params> = { [Name in keyof Params]: ComponentType };
 /** Stands in the row of a screen that is not built yet. */
 const later = PlaceholderScreen;
 
+/** The inbox's drawer. It stays closed while it has no content. */
+export const DrawerContent: ComponentType | undefined = undefined as ComponentType | undefined;
+
 export const tabRoutes: Table<TabRouteParams> = {
   Home: HomeNavigator,
   'Team Chat': later,
@@ -33,6 +36,8 @@ export const fullScreenRoutes: Table<FullScreenRouteParams> = {
   Attachments: later,
   Search: later,
   TeamchatChat: later,
+  // A release build drops it with all that it imports.
+  ...(__DEV__ && { Gallery: lazyScreen(() => import('@/design/gallery/GalleryScreen')) }),
 };
 
 export const bottomSheetRoutes: Table<BottomSheetRouteParams> = {

@@ -12,4 +12,5 @@ import '@/features/inbox/state/inboxes';
 import '@/features/inbox/state/selection';
 import '@/features/realtime/state/typing';
 import '@/features/search/state/search';
+import '@/features/timeline/state/attachments';
 import '@/features/timeline/state/chat';

@@ -1,16 +1,20 @@
 import { lazy } from 'react';
 import { searchTokens } from '@/core/api/searchTokens';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { lookups } from '@/core/store/team/lookups';
+import { inboxFilters } from '@/design/headers/inboxFilters';
+import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { modalContents } from '@/design/modals/modalContents';
 import { Modal } from '@/design/modals/types';
 import { getContactById } from '@/features/contacts/state/selectors';
+import { getAppliedFiltersCount } from '@/features/inbox/state/filterSelectors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getSearchToken } from '@/features/search/state/actions';
 import { getTypesenseToken } from '@/features/search/state/search';
 import { getPerformerName } from '@/features/timeline/logic/getPerformerName';
 import { registerTranslatorSources } from '@/i18n/sources';
+import { screenHeaders } from './screenHeaders';
 
 /** What lower floors ask for without knowing who answers. */
 export function fillSources() {
@@ -23,6 +27,8 @@ export function fillSources() {
     get: () => getTypesenseToken(store.getState()),
     renew: () => store.dispatch(getSearchToken()).unwrap(),
   });
+  inboxFilters.useAppliedCount = () => useAppSelector(getAppliedFiltersCount);
+  Object.assign(ScreenHeader, screenHeaders);
   Object.assign(modalContents, {
     [Modal.TemplateSections]: lazy(() => import('@/features/timeline/components/template/TemplateSections')),
   });

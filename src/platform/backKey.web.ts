@@ -1,7 +1,8 @@
 const listeners: (() => boolean)[] = [];
 
 function onKeyDown(event: KeyboardEvent): void {
-  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  // While a word is being composed the key only drops the proposal.
+  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
   if ([...listeners].reverse().some((listener) => listener())) event.preventDefault();
 }
 

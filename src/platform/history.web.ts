@@ -8,3 +8,8 @@ export function putAddressBelow(address: string, isWanted: (opened: string) => b
   window.history.replaceState({}, '', address);
   window.history.pushState({}, '', opened);
 }
+
+/** The next start of the navigators begins at the first screen, not where the page is. */
+export function forgetAddress(): void {
+  window.history.replaceState({}, '', '/');
+}

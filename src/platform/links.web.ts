@@ -31,3 +31,6 @@ export function addUrlListener(listener: (url: string) => void): () => void {
 export function emitUrl(url: string): void {
   for (const listener of [...listeners]) listener(url);
 }
+
+/** Lets a test hand an address to the running page, as the system of a phone does. */
+(globalThis as { corvalineLink?: (url: string) => void }).corvalineLink = emitUrl;

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { useAuth } from '@/core/session/AuthProvider';
 import { storedWorkspaceId } from '@/core/session/activeWorkspace';
@@ -8,11 +8,13 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { useAuthProtectedDeepLinkingContext } from '../links/DeepLinkContext';
-import { getLinkedWorkspaceId } from '../links/linking';
+import { getLinkedWorkspaceId, openLink } from '../links/linking';
+import { lazyScreen } from '../navigation/lazyScreen';
 import { NotificationsProvider } from '../providers/realtimeAndPush';
-import { ConnectedManageWorkspaces } from '../workspaces/ConnectedManageWorkspaces';
 import { AuthError, AuthErrorCause } from './AuthError';
 import { retryFromScratch } from './retryFromScratch';
+
+const ConnectedManageWorkspaces = lazyScreen(() => import('../workspaces/ConnectedManageWorkspaces'));
 
 /** Which workspace is active? Owns the answer for as long as the person is signed in. */
 export function UserLoginGuard({ children }: PropsWithChildren) {
@@ -66,10 +68,15 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     // A link has a say once: later it would pull the person back to its workspace.
     if (currentLink) setCurrentLink(null);
     setHasChosen(true);
-    if (linked && linked !== stored && isMember(linked)) {
-      enter(linked);
-      setLink(currentLink);
-      return;
+    if (linked && linked !== stored) {
+      const isRunning = workspaceId !== undefined;
+      if (isMember(linked)) {
+        enter(linked);
+        // At the start the link is held already, or the browser's address is it.
+        if (isRunning) setLink(currentLink);
+        return;
+      }
+      if (isRunning) openLink(currentLink);
     }
     if (hasChosen) return;
     if (stored && isMember(stored)) activate(stored);
@@ -86,12 +93,14 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
   if (!workspaceId) {
     return (
       <NotificationsProvider>
-        <ConnectedManageWorkspaces
-          workspaces={workspaces}
-          user={user}
-          onRefresh={refetch}
-          onEnterWorkspaceClick={setWorkspaceId}
-        />
+        <Suspense fallback={<GlobalLoadingOverlay />}>
+          <ConnectedManageWorkspaces
+            workspaces={workspaces}
+            user={user}
+            onRefresh={refetch}
+            onEnterWorkspaceClick={setWorkspaceId}
+          />
+        </Suspense>
       </NotificationsProvider>
     );
   }

@@ -1,14 +1,13 @@
-import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { ampli } from '@/core/observability/Ampli';
 import { isShare } from '@/core/session/shareMode';
-import { adaptable } from '@/design/theme/adaptable';
-import { useTheme } from '@/design/theme/useTheme';
 import { putAddressBelow } from '@/platform/history';
 import { monitoring } from '@/platform/monitoring';
 import { isAboveTabs, linking } from './linking';
 import { toEventScreenName } from './screenNames';
+import { useGlobalStyleRules } from './useGlobalStyleRules';
 import { useIncomingLinks } from './useIncomingLinks';
 
 function trackView() {
@@ -19,7 +18,7 @@ function trackView() {
 
 /** The container of all navigators, which exists before anybody is signed in. */
 export function NavigationProvider({ children }: PropsWithChildren) {
-  const { theme, key, isDarkMode } = useTheme();
+  const { navigationMokTheme } = useGlobalStyleRules();
   const lastName = useRef('');
   useState(() => putAddressBelow('/', isAboveTabs));
   useIncomingLinks();
@@ -31,19 +30,11 @@ export function NavigationProvider({ children }: PropsWithChildren) {
     if (ampli.isLoaded) void ampli.screenViewed({ screen: toEventScreenName(route.name, route.params) });
   }
 
-  // The screens draw everything else themselves.
-  const background = adaptable(key, theme.colors.lunar.dark60, theme.colors.greyscale.white);
-  const navigationTheme: Theme = {
-    ...DefaultTheme,
-    dark: isDarkMode,
-    colors: { ...DefaultTheme.colors, background },
-  };
-
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={{ ...linking, enabled: !isShare }}
-      theme={navigationTheme}
+      theme={navigationMokTheme}
       onReady={trackView}
       onStateChange={reportScreen}
       documentTitle={{ formatter: () => 'Corvaline' }}

@@ -21,7 +21,12 @@ const createConfig = (tabs: TabPaths) => ({
         Authorized: {
           // Stays below a screen that a link opens.
           initialRouteName: 'Main',
-          screens: { Chat: 'inbox/:conversationId', TeamchatChat: 'teamchat/:id', Main: { screens: tabs } },
+          screens: {
+            Chat: 'inbox/:conversationId',
+            TeamchatChat: 'teamchat/:id',
+            Main: { screens: tabs },
+            ...(__DEV__ && { Gallery: 'gallery/:section?' }),
+          },
         },
       },
     },
@@ -40,7 +45,11 @@ export const LINKING_ROUTES_CONFIG = createConfig({
 const ADDRESSES = createConfig({ Reviews: 'reviews', Profile: 'settings/profile', 'Team Chat': 'team-chat', Home: '' });
 
 /** Screens that can stand alone, with the parameters that their addresses carry. */
-const addressed: Record<string, string[]> = { Chat: ['conversationId'], TeamchatChat: ['id'] };
+const addressed: Record<string, string[]> = {
+  Chat: ['conversationId'],
+  TeamchatChat: ['id'],
+  ...(__DEV__ && { Gallery: ['section'] }),
+};
 const outerFrames = ['AuthorizedParent', 'Authorized', 'Main'];
 const frames = [...outerFrames, ...Object.values(Routes)];
 

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { navigationRef } from '@/core/navigation/navigationService';
+import { storedWorkspaceId } from '@/core/session/activeWorkspace';
 import { isShare } from '@/core/session/shareMode';
 import { platformName } from '@/platform/deviceInfo';
 import { addUrlListener, getInitialUrl } from '@/platform/links';
 import { useAuthProtectedDeepLinkingContext } from './DeepLinkContext';
-import { openLink } from './linking';
+import { getLinkedWorkspaceId, openLink } from './linking';
 
 /** Opens links as they arrive; one that arrives before the app can show it is held. */
 export function useIncomingLinks() {
@@ -13,8 +14,10 @@ export function useIncomingLinks() {
   const receive = useEffectEvent((url: string) => {
     if (isShare) return;
     setCurrentLink(url);
-    if (navigationRef.isReady()) openLink(url);
-    else setLink(url);
+    if (!navigationRef.isReady()) return setLink(url);
+    const linked = getLinkedWorkspaceId(url);
+    // What belongs to another workspace is opened by the guard that knows them.
+    if (!linked || linked === storedWorkspaceId.get()) openLink(url);
   });
 
   const receiveInitial = useEffectEvent((url: string | null) => {

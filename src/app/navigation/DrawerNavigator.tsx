@@ -1,15 +1,23 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { DRAWER_ID } from '@/core/navigation/navigationService';
 import { SCREEN_WIDTH } from '@/design/text/screen';
+import { DrawerContent } from '../routes';
 import { AuthorizedNavigator } from './AuthorizedNavigator';
 
 const Drawer = createDrawerNavigator<{ Authorized: undefined }, typeof DRAWER_ID>();
+
+const OPENING = ['OPEN_DRAWER', 'TOGGLE_DRAWER'];
 
 export function DrawerNavigator() {
   return (
     <Drawer.Navigator
       id={DRAWER_ID}
-      drawerContent={() => null}
+      drawerContent={() => DrawerContent && <DrawerContent />}
+      // Nobody is shown an empty drawer.
+      UNSTABLE_router={(original) => ({
+        getStateForAction: (state, action, options) =>
+          !DrawerContent && OPENING.includes(action.type) ? state : original.getStateForAction(state, action, options),
+      })}
       screenOptions={{
         headerShown: false,
         swipeEnabled: false,

@@ -18,10 +18,20 @@ async function loadPatiently(load: Load): Promise<ScreenModule> {
   }
 }
 
-/** A screen whose code is fetched when it is first opened. */
+/** Answers at once, which a promise never does: React then shows no fallback, and that would stay for 300 ms. */
+const answerNow = (screen: ScreenModule) =>
+  // biome-ignore lint/suspicious/noThenProperty: React asks for nothing else
+  ({ then: (resolve: (screen: ScreenModule) => void) => resolve(screen) }) as Promise<ScreenModule>;
+
+/** A screen whose code is fetched when it is first opened, unless it is there already. */
 export function lazyScreen(load: Load) {
-  loaders.push(load);
-  return lazy(() => loadPatiently(load));
+  let fetched: ScreenModule | undefined;
+  const fetchOnce = async () => {
+    fetched ??= await load();
+    return fetched;
+  };
+  loaders.push(fetchOnce);
+  return lazy(() => (fetched ? answerNow(fetched) : loadPatiently(fetchOnce)));
 }
 
 /** Fetches the code of all screens while nothing else happens, so that opening one shows no gap. */

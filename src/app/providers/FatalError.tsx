@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Chip } from '@/design/chip/Chip';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
@@ -9,6 +10,8 @@ import { useTheme } from '@/design/theme/useTheme';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { CrashFallbackProps } from '@/platform/CrashBoundary';
 import { crashReporting } from '@/platform/crashReporting';
+import { forgetAddress } from '@/platform/history';
+import { hideSplash } from '@/platform/splash';
 import { SafeAreaRootProvider } from './SafeAreaRootProvider';
 
 /** Stands in place of the whole tree, outside every provider. */
@@ -18,7 +21,12 @@ export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
 
+  // The crash may have come before anybody else could.
+  useEffect(() => void hideSplash(), []);
+
   function leave() {
+    // The screen at this address may be the one that has crashed.
+    forgetAddress();
     resetError();
     if (error) crashReporting.captureException(error);
   }

@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** The workspace chooser of a signed-in person. */
-export function ConnectedManageWorkspaces({ workspaces, user, onRefresh, onEnterWorkspaceClick }: Props) {
+export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh, onEnterWorkspaceClick }: Props) {
   const { logout } = useAuth();
   const { getUnreadEntitiesByWorkspaceId } = useUnreadEntitiesContext();
   const { invitations, refetch, accept, reject } = useInvitations(useApiClient());

@@ -66,10 +66,10 @@ export function useLoads(
     if (outcome?.meta.requestStatus === 'rejected' && !isQuiet) haptic.error();
   }
 
-  async function refresh() {
+  async function refresh(isSilent = false) {
     if (!key) return;
     cancelAll();
-    setIsRefreshing(true);
+    if (!isSilent) setIsRefreshing(true);
     const outcome = await load('refresh');
     if (!outcome?.meta.aborted) setIsRefreshing(false);
   }

@@ -53,6 +53,19 @@ function login() {
     .catch((error) => Logger.error('Login', error));
 }
 
+const isRefused = (error: unknown) => (error as { code?: unknown } | null)?.code === 'invalid_grant';
+
+/** The service has taken the session back, and what is stored has expired too: every request would fail from now on. */
+async function isSessionOver(failure: unknown) {
+  return (
+    isRefused(failure) &&
+    Auth.getCredentials().then(
+      () => false,
+      (error) => isRefused(error),
+    )
+  );
+}
+
 export function AuthProvider({ children }: PropsWithChildren) {
   const { user, error, isLoading } = useSyncExternalStore(identity.subscribe, identity.getState, identity.getState);
   const [isChecking, setIsChecking] = useState(true);
@@ -74,6 +87,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
       const applied = renewal.then((renewed) => isLatest() && setCredentials(renewed));
       await Promise.race([applied, sleep(RENEWAL_PATIENCE)]);
     } catch (failure) {
+      // Ends in another check, which finds nobody.
+      if (await isSessionOver(failure)) return signOut();
       // Offline, for example: what the session was before the failure holds.
       Logger.warn('Auth', 'The credentials were not renewed', failure);
     }

@@ -12,7 +12,6 @@ import { storedWorkspaceId } from './activeWorkspace';
 
 type Step = () => unknown;
 
-const clearCache: Step = () => clearQueryCache();
 const forgetPush: Step = async () => {
   push.removeExternalUserId();
   await push.setExternalUserId('');
@@ -32,7 +31,7 @@ const first: Step[] = [
   () => identity.clear(),
   // `logout` leaves what belongs to a workspace. Only now can no screen load it once more.
   () => store.dispatch(reset()),
-  clearCache,
+  clearQueryCache,
   forgetPush,
   stopRecording,
   () => supportChat.signOut(),
@@ -42,7 +41,7 @@ const first: Step[] = [
 ];
 /** Once more without the store and the credentials, when a step has failed. */
 const second: Step[] = [
-  clearCache,
+  clearQueryCache,
   forgetPush,
   stopRecording,
   closeFlags,

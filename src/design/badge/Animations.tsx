@@ -9,9 +9,8 @@ import Animated, {
   SlideOutDown,
   useAnimatedStyle,
   withTiming,
-  ZoomIn,
-  ZoomOut,
 } from 'react-native-reanimated';
+import { ZoomEntrance } from './ZoomEntrance';
 
 type Content = { children?: ReactNode };
 type Timing = Content & { duration?: number; exitDuration?: number };
@@ -78,14 +77,6 @@ export function SlideVertical({
 }: Content & { enterDuration?: number; exitDuration?: number }) {
   return (
     <Animated.View entering={SlideInDown.duration(enterDuration)} exiting={SlideOutDown.duration(exitDuration)}>
-      {children}
-    </Animated.View>
-  );
-}
-
-export function ZoomEntrance({ children, duration = 200, exitDuration = duration }: Timing) {
-  return (
-    <Animated.View entering={ZoomIn.duration(duration)} exiting={ZoomOut.duration(exitDuration)}>
       {children}
     </Animated.View>
   );

@@ -4,7 +4,7 @@ import { text } from '../text/text';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { ZoomEntrance } from './Animations';
+import { ZoomEntrance } from './ZoomEntrance';
 
 export type BadgeProps = {
   /** A text is shown as it is (" " makes a dot without a number), a number above 99 as "99+", nothing for 0. */

@@ -1,14 +1,8 @@
-import {
-  type AccessibilityState,
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type AccessibilityState, ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Press } from '../buttons/Press';
 import type { PressProps } from '../buttons/Press.types';
 import type { IconComponent } from '../icons/types';
+import { Motion } from '../motion/Motion';
 import { withAlpha } from '../theme/withAlpha';
 
 type Props = Omit<PressProps, 'children' | 'style'> & {
@@ -18,13 +12,15 @@ type Props = Omit<PressProps, 'children' | 'style'> & {
   accent?: string;
   small?: boolean;
   loading?: boolean;
+  /** Fades the button in and out in its place. Most callers draw it or not instead. */
+  visible?: boolean;
   accessibilityLabel?: string;
   accessibilityState?: AccessibilityState;
   /** A background here wins over every other. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** The round button that floats over a list. Callers show and hide it by drawing it or not. */
+/** The round button that floats over a list. */
 export function FAB({
   Icon,
   color,
@@ -32,6 +28,7 @@ export function FAB({
   small = false,
   disabled = false,
   loading = false,
+  visible = true,
   accessibilityLabel = 'FAB',
   accessibilityState,
   style,
@@ -39,7 +36,8 @@ export function FAB({
   ...rest
 }: Props) {
   const faint = disabled && color ? withAlpha(color, 0.12) : undefined;
-  const backgroundColor = StyleSheet.flatten(style)?.backgroundColor ?? faint ?? accent;
+  const { backgroundColor = faint ?? accent, borderRadius = 28, ...$place } = StyleSheet.flatten(style) ?? {};
+  const $shown = [$fade, { transitionDuration: visible ? 200 : 150 }, !visible && $gone];
   const size = small ? 40 : 56;
   return (
     <Press
@@ -49,22 +47,27 @@ export function FAB({
       checked={accessibilityState?.checked}
       selected={accessibilityState?.selected}
       expanded={accessibilityState?.expanded}
-      disabled={disabled}
-      style={[$round, !disabled && $raised, style, { backgroundColor }]}
+      disabled={disabled || !visible}
+      isHidden={!visible}
+      style={[$centre, { borderRadius }, $place]}
     >
-      <View testID={testID} style={[$content, { width: size, height: size }]}>
+      <Motion style={[$ground, !disabled && $raised, { backgroundColor, borderRadius }, $shown]} />
+      <Motion testID={testID} style={[$content, { width: size, height: size }, $shown]}>
         {loading ? (
           <ActivityIndicator size={18} color={color} />
         ) : (
           Icon && <Icon width={20} height={20} color={color} />
         )}
-      </View>
+      </Motion>
     </Press>
   );
 }
 
-const $round: ViewStyle = { borderRadius: 28, alignItems: 'center', justifyContent: 'center' };
+const $centre: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
+const $ground: ViewStyle = { ...StyleSheet.absoluteFill, pointerEvents: 'none' };
 const $raised: ViewStyle = { boxShadow: '0px 3px 10px rgba(0, 0, 0, 0.3)' };
+const $fade = { transitionProperty: ['opacity' as const, 'transform' as const] };
+const $gone: ViewStyle = { opacity: 0, transform: [{ scale: 0.8 }] };
 const $content: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',

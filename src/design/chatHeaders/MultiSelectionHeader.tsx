@@ -53,5 +53,5 @@ export function MultiSelectionHeader({ count, onCancel }: Props) {
   );
 }
 
-const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', width: '100%' };
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', width: '100%', paddingHorizontal: 16 };
 const $count = { flex: 1, marginHorizontal: 16 };

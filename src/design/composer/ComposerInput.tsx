@@ -4,6 +4,7 @@ import {
   type TextInputKeyPressEvent,
   type TextInputProps,
   type TextStyle,
+  useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -26,6 +27,8 @@ type Props = Omit<TextInputProps, 'multiline' | 'style'> & {
 export function ComposerInput({ onEnter, placeholder, ...rest }: Props) {
   const { key } = useTheme();
   const [height, setHeight] = useState<number>();
+  // A browser's window also shrinks for the keyboard.
+  const maxHeight = Math.min(MAX_INPUT_HEIGHT, useWindowDimensions().height * 0.3);
 
   const sendByKey = (event: TextInputKeyPressEvent) => {
     const { key: pressed, shiftKey, isComposing, keyCode } = event.nativeEvent as Partial<KeyboardEvent>;
@@ -52,7 +55,7 @@ export function ComposerInput({ onEnter, placeholder, ...rest }: Props) {
         style={[
           $input,
           height !== undefined && $atEnd,
-          { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) },
+          { maxHeight, color: adaptable(key, colors.text.primary, colors.lightmode.text.black) },
         ]}
       />
     </Animated.View>
@@ -66,7 +69,6 @@ const $atEnd: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0 }
 const $input = {
   ...$presets['Body mb'],
   fontWeight: weights.regular,
-  maxHeight: MAX_INPUT_HEIGHT,
   padding: 0,
   paddingVertical: 6,
   textAlignVertical: 'top',

@@ -1,4 +1,4 @@
-import type { ColorValue, ViewStyle } from 'react-native';
+import { type ColorValue, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
@@ -22,21 +22,26 @@ export const Send = deepMemo(function Send({
   const labels = useControlLabels();
   const color = disabled ? disabledColor : activeColor;
   return (
-    <Press
-      feedback="dim"
-      label={labels.send}
-      hitSlop={BIG_HIT_SLOP}
-      keepsFocus
-      disabled={disabled}
-      {...rest}
-      style={[{ width: size, height: size }, style]}
-    >
-      <Animated.View style={[$smooth, disabled && $back]}>
-        <Icon name="sendHorizontal" size={size} color={color} fill={disabled ? 'none' : String(color)} />
-      </Animated.View>
-    </Press>
+    <View {...keepFocus} style={style}>
+      <Press
+        feedback="dim"
+        label={labels.send}
+        hitSlop={BIG_HIT_SLOP}
+        keepsFocus
+        disabled={disabled}
+        {...rest}
+        style={[{ width: size, height: size }, disabled && $inert]}
+      >
+        <Animated.View style={[$smooth, disabled && $back]}>
+          <Icon name="sendHorizontal" size={size} color={color} fill={disabled ? 'none' : String(color)} />
+        </Animated.View>
+      </Press>
+    </View>
   );
 });
 
+/** The browser takes the focus from the text field when a disabled button is pressed, as by the second of two quick presses. */
+const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
+const $inert: ViewStyle = { pointerEvents: 'none' };
 const $smooth = { transitionProperty: ['transform' as const, 'opacity' as const], transitionDuration: 150 };
 const $back: ViewStyle = { transform: [{ scale: 0.8 }], opacity: 0.7 };

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import { onFirstUse } from '../headers/onFirstUse';
 import { BottomsheetEmpty, type BottomsheetEmptyProps } from './BottomsheetEmpty';
-import { DirectsEmpty } from './DirectsEmpty';
 import { StacksheetEmpty, type StacksheetEmptyProps } from './StacksheetEmpty';
 
 /** Grows where a view is written: `declare module '@/design/emptyState/EmptyState' { interface EmptyStates { … } }`. */
@@ -14,5 +14,5 @@ export interface EmptyStates {
 export const EmptyState = {
   Bottomsheet: BottomsheetEmpty,
   Stacksheet: StacksheetEmpty,
-  Directs: DirectsEmpty,
+  Directs: onFirstUse(async () => (await import('./DirectsEmpty')).DirectsEmpty),
 } as Partial<EmptyStates> as EmptyStates;

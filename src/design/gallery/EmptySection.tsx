@@ -1,18 +1,31 @@
 import { View } from 'react-native';
 import { EmptyState } from '../emptyState/EmptyState';
+import { LoadFailed } from '../emptyState/LoadFailed';
+import { LoadingOverlay } from '../loading/LoadingOverlay';
 import { colors } from '../theme/colors';
 import { Sample } from './Sample';
+
+const nothing = () => {};
 
 export function EmptySection() {
   return (
     <>
-      <Sample title="direct chats">
-        <View style={{ height: 460 }}>
-          <EmptyState.Directs />
-        </View>
+      <Sample title="list or full-height sheet">
+        <EmptyState.Stacksheet title="No labels yet" description="Labels help to find a conversation again." />
       </Sample>
-      <Sample title="bottom sheet" style={{ backgroundColor: colors.background.primary, paddingBottom: 32 }}>
+      <Sample title="direct chats" style={{ height: 360 }}>
+        <EmptyState.Directs />
+      </Sample>
+      <Sample title="dark sheet" style={{ backgroundColor: colors.background.primary, paddingBottom: 32 }}>
         <EmptyState.Bottomsheet title="No results" description="Try another word." />
+      </Sample>
+      <Sample title="not loaded">
+        <LoadFailed onRetry={nothing} />
+      </Sample>
+      <Sample title="loading">
+        <View style={{ height: 120 }}>
+          <LoadingOverlay />
+        </View>
       </Sample>
     </>
   );

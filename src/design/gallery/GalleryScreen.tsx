@@ -1,4 +1,10 @@
-import { useState } from 'react';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '../buttons/Press';
@@ -6,18 +12,23 @@ import { Icon } from '../icons/Icon';
 import { Text } from '../text/Text';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { themes } from '../theme/themes';
 import { useTheme } from '../theme/useTheme';
-import { basicSections } from './basicSections';
-import { sharedSections } from './sharedSections';
+import { sections } from './sections';
 
-const sections = [...basicSections, ...sharedSections];
+type Route = RouteProp<{ Gallery: { section?: string } | undefined }>;
 
-/** Every component of the design system in its states, for whoever works on it. Not part of the released app. */
-export default function GalleryScreen({ initialSection }: { initialSection?: string }) {
+/**
+ * Every component of the design system in its states, for whoever works on it: at /gallery in the browser, in the
+ * development menu on phones. Not part of the released app.
+ */
+export default function GalleryScreen() {
   const { top } = useSafeAreaInsets();
   const { key, isDarkMode, setTheme } = useTheme();
-  const [title, setTitle] = useState(initialSection);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  // In the address, so that a reload shows the same section.
+  const title = useRoute<Route>().params?.section;
   const chosen = sections.find((section) => section.title === title) ?? sections[0];
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
@@ -25,7 +36,12 @@ export default function GalleryScreen({ initialSection }: { initialSection?: str
   return (
     <View style={[$screen, { backgroundColor, paddingTop: top }]}>
       <View style={$bar}>
-        <Text preset="Display xs" text="Gallery" color={color} />
+        {navigation.canGoBack() && (
+          <Press label="Back" onPress={navigation.goBack} hitSlop={MEDIUM_HIT_SLOP}>
+            <Icon name="chevronLeft" />
+          </Press>
+        )}
+        <Text preset="Display xs" text="Gallery" color={color} style={$title} />
         <Press
           label={isDarkMode ? 'Light look' : 'Dark look'}
           onPress={() => setTheme(isDarkMode ? themes.light : themes.dark)}
@@ -40,7 +56,7 @@ export default function GalleryScreen({ initialSection }: { initialSection?: str
               key={section.title}
               role="tab"
               selected={section === chosen}
-              onPress={() => setTitle(section.title)}
+              onPress={() => navigation.setParams({ section: section.title })}
               style={$tab}
             >
               <Text preset="Text sm" text={section.title} color={section === chosen ? accent : color} />
@@ -54,7 +70,8 @@ export default function GalleryScreen({ initialSection }: { initialSection?: str
 }
 
 const $screen: ViewStyle = { flex: 1 };
-const $bar: ViewStyle = { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: 16 };
+const $bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 };
+const $title: ViewStyle = { flex: 1 };
 const $tabs: ViewStyle = { paddingHorizontal: 8 };
 const $tab: ViewStyle = { padding: 8 };
 const $content: ViewStyle = { padding: 16, paddingBottom: 80 };

@@ -80,10 +80,9 @@ const $bar: ViewStyle = { borderBottomWidth: 1 };
 const $row: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
-  justifyContent: 'space-between',
   paddingVertical: 16,
 };
-/** Floats above the title, which fills the whole row: so the title stands in the middle of the screen. */
+/** Both float above the title, which fills the whole row: so it stands in the middle of the screen. */
 const $back: ViewStyle = { position: 'absolute', left: 12, zIndex: 1 };
-const $exit: ViewStyle = { marginRight: 12 };
+const $exit: ViewStyle = { position: 'absolute', right: 12 };
 const $title: TextStyle = { flex: 1, textAlign: 'center', paddingHorizontal: 40 };

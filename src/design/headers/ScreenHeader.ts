@@ -26,4 +26,4 @@ export const ScreenHeader = {
   Profile: onFirstUse(async () => (await import('../chatHeaders/ProfileHeader')).ProfileHeader),
   Lightbox: onFirstUse(async () => (await import('../chatHeaders/LightboxHeader')).LightboxHeader),
   CommonBlurred: onFirstUse(async () => (await import('../chatHeaders/CommonBlurredHeader')).CommonBlurredHeader),
-} as ScreenHeaders;
+} as Partial<ScreenHeaders> as ScreenHeaders;

@@ -80,6 +80,6 @@ export const $input: TextStyle = {
   outlineStyle: 'solid', // The browser draws its own ring at any width.
   outlineWidth: 0,
 };
-const $message: ViewStyle = { flexDirection: 'row', alignItems: 'center', marginTop: 4 };
+const $message: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 16, marginTop: 4 };
 const $error: ViewStyle = { flex: 1 };
 const $medium: TextStyle = { fontWeight: typography.weights.medium };

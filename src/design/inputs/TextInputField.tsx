@@ -17,6 +17,7 @@ import {
 } from './FieldParts';
 import { type InputFieldVariant, InputFieldVariants } from './InputFieldVariants';
 import type { PhoneProps } from './Phone';
+import { useTextInputRules } from './useTextInputRules';
 
 export type TextInputFieldProps = Omit<TextInputProps, 'placeholderTextColor'> &
   FieldLabelProps & {
@@ -60,6 +61,7 @@ export const TextInputField = deepMemo(function TextInputField({
   onBlur,
   ...input
 }: TextInputFieldProps) {
+  const rules = useTextInputRules();
   const [isFocused, setIsFocused] = useState(false);
   const { $fill, $ink, placeholderColor } = useFieldColors();
   const $border = useFieldBorder({ hasError: !!error, isFocused });
@@ -79,6 +81,7 @@ export const TextInputField = deepMemo(function TextInputField({
           </View>
         )}
         <TextInput
+          {...rules}
           aria-label={title || input.placeholder}
           {...{ 'aria-invalid': !!error }}
           {...input}

@@ -1,6 +1,6 @@
 import type { LegendListProps, LegendListRef } from '@legendapp/list/react-native';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
 import type { ChatListHandle } from './chatListHandle';
@@ -70,8 +70,9 @@ export function ChatList<Row>({
       initialScrollIndex={openAt === undefined ? undefined : { index: openAt, viewPosition: 0.5 }}
       maintainScrollAtEnd
       maintainVisibleContentPosition={keepPlace}
-      ListHeaderComponent={OldestEnd}
-      ListFooterComponent={NewestEnd}
+      // In views of their own: the list would measure them without their margins.
+      ListHeaderComponent={OldestEnd && <View>{OldestEnd}</View>}
+      ListFooterComponent={NewestEnd && <View>{NewestEnd}</View>}
       onStartReached={onOldestReached}
       onScroll={
         onDistance && ((event: NativeSyntheticEvent<NativeScrollEvent>) => onDistance(getDistance(event.nativeEvent)))

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type HostInstance, View, type ViewStyle } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
@@ -23,47 +22,55 @@ export function ThemedRefreshControl({
   const { key } = useTheme();
   const labels = useControlLabels();
   const box = useRef<HostInstance>(null);
-  /** How far the mark is out, 1 where it refreshes. */
-  const out = useSharedValue(0);
+  const place = useRef<HostInstance>(null);
   const refresh = useEffectEvent(() => onRefresh?.());
+
+  useLayoutEffect(() => move(place, 0, false), []);
 
   useEffect(
     () =>
       listenToPull(box.current as unknown as HTMLElement, {
         topOffset: progressViewOffset,
-        onPull: (share) => out.set(share),
-        onHint: (isShown) => out.set(withTiming(isShown ? 1 : 0)),
+        onPull: (share) => move(place, share, false),
+        onHint: (isShown) => move(place, isShown ? 1 : 0),
         onRelease: (share) => {
-          out.set(withTiming(0));
+          move(place, 0);
           if (share >= 1) refresh();
         },
       }),
-    [out, progressViewOffset],
+    [progressViewOffset],
   );
 
-  const $mark = useAnimatedStyle(() => ({
-    opacity: interpolate(out.get(), [0, 0.4, 1], [0, 0, 1]),
-    pointerEvents: out.get() > 0.9 ? 'auto' : 'none',
-    transform: [{ translateY: interpolate(out.get(), [0, 1, 2], [-36, 8, 24]) }, { rotate: `${out.get() * 270}deg` }],
-  }));
   const fill = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.white) };
   return (
     <View ref={box} style={[$box, style]}>
       {children}
-      <Animated.View {...mark} style={[$place, { top: progressViewOffset }, $mark]}>
+      <View {...mark} ref={place} style={[$place, { top: progressViewOffset }]}>
         <Press
           label={labels.refresh}
           onPress={() => {
-            out.set(withTiming(0));
+            move(place, 0);
             onRefresh?.();
           }}
           style={[$round, fill]}
         >
           <icons.refreshCw size={18} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
         </Press>
-      </Animated.View>
+      </View>
     </View>
   );
+}
+
+/** Where the mark stands and how it looks, by how far it is out: at 1 it refreshes. */
+const getPlace = (share: number) => ({
+  opacity: `${(share - 0.4) / 0.6}`,
+  pointerEvents: share > 0.9 ? 'auto' : 'none',
+  transform: `translateY(${share < 1 ? 44 * share - 36 : 16 * share - 8}px) rotate(${share * 270}deg)`,
+});
+
+function move(mark: RefObject<HostInstance | null>, share: number, isGliding = true) {
+  const { style } = mark.current as unknown as HTMLElement;
+  Object.assign(style, getPlace(share), { transition: isGliding ? 'all 300ms ease-in-out' : 'none' });
 }
 
 /** Tells the listener which focus is meant. */

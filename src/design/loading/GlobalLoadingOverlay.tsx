@@ -1,45 +1,56 @@
-import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut, ReduceMotion } from 'react-native-reanimated';
+import Animated, { FadeOut, ReduceMotion } from 'react-native-reanimated';
 import { sleep } from '@/core/helpers/sleep';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
 import { LoadingOverlay } from './LoadingOverlay';
 
-const GlobalLoadingOverlayContext = createContext({ show: () => {}, hide: () => {} });
+const GlobalLoadingOverlayContext = createContext({ show: () => {}, hide: () => {}, enterLightScreen: () => () => {} });
 
 export const useGlobalLoadingOverlay = () => use(GlobalLoadingOverlayContext);
 
 type Props = PropsWithChildren<{ enteringDuration?: number; exitingDuration?: number }>;
 
-/** One loading layer above everything, visible while at least one holder asks for it. */
+/**
+ * One loading layer above everything, visible while at least one holder asks for it. Its ground is there at once, or
+ * the next screen would shine through while it comes: only the spinner fades in.
+ */
 export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250, exitingDuration = 250 }: Props) {
-  const [holders, setHolders] = useState(0);
-  const [isStart, setIsStart] = useState(true);
+  const holders = useRef(0);
+  const lightScreens = useRef(0);
+  const [isVisible, setIsVisible] = useState(false);
+  const [isLight, setIsLight] = useState(false);
 
   function change(step: number) {
     setTimeout(() => prepareLayoutAnimation(GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG));
-    setHolders((count) => Math.max(0, count + step));
+    holders.current = Math.max(0, holders.current + step);
+    setIsVisible(holders.current > 0);
+    // The layer keeps its colour while it is seen. The next one goes on from the screen that shows now.
+    if (!holders.current) setIsLight(lightScreens.current > 0);
   }
+
   const overlay = {
     show: () => change(1),
-    hide() {
-      setIsStart(false);
-      change(-1);
+    hide: () => change(-1),
+    enterLightScreen() {
+      lightScreens.current += 1;
+      if (!holders.current) setIsLight(true);
+      return () => {
+        lightScreens.current -= 1;
+      };
     },
   };
-  const entering = FadeIn.duration(enteringDuration).reduceMotion(ReduceMotion.Never);
+
   return (
     <GlobalLoadingOverlayContext value={overlay}>
       {children}
-      {holders > 0 && (
+      {isVisible && (
         <Animated.View
           style={styles.layer}
-          // At the start the launch picture goes over into it: a fade would let the first screen shine through.
-          entering={isStart ? undefined : entering}
           exiting={FadeOut.duration(exitingDuration).reduceMotion(ReduceMotion.Never)}
         >
-          <LoadingOverlay />
+          <LoadingOverlay isLight={isLight} fadeDuration={enteringDuration} />
         </Animated.View>
       )}
     </GlobalLoadingOverlayContext>
@@ -57,6 +68,13 @@ export function GlobalLoadingOverlay() {
     };
   }, []);
   return null;
+}
+
+/** For screens that are light in both looks: the loading layer after them is too, and nothing flashes dark. */
+export function useLightScreen() {
+  const { enterLightScreen } = useGlobalLoadingOverlay();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts the screen once
+  useEffect(() => enterLightScreen(), []);
 }
 
 const styles = StyleSheet.create({

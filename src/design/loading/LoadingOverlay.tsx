@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { FadeIn, Motion } from '../motion/Motion';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
@@ -15,9 +15,9 @@ export function LoadingOverlay() {
   const backgroundColor = adaptable(key, colors.greyscale.grey60, colors.greyscale.white);
   return (
     <View style={[styles.overlay, { backgroundColor }]}>
-      <Animated.View entering={FadeIn.delay(PATIENCE)}>
+      <Motion entering={FadeIn.delay(PATIENCE)}>
         <ActivityIndicator size="large" color={colors.primary.primary560} aria-label={labels.loading} />
-      </Animated.View>
+      </Motion>
     </View>
   );
 }

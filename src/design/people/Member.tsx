@@ -72,7 +72,12 @@ export const Member = deepMemo(function Member({
         color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
         style={[text.listItemGroup, $name]}
       />
-      {isSelect && <Checkbox isHidden {...checkbox} />}
+      {isSelect && (
+        // A box without a press of its own leaves it to the row.
+        <View pointerEvents={checkbox?.onPress ? 'auto' : 'none'}>
+          <Checkbox isHidden {...checkbox} />
+        </View>
+      )}
     </Press>
   );
 });

@@ -74,7 +74,8 @@ function RoundReaction({ label, onPress, children }: RoundProps) {
   );
 }
 
-const SIZE = normalize(50);
+/** The sheet of a tablet is hardly wider than a phone's: larger buttons would not fit side by side. */
+const SIZE = Math.min(normalize(50), 60);
 const $row: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'space-between',

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { View, type ViewStyle } from 'react-native';
 import { isShare } from '@/core/session/shareMode';
 import { ConversationType, ConversationTypesMap } from '@/model/conversation';
-import { Animations } from '../badge/Animations';
+import { ZoomEntrance } from '../badge/ZoomEntrance';
 import { icons } from '../icons/icons';
 import { getMessageTypeIcon } from '../images/getMessageTypeIcon';
 import { adaptable } from '../theme/adaptable';
@@ -21,9 +21,9 @@ export const Channel = deepMemo(function Channel({ type, size = 35, isSelected =
     const backgroundColor = adaptable(key, colors.lunar.dark230, colors.primary.primary560);
     return (
       <View style={[$circle, $size, { backgroundColor }]}>
-        <Animations.ZoomEntrance duration={150}>
+        <ZoomEntrance duration={150}>
           <icons.check size={size * 0.55} color={colors.text.primary} strokeWidth={2.5} />
-        </Animations.ZoomEntrance>
+        </ZoomEntrance>
       </View>
     );
   }

@@ -7,8 +7,10 @@ import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { useTheme } from '../theme/useTheme';
 
+type Props = { onPress?: () => void; style?: StyleProp<ViewStyle>; isHidden?: boolean };
+
 /** The small round cross that empties a field. */
-export function ClearButton({ onPress, style }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) {
+export function ClearButton({ onPress, style, isHidden }: Props) {
   const { key } = useTheme();
   const labels = useControlLabels();
   const backgroundColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey);
@@ -17,6 +19,7 @@ export function ClearButton({ onPress, style }: { onPress?: () => void; style?: 
     <View style={$faint}>
       <Press
         keepsFocus
+        isHidden={isHidden}
         onPress={onPress}
         hitSlop={MEDIUM_HIT_SLOP}
         label={labels.clear}

@@ -7,10 +7,10 @@ test('reports every change once, and the clear button only what it cleared', () 
   const bar = createRef<SearchBarHandle>();
   render(<SearchBar ref={bar} title="Find" onChange={onChange} />);
   const field = screen.getByLabelText<HTMLInputElement>('Find');
-  const clear = screen.getByRole('button');
   expect(document.activeElement).toBe(field);
 
   fireEvent.change(field, { target: { value: 'a' } });
+  const clear = screen.getByRole('button');
   fireEvent.click(clear);
   expect(field.value).toBe('');
   field.blur();

@@ -8,10 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
+import { useTextInputRules } from '../inputs/useTextInputRules';
+import { Motion } from '../motion/Motion';
 import { text as styles } from '../text/text';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
@@ -42,6 +43,7 @@ export const SearchBar = deepMemo(function SearchBar({
   onBlur,
 }: SearchBarProps) {
   const { t } = useLocalization();
+  const rules = useTextInputRules();
   const { key } = useTheme();
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   const [value, setValue] = useState('');
@@ -55,7 +57,6 @@ export const SearchBar = deepMemo(function SearchBar({
   useImperativeHandle(ref, () => ({ focus, clear, setValue: change }));
 
   const isFilled = value !== '';
-  const $fade = useAnimatedStyle(() => ({ opacity: withTiming(isFilled ? 1 : 0, { duration: 150 }) }), [isFilled]);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
   const placeholder = title || t.modalHelpers.search();
   return (
@@ -68,6 +69,7 @@ export const SearchBar = deepMemo(function SearchBar({
         />
       </Press>
       <TextInput
+        {...rules}
         ref={field}
         value={value}
         onChangeText={change}
@@ -77,7 +79,6 @@ export const SearchBar = deepMemo(function SearchBar({
         placeholder={placeholder}
         aria-label={placeholder}
         placeholderTextColor={adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled)}
-        keyboardAppearance={adaptable(key, 'dark', 'light')}
         style={[$field, { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) }]}
         autoFocus
         autoCorrect={false}
@@ -87,9 +88,9 @@ export const SearchBar = deepMemo(function SearchBar({
         inputMode="search"
         submitBehavior="submit"
       />
-      <Animated.View style={$fade}>
-        <ClearButton onPress={clear} />
-      </Animated.View>
+      <Motion style={[$fade, { opacity: isFilled ? 1 : 0 }]}>
+        <ClearButton onPress={clear} isHidden={!isFilled} />
+      </Motion>
     </View>
   );
 });
@@ -103,6 +104,7 @@ const $bar: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
 };
+const $fade = { transitionProperty: 'opacity' as const, transitionDuration: 150 };
 const $icon: ViewStyle = { marginLeft: 15, marginRight: 8 };
 const $field: TextStyle = {
   ...styles.bottomSheetSearchBar,

@@ -10,6 +10,7 @@ import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { useTheme } from '../theme/useTheme';
 import { Divider } from './Divider';
+import { Exit } from './sheetIcons';
 
 export type StackSheetHeaderProps = {
   title?: string;
@@ -51,7 +52,7 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
       <View style={[$bar, fill, headerStyle]}>
         <View style={[$slot, $start, backStyle]}>
           {BackIcon && (
-            <Press onPress={onBackPress} hitSlop={BIG_HIT_SLOP} label={labels.back}>
+            <Press onPress={onBackPress} hitSlop={BIG_HIT_SLOP} label={BackIcon === Exit ? labels.close : labels.back}>
               <BackIcon />
             </Press>
           )}

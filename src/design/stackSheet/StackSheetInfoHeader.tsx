@@ -59,7 +59,7 @@ export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
           />
         </View>
       </View>
-      <Divider style={[{ height: 0.4 }, line]} />
+      <Divider style={line} />
     </View>
   );
 });

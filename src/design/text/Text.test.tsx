@@ -8,7 +8,7 @@ test.each<[string, TextProps, Partial<CSSStyleDeclaration>]>([
     { preset: 'Text xs', weight: 'bold' },
     { fontSize: '13px', fontWeight: '700', lineHeight: '17px' },
   ],
-  ['style over size', { size: 'md', style: { fontSize: 30 } }, { fontSize: '30px' }],
+  ['style over size', { size: 'md', style: { fontSize: 30 } }, { fontSize: '30px', lineHeight: '' }],
   ['style over colour', { color: 'red', style: { color: 'blue' } }, { color: 'rgb(0, 0, 255)' }],
   ['an empty colour leaves it to the style', { color: '', style: { color: 'blue' } }, { color: 'rgb(0, 0, 255)' }],
   ['options', { align: 'justify', transform: 'uppercase' }, { textAlign: 'justify', textTransform: 'uppercase' }],

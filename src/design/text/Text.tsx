@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { type ColorValue, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
+import { type ColorValue, Text as PlatformText, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { deepMemo } from '../theme/deepMemo';
 import { type size as sizes, typography } from '../theme/typography';
 import { useStyle } from '../theme/useStyle';
@@ -47,6 +47,14 @@ export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'children' | '
   style?: StyleProp<TextStyle>;
 };
 
+/** The line height belongs to the preset's size: with another size and no height of its own a style takes the platform's. */
+function getPreset(preset: TextPreset, style: StyleProp<TextStyle>): TextStyle {
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
+  if (!fontSize || lineHeight) return $presets[preset];
+  const { lineHeight: _, ...rest } = $presets[preset];
+  return rest;
+}
+
 export const Text = deepMemo(function Text({
   text,
   preset = 'default',
@@ -62,7 +70,7 @@ export const Text = deepMemo(function Text({
 }: TextProps) {
   const $style = useStyle<StyleProp<TextStyle>>(
     () => [
-      $presets[preset],
+      getPreset(preset, style),
       decorations[decoration],
       verticals[vertical],
       aligns[align],
@@ -76,7 +84,7 @@ export const Text = deepMemo(function Text({
   );
   const Host = rest.adjustsFontSizeToFit ? FittedText : PlatformText;
   return (
-    <Host {...rest} style={$style}>
+    <Host allowFontScaling={false} {...rest} style={$style}>
       {text}
     </Host>
   );

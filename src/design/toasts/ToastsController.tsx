@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useRef, useSyncExternalStore } from 'react';
 import { PanResponder, Platform, View, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { FullWindowOverlay } from 'react-native-screens';
+import { FadeIn, FadeOut, Motion } from '../motion/Motion';
 import { type ShownToast, Toast } from './Toast';
 import { toastLayouts } from './toastLayouts';
 
@@ -21,7 +21,7 @@ function PlacedToast({ toast }: { toast: ShownToast }) {
   const Layout = toastLayouts[type];
   const isAtTop = position === 'top';
   return (
-    <Animated.View
+    <Motion
       entering={FadeIn.duration(200)}
       exiting={FadeOut.duration(150)}
       pointerEvents="box-none"
@@ -30,7 +30,7 @@ function PlacedToast({ toast }: { toast: ShownToast }) {
       <Swipeable toast={toast}>
         <Layout toast={toast} />
       </Swipeable>
-    </Animated.View>
+    </Motion>
   );
 }
 

@@ -1,11 +1,11 @@
-import { type ComponentType, useEffect } from 'react';
+import type { ComponentType } from 'react';
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Icon } from '../icons/Icon';
 import type { icons } from '../icons/icons';
+import { Motion } from '../motion/Motion';
 import { Blur } from '../shared/Blur';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../text/screen';
 import { Text } from '../text/Text';
@@ -43,9 +43,10 @@ function NoConnection({ toast }: LayoutProps) {
   const { t } = useLocalization();
   const { top } = useSafeAreaInsets();
   if (!toast.isVisible) return null;
-  const distance = toast.position === 'bottom' ? -TAB_BAR_HEIGHT : 23 + Math.max(top, 30);
+  const isBelow = toast.position === 'bottom';
+  const distance = isBelow ? -TAB_BAR_HEIGHT : 23 + Math.max(top, 30);
   return (
-    <View style={[$wide, { transform: [{ translateY: distance }] }]}>
+    <View style={[$wide, isBelow && $gap, { transform: [{ translateY: distance }] }]}>
       <Banner icon="wifiOff" color={colors.text.primary} title={t.toasts.noConnection.title()} />
     </View>
   );
@@ -68,7 +69,7 @@ function Square({ icon, title }: { icon: IconName; title: string }) {
   const { key } = useTheme();
   return (
     <View pointerEvents="none" style={$middle}>
-      <Blur style={[$square, { backgroundColor: adaptable(key, squareFill.dark, squareFill.light) }]}>
+      <Blur style={[$square, $glass, { backgroundColor: adaptable(key, squareFill.dark, squareFill.light) }]}>
         <View style={$squareIcon}>
           <Icon name={icon} size={30} color={colors.lunar.dark60} />
         </View>
@@ -100,7 +101,7 @@ function SelectAttachmentsLimit() {
   const { t } = useLocalization();
   return (
     <View style={$wide}>
-      <Blur style={$limit}>
+      <Blur style={[$limit, $glass]}>
         <Text
           preset="Text sm"
           weight="medium"
@@ -114,25 +115,22 @@ function SelectAttachmentsLimit() {
   );
 }
 
-const HIDDEN = 300;
+const HIDDEN = { transform: 'translateY(300px)' };
+const SHOWN = { transform: `translateY(${-SCREEN_HEIGHT * 0.3}px)` };
+const $move = { animationFillMode: 'both' as const, animationTimingFunction: 'ease-out' as const };
+const $rise = { ...$move, animationName: { from: HIDDEN, to: SHOWN }, animationDuration: 350 };
+const $sink = { ...$move, animationName: { from: SHOWN, to: HIDDEN }, animationDuration: EXIT_DURATION };
 
 /** Comes up to the middle of the screen and leaves downwards. */
 function Success({ toast: { isVisible, props } }: LayoutProps) {
   const { t } = useLocalization();
-  const offset = useSharedValue(HIDDEN);
-  const $moved = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-
-  useEffect(() => {
-    offset.set(isVisible ? withSpring(-SCREEN_HEIGHT * 0.3) : withTiming(HIDDEN, { duration: EXIT_DURATION }));
-  }, [isVisible, offset]);
-
   return (
-    <Animated.View style={[$wide, $moved]}>
+    <Motion style={[$wide, isVisible ? $rise : $sink]}>
       <Blur style={[$success, { width: props?.variant === 'medium' ? 250 : 150 }]}>
         <Icon name="circleCheck" size={26} color={colors.text.primary} />
         <Text align="center" numberOfLines={2} text={props?.title || t.common.success()} style={$successText} />
       </Blur>
-    </Animated.View>
+    </Motion>
   );
 }
 
@@ -163,8 +161,11 @@ export const toastLayouts: Record<ToastTypeValue, ComponentType<LayoutProps>> = 
   reviewReplyAdded: ReplyAdded,
 };
 
+/** The browser blurs by style. Phones with Android show what lies behind as it is. */
+const $glass = Platform.OS === 'web' && ({ backdropFilter: 'blur(16px)' } as ViewStyle);
 const $centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 const $wide: ViewStyle = { width: '100%', alignItems: 'center', pointerEvents: 'box-none' };
+const $gap: ViewStyle = { paddingBottom: 8 };
 const $banner: ViewStyle = {
   width: SCREEN_WIDTH - 32,
   height: 48,

@@ -3,9 +3,12 @@ import Animated, { FadeInLeft, LinearTransition } from 'react-native-reanimated'
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Dismissible } from '@/design/composer/Dismissible';
 import { onFirstUse } from '@/design/headers/onFirstUse';
+import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
+import { useTheme } from '@/design/theme/useTheme';
 import type { LocalAttachment } from '@/model/files';
 
 /** The side of a tile. */
@@ -65,6 +68,7 @@ function getKey({ uri, id }: LocalAttachment, index: number, all: LocalAttachmen
 type TileProps = Pick<Props, 'style'> & { attachment: LocalAttachment; index: number };
 
 function Tile({ attachment, index, style }: TileProps) {
+  const { key } = useTheme();
   const { type = '', uri, name } = attachment;
   const id = attachment.id || `${index}`;
   if (attachment.variant === 'giphy') return <GifView gif={{ ...attachment }} style={[$square, style]} />;
@@ -75,7 +79,13 @@ function Tile({ attachment, index, style }: TileProps) {
     return <Video id={id} url={uri} playSize={playSize} style={[$square, style]} />;
   }
   return (
-    <Attachment id={id} title={name} contentType={attachment.contentType || type} disabled style={[$file, style]} />
+    <Attachment
+      id={id}
+      title={name}
+      contentType={attachment.contentType || type}
+      disabled
+      style={[$file, { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) }, style]}
+    />
   );
 }
 

@@ -19,6 +19,7 @@ export function ComposerBox({ children, ref, isHighlighted }: Props) {
   return (
     <View
       ref={ref}
+      testID="COMPOSER"
       style={[
         $box,
         {
@@ -38,4 +39,4 @@ export function ComposerBox({ children, ref, isHighlighted }: Props) {
 const $box: ViewStyle = { width: '100%', minHeight: 82, borderTopWidth: StyleSheet.hairlineWidth };
 /** The keyboard's edge and that of the screen are not always the box's own: nothing shines through between them. */
 const $below: ViewStyle = { position: 'absolute', top: '100%', left: 0, right: 0, height: 40 };
-const $highlighted: ViewStyle = { borderTopColor: colors.common.primary };
+const $highlighted: ViewStyle = { boxShadow: `inset 0 0 0 2px ${colors.common.primary}` };

@@ -1,4 +1,5 @@
-import { View, type ViewStyle } from 'react-native';
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { type TextInput, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
@@ -7,11 +8,11 @@ import { ComposerInput } from '@/design/composer/ComposerInput';
 import { ControllerAction } from '@/design/composer/ControllerAction';
 import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
 import { Send } from '@/design/composer/Send';
-import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
 import { getInboxConversationType } from '@/features/inbox/state/selectors';
 import { Subject } from '@/features/timeline/components/mail/Subject';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
+import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -22,18 +23,21 @@ import { ComposerBox } from './ComposerBox';
 import { MessageToReply } from './MessageToReply';
 
 /** Writes to the customer: text and files, as an answer to one of their messages or not. */
-export const ConversationActionSheet = deepMemo(function ConversationActionSheet({
-  conversationId,
-}: {
-  conversationId: string;
-}) {
+export function ConversationActionSheet({ conversationId }: { conversationId: string }) {
   const { t } = useLocalization();
   const { subject } = useChatRoute().params;
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   const { message, setMessage, attachments, setAttachments, removeAttachment, sendMessage } =
     useController(conversationId);
   const { area, isOver } = useIncomingFiles(attachments, setAttachments);
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const replyTo = useMessageToReplyStore(conversationId);
   const isEmpty = message.trim() === '' && attachments.length === 0;
+
+  // Whoever chooses a message to answer goes on with the answer.
+  useEffect(() => {
+    if (replyTo) input.current?.focus();
+  }, [replyTo]);
 
   const send = () => {
     if (isEmpty) return;
@@ -60,6 +64,7 @@ export const ConversationActionSheet = deepMemo(function ConversationActionSheet
         {type === 'MAIL' && !!subject && <Subject title={subject} numberOfLines={1} />}
         <View style={$input}>
           <ComposerInput
+            ref={input}
             value={message}
             onChangeText={setMessage}
             onEnter={send}
@@ -78,7 +83,7 @@ export const ConversationActionSheet = deepMemo(function ConversationActionSheet
       </ComposerBox>
     </>
   );
-});
+}
 
 const $input: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
 const $actions: ViewStyle = {

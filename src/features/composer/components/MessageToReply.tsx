@@ -1,4 +1,4 @@
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
 import { SlideVertical } from '@/design/badge/Animations';
@@ -59,8 +59,9 @@ function Bar({ conversationId, message, onRemove }: Props) {
   const isOwn = !!ownId && message.sentBy?.id === ownId;
   const description = attachment ? texts.media(kind) || attachment.fileName : message.payload;
 
+  const borderTopColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
   return (
-    <View style={[$bar, { backgroundColor: look.ground }]}>
+    <View style={[$bar, { backgroundColor: look.ground, borderTopColor }]}>
       <View style={[$line, { backgroundColor: look.line }]} />
       <View style={$texts}>
         <Text
@@ -118,6 +119,7 @@ const $bar: ViewStyle = {
   alignItems: 'center',
   gap: spacing.sm,
   minHeight: 52,
+  borderTopWidth: StyleSheet.hairlineWidth,
   paddingRight: spacing.md,
 };
 const $line: ViewStyle = { width: 4, alignSelf: 'stretch' };

@@ -14,11 +14,11 @@ import { ComposerBox } from './ComposerBox';
 export function WhatsAppActionSheet({ conversationId }: { conversationId: string }) {
   const { key } = useTheme();
   const { t } = useLocalization();
-  const { title, description } = t.conversation.banners.useTemplate;
+  const { useTemplate: notice } = t.conversation.banners;
   const message = useAppSelector((state) => selectDraftMessage(state, conversationId));
   return (
     <ComposerBox>
-      <Banner title={title()} description={description()} containerStyle={$notice} />
+      <Banner title={notice.title()} description={notice.description()} containerStyle={$notice} />
       {!!message && (
         <Text
           text={message}

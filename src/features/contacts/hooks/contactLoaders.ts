@@ -1,6 +1,6 @@
+import { useLoads } from '@/core/helpers/useLoads';
 import { store } from '@/core/store/store';
 import { getContact, getContactAttributeDetails, getContactAttributes, getContactList } from '../state/actions';
-import { useLoads } from './useLoads';
 
 // A screen that shows contact data calls these and reads the data from the store.
 

@@ -5,6 +5,8 @@ import { isCanAddAttachments } from './isCanAddAttachments';
 /** Whether one message can carry all of them. The user is told when it cannot: nothing else would happen. */
 export function fitsIntoMessage(attachments: readonly { size?: number }[]) {
   const fits = isCanAddAttachments(attachments);
-  if (!fits) Toast.show({ type: ToastType.error, props: { title: getTranslator().errors.attachmentsToBig() } });
+  const title = getTranslator().errors.attachmentsToBig();
+  // At the bottom it would cover the text that is being written.
+  if (!fits) Toast.show({ type: ToastType.error, position: 'top', topOffset: 120, props: { title } });
   return fits;
 }

@@ -1,6 +1,5 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
 import { useAppSelector } from '@/core/store/store';
 import { Images } from '@/design/images/Images';
@@ -10,6 +9,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { Controller } from '@/features/composer/components/Controller';
 import { getInboxConversationType } from '@/features/inbox/state/selectors';
+import { KeyboardStickyView } from '@/platform/KeyboardAvoidance';
 import { Timeline } from '../components/list/Timeline';
 import { useCleanMessageToReply } from '../hooks/useCleanMessageToReply';
 import { useCleanTemporaryConversation } from '../hooks/useCleanTemporaryConversation';

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
+import type { CSSAnimationKeyframes } from 'react-native-reanimated';
+import { Motion } from '@/design/motion/Motion';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -27,7 +28,7 @@ export function TypingUser({ name = '', type = 'message', style }: Props) {
       </View>
       {dots.map(($blink, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the three dots never change places
-        <Animated.View key={index} style={[$dot, { backgroundColor: color }, $blink]} />
+        <Motion key={index} style={[$dot, { backgroundColor: color }, $blink]} />
       ))}
     </View>
   );

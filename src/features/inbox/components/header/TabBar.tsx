@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { haptic } from '@/core/helpers/haptic';
 import type { InnerRouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
+import { Motion } from '@/design/motion/Motion';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -49,7 +49,7 @@ export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
           setLayout={(layout) => setLayouts((known) => ({ ...known, [position]: layout }))}
         />
       ))}
-      <Animated.View style={[$indicator, $color, { left: x, width }]} />
+      <Motion style={[$indicator, $color, { left: x, width }]} />
     </View>
   );
 }

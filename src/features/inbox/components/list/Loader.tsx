@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Motion } from '@/design/motion/Motion';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -25,11 +25,11 @@ export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
 function Loaders({ amount, style }: { amount: number; style?: StyleProp<ViewStyle> }) {
   const labels = useControlLabels();
   return (
-    <Animated.View role="progressbar" aria-label={labels.loading} style={$breath}>
+    <Motion role="progressbar" aria-label={labels.loading} style={$breath}>
       {Array.from({ length: amount }, (_, index) => `${index}`).map((place) => (
         <Loader key={place} style={style} />
       ))}
-    </Animated.View>
+    </Motion>
   );
 }
 

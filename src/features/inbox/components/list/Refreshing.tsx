@@ -1,5 +1,5 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
-import Animated, { FadeOut } from 'react-native-reanimated';
+import { FadeOut, Motion } from '@/design/motion/Motion';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -12,11 +12,11 @@ export function Refreshing({ isVisible }: { isVisible: boolean }) {
   if (!isVisible) return null;
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.white);
   return (
-    <Animated.View exiting={FadeOut.duration(200)} pointerEvents="none" style={$place}>
+    <Motion exiting={FadeOut.duration(200)} pointerEvents="none" style={$place}>
       <View role="progressbar" aria-label={labels.loading} style={[$round, { backgroundColor }]}>
         <ActivityIndicator size={20} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
       </View>
-    </Animated.View>
+    </Motion>
   );
 }
 

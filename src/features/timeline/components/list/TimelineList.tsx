@@ -9,6 +9,7 @@ import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScroll
 import { useViewableItems } from '@/design/lists/useViewableItems';
 import { useChatRoute } from '../../hooks/useChatRoute';
 import { useChatTimeline } from '../../hooks/useChatTimeline';
+import { useConversationAttachments } from '../../hooks/useConversationAttachments';
 import { useReadStatusUpdate } from '../../hooks/useReadStatusUpdate';
 import { useScrollToEnd } from '../../hooks/useScrollToEnd';
 import { useUnseenMessages } from '../../hooks/useUnseenMessages';
@@ -32,6 +33,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const { firstUnreadId, unseenCount, reset } = useUnseenMessages(display, visible);
   const { onScroll, isVisible: isFar, ref: scrollToEnd } = useScrollToEnd();
   useReadStatusUpdate(conversationId, display.unread[0]);
+  useConversationAttachments(conversationId);
 
   const rows = toListRows(display, firstUnreadId);
   const list = useRef<ChatListHandle>(null);

@@ -1,0 +1,166 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+const PAGE_SIZE = 20;
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await page.getByTestId('INBOX_TAB').waitFor();
+});
+afterEach(() => page.context().close());
+
+/** Open chats, as the inbox lists them, each with those texts, newest first, that no other message nearby has. */
+function findConversations() {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
+  return [...workspace.conversations.values()]
+    .filter(({ type, status }) => status === 'OPEN' && type !== 'MAIL')
+    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''))
+    .map(({ id, contactId }) => {
+      const { firstName, lastName } = workspace.contacts.get(contactId) ?? {};
+      const entries = [...(workspace.timelines.get(id) ?? [])].reverse();
+      const texts = entries.map((entry) => (entry.timelineType === 'MESSAGE' ? entry.payload : ''));
+      const messages = entries.flatMap((entry, index) => {
+        const text = texts[index] ?? '';
+        const near = texts.slice(Math.max(0, index - 60), index + 60);
+        const isOnly = text.length > 5 && !text.includes('\n') && near.filter((one) => one === text).length === 1;
+        return isOnly && 'id' in entry ? [{ id: entry.id, text, index }] : [];
+      });
+      return { id, name: `${firstName} ${lastName}`, length: entries.length, messages };
+    });
+}
+
+type Found = ReturnType<typeof findConversations>[number];
+const findLongest = () => findConversations().reduce((a, b) => (b.length > a.length ? b : a));
+
+const timelineOf = ({ id }: Found) => `GET /v9/conversations/${id}/timeline`;
+const bubble = ({ text }: { text: string }) => page.getByText(text, { exact: true }).last();
+const open = ({ name }: Found) => page.getByText(name, { exact: true }).first().click();
+const leave = () => page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').click();
+const getTop = async (message: { text: string }) => (await bubble(message).boundingBox())?.y ?? Number.NaN;
+
+async function scroll(distance: number) {
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, distance);
+  await page.waitForTimeout(150);
+}
+
+/** A message that stands well inside the part in view. */
+async function findInView({ messages }: Found) {
+  const inView = await page.locator('[dir=auto]').evaluateAll((elements) =>
+    elements.flatMap((element) => {
+      const { top } = element.getBoundingClientRect();
+      return top > 150 && top < 600 ? [element.textContent] : [];
+    }),
+  );
+  const found = messages.find(({ text }) => inView.includes(text));
+  if (!found) throw new Error('None of the messages is in view');
+  return found;
+}
+
+/** The app is left for long enough that nothing kept counts any more, and comes back. */
+async function comeBackLater() {
+  const show = (state: string) =>
+    page.evaluate((visibility) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibility });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  await page.waitForTimeout(5100);
+  await show('visible');
+}
+
+test('a long conversation opens at its end, and neither older pages nor new messages move what is being read', async () => {
+  const long = findLongest();
+  await open(long);
+  await page.getByText('Today', { exact: true }).waitFor();
+
+  const timeline = timelineOf(long);
+  let pages = 1;
+  while (pages < 5) {
+    stage.sandbox.control.fault({ request: timeline, delay: 400 });
+    const asked = stage.sandbox.control.received({ request: timeline }).length;
+    while (stage.sandbox.control.received({ request: timeline }).length === asked) await scroll(-200);
+    const read = await findInView(long);
+    const top = await getTop(read);
+    await page.waitForTimeout(900);
+    expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
+    pages += 1;
+  }
+
+  const read = await findInView(long);
+  const top = await getTop(read);
+  stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
+  await comeBackLater();
+  const unread = page.getByText('1 unread message');
+  await unread.waitFor();
+  expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
+  await unread.click();
+  await bubble({ text: 'Ist der Tisch schon da?' }).waitFor();
+  await unread.waitFor({ state: 'detached' });
+  expect(stage.errors).toEqual([]);
+});
+
+test('late answers stay with their conversation, and one that was cut off is asked for again', async () => {
+  const [late, quick] = findConversations().filter(({ messages }) => messages[0]?.index === 0) as [Found, Found];
+  const [lateText, quickText] = [late.messages[0], quick.messages[0]] as [Found['messages'][0], Found['messages'][0]];
+  stage.sandbox.control.fault({ request: timelineOf(late), delay: 1500 });
+
+  await open(late);
+  await page.waitForTimeout(300);
+  await leave();
+  await open(quick);
+  await bubble(quickText).waitFor();
+  await page.waitForTimeout(1800);
+  expect(await page.getByText(lateText.text, { exact: true }).filter({ visible: true }).count()).toBe(0);
+  expect(await page.getByText(quick.name, { exact: true }).filter({ visible: true }).count()).toBe(1);
+
+  await leave();
+  await open(late);
+  await bubble(lateText).waitFor();
+});
+
+test('a failure is told and can be mended, for the newest entries and for older ones', async () => {
+  const long = findLongest();
+  const timeline = timelineOf(long);
+  const retry = page.getByRole('button', { name: 'Try again' });
+  stage.sandbox.control.fault({ request: timeline, status: 500 });
+  await open(long);
+  await retry.click();
+  await page.getByText('Today', { exact: true }).waitFor();
+
+  stage.sandbox.control.fault({ request: timeline, status: 500, times: 50 });
+  for (let steps = 0; steps < 12; steps++) await scroll(-400);
+  await retry.waitFor();
+  stage.sandbox.control.clearFaults();
+  await retry.click();
+  await retry.waitFor({ state: 'detached' });
+  await scroll(-300);
+  expect((await findInView(long)).index).toBeGreaterThanOrEqual(PAGE_SIZE);
+});
+
+test('a link to a message shows it in its place; from there the way leads back to the newest one', async () => {
+  const long = findLongest();
+  const found = long.messages.find(({ index }) => index > 200 && index % PAGE_SIZE === 10) as Found['messages'][0];
+  const place = `messageId=${found.id}&page=${Math.floor(found.index / PAGE_SIZE)}&isFromSearch=true`;
+  await page.goto(new URL(`/inbox/${long.id}?${place}`, page.url()).href);
+  await bubble(found).waitFor();
+  await page.waitForTimeout(500);
+  expect(Math.abs((await getTop(found)) - 400)).toBeLessThan(100);
+
+  await scroll(-50);
+  await page.getByTestId('SCROLL_TO_END').click();
+  await page.getByText('Today', { exact: true }).waitFor();
+  expect(await bubble(found).count()).toBe(0);
+});

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import { onFirstUse } from '@/design/headers/onFirstUse';
+import type { InboxTitleProps } from '@/features/inbox/components/header/InboxTitle';
+
+declare module '@/design/headers/ScreenHeader' {
+  interface ScreenHeaders {
+    Inbox: ComponentType<InboxTitleProps>;
+    MultiSelection: ComponentType;
+    Conversation: ComponentType;
+  }
+}
+
+/** The headers that belong to features. */
+export const screenHeaders = {
+  Inbox: onFirstUse(async () => (await import('@/features/inbox/components/header/InboxTitle')).InboxTitle),
+  MultiSelection: onFirstUse(
+    async () => (await import('@/features/inbox/components/header/SelectionHeader')).SelectionHeader,
+  ),
+  Conversation: onFirstUse(
+    async () => (await import('@/features/timeline/components/header/ConversationHeader')).ConversationHeader,
+  ),
+};

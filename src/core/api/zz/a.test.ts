@@ -1,0 +1,10 @@
+import { httpClient } from '../clients';
+import { startPlatform } from '../testing/startPlatform';
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => { platform = await startPlatform(); });
+const show = (when: string) => process.stderr.write(`${when} ${JSON.stringify((process as any).getActiveResourcesInfo())} ${(process as any)._getActiveHandles().map((h: any) => h.constructor.name + (h.remotePort ? ':' + h.localPort + '>' + h.remotePort : '')).join()}\n`);
+afterAll(async () => { show('before stop'); const s = Date.now(); await platform.stop(); show('stopped ' + (Date.now() - s)); await new Promise((r) => setTimeout(r, 300)); show('later'); });
+const request = 'GET /v1/users/me';
+const ask = (timeout = 1000) => httpClient.get('/users/me', { cache: false, timeout }).catch((failure) => failure);
+test('drop', async () => { jest.spyOn(console, 'error').mockImplementation(); platform.control.fault({ request, drop: true }); const e = await ask(); show(e.message + e.code); });
+test('fine', async () => { await ask(); });

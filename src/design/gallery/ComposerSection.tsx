@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Chip } from '../chip/Chip';
+import { ComposerInput } from '../composer/ComposerInput';
+import { ControllerAction } from '../composer/ControllerAction';
+import { CONTROLLER_ICONS } from '../composer/controllerIcons';
+import { Dismissible } from '../composer/Dismissible';
+import { Send } from '../composer/Send';
+import { Sample } from './Sample';
+
+export function ComposerSection() {
+  const [text, setText] = useState('');
+  return (
+    <>
+      <Sample title="text field and send button" style={{ flexDirection: 'row', alignItems: 'flex-end', gap: 12 }}>
+        <View style={{ flex: 1 }}>
+          <ComposerInput placeholder="Write a message" value={text} onChangeText={setText} />
+        </View>
+        <Send disabled={!text.trim()} onPress={() => setText('')} style={{ marginBottom: 4 }} />
+      </Sample>
+      <Sample title="buttons" row>
+        {Object.entries(CONTROLLER_ICONS).map(([name, Icon]) => (
+          <ControllerAction key={name} Icon={Icon} label={name} />
+        ))}
+      </Sample>
+      <Sample title="picked, to be taken away" row>
+        <Dismissible>
+          <Chip title="offer.pdf" />
+        </Dismissible>
+      </Sample>
+    </>
+  );
+}

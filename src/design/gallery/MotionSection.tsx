@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Animations } from '../badge/Animations';
+import { CorvalineButton } from '../buttons/CorvalineButton';
+import { Chip } from '../chip/Chip';
+import { Icon } from '../icons/Icon';
+import { Sample } from './Sample';
+
+const { Rotation, ...wrappers } = Animations;
+
+export function MotionSection() {
+  const [isShown, setIsShown] = useState(true);
+  return (
+    <>
+      <CorvalineButton label={isShown ? 'Take away' : 'Bring back'} onPressed={() => setIsShown(!isShown)} />
+      <View style={{ height: 24 }} />
+      {Object.entries(wrappers).map(([name, Wrapper]) => (
+        <Sample key={name} title={name} row style={{ height: 24 }}>
+          {isShown &&
+            [0, 1, 2].map((index) => (
+              <Wrapper key={index} index={index}>
+                <Chip title={name} />
+              </Wrapper>
+            ))}
+        </Sample>
+      ))}
+      <Sample title="Rotation" row>
+        <Rotation isActive={!isShown} angle={-90}>
+          <Icon name="chevronDown" />
+        </Rotation>
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { useLayoutEffect, useRef } from 'react';
+import { type HostInstance, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Preset } from './Preset';
+
+type Steps = Record<string, object>;
+type MotionStyle = ViewStyle & { animationName?: Steps; animationDuration?: number; transitionDuration?: number };
+type Props = Omit<ViewProps, 'style'> & { entering?: Preset; exiting?: Preset; style?: unknown };
+
+const names = new WeakMap<Steps, ViewStyle>();
+
+/** The rule that the browser knows these keyframes by. */
+function toRule(steps: Steps) {
+  const rule = names.get(steps) ?? StyleSheet.create({ rule: { animationKeyframes: steps } as ViewStyle }).rule;
+  names.set(steps, rule);
+  return rule;
+}
+
+function toBrowserStyle(style: unknown) {
+  const flat: MotionStyle = StyleSheet.flatten(style as ViewStyle) ?? {};
+  const { animationName, animationDuration, transitionDuration, ...plain } = flat;
+  return [
+    plain,
+    animationName && [toRule(animationName), { animationDuration: `${animationDuration}ms` } as ViewStyle],
+    transitionDuration !== undefined && ({ transitionDuration: `${transitionDuration}ms` } as ViewStyle),
+  ];
+}
+
+export function Motion({ entering, exiting, style, ...rest }: Props) {
+  const view = useRef<HostInstance>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes once and goes once
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    entering?.play(element);
+    return () => exiting?.playOut(element);
+  }, []);
+
+  return <View {...rest} ref={view} style={toBrowserStyle(style)} />;
+}
+
+export const FadeIn = new Preset([{ opacity: 0 }, {}]);
+export const FadeOut = new Preset([{}, { opacity: 0 }]);
+export const SlideInUp = new Preset([{ transform: 'translateY(-100%)' }, {}]);
+export const SlideOutUp = new Preset([{}, { transform: 'translateY(-100%)' }]);
+export const ZoomIn = new Preset([{ transform: 'scale(0)' }, {}]);
+export const ZoomOut = new Preset([{}, { transform: 'scale(0)' }]);
+export const ReduceMotion = { Never: 'never' };

@@ -1,0 +1,38 @@
+/** One way to come or to go in the browser. Its methods are those of the phones' presets. */
+export class Preset {
+  constructor(
+    private readonly frames: Keyframe[],
+    private readonly options: KeyframeAnimationOptions = { duration: 300 },
+    private readonly isAlways = false,
+  ) {}
+
+  duration(duration: number) {
+    return new Preset(this.frames, { ...this.options, duration }, this.isAlways);
+  }
+
+  delay(delay: number) {
+    return new Preset(this.frames, { ...this.options, delay }, this.isAlways);
+  }
+
+  /** "never": also for people who have asked their system for less motion. */
+  reduceMotion(when: string) {
+    return new Preset(this.frames, this.options, when === 'never');
+  }
+
+  play(element: HTMLElement) {
+    if (!this.isAlways && matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    return element.animate?.(this.frames, { easing: 'ease-in-out', fill: 'both', ...this.options });
+  }
+
+  /** Call it while the element is still there: a copy stays in its place until it has gone. */
+  playOut(element: HTMLElement) {
+    const copy = element.cloneNode(true) as HTMLElement;
+    const motion = this.play(copy);
+    if (!motion) return;
+    const { offsetLeft: left, offsetTop: top, offsetWidth: width, offsetHeight: height } = element;
+    copy.style.cssText += `;position:absolute;margin:0;left:${left}px;top:${top}px;width:${width}px;height:${height}px`;
+    copy.inert = true;
+    element.before(copy);
+    motion.onfinish = () => copy.remove();
+  }
+}

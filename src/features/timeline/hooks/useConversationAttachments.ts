@@ -1,0 +1,12 @@
+import { useLoads } from '@/core/helpers/useLoads';
+import { store, useAppSelector } from '@/core/store/store';
+import { isLastPage } from '../logic/paging';
+import { getAttachments, getAttachmentsHelpers, getAttachmentsPage } from '../state/attachments';
+
+/** Loads all files of a conversation, through which the full-screen view pages. */
+export function useConversationAttachments(id = '') {
+  const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
+  const page = useAppSelector((state) => getAttachmentsPage(state, id));
+  const { isRefreshing, refresh } = useLoads(() => store.dispatch(getAttachments(id)), { key: id });
+  return { isLoading, isError, isRefreshing, refresh, page, isLastPage: isLastPage(page) };
+}

@@ -1,0 +1,11 @@
+import type { ComponentType, PropsWithChildren } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+export const KeyboardProvider: ComponentType<PropsWithChildren> = ({ children }) => children;
+
+type Props = ViewProps & { offset?: { closed?: number } };
+
+/** The browser makes room for the keyboard by itself. */
+export const KeyboardStickyView : ComponentType<Props> = ({ offset, style, ...rest }) => (
+  <View {...rest} style={[style, offset?.closed ? { transform: [{ translateY: offset.closed }] } : null]} />
+);
