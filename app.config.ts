@@ -60,7 +60,8 @@ const config: ExpoConfig = {
     })),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
-  experiments: { reactCompiler: true },
+  // Granular: what only late screens share is not part of the first download.
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { settings },
   plugins: [
     'expo-asset',

@@ -6,7 +6,10 @@ module.exports = (api) => {
     presets: [['babel-preset-expo', web ? { web: { worklets: false, reanimated: false } } : {}]],
     plugins: [
       ...(web
-        ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]]
+        ? [
+            ['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }],
+            './scripts/support/directReexports',
+          ]
         : []),
       ...(jest ? ['./test/lazyImports'] : []),
     ],

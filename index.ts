@@ -5,6 +5,7 @@ import './src/app/slices';
 import { App } from './src/app/App';
 import { fillSources } from './src/app/sources';
 import { navigationRef } from './src/core/navigation/navigationService';
+import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
 import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
 import { completeSignInPopup } from './src/platform/identity';
 import { keepSplash } from './src/platform/splash';
@@ -14,6 +15,8 @@ if (!completeSignInPopup()) {
   keepSplash().catch(() => {
     // Without the launch picture the start is less calm, that is all.
   });
+  // What the first draw waits for is on its way before React starts.
+  void initializeLocalizationService();
   fillSources();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
   registerRootComponent(App);

@@ -1,8 +1,25 @@
+const { join } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 // A browser build carries the app's settings inside a module that Metro caches: other settings need another cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.settings);
+
+/** Modules of packages that a browser build does without, or with less: they would be a tenth of the first download. */
+const lean = [
+  { name: 'react-native-svg', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserSvg.tsx') },
+  // Nothing animates a whole list, but every animated view would bring the two list kits along.
+  { name: './components/AnimatedFlatList', from: 'Animated.js', type: 'empty' },
+  { name: './components/AnimatedSectionList', from: 'Animated.js', type: 'empty' },
+  // Requests go through the browser's other interface, which tells how far an upload is.
+  { name: './fetch.js', from: join('axios', 'lib', 'adapters', 'adapters.js'), type: 'empty' },
+];
+config.resolver.resolveRequest = (context, name, platform) => {
+  const { originModulePath } = context;
+  const found =
+    platform === 'web' && lean.find((entry) => entry.name === name && originModulePath.endsWith(entry.from ?? ''));
+  return found || context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

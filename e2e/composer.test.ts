@@ -43,7 +43,8 @@ type Row = ReturnType<typeof findConversations>[number];
 const field = () => page.getByTestId('COMPOSER').getByRole('textbox');
 const send = () => page.getByRole('button', { name: 'Send', exact: true });
 const strip = () => page.getByTestId('COMPOSER').getByRole('button', { name: 'Remove' });
-const posted = () => stage.sandbox.control.received({ request: SEND }).map(({ body }) => body as SendMessageRequest);
+const posted = () =>
+  stage.sandbox.control.received({ request: SEND }).flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
 const texts = () => posted().map(({ payload }) => payload && 'payload' in payload && payload.payload);
 
 /** Waits until so many messages have reached the platform. */
@@ -98,9 +99,10 @@ test('what could not be sent is back before what was typed since, and the next t
   const question = await page.getByText('Und das Angebot?').boundingBox();
   await page.mouse.move(Number(question?.x) + 5, Number(question?.y) + 5);
   await page.mouse.down();
-  await page.getByRole('button', { name: 'Reply' }).waitFor();
+  await page.getByRole('button', { name: 'Reply', exact: true }).waitFor();
   await page.mouse.up();
-  await page.getByRole('button', { name: 'Reply' }).click();
+  await page.getByRole('button', { name: 'Reply', exact: true }).click();
+  await page.getByRole('button', { name: 'Reply', exact: true }).waitFor({ state: 'hidden' });
   await drop('Angebot.pdf', 2000, 'application/pdf');
   await drop('Skizze.png', 100, 'image/png');
   await drop('Film.mp4', 50_000_001, 'video/mp4');
@@ -138,7 +140,7 @@ test('offline, a text stays where it was written', async () => {
   await page.context().setOffline(true);
   await send().click();
   await page.getByText('Message was not sent.').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK' }).click({timeout:3000}).catch(async (e) => {await page.screenshot({path:'/tmp/composer/e2e-off.png'}); throw e; });
   expect(await field().inputValue()).toBe('Ich melde mich');
   await page.context().setOffline(false);
   await field().press('Enter');

@@ -51,10 +51,18 @@ describe('a hostile mail', () => {
     await page.getByText('Bitte bestätigen Sie').waitFor();
     const address = page.url();
     const asked = watchStranger(page);
+    // The mail holds a picture at "x".
+    await page.route(new URL('/x', address).href, (route) => {
+      asked.push('the app');
+      return route.abort();
+    });
     const opened: string[] = [];
     page.context().on('page', (tab) => opened.push(tab.url()));
 
-    await page.getByText('Bitte bestätigen Sie').click({ position: { x: 5, y: -40 }, force: true });
+    // The newest mail is open already; each press takes one out of the closed ones.
+    const closed = page.getByRole('button', { expanded: false });
+    await closed.first().click();
+    await closed.first().click();
     await obey(page);
 
     expect(await hasRun(page)).toBe(false);

@@ -110,6 +110,17 @@ test.each([
   await tabs().waitFor();
 });
 
+test('a lost connection is told while it lasts', async () => {
+  page = await stage.open();
+  await signIn(page, 'Lena Vogt');
+  await tabs().waitFor();
+  await page.context().setOffline(true);
+  const toast = page.getByText('Keine Internetverbindung');
+  await toast.waitFor();
+  await page.context().setOffline(false);
+  await toast.waitFor({ state: 'detached' });
+});
+
 test('a sign-in that fails is told, and so is a session that the service has taken back', async () => {
   page = await stage.open();
   stage.sandbox.control.fault({ request: 'POST /oauth/token', status: 503 });

@@ -43,6 +43,10 @@ window.matchMedia ??= () =>
 // jsdom's requests do not know the forms that Node lends: they get the bytes, as a browser would write them.
 const sendBody = XMLHttpRequest.prototype.send;
 XMLHttpRequest.prototype.send = function send(body) {
+  // After a lost connection jsdom's timer runs on and holds the whole process: only a new time-out ends it.
+  this.addEventListener('error', () => {
+    this.timeout = 0;
+  });
   if (!(body instanceof FormData)) return sendBody.call(this, body);
   const written = new Response(body);
   void written.arrayBuffer().then((bytes) => {
@@ -50,3 +54,6 @@ XMLHttpRequest.prototype.send = function send(body) {
     sendBody.call(this, new Uint8Array(bytes));
   });
 };
+
+// The app draws nothing before its texts are there.
+beforeAll(() => require('../src/i18n/i18n').i18n.changeLocale('de'));

@@ -54,7 +54,7 @@ const link =
  */
 export function App(launch: LaunchProperties) {
   const missing = missingSettings();
-  if (missing.length) return <MissingSettings names={missing} />;
+  if (missing.length) return link(DesignProvider)(<MissingSettings names={missing} />);
 
   return [
     link(SentryProvider),

@@ -4,8 +4,6 @@ import { i18n } from './i18n';
 import { initializeLocalizationService } from './initializeLocalizationService';
 import { createLocalization, LocalizationContext } from './LocalizationContext';
 
-let start: Promise<void> | undefined;
-
 /** Draws its one child as soon as the texts of the device's language are there, and again after every change. */
 export function LocalizationProvider({ children }: { children?: ReactElement }) {
   const [localization, setLocalization] = useState(createLocalization);
@@ -13,9 +11,7 @@ export function LocalizationProvider({ children }: { children?: ReactElement }) 
 
   useEffect(() => {
     const stop = i18n.onChange(() => setLocalization((before) => ({ ...before, t: getTranslator() })));
-    // Once for the whole process: a provider that is made anew keeps the language chosen meanwhile.
-    start ??= initializeLocalizationService();
-    start.then(() => setStarted(true));
+    initializeLocalizationService().then(() => setStarted(true));
     return stop;
   }, []);
 

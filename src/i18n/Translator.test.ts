@@ -27,6 +27,15 @@ test('each count has its own border between one and more', () => {
   expect(t.teamchat.chat.timeline.replies.new('99+')).toBe('99+ new Answers');
 });
 
+test('"new" takes the form that its language has for one answer', async () => {
+  await i18n.changeLocale('es');
+  expect([1, 3].map((count) => t.teamchat.chat.timeline.replies.new(count))).toEqual([
+    '1 nueva Respuesta',
+    '3 nuevas Respuestas',
+  ]);
+  await i18n.changeLocale('en');
+});
+
 test('a value chooses the text, and an unknown one has an answer too', () => {
   expect(t.tabs.getTabName('Team Chat')).toBe('Team Chat');
   expect(t.tabs.getTabName('Elsewhere')).toBe('Elsewhere');

@@ -1,10 +1,9 @@
-import { de } from './tables/de';
 import { tableLoaders } from './tables/tableLoaders';
 import type { Lookup, TranslationTable } from './types';
 
 const fallbackLanguage = 'de';
 
-const tables = new Map<string, TranslationTable>([[fallbackLanguage, de]]);
+const tables = new Map<string, TranslationTable>();
 const listeners = new Set<() => void>();
 let current = fallbackLanguage;
 let wanted = current;
@@ -12,9 +11,10 @@ let wanted = current;
 /** "en-US" reads the table of "en". */
 const languageOf = (locale: string) => locale.split('-')[0] ?? locale;
 
-async function loadTable(language: string) {
+async function loadTable(language: string): Promise<void> {
   const load = tableLoaders[language];
-  if (load && !tables.has(language)) tables.set(language, await load());
+  if (!load) return loadTable(fallbackLanguage);
+  if (!tables.has(language)) tables.set(language, await load());
 }
 
 function find(table: TranslationTable | undefined, key: string): string | undefined {
@@ -35,7 +35,8 @@ const guess = (key: string) =>
     .trim()
     .toLowerCase();
 
-const lookUp: Lookup = (key) => find(tables.get(languageOf(current)), key) ?? find(de, key) ?? guess(key);
+const lookUp: Lookup = (key) =>
+  find(tables.get(languageOf(current)) ?? tables.get(fallbackLanguage), key) ?? guess(key);
 
 /** The one place that knows the current language. Screens read texts through `useLocalization`. */
 export const i18n = {

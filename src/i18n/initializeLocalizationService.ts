@@ -4,12 +4,22 @@ import { i18n } from './i18n';
 export const supportedLanguages = ['de', 'en', 'fr', 'es', 'it', 'pt'];
 
 /** Starts in the first language of the device that has texts, else in German. */
-export async function initializeLocalizationService(): Promise<void> {
+async function startInBestLanguage(): Promise<void> {
   const { languageTag, isRTL } = findBestLanguage(supportedLanguages) ?? { languageTag: 'de', isRTL: false };
   forceRightToLeft(isRTL);
   try {
     await i18n.changeLocale(languageTag);
   } catch {
-    // The browser could not fetch the texts: the app starts with the German ones instead of not at all.
+    await i18n.changeLocale('de').catch(() => {
+      // The browser could fetch no texts: the app starts without instead of not at all, and asks again for the person's.
+    });
   }
+}
+
+let start: Promise<void> | undefined;
+
+/** Once for the whole process: whoever asks later keeps the language chosen meanwhile. */
+export function initializeLocalizationService(): Promise<void> {
+  start ??= startInBestLanguage();
+  return start;
 }

@@ -1,11 +1,11 @@
-import type { ComponentType, PropsWithChildren } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-export const KeyboardProvider: ComponentType<PropsWithChildren> = ({ children }) => children;
+export const KeyboardProvider: ComponentType<{ children: ReactElement }> = ({ children }) => children;
 
 type Props = ViewProps & { offset?: { closed?: number } };
 
 /** The browser makes room for the keyboard by itself. */
-export const KeyboardStickyView : ComponentType<Props> = ({ offset, style, ...rest }) => (
+export const KeyboardStickyView: ComponentType<Props> = ({ offset, style, ...rest }) => (
   <View {...rest} style={[style, offset?.closed ? { transform: [{ translateY: offset.closed }] } : null]} />
 );

@@ -1,4 +1,3 @@
-import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { createIdentityClient, type IdentityClient } from './identityClient';
 
 const KEY = 'corvaline.identity';
@@ -14,5 +13,12 @@ export const identity: IdentityClient = createIdentityClient({
 });
 
 export function completeSignInPopup(): boolean {
-  return maybeCompleteAuthSession().type === 'success';
+  const answer = new URLSearchParams(window.location.search);
+  const isPopup = Boolean(window.opener) && answer.has('state') && (answer.has('code') || answer.has('error'));
+  if (isPopup)
+    void import('expo-web-browser').then(({ maybeCompleteAuthSession }) => {
+      // Nobody waits for this answer: the page becomes an ordinary one.
+      if (maybeCompleteAuthSession().type !== 'success') window.location.replace(window.location.pathname);
+    });
+  return isPopup;
 }

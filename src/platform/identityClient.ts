@@ -1,5 +1,3 @@
-import { AuthRequest, exchangeCodeAsync, refreshAsync, type TokenResponse } from 'expo-auth-session';
-import { randomUUID } from 'expo-crypto';
 import { settings } from './settings';
 
 export interface Credentials {
@@ -85,8 +83,37 @@ function toIdentityError(error: unknown): IdentityError {
   return new IdentityError(typeof code === 'string' ? code : 'network_error', message);
 }
 
+type Tokens = Omit<Credentials, 'idToken' | 'expiresAt'> & { idToken?: string };
+
+/** A start renews the session: it does so without the library that the sign-in page needs. */
+async function renewTokens(refreshToken = ''): Promise<Tokens> {
+  const form = { grant_type: 'refresh_token', client_id: settings.AUTH_CLIENT, refresh_token: refreshToken };
+  const answer = await fetch(getService().tokenEndpoint, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded', Accept: 'application/json' },
+    body: new URLSearchParams(form).toString(),
+  });
+  const tokens = await answer.json();
+  if (tokens.error) throw new IdentityError(tokens.error, tokens.error_description);
+  return {
+    idToken: tokens.id_token,
+    accessToken: tokens.access_token,
+    refreshToken: tokens.refresh_token,
+    tokenType: tokens.token_type ?? 'bearer',
+    scope: tokens.scope,
+  };
+}
+
+const loadSignInPage = () => import('./signInPage');
+
+/** While nobody is signed in: the page has to open straight from the press. */
+const prepareSignIn = () =>
+  loadSignInPage().catch(() => {
+    // Offline. The press asks again.
+  });
+
 /** The token came straight from the token endpoint, so its signature needs no check; what it says does. */
-function toCredentials(response: TokenResponse, previous?: Credentials): Credentials {
+function toCredentials(response: Tokens, previous?: Credentials): Credentials {
   const { idToken, accessToken, tokenType, scope } = response;
   // A broken service answers without tokens; that says nothing about the user's sign-in.
   if (!idToken) throw new IdentityError('network_error', 'The identity service answered without a token');
@@ -121,8 +148,7 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
     if (!current) throw new IdentityError('no_credentials');
     if (current.idToken !== seen.idToken) return current; // Another tab was faster.
     try {
-      const request = { clientId: settings.AUTH_CLIENT, refreshToken: current.refreshToken };
-      const next = toCredentials(await refreshAsync(request, getService()), current);
+      const next = toCredentials(await renewTokens(current.refreshToken), current);
       // Signed out meanwhile: writing back would sign the user in again.
       if (before !== signOuts || !(await read())) throw new IdentityError('no_credentials');
       await store.set(JSON.stringify(next));
@@ -137,35 +163,25 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
   }
 
   async function signIn(scope: string, prompt: string, ephemeral: boolean): Promise<Credentials> {
-    const nonce = randomUUID();
-    const redirectUri = getRedirectUri();
-    const clientId = settings.AUTH_CLIENT;
-    const request = new AuthRequest({
-      clientId,
-      redirectUri,
-      scopes: scope.split(' '),
-      extraParams: { nonce, prompt },
+    const { openSignInPage } = await loadSignInPage();
+    const outcome = await openSignInPage({
+      clientId: settings.AUTH_CLIENT,
+      redirectUri: getRedirectUri(),
+      scope,
+      prompt,
+      ephemeral,
+      service: getService(),
     });
-    const result = await request.promptAsync(getService(), { preferEphemeralSession: ephemeral });
-    if (result.type !== 'success') {
-      const error = result.type === 'error' ? result.error : undefined;
-      if (!error || error.code === 'access_denied') throw new IdentityError('user_cancelled');
-      throw error;
-    }
-    const exchange = {
-      clientId,
-      redirectUri,
-      code: result.params.code ?? '',
-      extraParams: { code_verifier: request.codeVerifier ?? '' },
-    };
-    const credentials = toCredentials(await exchangeCodeAsync(exchange, getService()));
-    if (getClaims(credentials.idToken).nonce !== nonce) throw new IdentityError('invalid_id_token');
+    if (outcome.isClosed) throw new IdentityError('user_cancelled');
+    const credentials = toCredentials(outcome.tokens);
+    if (getClaims(credentials.idToken).nonce !== outcome.nonce) throw new IdentityError('invalid_id_token');
     await store.set(JSON.stringify(credentials));
     return credentials;
   }
 
   read().then(
     (credentials) => {
+      if (!credentials) void prepareSignIn();
       // A sign-in or sign-out that was faster has the last word.
       if (state.isLoading) publish({ user: credentials && getUser(credentials), isLoading: false });
     },
@@ -203,6 +219,7 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
     async clear() {
       signOuts += 1;
       await store.set(null);
+      void prepareSignIn();
       publish({ user: null, error: null, isLoading: false });
     },
 

@@ -1,6 +1,13 @@
 import { useEffect, useState } from 'react';
-import { PanResponder, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  Animated,
+  PanResponder,
+  Platform,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { colors } from '@/design/theme/colors';
@@ -10,19 +17,11 @@ import { Onboarding } from './illustrations';
 export const AUTO_PLAY_DURATION = 5000;
 const TURN_DURATION = 450;
 const PAGES = [0, 1, 2, 3];
+/** The browser has none and would complain. */
+const useNativeDriver = Platform.OS !== 'web';
 
 /** After the last page comes the first again. */
-function toPage(turns: number) {
-  'worklet';
-  return ((turns % PAGES.length) + PAGES.length) % PAGES.length;
-}
-
-/** How far a page stands from the middle, in pages. */
-function getDistance(page: number, position: number) {
-  'worklet';
-  const ahead = toPage(page - position);
-  return ahead > PAGES.length / 2 ? ahead - PAGES.length : ahead;
-}
+const toPage = (turns: number) => ((turns % PAGES.length) + PAGES.length) % PAGES.length;
 
 function useOnboarding() {
   const [screen, setScreen] = useState(0);
@@ -31,13 +30,13 @@ function useOnboarding() {
 
 /** Counts turns without end, so that it always turns the way it is swiped. */
 function usePager(width: number, onRest: (page: number) => void) {
-  const position = useSharedValue(0);
+  const [position] = useState(() => new Animated.Value(0));
   const [turns, setTurns] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
 
   useEffect(() => {
     if (isHeld) return;
-    position.set(withTiming(turns, { duration: TURN_DURATION }));
+    Animated.timing(position, { toValue: turns, duration: TURN_DURATION, useNativeDriver }).start();
     const rest = setTimeout(() => onRest(toPage(turns)), TURN_DURATION);
     const next = setTimeout(() => setTurns(turns + 1), AUTO_PLAY_DURATION);
     return () => {
@@ -49,7 +48,7 @@ function usePager(width: number, onRest: (page: number) => void) {
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
     onPanResponderGrant: () => setIsHeld(true),
-    onPanResponderMove: (_, { dx }) => position.set(turns - dx / width),
+    onPanResponderMove: (_, { dx }) => position.setValue(turns - dx / width),
     onPanResponderRelease: (_, { dx, vx }) => {
       const isTurned = Math.abs(dx) > width / 4 || Math.abs(vx) > 0.3;
       setTurns(isTurned ? turns - Math.sign(dx) : turns);
@@ -84,15 +83,17 @@ export function Carousel() {
   );
 }
 
-type PageProps = { page: number; width: number; position: SharedValue<number>; isShown: boolean };
+type PageProps = { page: number; width: number; position: Animated.Value; isShown: boolean };
 
 function Page({ page, width, position, isShown }: PageProps) {
   const { t } = useLocalization();
-  const $placed = useAnimatedStyle(() => ({
-    transform: [{ translateX: getDistance(page, position.get()) * width }],
-  }));
+  const half = PAGES.length / 2;
+  const translateX = Animated.modulo(Animated.subtract(page, position), PAGES.length).interpolate({
+    inputRange: [0, half, half + 0.001, PAGES.length],
+    outputRange: [0, half * width, -half * width, 0],
+  });
   return (
-    <Animated.View style={[$page, { width }, $placed]} aria-hidden={!isShown}>
+    <Animated.View style={[$page, { width, transform: [{ translateX }] }]} aria-hidden={!isShown}>
       <Onboarding variant={page + 1} />
       <Text
         role="heading"

@@ -5,6 +5,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { isShare } from '@/core/session/shareMode';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
 import { Logo } from '@/design/images/Logo';
+import { useLightScreen } from '@/design/loading/GlobalLoadingOverlay';
 import { text } from '@/design/text/text';
 import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -28,6 +29,7 @@ function LoginButton() {
 
 /** Always light: it is shown before the person's look is known. */
 export default function LoginScreen() {
+  useLightScreen();
   const { top, bottom } = useSafeAreaInsets();
   const paddingTop = isShare ? 25 : Math.max(top, Platform.OS === 'android' ? 40 : 20);
   return (

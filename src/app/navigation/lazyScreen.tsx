@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react';
 import { sleep } from '@/core/helpers/sleep';
+import { loadIcons } from '@/design/icons/Icon';
 
 // biome-ignore lint/suspicious/noExplicitAny: screens read their parameters through the navigation hooks
 type ScreenModule = { default: ComponentType<any> };
@@ -27,7 +28,7 @@ const answerNow = (screen: ScreenModule) =>
 export function lazyScreen(load: Load) {
   let fetched: ScreenModule | undefined;
   const fetchOnce = async () => {
-    fetched ??= await load();
+    if (!fetched) [fetched] = await Promise.all([load(), loadIcons()]);
     return fetched;
   };
   loaders.push(fetchOnce);

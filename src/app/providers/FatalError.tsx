@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Chip } from '@/design/chip/Chip';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
@@ -8,6 +8,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { getTranslator } from '@/i18n/getTranslator';
+import { initializeLocalizationService } from '@/i18n/initializeLocalizationService';
 import type { CrashFallbackProps } from '@/platform/CrashBoundary';
 import { crashReporting } from '@/platform/crashReporting';
 import { forgetAddress } from '@/platform/history';
@@ -21,8 +22,13 @@ export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
 
-  // The crash may have come before anybody else could.
-  useEffect(() => void hideSplash(), []);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+
+  // The crash may have come before anybody else could, and before the texts were there.
+  useEffect(() => {
+    void hideSplash();
+    initializeLocalizationService().then(redraw);
+  }, []);
 
   function leave() {
     // The screen at this address may be the one that has crashed.

@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { useAuth } from '@/core/session/AuthProvider';
+import { useLightScreen } from '@/design/loading/GlobalLoadingOverlay';
 import type { UserWorkspace } from '@/model/people';
 import type { IdentityUser } from '@/platform/identityClient';
 import { ManageWorkspaces } from './ManageWorkspaces';
@@ -15,6 +16,7 @@ type Props = {
 
 /** The workspace chooser of a signed-in person. */
 export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh, onEnterWorkspaceClick }: Props) {
+  useLightScreen();
   const { logout } = useAuth();
   const { getUnreadEntitiesByWorkspaceId } = useUnreadEntitiesContext();
   const { invitations, refetch, accept, reject } = useInvitations(useApiClient());

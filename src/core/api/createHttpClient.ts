@@ -5,6 +5,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import { VERSION_HEADERS } from './headers';
+import { withTimeouts } from './timeouts';
 
 /**
  * How the response cache treats a request. Nothing or `{}`: the answer is kept for the client's default time.
@@ -53,22 +54,6 @@ type ClientOptions = {
   requestInterceptors?: RequestInterceptor[];
 };
 
-/** Axios names a time-out differently from target to target, and shares one of the names with aborted connections. */
-function markTimeouts(client: HttpClient) {
-  const send = axios.getAdapter(client.defaults.adapter);
-  client.defaults.adapter = async (request) => {
-    try {
-      return await send(request);
-    } catch (failure) {
-      if (axios.isAxiosError(failure) && failure.code === 'ETIMEDOUT') {
-        failure.code = 'ECONNABORTED';
-        failure.isTimedOut = true;
-      }
-      throw failure;
-    }
-  };
-}
-
 export function createHttpClient({
   baseURL,
   timeout = 30_000,
@@ -83,7 +68,7 @@ export function createHttpClient({
     paramsSerializer: { indexes: null },
     transitional: { clarifyTimeoutError: true },
   });
-  markTimeouts(client);
+  client.defaults.adapter = withTimeouts(axios.getAdapter(client.defaults.adapter));
   for (const pair of responseInterceptors) client.interceptors.response.use(...pair);
   for (const pair of requestInterceptors) client.interceptors.request.use(...pair);
   return client;

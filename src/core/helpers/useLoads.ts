@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNetworkState } from '@/platform/network';
 import { cancelAllRequests } from './cancelAllRequests';
 import { haptic } from './haptic';
 import { useAppState } from './useAppState';
@@ -21,7 +22,7 @@ type Options = {
 
 /**
  * Loads once the screen shows, and again whenever the app comes back. What is under way ends when another screen covers
- * this one. A first load that was cut off or has failed begins again when the screen is back.
+ * this one. A first load that was cut off or has failed begins again when the screen or the connection is back.
  *
  * `start` answers nothing when there is nothing to load.
  */
@@ -34,6 +35,7 @@ export function useLoads(
   const loads = useRef<Load[]>([]);
   const loadedKey = useRef('');
   const isActive = useIsFocused() || staysOnBlur;
+  const isOffline = useNetworkState().isConnected === false;
 
   /** Ends with the others when the screen is left. */
   async function track(load: Load | undefined): Promise<Outcome | undefined> {
@@ -78,12 +80,12 @@ export function useLoads(
     if (key && loadedKey.current !== key) loadFirst();
   });
   const leave = useEffectEvent(cancelAll);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key is a reason to load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key and the connection are reasons to load
   useEffect(() => {
     if (!isActive) return;
     enter();
     return () => leave();
-  }, [isActive, key]);
+  }, [isActive, key, isOffline]);
 
   useAppState({
     onApplicationWillEnterForeground: () => {

@@ -1,6 +1,7 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { colors } from '../theme/colors';
@@ -17,7 +18,7 @@ export const BottomsheetEmpty = deepMemo(function BottomsheetEmpty({
 }: BottomsheetEmptyProps) {
   return (
     <View style={$column}>
-      <Image source={source} aria-hidden style={{ width: 88, height: 88 }} />
+      <Picture source={source} style={{ width: 88, height: 88 }} />
       <View style={$texts}>
         <Text text={title} style={[text.bottomsheetEmptyScreenTitle, $title]} />
         <Text text={description} style={[text.bottomsheetEmptyScreenTitle, $description]} />

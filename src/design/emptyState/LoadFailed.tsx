@@ -17,12 +17,12 @@ export function LoadFailed({ onRetry, style }: Props) {
   const { t } = useLocalization();
   const title = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const description = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
-  const backgroundColor = adaptable(key, colors.primary.blue480, colors.primary.blue400);
+  const backgroundColor = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <View role="alert" style={[$column, style]}>
       <Icon name="cloudOff" size={40} color={description} />
       <Text preset="Body" weight="semiBold" align="center" text={t.errors.generic()} color={title} />
-      <Text preset="Text sm" align="center" text={t.errors.genericMessage()} color={description} />
+      <Text preset="Text sm" weight="regular" align="center" text={t.errors.genericMessage()} color={description} />
       <Press feedback="shrink" onPress={onRetry} hitSlop={MEDIUM_HIT_SLOP} style={[$button, { backgroundColor }]}>
         <Text preset="Text sm" weight="semiBold" text={t.common.retry()} color={colors.text.primary} />
       </Press>

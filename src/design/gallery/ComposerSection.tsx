@@ -1,11 +1,12 @@
+import { Image } from 'expo-image';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Chip } from '../chip/Chip';
 import { ComposerInput } from '../composer/ComposerInput';
 import { ControllerAction } from '../composer/ControllerAction';
 import { CONTROLLER_ICONS } from '../composer/controllerIcons';
 import { Dismissible } from '../composer/Dismissible';
 import { Send } from '../composer/Send';
+import { Images } from '../images/Images';
 import { Sample } from './Sample';
 
 export function ComposerSection() {
@@ -25,7 +26,7 @@ export function ComposerSection() {
       </Sample>
       <Sample title="picked, to be taken away" row>
         <Dismissible>
-          <Chip title="offer.pdf" />
+          <Image source={Images.pdfPaper} style={{ width: 56, height: 56 }} />
         </Dismissible>
       </Sample>
     </>

@@ -2,6 +2,7 @@ import type { LegendListRenderItemProps } from '@legendapp/list/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { icons } from '../icons/icons';
+import { Category } from '../inputs/Category';
 import { Drawer } from '../lists/Drawer';
 import { ExpandableFolder } from '../lists/ExpandableFolder';
 import { Label } from '../lists/Label';
@@ -54,7 +55,7 @@ export function ListsSection() {
             data={sections}
             childrenKey="rows"
             keyExtractor={(item) => ('id' in item ? item.id : item.title)}
-            renderHeader={({ item }) => <ModalSheet.Divider title={item.title} />}
+            renderHeader={({ item }) => <Category title={item.title} style={{ marginTop: 16 }} />}
             renderItem={({ item }: LegendListRenderItemProps<Person>) => <Menu title={item.name} />}
             refreshControl={<ThemedRefreshControl onRefresh={() => setRefreshes(refreshes + 1)} />}
           />
@@ -65,6 +66,7 @@ export function ListsSection() {
           <ModalSheet.Handle />
           <ModalSheet.Header title="Choose a label" />
           <ModalSheet.SearchBar />
+          <ModalSheet.Divider title="people" />
         </ModalSheet.Container>
       </Sample>
       <Sample title="while a list loads">

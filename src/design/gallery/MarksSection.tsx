@@ -2,6 +2,8 @@ import { View } from 'react-native';
 import { Routes } from '@/core/navigation/tabs';
 import { ConversationType } from '@/model/conversation';
 import { Pointer } from '../chatHeaders/Pointer';
+import { getMessageTypeIcon } from '../images/getMessageTypeIcon';
+import { Images } from '../images/Images';
 import { UnreadCount } from '../lists/UnreadCount';
 import { Label } from '../select/Label';
 import { Channel } from '../shared/Channel';
@@ -11,14 +13,19 @@ import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { Sample } from './Sample';
 
+/** Every other kind wears the picture of mail. */
+const isDrawn = (type: string) => type === ConversationType.Mail || getMessageTypeIcon(type) !== Images.mailIcon;
+
 export function MarksSection() {
   const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
   return (
     <>
       <Sample title="channels, the last one selected" row>
-        {Object.values(ConversationType).map((type) => (
-          <Channel key={type} type={type} />
-        ))}
+        {Object.values(ConversationType)
+          .filter(isDrawn)
+          .map((type) => (
+            <Channel key={type} type={type} />
+          ))}
         <Channel type={ConversationType.Mail} isSelected />
       </Sample>
       <Sample title="tabs: shown, with something new, neither">

@@ -5,7 +5,6 @@ import ArrowDownToLine from 'lucide-react-native/icons/arrow-down-to-line';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import ArrowRightLeft from 'lucide-react-native/icons/arrow-right-left';
-import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
 import AtSign from 'lucide-react-native/icons/at-sign';
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
@@ -23,15 +22,9 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import Calendar from 'lucide-react-native/icons/calendar';
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import Camera from 'lucide-react-native/icons/camera';
-import Check from 'lucide-react-native/icons/check';
 import CheckCheck from 'lucide-react-native/icons/check-check';
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import Circle from 'lucide-react-native/icons/circle';
-import CircleAlert from 'lucide-react-native/icons/circle-alert';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleDot from 'lucide-react-native/icons/circle-dot';
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import CirclePlay from 'lucide-react-native/icons/circle-play';
@@ -40,8 +33,6 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleUser from 'lucide-react-native/icons/circle-user';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Clipboard from 'lucide-react-native/icons/clipboard';
-import Clock from 'lucide-react-native/icons/clock';
-import CloudOff from 'lucide-react-native/icons/cloud-off';
 import CodeXml from 'lucide-react-native/icons/code-xml';
 import Contact from 'lucide-react-native/icons/contact';
 import Copy from 'lucide-react-native/icons/copy';
@@ -123,24 +114,18 @@ import Play from 'lucide-react-native/icons/play';
 import Plus from 'lucide-react-native/icons/plus';
 import Power from 'lucide-react-native/icons/power';
 import Quote from 'lucide-react-native/icons/quote';
-import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import Reply from 'lucide-react-native/icons/reply';
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
 import Save from 'lucide-react-native/icons/save';
-import Search from 'lucide-react-native/icons/search';
-import Send from 'lucide-react-native/icons/send';
 import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
-import Settings from 'lucide-react-native/icons/settings';
 import Share from 'lucide-react-native/icons/share';
 import Share2 from 'lucide-react-native/icons/share-2';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import Smile from 'lucide-react-native/icons/smile';
 import SmilePlus from 'lucide-react-native/icons/smile-plus';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import Square from 'lucide-react-native/icons/square';
-import SquarePen from 'lucide-react-native/icons/square-pen';
 import Star from 'lucide-react-native/icons/star';
 import Sticker from 'lucide-react-native/icons/sticker';
 import StickyNote from 'lucide-react-native/icons/sticky-note';
@@ -152,7 +137,6 @@ import Tags from 'lucide-react-native/icons/tags';
 import TextCursorInput from 'lucide-react-native/icons/text-cursor-input';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import Type from 'lucide-react-native/icons/type';
 import Underline from 'lucide-react-native/icons/underline';
 import Undo2 from 'lucide-react-native/icons/undo-2';
@@ -166,10 +150,9 @@ import UserX from 'lucide-react-native/icons/user-x';
 import Users from 'lucide-react-native/icons/users';
 import Video from 'lucide-react-native/icons/video';
 import Volume2 from 'lucide-react-native/icons/volume-2';
-import WifiOff from 'lucide-react-native/icons/wifi-off';
 import Workflow from 'lucide-react-native/icons/workflow';
-import X from 'lucide-react-native/icons/x';
 import Zap from 'lucide-react-native/icons/zap';
+import { firstIcons } from './firstIcons';
 import { outline } from './outline';
 
 /**
@@ -177,6 +160,7 @@ import { outline } from './outline';
  * An entry is a component of its own, for slots such as `BackIcon`; elsewhere `<Icon name="…" />` reads better.
  */
 export const icons = {
+  ...firstIcons,
   alarmClock: outline(AlarmClock),
   archive: outline(Archive),
   arrowDown: outline(ArrowDown),
@@ -184,7 +168,6 @@ export const icons = {
   arrowLeft: outline(ArrowLeft),
   arrowRight: outline(ArrowRight),
   arrowRightLeft: outline(ArrowRightLeft),
-  arrowUp: outline(ArrowUp),
   arrowUpRight: outline(ArrowUpRight),
   atSign: outline(AtSign),
   badgeCheck: outline(BadgeCheck),
@@ -202,15 +185,9 @@ export const icons = {
   calendar: outline(Calendar),
   calendarClock: outline(CalendarClock),
   camera: outline(Camera),
-  check: outline(Check),
   checkCheck: outline(CheckCheck),
-  chevronDown: outline(ChevronDown),
-  chevronLeft: outline(ChevronLeft),
-  chevronRight: outline(ChevronRight),
   chevronUp: outline(ChevronUp),
   circle: outline(Circle),
-  circleAlert: outline(CircleAlert),
-  circleCheck: outline(CircleCheck),
   circleDot: outline(CircleDot),
   circleMinus: outline(CircleMinus),
   circlePlay: outline(CirclePlay),
@@ -219,8 +196,6 @@ export const icons = {
   circleUser: outline(CircleUser),
   circleX: outline(CircleX),
   clipboard: outline(Clipboard),
-  clock: outline(Clock),
-  cloudOff: outline(CloudOff),
   codeXml: outline(CodeXml),
   contact: outline(Contact),
   copy: outline(Copy),
@@ -302,24 +277,18 @@ export const icons = {
   plus: outline(Plus),
   power: outline(Power),
   quote: outline(Quote),
-  refreshCw: outline(RefreshCw),
   reply: outline(Reply),
   rotateCw: outline(RotateCw),
   save: outline(Save),
-  search: outline(Search),
-  send: outline(Send),
   sendHorizontal: outline(SendHorizontal),
-  settings: outline(Settings),
   share: outline(Share),
   share2: outline(Share2),
   shieldCheck: outline(ShieldCheck),
-  slidersHorizontal: outline(SlidersHorizontal),
   smartphone: outline(Smartphone),
   smile: outline(Smile),
   smilePlus: outline(SmilePlus),
   sparkles: outline(Sparkles),
   square: outline(Square),
-  squarePen: outline(SquarePen),
   star: outline(Star),
   sticker: outline(Sticker),
   stickyNote: outline(StickyNote),
@@ -331,7 +300,6 @@ export const icons = {
   textCursorInput: outline(TextCursorInput),
   thumbsUp: outline(ThumbsUp),
   trash2: outline(Trash2),
-  triangleAlert: outline(TriangleAlert),
   type: outline(Type),
   underline: outline(Underline),
   undo2: outline(Undo2),
@@ -345,9 +313,7 @@ export const icons = {
   users: outline(Users),
   video: outline(Video),
   volume2: outline(Volume2),
-  wifiOff: outline(WifiOff),
   workflow: outline(Workflow),
-  x: outline(X),
   zap: outline(Zap),
 };
 

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } fr
 import { type HostInstance, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
-import { icons } from '../icons/icons';
+import { firstIcons } from '../icons/firstIcons';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
@@ -15,6 +15,7 @@ import type { ThemedRefreshControlProps } from './ThemedRefreshControl';
  */
 export function ThemedRefreshControl({
   onRefresh,
+  enabled = true,
   progressViewOffset = 0,
   style,
   children,
@@ -27,19 +28,18 @@ export function ThemedRefreshControl({
 
   useLayoutEffect(() => move(place, 0, false), []);
 
-  useEffect(
-    () =>
-      listenToPull(box.current as unknown as HTMLElement, {
-        topOffset: progressViewOffset,
-        onPull: (share) => move(place, share, false),
-        onHint: (isShown) => move(place, isShown ? 1 : 0),
-        onRelease: (share) => {
-          move(place, 0);
-          if (share >= 1) refresh();
-        },
-      }),
-    [progressViewOffset],
-  );
+  useEffect(() => {
+    if (!enabled) return;
+    return listenToPull(box.current as unknown as HTMLElement, {
+      topOffset: progressViewOffset,
+      onPull: (share) => move(place, share, false),
+      onHint: (isShown) => move(place, isShown ? 1 : 0),
+      onRelease: (share) => {
+        move(place, 0);
+        if (share >= 1) refresh();
+      },
+    });
+  }, [progressViewOffset, enabled]);
 
   const fill = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.white) };
   return (
@@ -54,7 +54,7 @@ export function ThemedRefreshControl({
           }}
           style={[$round, fill]}
         >
-          <icons.refreshCw size={18} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
+          <firstIcons.refreshCw size={18} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
         </Press>
       </View>
     </View>

@@ -1,8 +1,8 @@
 import { createContext, type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeOut, ReduceMotion } from 'react-native-reanimated';
 import { sleep } from '@/core/helpers/sleep';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { FadeOut, Motion, ReduceMotion } from '../motion/Motion';
 import { GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
 import { LoadingOverlay } from './LoadingOverlay';
 
@@ -46,12 +46,9 @@ export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250,
     <GlobalLoadingOverlayContext value={overlay}>
       {children}
       {isVisible && (
-        <Animated.View
-          style={styles.layer}
-          exiting={FadeOut.duration(exitingDuration).reduceMotion(ReduceMotion.Never)}
-        >
+        <Motion style={styles.layer} exiting={FadeOut.duration(exitingDuration).reduceMotion(ReduceMotion.Never)}>
           <LoadingOverlay isLight={isLight} fadeDuration={enteringDuration} />
-        </Animated.View>
+        </Motion>
       )}
     </GlobalLoadingOverlayContext>
   );

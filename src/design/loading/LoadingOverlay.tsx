@@ -1,23 +1,36 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { FadeIn, Motion } from '../motion/Motion';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { themes } from '../theme/themes';
 import { useTheme } from '../theme/useTheme';
 
 /** Most waits are shorter: they pass without a flicker of the spinner. */
 const PATIENCE = 500;
 
+type Props = { isLight?: boolean; fadeDuration?: number };
+
 /** Fills its parent with the colour of screens, and says after a moment that something loads. */
-export function LoadingOverlay() {
+export function LoadingOverlay({ isLight = false, fadeDuration = 250 }: Props) {
   const { key } = useTheme();
   const labels = useControlLabels();
-  const backgroundColor = adaptable(key, colors.greyscale.grey60, colors.greyscale.white);
+  const [isLong, setIsLong] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const backgroundColor = adaptable(isLight ? themes.light : key, colors.greyscale.grey60, colors.greyscale.white);
   return (
     <View style={[styles.overlay, { backgroundColor }]}>
-      <Motion entering={FadeIn.delay(PATIENCE)}>
-        <ActivityIndicator size="large" color={colors.primary.primary560} aria-label={labels.loading} />
-      </Motion>
+      {isLong && (
+        <Motion entering={FadeIn.duration(fadeDuration)}>
+          <ActivityIndicator size="large" color={colors.primary.primary560} aria-label={labels.loading} />
+        </Motion>
+      )}
     </View>
   );
 }

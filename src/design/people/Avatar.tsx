@@ -1,8 +1,9 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
+import { Picture } from '../images/Picture';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { Close } from './Close';
@@ -64,7 +65,7 @@ function Face({ url, initials, style, textStyle, Icon, size }: FaceProps) {
       </View>
     );
   if (!url) return <Initials size={size} initials={initials} textStyle={textStyle} style={style} />;
-  return <Image source={url} cachePolicy="memory" aria-hidden style={[$round, style as StyleProp<ImageStyle>]} />;
+  return <Picture source={url} cachePolicy="memory" style={[$round, style as StyleProp<ImageStyle>]} />;
 }
 
 const $center: ViewStyle = { alignItems: 'center', justifyContent: 'center' };

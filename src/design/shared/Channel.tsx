@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { View, type ViewStyle } from 'react-native';
 import { isShare } from '@/core/session/shareMode';
 import { ConversationType, ConversationTypesMap } from '@/model/conversation';
 import { ZoomEntrance } from '../badge/ZoomEntrance';
-import { icons } from '../icons/icons';
+import { firstIcons } from '../icons/firstIcons';
 import { getMessageTypeIcon } from '../images/getMessageTypeIcon';
+import { Picture } from '../images/Picture';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
@@ -22,7 +22,7 @@ export const Channel = deepMemo(function Channel({ type, size = 35, isSelected =
     return (
       <View style={[$circle, $size, { backgroundColor }]}>
         <ZoomEntrance duration={150}>
-          <icons.check size={size * 0.55} color={colors.text.primary} strokeWidth={2.5} />
+          <firstIcons.check size={size * 0.55} color={colors.text.primary} strokeWidth={2.5} />
         </ZoomEntrance>
       </View>
     );
@@ -30,7 +30,7 @@ export const Channel = deepMemo(function Channel({ type, size = 35, isSelected =
   const hasBorder = type === ConversationType.FacebookMessenger && !isDarkMode;
   return (
     <View style={[$circle, $size, hasBorder && $border]} role="img" aria-label={ConversationTypesMap[type ?? '']}>
-      <Image source={getMessageTypeIcon(type)} contentFit="contain" cachePolicy="none" style={$size} />
+      <Picture source={getMessageTypeIcon(type)} contentFit="contain" cachePolicy="none" style={$size} />
     </View>
   );
 });

@@ -1,6 +1,6 @@
 import BottomSheetKit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type HostInstance, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ReduceMotion, type WithSpringConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -37,7 +37,15 @@ export type BottomSheetProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const SheetBackdrop: typeof Backdrop = (props) => <Backdrop {...props} onPress={useSheet().close} />;
+/** The second press of a double one lands beside the sheet that the first has opened: it must not close it again. */
+const DOUBLE_PRESS = 400;
+
+function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
+  const sheet = useSheet();
+  const [start] = useState(Date.now);
+  const press = () => Date.now() - start > DOUBLE_PRESS && sheet.close();
+  return <Backdrop {...props} pressBehavior="none" onPress={press} />;
+}
 
 /**
  * The frame of every bottom sheet. It stands alone in a transparent route, moves in when drawn, and takes its route away

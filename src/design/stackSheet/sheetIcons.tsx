@@ -1,4 +1,4 @@
-import { icons } from '../icons/icons';
+import { firstIcons } from '../icons/firstIcons';
 import type { IconComponent, IconProps } from '../icons/types';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
@@ -10,5 +10,5 @@ const slotIcon = (Glyph: IconComponent, testID: string) =>
     return <Glyph {...rest} width={width} height={rest.height ?? width} color={color || own} testID={testID} />;
   };
 
-export const Back = slotIcon(icons.chevronLeft, 'STACK_SHEET_BACK');
-export const Exit = slotIcon(icons.x, 'STACK_SHEET_EXIT');
+export const Back = slotIcon(firstIcons.chevronLeft, 'STACK_SHEET_BACK');
+export const Exit = slotIcon(firstIcons.x, 'STACK_SHEET_EXIT');

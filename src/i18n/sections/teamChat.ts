@@ -4,9 +4,17 @@ import type { Count, Lookup } from '../types';
 /** A count that is no number, as "99+", is several. */
 const isSeveral = (count?: Count): count is Count => Boolean(count) && !(Number(count) <= 1);
 
+const isOne = (count: Count) => Number(count) <= 1;
+
 const answers = (t: Lookup, count: Count) => {
-  const word = t(Number(count) <= 1 ? 'teamchat.thread.answer' : 'teamchat.thread.answers');
+  const word = t(isOne(count) ? 'teamchat.thread.answer' : 'teamchat.thread.answers');
   return word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+};
+
+/** Where the adjective follows the number, its text holds both forms, as "nueva/nuevas". */
+const newAnswers = (t: Lookup, count: Count) => {
+  const [one = '', more = one] = t('teamchat.thread.new').split('/');
+  return `${isOne(count) ? one : more} ${answers(t, count)}`;
 };
 
 export const teamchat = (t: Lookup) => ({
@@ -63,7 +71,7 @@ export const teamchat = (t: Lookup) => ({
       edited: () => t('teamchat.chat.timeline.edited'),
       replies: {
         count: (count: Count = 1) => `${count} ${answers(t, count)}`,
-        new: (count: Count = 1) => `${count} ${t('teamchat.thread.new')} ${answers(t, count)}`,
+        new: (count: Count = 1) => `${count} ${newAnswers(t, count)}`,
       },
     },
   },

@@ -1,7 +1,8 @@
 import type { TranslationTable } from '../types';
 
-/** German is the fallback and always there. Every other language is one module, loaded when somebody reads it. */
+/** Every language is one module, loaded when somebody reads it. */
 export const tableLoaders: Readonly<Record<string, () => Promise<TranslationTable>>> = {
+  de: async () => (await import('./de')).de,
   en: async () => (await import('./en')).en,
   fr: async () => (await import('./fr')).fr,
   es: async () => (await import('./es')).es,

@@ -38,7 +38,7 @@ test('the German texts have the form that code expects', () => {
 });
 
 test('every language that the app offers has its texts', () => {
-  expect(['de', ...Object.keys(tableLoaders)].sort()).toEqual([...supportedLanguages].sort());
+  expect(Object.keys(tableLoaders).sort()).toEqual([...supportedLanguages].sort());
 });
 
 describe.each(Object.entries(tableLoaders))('%s', (language, load) => {

@@ -1,3 +1,6 @@
+import { act, renderHook } from '@testing-library/react';
+import { createElement, type PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import type { CurrentUser, Member } from '@/model/people';
 import { getUserProfile } from '../account/actions';
 import '../account/account';
@@ -14,6 +17,7 @@ import {
   selectMembers,
 } from './selectors';
 import { updateMember } from './team';
+import { useCurrentUser } from './useCurrentUser';
 
 const member = (id: string, firstName: string, inboxIds: string[]) => ({ id, firstName, inboxIds }) as Member;
 const load = (...members: Member[]) => store.dispatch(getTeamMembers.fulfilled(members, '', undefined));
@@ -24,7 +28,7 @@ const ids = (members: { id: string }[]) => members.map(({ id }) => id);
 beforeEach(async () => {
   await store.dispatch(reset());
   load(member('ada', 'Ada', ['a']), member('bob', 'bob', ['a', 'b']), member('me', 'Zoe', ['b', 'a']));
-  store.dispatch(getUserProfile.fulfilled({ id: 'me' } as CurrentUser, '', undefined));
+  store.dispatch(getUserProfile.fulfilled({ id: 'me', globalId: 'g-me' } as CurrentUser, '', undefined));
 });
 
 it('completes colleagues that presence has told first, and keeps those who have left until a reset', async () => {
@@ -34,6 +38,14 @@ it('completes colleagues that presence has told first, and keeps those who have 
   expect(ids(read(selectMembers))).toEqual(['ada', 'bob', 'me', 'new']);
   await store.dispatch(reset());
   expect(read(selectMembers)).toEqual([]);
+});
+
+it('shows the signed-in user online while presence names them', () => {
+  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+  const { result } = renderHook(useCurrentUser, { wrapper });
+  expect(result.current).toMatchObject({ id: 'me', isOnline: false });
+  act(() => void store.dispatch(updateMember({ id: 'me', isOnline: true })));
+  expect(result.current.isOnline).toBe(true);
 });
 
 it('finds members by id', () => {

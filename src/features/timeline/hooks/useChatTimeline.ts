@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
 import { haptic } from '@/core/helpers/haptic';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { useNetworkState } from '@/platform/network';
 import { isShouldNotFetchConversationDetails } from '../logic/isShouldNotFetchConversationDetails';
 import { getNextPage, getReloadSize, isLastPage } from '../logic/paging';
 import { getTimeline } from '../state/actions';
@@ -36,14 +35,6 @@ export function useChatTimeline(id = '') {
     },
     { key: id && `${id} ${startPage}`, isQuiet: true },
   );
-
-  const { isConnected } = useNetworkState();
-  const loadWhatFailed = useEffectEvent(() => {
-    if (id && isError) retry();
-  });
-  useEffect(() => {
-    if (isConnected) loadWhatFailed();
-  }, [isConnected]);
 
   /** Loads one page. Answers whether it brought nothing that was not shown before and there are more. */
   async function loadNextPage(): Promise<boolean> {

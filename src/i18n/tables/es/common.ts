@@ -74,7 +74,7 @@ export const commonTexts: typeof german = {
   },
   tabs: {
     home: 'Entrada',
-    teamChat: 'Chat de equipo',
+    teamChat: 'Equipo',
     reviews: 'Reseñas',
     profile: 'Perfil',
   },

@@ -27,7 +27,7 @@ export const teamChatTexts: typeof german = {
       description: '{0} • {1}',
       answers: 'respuestas',
       answer: 'respuesta',
-      new: 'nuevas',
+      new: 'nueva/nuevas',
     },
     chat: {
       controller: {

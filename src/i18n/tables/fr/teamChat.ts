@@ -27,7 +27,7 @@ export const teamChatTexts: typeof german = {
       description: '{0} • {1}',
       answers: 'réponses',
       answer: 'réponse',
-      new: 'nouv.',
+      new: 'nouvelle/nouvelles',
     },
     chat: {
       controller: {

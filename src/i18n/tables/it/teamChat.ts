@@ -27,7 +27,7 @@ export const teamChatTexts: typeof german = {
       description: '{0} • {1}',
       answers: 'risposte',
       answer: 'risposta',
-      new: 'nuov.',
+      new: 'nuova/nuove',
     },
     chat: {
       controller: {

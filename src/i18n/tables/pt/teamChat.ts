@@ -27,7 +27,7 @@ export const teamChatTexts: typeof german = {
       description: '{0} • {1}',
       answers: 'respostas',
       answer: 'resposta',
-      new: 'nova(s)',
+      new: 'nova/novas',
     },
     chat: {
       controller: {

@@ -1,4 +1,4 @@
-import { View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { navigate } from '@/core/navigation/navigationService';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
@@ -6,6 +6,7 @@ import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationTime } from '../../logic/getConversationTime';
+import { ROW } from '../../logic/getRowHeight';
 import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
 import { IS_MULTIPLE_SELECTION_ENABLED } from '../../logic/listSettings';
 import { getCurrentSortByFilter } from '../../state/filterSelectors';
@@ -77,9 +78,9 @@ export function Conversation(conversation: InboxConversation) {
 }
 
 const $row: ViewStyle = { flexDirection: 'row', gap: 10 };
-const $side: ViewStyle = { width: 36, alignItems: 'center', gap: 8 };
-const $main: ViewStyle = { flex: 1, gap: 4 };
-const $top: ViewStyle = { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 };
-const $name: ViewStyle = { flexShrink: 1 };
-const $details: ViewStyle = { gap: 6 };
-const $high: ViewStyle = { minHeight: 40 };
+const $side: ViewStyle = { width: 36, alignItems: 'center', gap: ROW.faceGap };
+const $main: ViewStyle = { flex: 1, gap: ROW.gap };
+const $top: ViewStyle = { minHeight: ROW.top, flexDirection: 'row', alignItems: 'baseline', gap: 8 };
+const $name: TextStyle = { flex: 1 };
+const $details: ViewStyle = { gap: ROW.detailsGap };
+const $high: ViewStyle = { minHeight: ROW.leastDetails };

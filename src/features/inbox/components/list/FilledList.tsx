@@ -1,8 +1,15 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
 import { useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, View, type ViewStyle } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
@@ -11,6 +18,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { useConversations } from '../../hooks/useConversations';
+import { getRowHeight } from '../../logic/getRowHeight';
 import { hasNextPage } from '../../logic/hasNextPage';
 import { InboxListRefs } from '../../logic/InboxListRefs';
 import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
@@ -32,6 +40,8 @@ const FAR = 100;
 
 export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
+  const { presentationOptions } = useGlobalAppContext();
   const list = useRef<LegendListRef>(null);
   const [isFar, setIsFar] = useState(false);
 
@@ -62,6 +72,9 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
         renderItem={renderItem}
         keyExtractor={getKey}
         estimatedItemSize={130}
+        // Letters of another size make rows of another height: those are measured.
+        getFixedItemSize={fontScale === 1 ? (item) => getRowHeight(item, presentationOptions) : undefined}
+        extraData={presentationOptions}
         estimatedListSize={WINDOW}
         maintainVisibleContentPosition
         contentContainerStyle={{ paddingBottom: TAB_BAR_HEIGHT + bottom + 60 }}

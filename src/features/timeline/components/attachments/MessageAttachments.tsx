@@ -1,7 +1,9 @@
 import { View } from 'react-native';
+import { store } from '@/core/store/store';
 import { deepMemo } from '@/design/theme/deepMemo';
 import type { MessageAttachment } from '@/model/timeline';
 import { navigateToLightBox } from '../../logic/conversationHelpers';
+import { getChatAttachments } from '../../state/attachments';
 import { AttachmentFile } from './AttachmentFile';
 import type { MessageAttachmentsProps } from './types';
 import { UploadProgress } from './UploadProgress';
@@ -9,14 +11,17 @@ import { UploadProgress } from './UploadProgress';
 /** The one renderer of a message's files. */
 export const MessageAttachments = deepMemo(function MessageAttachments({
   attachments,
-  conversationId: _untilFilesAreStored,
+  conversationId,
   containerStyle,
   onPress,
   onLongPress,
   ...look
 }: MessageAttachmentsProps) {
   if (!attachments?.length) return null;
-  const open = (attachment: MessageAttachment) => (onPress ? onPress(attachment) : navigateToLightBox(attachment)());
+  const open = (attachment: MessageAttachment) =>
+    onPress
+      ? onPress(attachment)
+      : navigateToLightBox(attachment, getChatAttachments(store.getState(), conversationId))();
   return (
     <View style={containerStyle}>
       {attachments.map((attachment) => (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
@@ -42,12 +42,16 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const entries = isJump ? rows.map(({ entry }) => entry) : [];
   useScrollToMessageHandlers({ ref: list, data: isReady ? entries : [], messageId, attachmentId });
 
-  useEffect(() => {
-    const handle = list.current;
-    if (!isReady || !handle) return;
+  const register = (handle: ChatListHandle | null) => {
+    list.current = handle;
+    if (!handle) return;
     ChatListRefs.add(new Map([[conversationId, handle]]));
-    return () => ChatListRefs.remove(conversationId, handle);
-  }, [isReady, conversationId]);
+    return () => {
+      list.current = null;
+      setIsReady(false);
+      ChatListRefs.remove(conversationId, handle);
+    };
+  };
 
   const showNewest = () => {
     if (isFromSearch && page > 0) return exitSearch(conversationId);
@@ -64,16 +68,25 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
     timeline.refresh();
   };
 
+  const oldestEnd = (
+    <OldestEnd
+      conversationId={conversationId}
+      isLastPage={timeline.isLastPage}
+      isError={timeline.isNextPageError}
+      onRetry={timeline.next}
+    />
+  );
   if (rows.length === 0) {
     if (timeline.isError) return <LoadFailed onRetry={timeline.retry} style={$fill} />;
     // The bar under the header tells that something is coming.
     if (!timeline.isLastPage || timeline.isLoading) return null;
+    return oldestEnd;
   }
   const target = findTarget(entries, { messageId, attachmentId });
   return (
     <View style={$fill}>
       <ChatList
-        ref={list}
+        ref={register}
         rows={rows}
         openAt={target < 0 ? undefined : target}
         renderItem={renderMessages}
@@ -85,15 +98,9 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
         onUserScroll={letGo}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
-        refreshControl={isFromSearch ? undefined : <ThemedRefreshControl onRefresh={refresh} />}
-        OldestEnd={
-          <OldestEnd
-            conversationId={conversationId}
-            isLastPage={timeline.isLastPage}
-            isError={timeline.isNextPageError}
-            onRetry={timeline.next}
-          />
-        }
+        // Always there: without it the list would be another one and lose its place.
+        refreshControl={<ThemedRefreshControl enabled={!isFromSearch} onRefresh={refresh} />}
+        OldestEnd={oldestEnd}
         NewestEnd={
           <View style={$newestEnd}>
             <TimelineCells.Typing conversationId={conversationId} />

@@ -43,11 +43,8 @@ export function EmailSender({ sender, timestamp, variant = 'outbound', count = 0
           style={$name}
         />
         {status === 'FAILED' && (
-          <Press
-            hitSlop={MEDIUM_HIT_SLOP}
-            onPress={() => haptic.medium()}
-            label={t.conversation.timeline.email.failedToSend.title()}
-          >
+          // The notice under the card says the same in words.
+          <Press role="none" isHidden hitSlop={MEDIUM_HIT_SLOP} onPress={() => haptic.medium()}>
             <Icon name="circleAlert" size={18} color={colors.lunar.alert} />
           </Press>
         )}

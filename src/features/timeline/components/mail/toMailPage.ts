@@ -18,6 +18,9 @@ const POLICY = [
   "base-uri 'none'",
 ].join('; ');
 
+/** Addresses without a host would lead to the app's own server. Stands before the policy, which forbids any other. */
+const NOWHERE = 'https://mail.invalid/';
+
 const FONTS = `-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Oxygen, Ubuntu, Cantarell, 'Open Sans', 'Helvetica Neue', sans-serif`;
 
 /** Outweighs the forced rules that newsletters bring for other mail programs. */
@@ -44,15 +47,16 @@ ${line ? `:is(tr, td, th, hr)${ANY} { border-color: ${line} !important }` : ''}
 span${ANY} { background-color: transparent !important }
 a${ANY}, a${ANY} *${ANY} { color: ${link} !important }`;
 
+/** Style blocks and attributes. No part can run past the next tag or quote, so that a long mail takes no long time. */
+const STYLES = /<style[^<>]*>(?:\s*<!--)?[^<]*|\sstyle\s{0,9}=\s{0,9}(?:"[^"]*"|'[^']*')/gi;
+const WINDOW_SIZE = /[\d.]{1,12}[dls]?v(?:h|b|min|max)\b/gi;
+
 /** The frame is as high as the page: a page that wants to be as high as its window would grow without end. */
-const WINDOW_HEIGHT = 8;
-const settleHeights = (html: string) =>
-  html.replace(/<style[\s\S]*?<\/style>|\sstyle\s*=\s*(?:"[^"]*"|'[^']*')/gi, (css) =>
-    css.replace(/(\d*\.?\d+)[dls]?vh\b/gi, (_, share: string) => `${Number(share) * WINDOW_HEIGHT}px`),
-  );
+const settleHeights = (html: string) => html.replace(STYLES, (css) => css.replace(WINDOW_SIZE, 'auto'));
 
 /** A mail's HTML as a page of its own, harmless and in the colours of the card that it lies on. */
 export const toMailPage = (html: string, colors: MailColors) => `<!doctype html>
+<base href="${NOWHERE}">
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="referrer" content="no-referrer">
 <style>${getRules(colors)}</style>

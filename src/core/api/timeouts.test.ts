@@ -1,0 +1,51 @@
+import { type AxiosAdapter, AxiosHeaders, CanceledError, type InternalAxiosRequestConfig } from 'axios';
+import { getError, TimeoutError } from './errors';
+import { withTimeouts } from './timeouts';
+
+const TIMEOUT = 30_000;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A line on which some bytes move after each of the given pauses; then comes the answer. */
+const createLine =
+  (...pauses: number[]): AxiosAdapter =>
+  async (request) => {
+    for (const pause of pauses) {
+      await new Promise((resolve, reject) => {
+        setTimeout(resolve, pause);
+        request.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+      });
+      request.onUploadProgress?.({} as never);
+    }
+    return { data: { fileIds: ['a'] }, status: 200, statusText: '', headers: {}, config: request };
+  };
+
+const upload = (line: AxiosAdapter, more?: Partial<InternalAxiosRequestConfig>) => {
+  const request = { data: new FormData(), headers: new AxiosHeaders(), timeout: TIMEOUT, ...more };
+  const before = { ...request };
+  const outcome = withTimeouts(line)(request).catch(getError);
+  return { outcome, request, before };
+};
+
+test('an upload lasts as long as bytes move, and leaves its request fit for another attempt', async () => {
+  const onUploadProgress = jest.fn();
+  const { outcome, request, before } = upload(createLine(25_000, 25_000, 25_000), { onUploadProgress });
+  await jest.advanceTimersByTimeAsync(75_000);
+  await expect(outcome).resolves.toMatchObject({ status: 200 });
+  expect(onUploadProgress).toHaveBeenCalledTimes(3);
+  expect(request).toEqual(before);
+});
+
+test('an upload whose bytes stand still has timed out', async () => {
+  const { outcome } = upload(createLine(25_000, 60_000));
+  await jest.advanceTimersByTimeAsync(25_000 + TIMEOUT);
+  await expect(outcome).resolves.toBeInstanceOf(TimeoutError);
+});
+
+test('a cancelled upload ends at once, and not as a time-out', async () => {
+  const cancel = new AbortController();
+  const { outcome } = upload(createLine(25_000), { signal: cancel.signal });
+  cancel.abort();
+  await expect(outcome).resolves.toBeInstanceOf(CanceledError);
+});

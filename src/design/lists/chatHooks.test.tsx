@@ -1,0 +1,69 @@
+import { act, renderHook } from '@testing-library/react';
+import { getKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
+import { useLastUnreadMessageId } from './useLastUnreadMessageId';
+import { findTarget } from './useScrollToMessageHandlers';
+import { useViewableItems } from './useViewableItems';
+
+test('the "new" divider stays over the oldest of the first unread messages', () => {
+  const { result, rerender } = renderHook(({ unread }) => useLastUnreadMessageId(unread), {
+    initialProps: { unread: [] as string[] },
+  });
+  expect(result.current.id).toBeUndefined();
+  for (const unread of [['c', 'b', 'a'], [], ['d']]) {
+    rerender({ unread });
+    expect(result.current.id).toBe('a');
+  }
+  act(() => result.current.markAsRead('c'));
+  act(() => result.current.markAsRead('c'));
+  expect(result.current.read).toEqual(['c']);
+  act(() => result.current.reset());
+  expect(result.current.read).toEqual([]);
+});
+
+test('rows in view are told once scrolling rests, and an equal list is the same one', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useViewableItems());
+  const show = (...keys: string[]) =>
+    result.current.onViewableItemsChanged({ viewableItems: keys.map((key) => ({ key })) });
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+  show('a', 'b');
+  wait(200);
+  show('b', 'c');
+  wait(200);
+  expect(result.current.visible).toEqual([]);
+  wait(50);
+  const { visible } = result.current;
+  expect(visible).toEqual(['b', 'c']);
+  show('b', 'c');
+  wait(250);
+  expect(result.current.visible).toBe(visible);
+  jest.useRealTimers();
+});
+
+const rows = [
+  { timelineType: 'DIVIDER', id: 'm' },
+  { timelineType: 'MESSAGE', id: 'm', attachments: [{ id: 'f' }] },
+  { timelineType: 'NOTE', noteId: 'n' },
+];
+test.each([
+  [{ messageId: 'm' }, 1],
+  [{ messageId: 'n' }, 2],
+  [{ attachmentId: 'f' }, 1],
+  [{ messageId: 'x' }, -1],
+  [{}, -1],
+])('what %j leads to', (target, index) => {
+  expect(findTarget(rows, target)).toBe(index);
+});
+
+test.each([
+  [0, 'ios', -10, -10],
+  [16, 'android', -10, -16],
+  [34, 'ios', 14, 0],
+  [34, 'android', -34, -34],
+])(
+  'over an inset of %i on %s the composer stands off by %i, and by %i without keyboard',
+  (bottom, os, opened, closed) => {
+    expect(getKeyboardStickyViewOffset(bottom, os)).toEqual({ opened, closed });
+  },
+);

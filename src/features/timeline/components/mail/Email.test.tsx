@@ -1,0 +1,62 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import axios from 'axios';
+import { Provider } from 'react-redux';
+import '@/core/store/account/account';
+import '@/core/store/team/team';
+import '@/features/inbox/state/inbox';
+import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { store } from '@/core/store/store';
+import type { MessageAttachment } from '@/model/timeline';
+import { openBrowser } from '@/platform/inAppBrowser';
+import { Email, type EmailProps } from './Email';
+
+jest.mock('@/platform/inAppBrowser', () => ({
+  isInAppBrowserAvailable: async () => true,
+  openBrowser: jest.fn(async () => {}),
+}));
+
+const attachments = ['a', 'b'].map((id) => ({ id, fileName: `${id}.zip`, contentType: '' }) as MessageAttachment);
+const mail: EmailProps = {
+  id: 'mail',
+  conversationId: 'conversation',
+  subject: 'Sofa',
+  excerpt: 'Guten Tag',
+  text: 'Guten Tag, siehe tannhof.app oder https://tannhof.example/a.',
+  timestamp: '2026-03-01T10:00:00Z',
+  attachments,
+};
+
+const show = (props: Partial<EmailProps> = {}) =>
+  act(async () => {
+    render(
+      <Provider store={store}>
+        <QueryClientProvider client={QUERY_CLIENT}>
+          <Email {...mail} {...props} />
+        </QueryClientProvider>
+      </Provider>,
+    );
+  });
+
+test('a closed mail tells how it begins and what it carries; a press on its head shows all of it', async () => {
+  await show();
+  expect(screen.getByText('Guten Tag')).toBeTruthy();
+  expect(screen.getByText('2 Anhänge')).toBeTruthy();
+  expect(screen.queryByText('a.zip')).toBeNull();
+  expect(screen.queryByText(/Sofa/)).toBeNull();
+
+  fireEvent.click(screen.getByRole('button', { expanded: false }));
+  expect(screen.queryByText('Guten Tag')).toBeNull();
+  expect(screen.getByText('a.zip')).toBeTruthy();
+  expect(screen.getAllByText('2 Anhänge')).toHaveLength(1);
+
+  for (const link of screen.getAllByRole('link')) fireEvent.click(link);
+  await Promise.resolve();
+  expect(jest.mocked(openBrowser).mock.calls).toEqual([['http://tannhof.app'], ['https://tannhof.example/a']]);
+});
+
+test('a body page that cannot be loaded leaves the text of the mail', async () => {
+  jest.spyOn(axios, 'get').mockRejectedValue(new Error('Network Error'));
+  await show({ id: 'page', htmlUrl: 'https://files.test/mail.html', text: 'Nur der Text', isFirst: true });
+  expect(await screen.findByText('Nur der Text')).toBeTruthy();
+});

@@ -1,0 +1,48 @@
+import { act, waitFor } from '@testing-library/react';
+import { goBack, navigationRef } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import type { TimelineObject } from '@/model/timeline';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { replaceTemporaryParams } from '../logic/replaceTemporaryParams';
+import { addEntityToChat } from '../state/chat';
+import { getChatSize } from '../state/selectors';
+import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
+import { useCleanMessageToReply } from './useCleanMessageToReply';
+import { useCleanTemporaryConversation } from './useCleanTemporaryConversation';
+
+function Chat() {
+  useCleanTemporaryConversation();
+  useCleanMessageToReply();
+  return null;
+}
+
+const Sheet = () => null;
+
+const entry = { timelineType: 'MESSAGE', id: 'm', timestamp: '2027-01-01T12:00:00.000Z' } as TimelineObject;
+const isKept = (id: string) =>
+  getInboxConversationById(store.getState(), id) !== undefined && getChatSize(store.getState(), id) === 1;
+
+test('leaving throws away a conversation that was only begun here, not the one that its first message has made', async () => {
+  for (const id of ['begun', 'real']) {
+    store.dispatch(addNewConversation({ id, temporary: id === 'begun' }));
+    store.dispatch(addEntityToChat({ id, update: [entry] }));
+  }
+  await renderRoutes({ Chat }).open('Chat', { conversationId: 'begun', isFromCreateConversation: true });
+  await act(async () => void replaceTemporaryParams('begun', 'real'));
+  expect([isKept('begun'), isKept('real')]).toEqual([true, true]);
+  await act(async () => goBack());
+  await waitFor(() => expect(isKept('begun')).toBe(false));
+  expect(isKept('real')).toBe(true);
+});
+
+test('what the next answer replies to outlives a sheet over the conversation, not its screen', async () => {
+  await renderRoutes({ Chat, Sheet }).open('Chat', { conversationId: 'real' });
+  useMessageToReplyStore.update('real', 'm');
+  await act(async () => navigationRef.navigate('Sheet' as never));
+  await act(async () => goBack());
+  expect(useMessageToReplyStore.getMessageId('real')).toBe('m');
+  await act(async () => goBack());
+  expect(useMessageToReplyStore.getMessageId('real')).toBe('');
+});

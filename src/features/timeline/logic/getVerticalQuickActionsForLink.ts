@@ -1,0 +1,34 @@
+import { haptic } from '@/core/helpers/haptic';
+import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { sleep } from '@/core/helpers/sleep';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { getTranslator } from '@/i18n/getTranslator';
+import { copyText } from '@/platform/clipboard';
+
+/** What can be done with a link in a text, as the rows of a menu. */
+export function getVerticalQuickActionsForLink(url: string): QuickActionItem[] {
+  if (!url) return [];
+  const t = getTranslator().conversation.timeline.messageQuickActions;
+  return [
+    {
+      title: t.openLink(),
+      Icon: icons.link,
+      onPress: async (close) => {
+        haptic.medium();
+        close();
+        await sleep(50);
+        await openInAppBrowser(url);
+      },
+    },
+    {
+      title: t.copyLink(),
+      Icon: icons.copy,
+      onPress: async (close) => {
+        haptic.medium();
+        close();
+        await copyText(url);
+      },
+    },
+  ];
+}

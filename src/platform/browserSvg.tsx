@@ -1,0 +1,31 @@
+import { createElement, type SVGAttributes } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+type Props = Omit<SVGAttributes<SVGElement>, 'style'> & { style?: StyleProp<ViewStyle>; testID?: string };
+
+/**
+ * In the place of react-native-svg in browser builds: the browser draws these elements by itself. It offers what the
+ * app and its icons use.
+ */
+const element =
+  (name: string) =>
+  ({ style, testID, ...rest }: Props) =>
+    createElement(name, { ...rest, style: StyleSheet.flatten(style), 'data-testid': testID });
+
+export const Svg = element('svg');
+export const Path = element('path');
+export const Circle = element('circle');
+export const Ellipse = element('ellipse');
+export const Line = element('line');
+export const Polygon = element('polygon');
+export const Polyline = element('polyline');
+export const Rect = element('rect');
+
+const Group = element('g');
+type Placed = Props & { x?: number; y?: number; rotation?: number; originX?: number; originY?: number };
+
+export const G = ({ x = 0, y = 0, rotation = 0, originX = 0, originY = 0, ...rest }: Placed) => (
+  <Group {...rest} transform={`translate(${x} ${y}) rotate(${rotation} ${originX} ${originY})`} />
+);
+
+export default Svg;
