@@ -47,9 +47,9 @@ const posted = () =>
   stage.sandbox.control.received({ request: SEND }).flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
 const texts = () => posted().map(({ payload }) => payload && 'payload' in payload && payload.payload);
 
-/** Waits until so many messages have reached the platform. */
+/** Waits until so many messages have reached the platform; those that it was told to fail do not count. */
 async function untilPosted(count: number) {
-  while (posted().length < count) await page.waitForTimeout(50);
+  for (let tries = 0; tries < 200 && posted().length < count; tries++) await page.waitForTimeout(50);
 }
 
 async function open(name: string) {
@@ -124,7 +124,7 @@ test('what could not be sent is back before what was typed since, and the next t
 
   stage.sandbox.control.expireTokens();
   await send().click();
-  await untilPosted(2);
+  await untilPosted(1);
   expect(posted().at(-1)?.payload).toMatchObject({
     payload: 'Hier ist es\nBis morgen',
     fileIds: [expect.any(String)],
@@ -133,19 +133,21 @@ test('what could not be sent is back before what was typed since, and the next t
   expect(await field().inputValue()).toBe('');
 });
 
-test('offline, a text stays where it was written', async () => {
+test('offline, text and files stay where they were written', async () => {
   const [{ name }] = findConversations() as [Row];
   await open(name);
   await field().fill('Ich melde mich');
   await page.context().setOffline(true);
+  await drop('Skizze.png', 100, 'image/png');
+  await strip().waitFor();
   await send().click();
   await page.getByText('Message was not sent.').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click({timeout:3000}).catch(async (e) => {await page.screenshot({path:'/tmp/composer/e2e-off.png'}); throw e; });
+  await page.getByRole('button', { name: 'OK' }).click();
   expect(await field().inputValue()).toBe('Ich melde mich');
   await page.context().setOffline(false);
   await field().press('Enter');
   await untilPosted(1);
-  expect(texts().at(-1)).toBe('Ich melde mich');
+  expect(posted()[0]?.payload).toMatchObject({ payload: 'Ich melde mich', fileIds: [expect.any(String)] });
 });
 
 test('however late the answers are, each text stays with its customer, and a reload keeps it', async () => {

@@ -16,8 +16,10 @@ type Table<Params> = { [Name in keyof Params]: ComponentType };
 /** Stands in the row of a screen that is not built yet. */
 const later = PlaceholderScreen;
 
-/** The inbox's drawer. It stays closed while it has no content. */
-export const DrawerContent: ComponentType | undefined = undefined as ComponentType | undefined;
+/** The inbox's drawer. */
+export const DrawerContent = lazyScreen(async () => ({
+  default: (await import('@/features/inbox/components/drawer/DrawerMenu')).DrawerMenu,
+}));
 
 export const tabRoutes: Table<TabRouteParams> = {
   Home: HomeNavigator,
@@ -33,7 +35,7 @@ export const fullScreenRoutes: Table<FullScreenRouteParams> = {
   Main,
   Chat: lazyScreen(() => import('@/features/timeline/screens/ConversationScreen')),
   Drafts: later,
-  Attachments: later,
+  Attachments: lazyScreen(() => import('@/features/media/screens/Attachments')),
   Search: later,
   TeamchatChat: later,
   // A release build drops it with all that it imports.
@@ -48,7 +50,7 @@ export const bottomSheetRoutes: Table<BottomSheetRouteParams> = {
   Confirm: lazyScreen(() => import('@/design/confirm/Confirm')),
   AsyncConfirm: lazyScreen(() => import('@/design/confirm/AsyncConfirm')),
   SelectAttachments: lazyScreen(() => import('@/features/media/screens/SelectAttachmentsSheet')),
-  DownloadProgress: later,
+  DownloadProgress: lazyScreen(() => import('@/features/media/screens/DownloadProgress')),
   MessageQuickActions: lazyScreen(() => import('@/design/quickActions/MessageQuickActions')),
   QuickActions: lazyScreen(() => import('@/design/quickActions/QuickActions')),
   Modal: lazyScreen(() => import('@/design/modals/ModalHost')),
@@ -69,13 +71,13 @@ export const stackModalRoutes: Table<StackModalRouteParams> = {
   ChatAttachments: later,
   ComposeTemplate: later,
   SelectTemplate: later,
-  InboxSettings: later,
+  InboxSettings: lazyScreen(() => import('@/features/inbox/screens/InboxSettingsScreen')),
   CreateConversation: later,
   AddContact: later,
   AssignLabels: later,
   AssignMembers: later,
   MoveConversation: later,
-  Filters: later,
+  Filters: lazyScreen(() => import('@/features/inbox/screens/FiltersScreen')),
   ShareToTeamchat: later,
   BugReport: later,
   Language: later,
@@ -102,9 +104,9 @@ export const stackModalRoutes: Table<StackModalRouteParams> = {
   SelectManualWorkflow: later,
   SelectReviewConfig: later,
   ContactList: later,
-  FiltersLabels: later,
-  FiltersMembers: later,
-  FiltersChannels: later,
+  FiltersLabels: lazyScreen(() => import('@/features/inbox/screens/FiltersLabelsScreen')),
+  FiltersMembers: lazyScreen(() => import('@/features/inbox/screens/FiltersMembersScreen')),
+  FiltersChannels: lazyScreen(() => import('@/features/inbox/screens/FiltersChannelsScreen')),
   BugReportMembers: later,
   BugReportChannel: later,
 };

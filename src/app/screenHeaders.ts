@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import type { InboxTitleProps } from '@/features/inbox/components/header/InboxTitle';
 
 declare module '@/design/headers/ScreenHeader' {

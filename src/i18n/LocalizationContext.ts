@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import { type DeviceLocale, getDeviceLocales } from '@/platform/locales';
+import { type DeviceLocale, getDeviceLocales } from '@/platform/deviceLocales';
 import { getTranslator } from './getTranslator';
 import type { Translator } from './Translator';
 

@@ -4,9 +4,7 @@ import { i18n } from './i18n';
 import { LocalizationProvider } from './LocalizationProvider';
 import { useLocalization } from './useLocalization';
 
-jest.mock('expo-localization', () => ({
-  getLocales: () => ['nl-NL', 'en-GB'].map((languageTag) => ({ languageTag, textDirection: 'ltr' })),
-}));
+jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['nl-NL', 'en-GB']);
 
 const Trash = () => <Text>{useLocalization().t.inbox.drawer.trash()}</Text>;
 

@@ -9,6 +9,12 @@ const de = {
   loading: 'Wird geladen',
   openMenu: 'Menü öffnen',
   refresh: 'Neu laden',
+  more: 'Weitere Aktionen',
+  play: 'Abspielen',
+  pause: 'Pause',
+  older: 'Ältere Datei',
+  newer: 'Neuere Datei',
+  position: 'Stelle im Video',
 };
 
 type ControlLabels = typeof de;
@@ -24,6 +30,12 @@ const labels: Record<string, ControlLabels> = {
     loading: 'Loading',
     openMenu: 'Open menu',
     refresh: 'Refresh',
+    more: 'More actions',
+    play: 'Play',
+    pause: 'Pause',
+    older: 'Older file',
+    newer: 'Newer file',
+    position: 'Position in the video',
   },
   fr: {
     back: 'Retour',
@@ -34,6 +46,12 @@ const labels: Record<string, ControlLabels> = {
     loading: 'Chargement',
     openMenu: 'Ouvrir le menu',
     refresh: 'Actualiser',
+    more: 'Plus d’actions',
+    play: 'Lire',
+    pause: 'Pause',
+    older: 'Fichier plus ancien',
+    newer: 'Fichier plus récent',
+    position: 'Position dans la vidéo',
   },
   es: {
     back: 'Atrás',
@@ -44,6 +62,12 @@ const labels: Record<string, ControlLabels> = {
     loading: 'Cargando',
     openMenu: 'Abrir el menú',
     refresh: 'Actualizar',
+    more: 'Más acciones',
+    play: 'Reproducir',
+    pause: 'Pausa',
+    older: 'Archivo anterior',
+    newer: 'Archivo más reciente',
+    position: 'Posición en el vídeo',
   },
   it: {
     back: 'Indietro',
@@ -54,6 +78,12 @@ const labels: Record<string, ControlLabels> = {
     loading: 'Caricamento',
     openMenu: 'Apri il menu',
     refresh: 'Aggiorna',
+    more: 'Altre azioni',
+    play: 'Riproduci',
+    pause: 'Pausa',
+    older: 'File precedente',
+    newer: 'File più recente',
+    position: 'Posizione nel video',
   },
   pt: {
     back: 'Voltar',
@@ -64,6 +94,12 @@ const labels: Record<string, ControlLabels> = {
     loading: 'A carregar',
     openMenu: 'Abrir o menu',
     refresh: 'Atualizar',
+    more: 'Mais ações',
+    play: 'Reproduzir',
+    pause: 'Pausa',
+    older: 'Ficheiro anterior',
+    newer: 'Ficheiro mais recente',
+    position: 'Posição no vídeo',
   },
 };
 

@@ -1,18 +1,5 @@
-import { getLocales } from 'expo-localization';
 import { I18nManager } from 'react-native';
-
-export interface DeviceLocale {
-  languageTag: string;
-  isRTL: boolean;
-}
-
-/** The user's languages, the preferred one first. */
-export function getDeviceLocales(): DeviceLocale[] {
-  return getLocales().map((locale) => ({
-    languageTag: locale.languageTag,
-    isRTL: locale.textDirection === 'rtl',
-  }));
-}
+import { type DeviceLocale, getDeviceLocales } from './deviceLocales';
 
 /** The first of the user's languages that is offered: by its whole tag, else by its language alone. */
 export function findBestLanguage(offered: string[]): DeviceLocale | undefined {

@@ -3,6 +3,7 @@ import Pdf, { type PdfProps as KitProps } from 'react-native-pdf';
 import type { PdfDocumentProps, PdfProps } from './pdfPage.types';
 
 const common = {
+  // Given, because the kit would otherwise trust every server.
   trustAllCerts: false,
   renderActivityIndicator: () => <ActivityIndicator size="small" />,
 } satisfies Partial<KitProps>;
@@ -10,29 +11,20 @@ const common = {
 const toSource = ({ url, cacheName }: PdfProps) => ({ uri: url, cache: true, cacheFileName: cacheName });
 
 /** The first page alone. It takes no touches. */
-export function PdfFirstPage(props: PdfProps) {
-  return (
-    <Pdf
-      {...common}
-      source={toSource(props)}
-      singlePage
-      fitPolicy={1}
-      onLoadComplete={props.onLoad}
-      onError={props.onError}
-      style={$page}
-    />
-  );
+export function PdfFirstPage({ onError, ...file }: PdfProps) {
+  return <Pdf {...common} source={toSource(file)} singlePage fitPolicy={1} onError={onError} style={$page} />;
 }
 
 /** All pages below one another. */
-export function PdfDocument({ onPress, ...props }: PdfDocumentProps) {
+export function PdfDocument({ onError, onLoad, onPress, onZoomChange, ...file }: PdfDocumentProps) {
   return (
     <Pdf
       {...common}
-      source={toSource(props)}
-      onLoadComplete={props.onLoad}
-      onError={props.onError}
+      source={toSource(file)}
+      onLoadComplete={onLoad}
+      onError={onError}
       onPageSingleTap={onPress}
+      onScaleChanged={(scale) => onZoomChange?.(scale > 1.01)}
       style={$document}
     />
   );

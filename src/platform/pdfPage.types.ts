@@ -1,9 +1,13 @@
 export type PdfProps = {
   url: string;
-  /** Under this name the document stays in the cache directory of a phone. */
+  /** Under this name a phone keeps the document in its cache directory. */
   cacheName: string;
-  onLoad?: () => void;
   onError?: (error: unknown) => void;
 };
 
-export type PdfDocumentProps = PdfProps & { onPress?: () => void };
+export type PdfDocumentProps = PdfProps & {
+  onLoad?: () => void;
+  /** A single tap on a page. */
+  onPress?: () => void;
+  onZoomChange?: (isZoomed: boolean) => void;
+};

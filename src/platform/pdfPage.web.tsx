@@ -1,27 +1,151 @@
-import { getDocument, GlobalWorkerOptions, type PDFDocumentProxy } from 'pdfjs-dist';
-import { useEffect, useRef } from 'react';
+import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
+import { type CSSProperties, type MouseEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { PdfDocumentProps, PdfProps } from './pdfPage.types';
+import { drawPage, getKeptPreview, getPreview, openPdf } from './pdfReader.web';
 
-GlobalWorkerOptions.workerPort = new Worker(new URL('./pdfWorker.web', import.meta.url));
+const Waiting = () => (
+  <View style={$waiting}>
+    <ActivityIndicator size="small" />
+  </View>
+);
 
-export function PdfFirstPage({ url }: PdfProps) {
-  const canvas = useRef<HTMLCanvasElement>(null);
+/** The first page alone. It takes no touches. */
+export function PdfFirstPage({ url, onError }: PdfProps) {
+  const [drawn, setDrawn] = useState<{ url: string; picture: string }>();
+  const picture = drawn?.url === url ? drawn.picture : getKeptPreview(url);
+
   useEffect(() => {
-    (async () => {
-      const doc: PDFDocumentProxy = await getDocument({ url }).promise;
-      const page = await doc.getPage(1);
-      const viewport = page.getViewport({ scale: 1 });
-      const target = canvas.current;
-      if (!target) return;
-      target.width = viewport.width;
-      target.height = viewport.height;
-      const canvasContext = target.getContext('2d');
-      if (canvasContext) await page.render({ canvasContext, viewport }).promise;
-      document.title = 'DRAWN';
-    })();
-  }, [url]);
-  return <canvas ref={canvas} />;
+    if (getKeptPreview(url)) return;
+    let isGone = false;
+    getPreview(url).then(
+      (drawing) => !isGone && setDrawn({ url, picture: drawing }),
+      (error) => !isGone && onError?.(error),
+    );
+    return () => {
+      isGone = true;
+    };
+  }, [url, onError]);
+
+  return picture ? <img src={picture} alt="" style={$preview} /> : <Waiting />;
 }
-export function PdfDocument(props: PdfDocumentProps) {
-  return <PdfFirstPage {...props} />;
+
+const DOUBLE_TAP = 300;
+const ZOOM = 2;
+
+/** All pages below one another. A double tap shows them twice as large. */
+export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: PdfDocumentProps) {
+  const [pages, setPages] = useState<PDFPageProxy[]>([]);
+  const [zoom, setZoom] = useState(1);
+  const scroller = useRef<HTMLDivElement>(null);
+  const lastTap = useRef(0);
+  const kept = useRef<[x: number, y: number]>(undefined);
+
+  useEffect(() => {
+    const task = openPdf(url);
+    let isGone = false;
+    const load = async () => {
+      const document: PDFDocumentProxy = await task.promise;
+      const all = await Promise.all(Array.from({ length: document.numPages }, (_, i) => document.getPage(i + 1)));
+      if (isGone) return;
+      setPages(all);
+      onLoad?.();
+    };
+    load().catch((error) => !isGone && onError?.(error));
+    return () => {
+      isGone = true;
+      void task.destroy();
+    };
+  }, [url, onLoad, onError]);
+
+  // The place that was tapped stays under the finger.
+  useLayoutEffect(() => {
+    if (!kept.current) return;
+    scroller.current?.scrollTo(...kept.current);
+    kept.current = undefined;
+  });
+
+  const tap = ({ clientX, clientY, timeStamp }: MouseEvent) => {
+    const isDouble = timeStamp - lastTap.current < DOUBLE_TAP;
+    lastTap.current = isDouble ? 0 : timeStamp;
+    const box = scroller.current;
+    if (!isDouble || !box) return onPress?.();
+    const { left, top } = box.getBoundingClientRect();
+    const next = zoom === 1 ? ZOOM : 1;
+    const move = (scrolled: number, at: number) => ((scrolled + at) * next) / zoom - at;
+    kept.current = [move(box.scrollLeft, clientX - left), move(box.scrollTop, clientY - top)];
+    setZoom(next);
+    onZoomChange?.(next > 1);
+  };
+
+  if (!pages.length) return <Waiting />;
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the press hides controls that the keyboard reaches anyway
+    // biome-ignore lint/a11y/noStaticElementInteractions: as above
+    <div ref={scroller} onClick={tap} style={{ ...$scroller, touchAction: zoom > 1 ? 'pan-x pan-y' : 'pan-y' }}>
+      <div style={{ ...$sheets, width: `${zoom * 100}%` }}>
+        {pages.map((page) => (
+          <Page key={page.pageNumber} page={page} zoom={zoom} />
+        ))}
+      </div>
+    </div>
+  );
 }
+
+/** Drawn when it comes near the visible part, as sharp as the screen shows it. */
+function Page({ page, zoom }: { page: PDFPageProxy; zoom: number }) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const { width, height } = page.getViewport({ scale: 1 });
+
+  useEffect(() => {
+    const target = canvas.current;
+    if (!target) return;
+    let drawing: ReturnType<typeof drawPage> | undefined;
+    const observer = new IntersectionObserver(
+      ([entry]) => {
+        if (!entry?.isIntersecting) return;
+        observer.disconnect();
+        drawing = drawPage(page, target, target.clientWidth * Math.min(window.devicePixelRatio, zoom > 1 ? 1.5 : 2));
+        drawing.promise.catch(() => {
+          // Stopped: the page is drawn anew, or nobody sees it any more.
+        });
+      },
+      { rootMargin: '100%' },
+    );
+    observer.observe(target);
+    return () => {
+      observer.disconnect();
+      drawing?.cancel();
+    };
+  }, [page, zoom]);
+
+  return <canvas ref={canvas} style={{ ...$sheet, aspectRatio: `${width} / ${height}` }} />;
+}
+
+const $waiting = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
+const $preview: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+  objectPosition: 'top',
+  pointerEvents: 'none',
+};
+const $scroller: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  overflow: 'auto',
+  overscrollBehavior: 'contain',
+};
+/** A document that is lower than the screen stands in its middle. */
+const $sheets: CSSProperties = { flexShrink: 0, margin: 'auto 0' };
+const $sheet: CSSProperties = {
+  display: 'block',
+  width: '100%',
+  marginBottom: 10,
+  background: '#FFFFFF',
+  boxShadow: '0 0 0 1px rgba(0,0,0,0.08)',
+};

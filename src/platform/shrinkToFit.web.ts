@@ -1,5 +1,14 @@
 const sizes = new WeakMap<HTMLElement, string>();
 
+/** Whole points hide that a text is cut by a fraction of one. */
+function isCut(text: HTMLElement) {
+  const letters = document.createRange();
+  letters.selectNodeContents(text);
+  const { paddingLeft, paddingRight } = getComputedStyle(text);
+  const room = text.getBoundingClientRect().width - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+  return letters.getBoundingClientRect().width > room + 0.02;
+}
+
 /** Makes the letters of a one-line text smaller until it fits its box. */
 export function shrinkToFit(text: unknown): void {
   if (!(text instanceof HTMLElement)) return;
@@ -8,7 +17,7 @@ export function shrinkToFit(text: unknown): void {
   if (style.getPropertyPriority('font-size')) style.fontSize = sizes.get(text) ?? '';
   const room = text.clientWidth;
   const needed = text.scrollWidth;
-  if (needed <= room) return;
+  if (needed < room || (needed === room && !isCut(text))) return;
   sizes.set(text, style.fontSize);
   const size = Number.parseFloat(getComputedStyle(text).fontSize);
   // A little less than the share: padding does not shrink.

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { useAuth } from '@/core/session/AuthProvider';
 import { Icon } from '@/design/icons/Icon';
-import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { FloatingSave } from '@/design/stackSheet/FloatingSave';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { useTheme } from '@/design/theme/useTheme';
@@ -45,12 +45,12 @@ export function AuthError({ cause, onRetryPress, onLogoutPress }: Props) {
         <Text preset="Body mb" weight="regular" align="center" text={t.errors.auth.description()} color={color} />
       </View>
       <View style={[styles.buttons, { paddingBottom: Math.max(bottom, 20) }]}>
-        <StackSheet.FloatingSave
+        <FloatingSave
           style={styles.button}
           title={t.errors.auth.retry()}
           onPress={onRetryPress ?? withHaptic(restartApp)}
         />
-        <StackSheet.FloatingSave
+        <FloatingSave
           style={styles.button}
           title={t.errors.auth.logout()}
           onPress={onLogoutPress ?? withHaptic(logout)}

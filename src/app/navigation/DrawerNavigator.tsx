@@ -1,29 +1,49 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import { Suspense, useEffect, useState } from 'react';
 import { DRAWER_ID } from '@/core/navigation/navigationService';
 import { SCREEN_WIDTH } from '@/design/text/screen';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { DrawerContent } from '../routes';
 import { AuthorizedNavigator } from './AuthorizedNavigator';
 
 const Drawer = createDrawerNavigator<{ Authorized: undefined }, typeof DRAWER_ID>();
 
-const OPENING = ['OPEN_DRAWER', 'TOGGLE_DRAWER'];
+/** By then the first screen has drawn itself. */
+const CONTENT_AFTER = 1500;
+
+/** The first screen does not wait for the drawer's code and counts, unless somebody opens it at once. */
+function LateContent() {
+  const isOpen = useDrawerStatus() === 'open';
+  const [isWanted, setIsWanted] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsWanted(true), isOpen ? 0 : CONTENT_AFTER);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return isWanted ? (
+    <Suspense fallback={null}>
+      <DrawerContent />
+    </Suspense>
+  ) : null;
+}
 
 export function DrawerNavigator() {
+  const { key } = useTheme();
+  const labels = useControlLabels();
   return (
     <Drawer.Navigator
       id={DRAWER_ID}
-      drawerContent={() => DrawerContent && <DrawerContent />}
-      // Nobody is shown an empty drawer.
-      UNSTABLE_router={(original) => ({
-        getStateForAction: (state, action, options) =>
-          !DrawerContent && OPENING.includes(action.type) ? state : original.getStateForAction(state, action, options),
-      })}
+      drawerContent={() => <LateContent />}
       screenOptions={{
         headerShown: false,
         swipeEnabled: false,
         keyboardDismissMode: 'none',
         lazy: true,
         drawerType: 'front',
+        drawerStyle: { backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white) },
+        overlayAccessibilityLabel: labels.close,
       }}
     >
       <Drawer.Screen

@@ -1,23 +1,12 @@
 import { type ComponentType, lazy } from 'react';
-import { sleep } from '@/core/helpers/sleep';
+import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { loadIcons } from '@/design/icons/Icon';
 
 // biome-ignore lint/suspicious/noExplicitAny: screens read their parameters through the navigation hooks
 type ScreenModule = { default: ComponentType<any> };
 type Load = () => Promise<ScreenModule>;
 
-const RETRY_AFTER = 2000;
 const loaders: Load[] = [];
-
-/** The browser may be offline at this moment, and a screen that has failed once would fail for ever. */
-async function loadPatiently(load: Load): Promise<ScreenModule> {
-  try {
-    return await load();
-  } catch {
-    await sleep(RETRY_AFTER);
-    return loadPatiently(load);
-  }
-}
 
 /** Answers at once, which a promise never does: React then shows no fallback, and that would stay for 300 ms. */
 const answerNow = (screen: ScreenModule) =>

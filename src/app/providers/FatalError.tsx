@@ -2,7 +2,7 @@ import { useEffect, useReducer } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Chip } from '@/design/chip/Chip';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
-import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { FloatingSave } from '@/design/stackSheet/FloatingSave';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -51,7 +51,7 @@ export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
         />
         <Text preset="Body mb" weight="regular" align="center" text={t.errors.fatal.description()} color={color} />
         <Chip title={t.errors.fatal.event(eventId)} />
-        <StackSheet.FloatingSave title={t.errors.fatal.return()} onPress={leave} />
+        <FloatingSave title={t.errors.fatal.return()} onPress={leave} />
       </View>
     </SafeAreaRootProvider>
   );

@@ -5,15 +5,11 @@ import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/la
 import { getTotalUnreadChatsCount } from '@/core/session/unreadLists';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
 import { type RootState, useAppSelector } from '@/core/store/store';
+import { getUnreadCount } from '@/features/inbox/logic/unreadCounters';
 import { getInboxConversations } from '@/features/inbox/state/selectFilteredConversations';
 import { useUnreadEntitiesContext } from '../workspaces/UnreadEntitiesContext';
 
-const OUT_OF_SIGHT: string[] = ['SPAM', 'ARCHIVED'];
-
-const getUnreadConversationsCount = (state: RootState) =>
-  getInboxConversations(state).filter(
-    ({ status = '', unreadCount = 0 }) => unreadCount > 0 && !OUT_OF_SIGHT.includes(status),
-  ).length;
+const getUnreadConversationsCount = (state: RootState) => getUnreadCount(getInboxConversations(state));
 
 /** What waits in each tab: nothing while the value is 0. */
 export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> {

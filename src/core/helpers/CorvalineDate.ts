@@ -1,9 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import 'dayjs/locale/de';
-import 'dayjs/locale/es';
-import 'dayjs/locale/fr';
-import 'dayjs/locale/it';
-import 'dayjs/locale/pt';
+import de from 'dayjs/locale/de';
+import es from 'dayjs/locale/es';
+import fr from 'dayjs/locale/fr';
+import it from 'dayjs/locale/it';
+import pt from 'dayjs/locale/pt';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
 import type { Translator } from '@/i18n/Translator';
@@ -11,6 +11,9 @@ import { TimelineTypes } from '@/model/timeline';
 
 /** ISO text, a date or milliseconds; nothing stands for now. */
 export type Time = string | number | Date | null;
+
+// By name: the browser build leaves out what is only imported for its effect.
+for (const calendar of [de, es, fr, it, pt]) dayjs.locale(calendar, undefined, true);
 
 const DATE = 'DD.MM.YYYY';
 const HOURS = 'HH:mm';
@@ -25,8 +28,8 @@ const isGerman = () => i18n.locale === 'de';
 
 const toDay = (time?: Time): Dayjs => dayjs(time ?? undefined);
 /** German for languages that the app has no texts in, like the texts themselves. */
-const getCalendarLanguage = () => {
-  const language = i18n.locale.split('-')[0] ?? '';
+const getCalendarLanguage = (locale: string) => {
+  const language = locale.split('-')[0] ?? '';
   return language in dayjs.Ls ? language : 'de';
 };
 
@@ -48,8 +51,9 @@ export class CorvalineDate {
 
   private readonly day: Dayjs;
 
-  constructor(time?: Time) {
-    this.day = dayjs(time ?? undefined, { locale: getCalendarLanguage() });
+  /** Components give `useLocale()`, or the compiler keeps the text of the language before. */
+  constructor(time?: Time, locale = i18n.locale) {
+    this.day = dayjs(time ?? undefined, { locale: getCalendarLanguage(locale) });
   }
 
   /** Each pattern's text, joined by blanks; words in brackets stand as they are. */
@@ -97,6 +101,7 @@ export class CorvalineDate {
     return this.write(kind === TimelineTypes.mail ? DATE_AND_HOURS : HOURS);
   }
 
+  /** "at" in every language but German: `formatForCampaigns` has the translated word. */
   formatSimpleDateTime() {
     return this.write(DATE, isGerman() ? '[um]' : '[at]', HOURS);
   }

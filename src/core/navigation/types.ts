@@ -1,8 +1,19 @@
 import type { ConfirmParams } from '@/design/confirm/types';
 import type { ModalParams } from '@/design/modals/types';
 import type { MessageQuickActionsParams, QuickActionsParams } from '@/design/quickActions/types';
-import type { CountryEntry, MultiSelectParams, SingleSelectParams } from '@/design/select/types';
-import type { Conversation, ConversationStatusValue, MessageChannel } from '@/model/conversation';
+import type {
+  CountryEntry,
+  MultiSelectParams,
+  PickerResult,
+  SelectOption,
+  SingleSelectParams,
+} from '@/design/select/types';
+import type {
+  Conversation,
+  ConversationStatusValue,
+  ConversationTypeValue,
+  MessageChannel,
+} from '@/model/conversation';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
 
 /** Screens hand their result back through a callback among their parameters. */
@@ -106,8 +117,9 @@ export type StackModalRouteParams = {
   Filters: undefined;
   ShareToTeamchat: {
     id?: string;
-    message?: TimelineMessage;
-    conversation?: Conversation;
+    /** Of a single file only its message's id is known. */
+    message?: Pick<TimelineMessage, 'id' | 'attachments'> & Partial<TimelineMessage>;
+    conversation?: Partial<Omit<Conversation, 'snoozeReminder'>>;
     isForwardConversation?: boolean;
   };
   BugReport: undefined;
@@ -141,9 +153,9 @@ export type StackModalRouteParams = {
   SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<string>;
   SelectReviewConfig: { conversationId?: string; title?: string; variant?: string } & Select<string>;
   ContactList: { selectedLists?: string[] } & Select<string[]>;
-  FiltersLabels: { selectedLabels?: string[] } & Select<string[]>;
-  FiltersMembers: { selectedMembers?: string[] } & Select<string[]>;
-  FiltersChannels: { selectedChannels?: string[] } & Select<string[]>;
+  FiltersLabels: { selectedLabels?: SelectOption[] } & Select<SelectOption[]>;
+  FiltersMembers: { selectedMembers?: string[] } & Select<PickerResult>;
+  FiltersChannels: { selectedChannels?: ConversationTypeValue[] } & Select<PickerResult<ConversationTypeValue>>;
   BugReportMembers: { selectedMembers?: string[] } & Select<string[]>;
   BugReportChannel: { variant?: string } & Select<string>;
 };

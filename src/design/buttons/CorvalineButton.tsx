@@ -69,7 +69,13 @@ export const CorvalineButton = deepMemo(function CorvalineButton({
   }
   return (
     <Press onPress={onPressed} disabled={disabled} style={$container} testID={testID}>
-      <Text text={label} numberOfLines={1} style={[$label, accent ? { color: accent } : null, customTextStyle]} />
+      <Text
+        text={label}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={[$label, accent ? { color: accent } : null, customTextStyle]}
+      />
     </Press>
   );
 });
@@ -78,6 +84,7 @@ const $button: ViewStyle = {
   height: 48,
   backgroundColor: colorPalette.primary,
   borderRadius: 8,
+  paddingHorizontal: 12,
   alignItems: 'center',
   justifyContent: 'center',
 };

@@ -1,5 +1,6 @@
 import { type ComponentRef, type Ref, useState } from 'react';
 import {
+  Platform,
   TextInput,
   type TextInputKeyPressEvent,
   type TextInputProps,
@@ -43,7 +44,8 @@ export function ComposerInput({ onEnter, placeholder, ...rest }: Props) {
       <TextInput
         {...rest}
         multiline
-        rows={1}
+        // Android would keep the field at one line.
+        rows={Platform.OS === 'web' ? 1 : undefined}
         placeholder={placeholder}
         aria-label={placeholder}
         placeholderTextColor={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { onFirstUse } from '../headers/onFirstUse';
+import { onFirstUse } from '../shared/onFirstUse';
 import { BottomsheetEmpty, type BottomsheetEmptyProps } from './BottomsheetEmpty';
 import { StacksheetEmpty, type StacksheetEmptyProps } from './StacksheetEmpty';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { CommonBlurredHeader } from '../chatHeaders/CommonBlurredHeader';
-import { DrawerHeader } from '../chatHeaders/DrawerHeader';
-import { LightboxHeader } from '../chatHeaders/LightboxHeader';
-import { MultiSelectionHeader } from '../chatHeaders/MultiSelectionHeader';
-import { ProfileHeader } from '../chatHeaders/ProfileHeader';
-import { TeamchatHeader } from '../chatHeaders/TeamchatHeader';
-import { ThreadHeader } from '../chatHeaders/ThreadHeader';
+import { CommonBlurredHeader } from '../headers/CommonBlurredHeader';
+import { DrawerHeader } from '../headers/DrawerHeader';
+import { LightboxHeader } from '../headers/LightboxHeader';
+import { MultiSelectionHeader } from '../headers/MultiSelectionHeader';
+import { ProfileHeader } from '../headers/ProfileHeader';
+import { TeamchatHeader } from '../headers/TeamchatHeader';
+import { ThreadHeader } from '../headers/ThreadHeader';
 import { icons } from '../icons/icons';
 import { Sample } from './Sample';
 

@@ -49,20 +49,18 @@ export default function GalleryScreen() {
           <Icon name={isDarkMode ? 'sun' : 'moon'} />
         </Press>
       </View>
-      <View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={$tabs}>
-          {sections.map((section) => (
-            <Press
-              key={section.title}
-              role="tab"
-              selected={section === chosen}
-              onPress={() => navigation.setParams({ section: section.title })}
-              style={$tab}
-            >
-              <Text preset="Text sm" text={section.title} color={section === chosen ? accent : color} />
-            </Press>
-          ))}
-        </ScrollView>
+      <View role="tablist" style={$tabs}>
+        {sections.map((section) => (
+          <Press
+            key={section.title}
+            role="tab"
+            selected={section === chosen}
+            onPress={() => navigation.setParams({ section: section.title })}
+            style={$tab}
+          >
+            <Text preset="Text sm" text={section.title} color={section === chosen ? accent : color} />
+          </Press>
+        ))}
       </View>
       <ScrollView contentContainerStyle={$content}>{chosen && <chosen.Section />}</ScrollView>
     </View>
@@ -72,6 +70,6 @@ export default function GalleryScreen() {
 const $screen: ViewStyle = { flex: 1 };
 const $bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 };
 const $title: ViewStyle = { flex: 1 };
-const $tabs: ViewStyle = { paddingHorizontal: 8 };
-const $tab: ViewStyle = { padding: 8 };
+const $tabs: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 };
+const $tab: ViewStyle = { paddingVertical: 6, paddingHorizontal: 8 };
 const $content: ViewStyle = { padding: 16, paddingBottom: 80 };

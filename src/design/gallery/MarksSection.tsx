@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Routes } from '@/core/navigation/tabs';
 import { ConversationType } from '@/model/conversation';
-import { Pointer } from '../chatHeaders/Pointer';
+import { Pointer } from '../headers/Pointer';
 import { getMessageTypeIcon } from '../images/getMessageTypeIcon';
 import { Images } from '../images/Images';
 import { UnreadCount } from '../lists/UnreadCount';

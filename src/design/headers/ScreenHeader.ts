@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import type { CommonBlurredHeaderProps } from '../chatHeaders/CommonBlurredHeader';
-import type { LightboxHeaderProps } from '../chatHeaders/LightboxHeader';
+import { onFirstUse } from '../shared/onFirstUse';
+import type { CommonBlurredHeaderProps } from './CommonBlurredHeader';
 import { CommonHeader, type CommonHeaderProps } from './CommonHeader';
-import { onFirstUse } from './onFirstUse';
+import type { LightboxHeaderProps } from './LightboxHeader';
 import { TabHeader, type TabHeaderProps } from './TabHeader';
 
 /** Grows where a header is written: `declare module '@/design/headers/ScreenHeader' { interface ScreenHeaders { … } }`. */
@@ -22,8 +22,8 @@ export interface ScreenHeaders {
 export const ScreenHeader = {
   Common: CommonHeader,
   Tab: TabHeader,
-  Drawer: onFirstUse(async () => (await import('../chatHeaders/DrawerHeader')).DrawerHeader),
-  Profile: onFirstUse(async () => (await import('../chatHeaders/ProfileHeader')).ProfileHeader),
-  Lightbox: onFirstUse(async () => (await import('../chatHeaders/LightboxHeader')).LightboxHeader),
-  CommonBlurred: onFirstUse(async () => (await import('../chatHeaders/CommonBlurredHeader')).CommonBlurredHeader),
+  Drawer: onFirstUse(async () => (await import('./DrawerHeader')).DrawerHeader),
+  Profile: onFirstUse(async () => (await import('./ProfileHeader')).ProfileHeader),
+  Lightbox: onFirstUse(async () => (await import('./LightboxHeader')).LightboxHeader),
+  CommonBlurred: onFirstUse(async () => (await import('./CommonBlurredHeader')).CommonBlurredHeader),
 } as Partial<ScreenHeaders> as ScreenHeaders;

@@ -44,12 +44,17 @@ export function ChatList<Row>({
   const list = useRef<LegendListRef>(null);
 
   useImperativeHandle(ref, () => {
-    const scrollToEnd = ({ animated = true } = {}) => void list.current?.scrollToEnd({ animated });
+    const scrollToEnd = async ({ animated = true } = {}) => {
+      await list.current?.scrollToEnd({ animated });
+      // Rows on the way can turn out taller than they were expected. Farther off, somebody has taken hold of the list.
+      const rest = list.current?.getState().distanceFromEnd ?? 0;
+      if (rest > 0 && rest < NEAR_END) await list.current?.scrollToEnd({ animated: false });
+    };
     return {
       scrollToEnd,
       scrollToIndex: ({ animated = true, ...target }) => void list.current?.scrollToIndex({ animated, ...target }),
       scrollToOffset: ({ offset, animated = true }) => {
-        if (offset <= 0) return scrollToEnd({ animated });
+        if (offset <= 0) return void scrollToEnd({ animated });
         const state = list.current?.getState();
         if (!state) return;
         const fromStart = Math.max(0, state.contentLength - state.scrollLength - offset);
@@ -81,4 +86,5 @@ export function ChatList<Row>({
   );
 }
 
+const NEAR_END = 100;
 const keepPlace = { data: true, size: true };

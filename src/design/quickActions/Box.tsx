@@ -53,6 +53,7 @@ export const Box = deepMemo(function Box({
         preset="Body"
         weight="regular"
         numberOfLines={1}
+        adjustsFontSizeToFit
         color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
         style={titleStyle}
         {...titleProps}
@@ -67,7 +68,8 @@ const $box: ViewStyle = {
   flexShrink: 1,
   alignItems: 'center',
   justifyContent: 'center',
-  paddingHorizontal: 16,
+  // Little, as four stand side by side on a narrow phone, in languages with long words.
+  paddingHorizontal: 4,
   borderRadius: borders.base,
 };
 const $icon: ViewStyle = { width: 24, height: 24, marginBottom: 4, alignItems: 'center', justifyContent: 'center' };

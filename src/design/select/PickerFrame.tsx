@@ -7,18 +7,29 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { EmptyState } from '../emptyState/EmptyState';
 import { RecyclingList } from '../lists/RecyclingList';
 import { renderSheetScroll } from '../lists/renderSheetScroll';
+import { ThemedRefreshControl } from '../lists/ThemedRefreshControl';
 import { useCloseOnce } from '../shared/useCloseOnce';
 import { useScrollDivider } from '../shared/useScrollDivider';
 import { Divider } from '../stackSheet/Divider';
 import { StackSheet } from '../stackSheet/StackSheet';
+import type { StackSheetHeaderProps } from '../stackSheet/StackSheetHeader';
 
 type Props<Item> = {
   title: string;
+  /** Wins over the title and the cross that closes the picker. */
+  header?: StackSheetHeaderProps;
   searchTitle?: string;
-  emptyTexts: { title: () => string; description: () => string };
+  emptyTexts?: { title: () => string; description: () => string };
+  /** In place of the texts. */
+  EmptyView?: ReactElement;
   /** Absent until it has arrived: nothing shows, and searching waits for it. */
   items?: readonly Item[];
-  searchKeys: (keyof Item & string)[];
+  /** Without them the owner searches, and gives the items that match. */
+  searchKeys?: (keyof Item & string)[];
+  onSearch?: (text: string) => void;
+  onRefresh?: () => void;
+  /** Stands above the list. */
+  children?: ReactNode;
   getKey: (item: Item) => string;
   renderRow: (item: Item) => ReactElement;
   rowHeight: number;
@@ -33,10 +44,15 @@ type Props<Item> = {
 /** A full-height picker: header, search, the matching rows, and what saves the choice. */
 export function PickerFrame<Item>({
   title,
+  header,
   searchTitle,
   emptyTexts,
+  EmptyView = <EmptyState.Stacksheet title={emptyTexts?.title()} description={emptyTexts?.description()} />,
   items,
   searchKeys,
+  onSearch,
+  onRefresh,
+  children,
   getKey,
   renderRow,
   rowHeight,
@@ -54,18 +70,20 @@ export function PickerFrame<Item>({
     if (!items) return;
     prepareLayoutAnimation();
     setSearch(text);
+    onSearch?.(text);
   };
   const space = bottom + (keyboardHeight || (hasSave ? 100 : 0));
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={title} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      <StackSheet.Header title={title} BackIcon={StackSheet.Exit} onBackPress={() => close()} {...header} />
       <StackSheet.SearchBar title={searchTitle} onChange={changeSearch} />
+      {children}
       <Animated.View style={opacityStyle}>
         <Divider style={dividerStyle} />
       </Animated.View>
       {items && (
         <RecyclingList
-          data={fuzzySearch(items, search, searchKeys)}
+          data={searchKeys ? fuzzySearch(items, search, searchKeys) : items}
           keyExtractor={getKey}
           renderItem={({ item }) => renderRow(item)}
           estimatedItemSize={rowHeight}
@@ -75,9 +93,8 @@ export function PickerFrame<Item>({
           keyboardShouldPersistTaps="handled"
           renderScrollComponent={renderSheetScroll}
           contentContainerStyle={{ paddingBottom: space }}
-          ListEmptyComponent={
-            <EmptyState.Stacksheet title={emptyTexts.title()} description={emptyTexts.description()} />
-          }
+          ListEmptyComponent={EmptyView}
+          refreshControl={onRefresh && <ThemedRefreshControl onRefresh={onRefresh} />}
         />
       )}
       {saveButton}

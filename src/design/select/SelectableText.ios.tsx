@@ -5,7 +5,7 @@ import type { SelectableTextProps } from './SelectableText';
 type Selection = { start: number; end: number };
 
 /** A tap gives only a caret: it stands for the text up to there. */
-export const widenCaret = ({ start, end }: Selection): Selection =>
+const widenCaret = ({ start, end }: Selection): Selection =>
   start === end && end > 0 ? { start: 0, end } : { start, end };
 
 /** Texts cannot be selected in parts on iOS, inputs can. */

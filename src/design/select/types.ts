@@ -1,5 +1,8 @@
 export type SelectOption = { id: string; name: string };
 
+/** What a picker of members or channels reports: the names in the order of the ids. */
+export type PickerResult<Id extends string = string> = { ids: Id[]; names: string[] };
+
 export type SingleSelectParams = {
   data?: SelectOption[];
   selectedId?: string;

@@ -1,20 +1,18 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useLeaveRoute } from './useLeaveRoute';
 
 /**
- * Closes the screen that calls it, whatever lies on top by then. Only the first call counts: a second press on a screen
- * that already leaves would report twice and close the screen beneath. `report` runs before the screen goes.
+ * Closes the screen that calls it. Only the first call counts: a second press on a screen that already leaves would
+ * report twice. `report` runs before the screen goes.
  */
 export function useCloseOnce() {
-  const navigation = useNavigation();
-  const route = useRoute();
+  const leave = useLeaveRoute();
   const isClosing = useRef(false);
   return (report?: () => void): boolean => {
     if (isClosing.current) return false;
     isClosing.current = true;
     report?.();
-    if (navigation.canGoBack())
-      navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState()?.key });
+    leave();
     return true;
   };
 }

@@ -1,12 +1,8 @@
-import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { useState } from 'react';
+import { BottomSheetBackdrop } from '@gorhom/bottom-sheet';
+import { type ComponentProps, useState } from 'react';
 import { getModalBackgroundColor } from './sheetColors';
 
-type Props = BottomSheetBackdropProps & {
-  appearsOnIndex?: number;
-  disappearsOnIndex?: number;
-  onPress?: () => void;
-};
+type Props = ComponentProps<typeof BottomSheetBackdrop>;
 
 /** Dims what lies behind a sheet. The colour carries the dimming, so neither it nor the opacity can be replaced. */
 export function Backdrop({ appearsOnIndex = 0, disappearsOnIndex = -1, ...rest }: Props) {

@@ -1,11 +1,13 @@
 import BottomSheetKit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type HostInstance, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ReduceMotion, type WithSpringConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { addBackKeyListener } from '@/platform/backKey';
 import { holdFocus } from '@/platform/holdFocus';
+import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { Backdrop } from './Backdrop';
 import { SheetContext, type SheetHandle, useSheet } from './sheetContext';
 
@@ -31,6 +33,8 @@ export type BottomSheetProps = {
   /** A gap below the sheet: it floats above the screen's edge. */
   detachedBy?: number;
   enableOverDrag?: boolean;
+  /** Neither a press beside it nor a pull closes the sheet: only its own controls and the back key do. */
+  isFixed?: boolean;
   /** What a screen reader calls the sheet. */
   label?: string;
   /** The surface: fill and corners. */
@@ -43,9 +47,21 @@ const DOUBLE_PRESS = 400;
 function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
   const sheet = useSheet();
   const [start] = useState(Date.now);
-  const press = () => Date.now() - start > DOUBLE_PRESS && sheet.close();
-  return <Backdrop {...props} pressBehavior="none" onPress={press} />;
+  const labels = useControlLabels();
+  const press = () => void (Date.now() - start > DOUBLE_PRESS && sheet.close());
+  return (
+    <Backdrop
+      {...props}
+      // Not the kit's own close, which would follow every press: this goes to where the sheet is.
+      pressBehavior={0}
+      onPress={press}
+      accessibilityLabel={labels.close}
+      accessibilityHint=" "
+    />
+  );
 }
+
+const FixedBackdrop = (props: ComponentProps<typeof Backdrop>) => <Backdrop {...props} pressBehavior="none" />;
 
 /**
  * The frame of every bottom sheet. It stands alone in a transparent route, moves in when drawn, and takes its route away
@@ -58,22 +74,18 @@ export function BottomSheetFrame({
   keyboardBehavior = 'interactive',
   detachedBy,
   enableOverDrag = false,
+  isFixed = false,
   label,
   style,
 }: BottomSheetProps) {
   const navigation = useNavigation();
-  const route = useRoute();
+  const leave = useLeaveRoute();
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const kit = useRef<BottomSheetKit>(null);
   const dialog = useRef<HostInstance>(null);
   const phase = useRef<'hidden' | 'open' | 'closing'>('hidden');
   const [isClosing, setIsClosing] = useState(false);
-
-  const leave = () => {
-    const target = navigation.getState()?.key;
-    navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
-  };
 
   const [sheet] = useState<SheetHandle>(() => ({
     close: () => {
@@ -115,7 +127,7 @@ export function BottomSheetFrame({
           ref={kit}
           snapPoints={snapPoints}
           enableDynamicSizing={!snapPoints}
-          enablePanDownToClose
+          enablePanDownToClose={!isFixed}
           enableOverDrag={enableOverDrag}
           keyboardBehavior={keyboardBehavior}
           keyboardBlurBehavior="restore"
@@ -124,7 +136,7 @@ export function BottomSheetFrame({
           topInset={top}
           animationConfigs={SPRING}
           overrideReduceMotion={ReduceMotion.Never}
-          backdropComponent={SheetBackdrop}
+          backdropComponent={isFixed ? FixedBackdrop : SheetBackdrop}
           backgroundComponent={null}
           handleComponent={null}
           accessible={false}

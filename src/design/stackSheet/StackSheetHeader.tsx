@@ -20,6 +20,8 @@ export type StackSheetHeaderProps = {
   onBackPress?: () => void;
   ExitIcon?: IconComponent;
   onExitPress?: () => void;
+  /** What a screen reader says, for whatever does not close the sheet. */
+  exitLabel?: string;
   headerStyle?: StyleProp<ViewStyle>;
   backStyle?: StyleProp<ViewStyle>;
   /** Its `color` goes to the icon. */
@@ -36,6 +38,7 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
   onBackPress,
   ExitIcon,
   onExitPress,
+  exitLabel,
   headerStyle,
   backStyle,
   exitStyle,
@@ -67,7 +70,7 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
         />
         <View style={[$slot, $end, exitStyle]}>
           {ExitIcon && (
-            <Press onPress={onExitPress} hitSlop={BIG_HIT_SLOP} label={labels.close}>
+            <Press onPress={onExitPress} hitSlop={BIG_HIT_SLOP} label={exitLabel ?? labels.close}>
               <ExitIcon color={exitColor} />
             </Press>
           )}

@@ -2,7 +2,7 @@ import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-na
 import Animated, { FadeInLeft, LinearTransition } from 'react-native-reanimated';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Dismissible } from '@/design/composer/Dismissible';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

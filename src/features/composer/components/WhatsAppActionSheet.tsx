@@ -15,19 +15,17 @@ export function WhatsAppActionSheet({ conversationId }: { conversationId: string
   const { key } = useTheme();
   const { t } = useLocalization();
   const { useTemplate: notice } = t.conversation.banners;
+  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
   const message = useAppSelector((state) => selectDraftMessage(state, conversationId));
   return (
     <ComposerBox>
-      <Banner title={notice.title()} description={notice.description()} containerStyle={$notice} />
-      {!!message && (
-        <Text
-          text={message}
-          selectable
-          numberOfLines={6}
-          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
-          style={$message}
-        />
-      )}
+      <Banner
+        title={notice.title()}
+        description={notice.description()}
+        descriptionStyle={{ color }}
+        containerStyle={$notice}
+      />
+      {!!message && <Text text={message} selectable numberOfLines={6} color={color} style={$message} />}
     </ComposerBox>
   );
 }

@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
-import { setUnreadConversationListQueriesData } from '@/core/session/unreadLists';
+import { invalidateUnreadConversationList, setUnreadConversationListQueriesData } from '@/core/session/unreadLists';
 
 /** Takes a conversation that has just been read out of the workspace's unread ones, without asking the platform. */
 export function updateUnreadConversationsRealtimeMutation(
@@ -8,4 +8,14 @@ export function updateUnreadConversationsRealtimeMutation(
 ) {
   if (!conversationId) return;
   setUnreadConversationListQueriesData(apiClient, undefined, (list) => list?.filter(({ id }) => id !== conversationId));
+}
+
+/** What is marked as read leaves the unread ones at once; what is marked as unread only the platform can describe. */
+export function batchChangeConversationReadStatusMutation(
+  apiClient: ApiClient,
+  { conversationsIds, readStatus }: { conversationsIds: string[]; readStatus: 'read' | 'unread' },
+) {
+  if (readStatus === 'unread') return void invalidateUnreadConversationList(apiClient);
+  const read = new Set(conversationsIds);
+  setUnreadConversationListQueriesData(apiClient, undefined, (list) => list?.filter(({ id }) => !read.has(id)));
 }

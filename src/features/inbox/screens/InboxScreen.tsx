@@ -15,6 +15,7 @@ import { getIsSearchActive } from '@/features/search/state/search';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TabBar } from '../components/header/TabBar';
 import { TabScenes } from '../components/list/TabScenes';
+import { useDrawerSwipeBlock } from '../hooks/useDrawerSwipeBlock';
 import { useSelectionBackKey } from '../hooks/useSelectionBackKey';
 import { getInboxRoutes } from '../logic/getInboxRoutes';
 import { setFilters } from '../state/filters';
@@ -36,6 +37,7 @@ export const Inbox = withConnectionToast(function Inbox() {
   const isSearchActive = useAppSelector(getIsSearchActive);
   const isSelecting = useAppSelector(isMultiSelection);
   useSelectionBackKey();
+  useDrawerSwipeBlock();
 
   const routes = getInboxRoutes(t);
   const open = (position: number) => {

@@ -11,14 +11,12 @@ import { i18n } from '@/i18n/i18n';
 import type { InboxReference, WorkspaceInbox } from '@/model/conversation';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { byName } from '../logic/byName';
+import type { InboxCounters } from '../logic/unreadCounters';
 import { EMPTY_FILTERS_PAYLOAD } from './filters';
 import { setExpandedInboxId } from './inboxes';
 import { getAccessibleInboxes, getExpandedInboxId } from './inboxSelectors';
 import { onDrawerItemPress } from './onDrawerItemPress';
 import type { InboxFilters } from './types';
-
-/** Unread messages by inbox. */
-export type InboxCounters = Record<string, { name: string; unreadCount: number } | undefined>;
 
 /** The views of one inbox. */
 export function getDrawerSubInboxCategories({

@@ -1,5 +1,5 @@
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';

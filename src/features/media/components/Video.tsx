@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { $square, Image, type ImageProps } from './Image';
 import { PlayMark } from './PlayMark';

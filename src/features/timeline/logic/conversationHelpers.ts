@@ -30,15 +30,16 @@ export const navigateToLightBox =
   (attachment?: MessageAttachment, attachments: MessageAttachment[] = []) =>
   () => {
     if (!attachment) return;
-    const { id, conversationId } = (navigationRef.getCurrentRoute()?.params ?? {}) as Record<
+    const { id: routeId, conversationId } = (navigationRef.getCurrentRoute()?.params ?? {}) as Record<
       string,
       string | undefined
     >;
     haptic.medium();
     navigate('Attachments', {
       attachment,
-      attachments: attachments.length > 0 ? attachments : [attachment],
-      conversationId: id || conversationId,
+      // One that has just come may be missing among them.
+      attachments: attachments.some(({ id }) => id === attachment.id) ? attachments : [attachment, ...attachments],
+      conversationId: routeId || conversationId,
       variant: 'default',
     });
   };

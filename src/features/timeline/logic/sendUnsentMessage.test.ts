@@ -75,7 +75,10 @@ function answerAlert() {
   if (alert) alertQueue.answer(alert.id, alert.buttons.at(-1));
   return alert?.title;
 }
-const NOT_SENT = getTranslator().errors.messageNotSent();
+let NOT_SENT: string;
+beforeAll(() => {
+  NOT_SENT = getTranslator().errors.messageNotSent();
+});
 
 test('text and files show at once, go out together and are replaced by what the platform has stored', async () => {
   const id = await open('WHATS_APP');

@@ -43,8 +43,11 @@ export const getChatMessage = (
 ): TimelineObject | undefined => (entryKey ? getTable(state, conversationId)?.entities[entryKey] : undefined);
 
 /** The text that was typed into a composer and not sent, "" for none. `id`: a conversation, team chat or thread. */
-export const selectDraftMessage = (state: RootState, id?: string): string =>
-  (id && state.chatsDraft.entities[id]?.value) || '';
+export function selectDraftMessage(state: RootState, id?: string): string {
+  const value: unknown = id && state.chatsDraft.entities[id]?.value;
+  // Older versions have left records on some devices.
+  return typeof value === 'string' ? value : '';
+}
 
 const UNKNOWN_NOTE: Partial<TimelineNote> & Pick<TimelineNote, 'timelineType'> = {
   timelineType: 'NOTE',

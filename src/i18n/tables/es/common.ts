@@ -23,7 +23,7 @@ export const commonTexts: typeof german = {
     you: 'Usted',
     has: 'ha',
     have: 'ha',
-    systemMessage: 'Mensaje automático',
+    systemMessage: 'El sistema',
     optInWelcome: 'Respuesta automática',
     seeMore: 'Ver más',
     datePlaceholder: '01.01.2000 a las 12:00',

@@ -154,7 +154,7 @@ export const inboxTexts: typeof german = {
       },
     },
     drawer: {
-      all_conversations: 'Todas las conversaciones',
+      all_conversations: 'Conversaciones',
       assigned_to_me: 'Asignadas a mí',
       not_assigned_to_me: 'Sin asignar',
       unseen: 'No leídas',

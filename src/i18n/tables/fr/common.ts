@@ -23,7 +23,7 @@ export const commonTexts: typeof german = {
     you: 'Vous',
     has: 'a',
     have: 'avez',
-    systemMessage: 'Message automatique',
+    systemMessage: 'Le système',
     optInWelcome: 'Réponse automatique',
     seeMore: 'Voir plus',
     datePlaceholder: '01.01.2000 à 12:00',

@@ -155,7 +155,7 @@ export const inboxTexts: typeof german = {
       },
     },
     drawer: {
-      all_conversations: 'Toutes les conversations',
+      all_conversations: 'Conversations',
       assigned_to_me: 'Attribuées à moi',
       not_assigned_to_me: 'Non attribuées',
       unseen: 'Non lues',

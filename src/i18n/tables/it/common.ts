@@ -23,7 +23,7 @@ export const commonTexts: typeof german = {
     you: 'Tu',
     has: 'ha',
     have: 'hai',
-    systemMessage: 'Messaggio automatico',
+    systemMessage: 'Il sistema',
     optInWelcome: 'Risposta automatica',
     seeMore: 'Mostra altro',
     datePlaceholder: '01.01.2000 alle 12:00',

@@ -154,7 +154,7 @@ export const inboxTexts: typeof german = {
       },
     },
     drawer: {
-      all_conversations: 'Tutte le conversazioni',
+      all_conversations: 'Conversazioni',
       assigned_to_me: 'Assegnate a me',
       not_assigned_to_me: 'Non assegnate',
       unseen: 'Da leggere',

@@ -23,7 +23,7 @@ export const commonTexts: typeof german = {
     you: 'Você',
     has: 'alterou:',
     have: 'alterou:',
-    systemMessage: 'Mensagem automática',
+    systemMessage: 'O sistema',
     optInWelcome: 'Resposta automática',
     seeMore: 'Ver mais',
     datePlaceholder: '01.01.2000 às 12:00',

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation/navigationService';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
+import { useLocale } from '@/i18n/useLocale';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationTime } from '../../logic/getConversationTime';
 import { ROW } from '../../logic/getRowHeight';
@@ -23,6 +24,7 @@ const LONG_PRESS_WAIT = 100;
 export function Conversation(conversation: InboxConversation) {
   const { id, status = 'OPEN', type, contact, inbox, assignedUsers, labels, temporary } = conversation;
   const sorting = useAppSelector(getCurrentSortByFilter);
+  const locale = useLocale();
   const { showAssigneesInConversationList: withUsers, showInboxesInConversationList: withInbox } =
     useGlobalAppContext().presentationOptions;
   if (temporary) return null;
@@ -64,7 +66,7 @@ export function Conversation(conversation: InboxConversation) {
         <View style={$main}>
           <View style={$top}>
             <Parts.Name title={contact?.displayName ?? ''} style={$name} />
-            <Parts.Timestamp title={getConversationTime(conversation, sorting)} />
+            <Parts.Timestamp title={getConversationTime(conversation, sorting, locale)} />
           </View>
           <View style={[$details, hasHeight && $high]}>
             {withInbox && <Parts.Inbox title={inbox?.name} />}

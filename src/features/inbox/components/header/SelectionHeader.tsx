@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { MultiSelectionHeader } from '@/design/chatHeaders/MultiSelectionHeader';
+import { MultiSelectionHeader } from '@/design/headers/MultiSelectionHeader';
 import { clearSelection, getSelectedConversationsCount } from '../../state/selection';
 
 export function SelectionHeader() {

@@ -13,8 +13,12 @@ export function Refreshing({ isVisible }: { isVisible: boolean }) {
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.white);
   return (
     <Motion exiting={FadeOut.duration(200)} pointerEvents="none" style={$place}>
-      <View role="progressbar" aria-label={labels.loading} style={[$round, { backgroundColor }]}>
-        <ActivityIndicator size={20} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
+      <View style={[$round, { backgroundColor }]}>
+        <ActivityIndicator
+          size={20}
+          aria-label={labels.loading}
+          color={adaptable(key, colors.text.primary, colors.greyscale.grey60)}
+        />
       </View>
     </Motion>
   );

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { EmptyState } from '@/design/emptyState/EmptyState';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import type { InboxEmptyProps } from './InboxEmpty';
 
 declare module '@/design/emptyState/EmptyState' {

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { IMAGE_SIZE } from '@/design/theme/constants';
@@ -21,13 +21,10 @@ const playSizes: Record<AttachmentsVariant, number> = { default: 50, reply: 50, 
 
 type Kind = 'pdf' | 'image' | 'video' | 'audio' | 'document';
 
-/** Mails and templates show a document as a plain row, and so does every place while nobody has drawn its first page. */
-export function getKind(
-  { fileName, contentType, thumbnailUrl }: Partial<MessageAttachment>,
-  variant: AttachmentsVariant,
-): Kind {
+/** Mails and templates show a document as a plain row. */
+export function getKind({ fileName, contentType }: Partial<MessageAttachment>, variant: AttachmentsVariant): Kind {
   const isInBubble = variant === 'default' || variant === 'reply';
-  if (isInBubble && thumbnailUrl && isPDF(fileName, contentType)) return 'pdf';
+  if (isInBubble && isPDF(fileName, contentType)) return 'pdf';
   if (isImage(fileName, contentType)) return 'image';
   if (isVideo(fileName, contentType)) return 'video';
   return isAudio(contentType) ? 'audio' : 'document';

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';

@@ -1,20 +1,25 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { Media } from '@/features/media/components/Media';
 import { getImageSource } from '@/features/media/logic/getImageSource';
+import { getPdfCacheName } from '@/features/media/logic/getPdfCacheName';
 import { MessageAttachmentRow } from './MessageAttachmentRow';
 import type { PdfPreviewProps } from './types';
 
+const PdfFirstPage = onFirstUse(async () => (await import('@/platform/pdfPage')).PdfFirstPage);
 const Fade = onFirstUse(async () => (await import('./Fade')).Fade);
 
-/** A document with its first page as the server has drawn it. */
+/** A document with its first page, as the server has drawn it or else drawn here. */
 export const PdfPreview = deepMemo(function PdfPreview({
+  url = '',
   title,
   blurhash,
-  id,
+  id = '',
   contentType,
   thumbnailUrl,
   style,
@@ -35,20 +40,30 @@ export const PdfPreview = deepMemo(function PdfPreview({
         />
       )}
       <View style={[$page, isCard && $rest]}>
-        <Image
-          {...getImageSource(id, { thumbnail: thumbnailUrl, blurhash })}
-          cachePolicy="memory-disk"
-          recyclingKey={id}
-          contentFit="cover"
-          contentPosition="top"
-          placeholderContentFit="cover"
-          style={StyleSheet.absoluteFill}
-        />
+        {thumbnailUrl ? (
+          <Image
+            {...getImageSource(id, { thumbnail: thumbnailUrl, blurhash })}
+            cachePolicy="memory-disk"
+            recyclingKey={id}
+            contentFit="cover"
+            contentPosition="top"
+            placeholderContentFit="cover"
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <DrawnPage key={id} url={url} id={id} />
+        )}
         {isCard && <Fade isPage />}
       </View>
     </View>
   );
 });
+
+function DrawnPage({ url, id }: { url: string; id: string }) {
+  const [isBroken, setIsBroken] = useState(false);
+  if (isBroken || !url) return <Media contentType="application/pdf" size={64} />;
+  return <PdfFirstPage url={url} cacheName={getPdfCacheName(id)} onError={() => setIsBroken(true)} />;
+}
 
 const $card: ViewStyle = { width: '100%', overflow: 'hidden', borderRadius: borders.lg };
 const $header: ViewStyle = { borderRadius: 0 };

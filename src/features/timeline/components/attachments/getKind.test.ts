@@ -1,21 +1,16 @@
 import { getKind } from './AttachmentFile';
 import type { AttachmentsVariant } from './types';
 
-const page = 'https://files.test/page.png';
-
-test.each<
-  [name: string, type: string | undefined, variant: AttachmentsVariant, thumbnail: string | null, kind: string]
->([
-  ['plan.pdf', 'application/pdf', 'default', page, 'pdf'],
-  ['plan.pdf', 'application/pdf', 'reply', page, 'pdf'],
-  ['plan.pdf', 'application/pdf', 'email', page, 'document'],
-  ['plan.pdf', 'application/pdf', 'template', page, 'document'],
-  ['plan.pdf', 'application/pdf', 'default', null, 'document'],
-  ['plan.pdf', 'image/png', 'default', page, 'image'],
-  ['plan.PDF', undefined, 'default', page, 'pdf'],
-  ['film.mp4', undefined, 'email', null, 'video'],
-  ['voice', 'audio/aac', 'default', null, 'audio'],
-  ['notes', undefined, 'default', null, 'document'],
-])('%s of type %s in "%s" with the preview %s is drawn as %s', (fileName, contentType, variant, thumbnailUrl, kind) => {
-  expect(getKind({ fileName, contentType, thumbnailUrl }, variant)).toBe(kind);
+test.each<[name: string, type: string | undefined, variant: AttachmentsVariant, kind: string]>([
+  ['plan.pdf', 'application/pdf', 'default', 'pdf'],
+  ['plan.pdf', 'application/pdf', 'reply', 'pdf'],
+  ['plan.pdf', 'application/pdf', 'email', 'document'],
+  ['plan.pdf', 'application/pdf', 'template', 'document'],
+  ['plan.pdf', 'image/png', 'default', 'image'],
+  ['plan.PDF', undefined, 'default', 'pdf'],
+  ['film.mp4', undefined, 'email', 'video'],
+  ['voice', 'audio/aac', 'default', 'audio'],
+  ['notes', undefined, 'default', 'document'],
+])('%s of type %s in "%s" is drawn as %s', (fileName, contentType, variant, kind) => {
+  expect(getKind({ fileName, contentType }, variant)).toBe(kind);
 });

@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { EMAIL_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';

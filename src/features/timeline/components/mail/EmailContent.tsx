@@ -1,4 +1,4 @@
-import { onFirstUse } from '@/design/headers/onFirstUse';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { isHtml } from '@/model/isHtml';
 import { MailText } from './MailText';
 

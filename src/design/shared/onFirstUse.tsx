@@ -1,8 +1,9 @@
 import { type ComponentType, lazy, Suspense } from 'react';
+import { loadPatiently } from '@/core/helpers/loadPatiently';
 
 /** A component whose code is fetched when it is first drawn; until then its place stays empty. */
 export function onFirstUse<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  const Piece = lazy(async () => ({ default: await load() }));
+  const Piece = lazy(async () => ({ default: await loadPatiently(load) }));
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each entry of a table, never while drawing
   return function FirstUse(props: Props) {
     return (

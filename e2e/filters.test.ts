@@ -1,0 +1,120 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await cells().first().waitFor();
+});
+afterEach(() => page.context().close());
+
+function getWorkspace() {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
+  return workspace;
+}
+const getOpen = () => [...getWorkspace().conversations.values()].filter(({ status }) => status === 'OPEN');
+
+const cells = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
+const title = () => page.getByTestId('INBOX_HEADER').getByRole('button').first();
+const drawer = () => page.getByTestId('DRAWER_MENU');
+const openFilters = () => page.getByTestId('INBOX_HEADER_FILTERS').click();
+const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+/** The list loads anew: wait for what it has to end with. */
+async function expectRows(count: number) {
+  for (let tries = 0; tries < 100 && (await cells().count()) !== count; tries++) await page.waitForTimeout(50);
+  expect(await cells().count()).toBe(count);
+}
+
+test('the drawer counts what waits and leads to the conversations of one inbox', async () => {
+  const { conversations, inboxes, members } = getWorkspace();
+  const own = [...members.values()].find(({ firstName }) => firstName === 'Jana')?.inboxIds ?? [];
+  const unread = [...conversations.values()].filter(
+    ({ status, unreadCount, inboxId }) =>
+      own.includes(inboxId) && unreadCount > 0 && !['SPAM', 'ARCHIVED'].includes(status),
+  );
+  const [inbox] = [...inboxes.values()].filter(({ id }) => unread.some(({ inboxId }) => inboxId === id));
+  const messages = unread.reduce((sum, one) => sum + (one.inboxId === inbox?.id ? one.unreadCount : 0), 0);
+  const row = drawer().getByRole('button', { name: `${inbox?.name} ${messages}`, exact: true });
+
+  await title().click();
+  await drawer()
+    .getByRole('button', { name: `All conversations ${unread.length}`, exact: true })
+    .waitFor();
+  await row.click();
+  await page.keyboard.press('Escape');
+  await drawer().waitFor({ state: 'hidden' });
+
+  // Without an answer the counts stay: none would say that nothing waits.
+  stage.sandbox.control.fault({ request: 'GET /v1/conversations/unread', status: 500, times: 9 });
+  await title().click();
+  await page.waitForTimeout(500);
+  await row.waitFor();
+  await drawer().getByRole('button', { name: 'All conversations', exact: true }).click();
+  await drawer().waitFor({ state: 'hidden' });
+  expect(await title().innerText()).toBe(inbox?.name);
+  const others = [...inboxes.values()].filter(({ id }) => id !== inbox?.id).map(({ name }) => name);
+  await page.waitForTimeout(1000);
+  const shown = await cells().allInnerTexts();
+  expect(shown.length).toBeGreaterThan(0);
+  expect(shown.filter((text) => others.some((name) => text.split('\n').includes(name)))).toEqual([]);
+});
+
+test('the list can be narrowed to a label and a colleague, and widened again with one press', async () => {
+  const { labels, members } = getWorkspace();
+  // A pair that leaves few conversations, which are all in view.
+  const pairs = getOpen().flatMap(({ labelIds, assignedUserIds }) =>
+    labelIds.flatMap((label) => assignedUserIds.map((member) => ({ label, member }))),
+  );
+  const count = ({ label, member }: (typeof pairs)[number]) =>
+    getOpen().filter((one) => one.labelIds.includes(label) && one.assignedUserIds.includes(member)).length;
+  const pair = pairs.find((one) => count(one) > 1 && count(one) < 5);
+  if (!pair) throw new Error('No label and member go together');
+  const label = labels.get(pair.label);
+  const member = members.get(pair.member);
+  const all = await cells().count();
+
+  await openFilters();
+  await press(/^Labels/);
+  await page.getByPlaceholder('Search').last().fill(label?.name ?? '');
+  await page.getByRole('checkbox', { name: label?.name, exact: true }).click();
+  await press('Save');
+  await press('Custom');
+  await page.getByRole('checkbox', { name: `${member?.firstName} ${member?.lastName}` }).click();
+  await press('Select');
+  await page.getByText('Filter (2)').waitFor();
+  await press('Filter');
+  await expectRows(count(pair));
+
+  await openFilters();
+  await press('Reset');
+  await expectRows(all);
+  expect(stage.errors).toEqual([]);
+});
+
+test('a part of the rows is left out as soon as its switch is off, also after a restart', async () => {
+  const name = getWorkspace().inboxes.get(getOpen()[0]?.inboxId ?? '')?.name ?? '';
+  const inboxLines = () => cells().getByText(name, { exact: true });
+  await inboxLines().first().waitFor();
+  await page.getByTestId('INBOX_HEADER_SETTINGS').click();
+  await page.getByRole('switch', { name: 'Inbox' }).click();
+  await page.keyboard.press('Escape');
+  await cells().first().waitFor();
+  expect(await inboxLines().count()).toBe(0);
+
+  await page.reload();
+  await cells().first().waitFor();
+  expect(await inboxLines().count()).toBe(0);
+});

@@ -1,0 +1,37 @@
+import { type Stage, signIn, startStage } from './support/stage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+
+test('a double press opens a sheet, and every Escape takes one layer away', async () => {
+  const page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
+  await page.getByTestId('CONVERSATION_CELL').first().click();
+  const attach = page.getByTestId('COMPOSER').getByRole('button', { name: /attachment/i });
+  const sheet = page.getByRole('dialog');
+
+  // The second press falls on what dims the conversation.
+  await attach.dblclick();
+  await page.waitForTimeout(800);
+  expect(await sheet.count()).toBe(1);
+  await page.mouse.click(100, 100);
+  await sheet.waitFor({ state: 'detached' });
+
+  await attach.click();
+  await sheet.waitFor();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+  await attach.waitFor();
+
+  await page.keyboard.press('Escape');
+  await page.getByTestId('INBOX_HEADER_FILTERS').click();
+  await page.getByTestId('STACK_SHEET_EXIT').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('STACK_SHEET_EXIT').waitFor({ state: 'hidden' });
+  await page.getByTestId('INBOX_HEADER').waitFor();
+  expect(stage.errors).toEqual([]);
+});

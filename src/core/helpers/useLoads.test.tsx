@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { createAppThunk, store } from '../store/store';
+import { type LoadReason, useLoads } from './useLoads';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
+
+const answer = jest.fn<Promise<string>, [key: string]>();
+const fetchNotes = createAppThunk('probe/fetchNotes', answer);
+const never = () => new Promise<string>(() => {});
+
+beforeEach(() => {
+  answer.mockReset().mockResolvedValue('notes');
+  clearRecordedCalls();
+});
+
+async function show(initial: { key: string; isFocused: boolean }) {
+  const started: [LoadReason, string][] = [];
+  const { result, rerender } = renderHook(
+    ({ key, isFocused }) => {
+      jest.mocked(useIsFocused).mockReturnValue(isFocused);
+      const start = (reason: LoadReason) => {
+        started.push([reason, key]);
+        return store.dispatch(fetchNotes(key));
+      };
+      return useLoads(start, { key });
+    },
+    { initialProps: initial },
+  );
+  await act(async () => {});
+  return { started, result, change: (next: typeof initial) => act(async () => rerender(next)) };
+}
+
+const here = { key: 'ada', isFocused: true };
+const away = { ...here, isFocused: false };
+
+test('a first load that has failed or was cut off begins again when the screen is back, a good one does not', async () => {
+  answer.mockRejectedValueOnce(new Error('Offline')).mockImplementationOnce(never);
+  const { started, result, change } = await show(here);
+  expect(result.current.isLoading).toBe(false);
+  expect(getRecordedCalls().map(({ operation }) => operation)).toEqual(['notificationError']);
+
+  await change(away);
+  await change(here);
+  expect(result.current.isLoading).toBe(true);
+  await change(away);
+  expect(result.current.isLoading).toBe(false);
+
+  for (const next of [here, away, here]) await change(next);
+  expect(started).toEqual(Array(3).fill(['first', 'ada']));
+  expect(getRecordedCalls()).toHaveLength(1);
+});
+
+test('another key loads anew, and the load before it no longer ends the waiting', async () => {
+  const first = Promise.withResolvers<string>();
+  answer.mockReturnValueOnce(first.promise).mockImplementationOnce(never);
+  const { started, result, change } = await show(here);
+  await change({ ...here, key: 'bob' });
+  await act(async () => first.resolve('notes of ada'));
+  expect(result.current.isLoading).toBe(true);
+  expect(started).toEqual([
+    ['first', 'ada'],
+    ['first', 'bob'],
+  ]);
+});

@@ -1,0 +1,80 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { useState } from 'react';
+import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { navigate } from '@/core/navigation/navigationService';
+import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { ScreenHeader } from '@/design/headers/ScreenHeader';
+import { icons } from '@/design/icons/icons';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { i18n } from '@/i18n/i18n';
+import { useLocalization } from '@/i18n/useLocalization';
+import { useFeatureFlag } from '@/platform/featureFlags';
+import { useDrawerConfig } from '../../hooks/useDrawerConfig';
+import { useDrawerInboxes } from '../../hooks/useDrawerInboxes';
+import { DrawerRow } from './DrawerRow';
+import { InboxRows } from './InboxRows';
+
+const openDrafts = withHaptic(() => navigate('Drafts'));
+
+/** The ways into the inbox: the views of all conversations, and those of each inbox. */
+export function DrawerMenu() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const isOpen = useDrawerStatus() === 'open';
+  const hasDrafts = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.ShowDraftsTab);
+  const { categories, counters } = useDrawerConfig();
+  const { refresh } = useDrawerInboxes();
+  const [hasInboxes, setHasInboxes] = useState(true);
+
+  const texts = t.inbox.drawer;
+  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
+  const caption = { ...$caption, color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
+  return (
+    <View
+      testID="DRAWER_MENU"
+      style={[$menu, isOpen ? $shown : $hidden, { backgroundColor, paddingTop: (top || 20) + 20 }]}
+    >
+      <ScreenHeader.Drawer />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom ? 60 : 20 }}
+        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+      >
+        {hasDrafts && (
+          <DrawerRow Icon={icons.send} iconProps={solid} title={texts.draftsAndPlanned()} onPress={openDrafts} />
+        )}
+        <View testID="DRAWER_GENERAL_FILTERS" style={$heading}>
+          <Text role="heading" text={texts.filters()} {...caption} />
+        </View>
+        {categories.map((view) => (
+          <DrawerRow key={view.identifier} {...view} />
+        ))}
+        <DrawerRow
+          testID="DRAWER_INBOXES"
+          variant="expandable-custom"
+          title={texts.inboxes()}
+          onPress={(isExpanded = true) => setHasInboxes(isExpanded)}
+          underlayColor={colors.common.transparent}
+          textProps={caption}
+        />
+        {hasInboxes && <InboxRows key={`${key} ${i18n.locale}`} counters={counters} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const solid = { width: 20, height: 20, color: colors.lunar.dark740, fill: colors.lunar.dark740 };
+const $caption = { preset: 'Text xs', weight: 'semiBold', transform: 'capitalize' } as const;
+const $menu: ViewStyle = { flex: 1 };
+const $heading: TextStyle = { height: 34, justifyContent: 'center', paddingHorizontal: 16 };
+
+/** A closed drawer lies beside the screen: neither keyboard nor screen reader may wander into it. */
+const $hidden = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as ViewStyle;
+const $shown = { visibility: 'visible' } as ViewStyle;

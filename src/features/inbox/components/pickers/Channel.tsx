@@ -1,0 +1,53 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
+import { type ListMenuVariant, ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
+import { getRowRole } from '@/design/quickActions/Menu';
+import { Channel as ChannelIcon } from '@/design/shared/Channel';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getChannelTranslatedName } from '@/model/channelNames';
+import type { ConversationTypeValue } from '@/model/conversation';
+
+type Props = {
+  channel: ConversationTypeValue;
+  title?: string;
+  variant?: ListMenuVariant;
+  checkbox?: CheckboxProps;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The row of a channel. */
+export function Channel({ channel, title, variant = ListMenuVariants.DEFAULT, checkbox, onPress, style }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  return (
+    <Press onPress={onPress} {...getRowRole({ variant, checkbox })} style={[$row, style]}>
+      <View style={$icon}>
+        <ChannelIcon type={channel} size={26.5} />
+      </View>
+      <Text
+        preset="Body mb"
+        weight="medium"
+        numberOfLines={1}
+        text={title || getChannelTranslatedName(t, channel)}
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        style={$title}
+      />
+      {variant === ListMenuVariants.SELECT && (
+        <View style={$inert}>
+          <Checkbox {...checkbox} isHidden />
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const $row: ViewStyle = { height: 48, flexDirection: 'row', alignItems: 'center' };
+const $icon: ViewStyle = { marginRight: 14.5 };
+const $title = { flex: 1 };
+const $inert: ViewStyle = { pointerEvents: 'none' };

@@ -1,0 +1,59 @@
+import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Avatar } from '@/design/people/Avatar';
+import { getColor } from '@/design/shared/avatarColors';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { getInitials } from '@/model/names';
+
+type Member = { id: string; firstName?: string | null; lastName?: string | null; profilePicture?: string | null };
+type Props = { members: Member[]; onRemove: (id: string) => void };
+
+const MAX_LENGTH = 9;
+
+export function getShortName({ firstName, lastName }: Pick<Member, 'firstName' | 'lastName'>) {
+  const name = (firstName || lastName || '').trim();
+  return name.length > MAX_LENGTH ? `${name.slice(0, MAX_LENGTH - 3)}...` : name;
+}
+
+/** The chosen people side by side; a press takes one out. */
+export function ChosenMembers({ members, onRemove }: Props) {
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  if (members.length === 0) return null;
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={$row}
+      >
+        {members.map(({ id, firstName, lastName, profilePicture }) => (
+          <View key={id} style={$member}>
+            <Avatar
+              size={48}
+              variant="delete"
+              url={profilePicture}
+              initials={getInitials(firstName, lastName)}
+              style={{ backgroundColor: getColor(firstName, lastName) }}
+              onPress={() => onRemove(id)}
+            />
+            <Text
+              preset="Text xs"
+              weight="regular"
+              numberOfLines={1}
+              text={getShortName({ firstName, lastName })}
+              color={color}
+              style={$name}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const $row: ViewStyle = { gap: 12, paddingTop: 5, paddingBottom: 12, paddingHorizontal: 16 };
+const $member: ViewStyle = { width: 64, alignItems: 'center', gap: 6 };
+const $name: TextStyle = { textAlign: 'center' };

@@ -1,0 +1,89 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { haptic } from '@/core/helpers/haptic';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useMap } from '@/design/shared/useMap';
+import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
+import { Loading } from '@/design/sheet/Loading';
+import type { StackSheetHeaderProps } from '@/design/stackSheet/StackSheetHeader';
+import { FOLDER_TOGGLE_LAYOUT_ANIMATION, MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { useLocalization } from '@/i18n/useLocalization';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { getQueriedLabelsForAssignScreen, type LabelTreeRow } from '../../logic/labelTree';
+import { useConversationLabelNodeList } from '../../queries/conversationLabelNodes';
+import { LabelTreeItem } from './LabelTreeItem';
+
+type Props = {
+  /** Ids of the ticked labels. */
+  selectedIds: string[];
+  onToggle: (label: LabelTreeRow) => void;
+  header?: StackSheetHeaderProps;
+  saveButton?: ReactNode;
+};
+
+/** So long the search waits for the next letter. */
+const WAIT = 300;
+
+/** The labels of the workspace in their folders, to be ticked. */
+export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props) {
+  const { t } = useLocalization();
+  const texts = t.inbox.assignLabels;
+  const [openFolders, folders] = useMap<string, true>();
+  const [typed, setTyped] = useState('');
+  const [search, setSearch] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setSearch(typed), WAIT);
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  const { data, isPending, isError, refetch } = useConversationLabelNodeList(
+    useWorkspaceApiClient(),
+    {},
+    { refetchOnMount: 'always', refetchOnWindowFocus: 'always' },
+  );
+  useRefreshQueryOnScreenFocus(() => refetch({ cancelRefetch: false }));
+
+  const press = (row: LabelTreeRow) => {
+    haptic.light();
+    if (row.type === 'LABEL') {
+      prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
+      return onToggle(row);
+    }
+    prepareLayoutAnimation(FOLDER_TOGGLE_LAYOUT_ANIMATION);
+    if (openFolders.has(row.id)) folders.remove(row.id);
+    else folders.set(row.id, true);
+  };
+
+  const getEmptyView = () => {
+    if (isPending) return <Loading />;
+    if (isError && !data) return <LoadFailed onRetry={refetch} />;
+    const { title, description } = search ? texts.empty.search : texts.empty;
+    return <EmptyState.Stacksheet title={title()} description={description()} />;
+  };
+  return (
+    <PickerFrame
+      title={texts.title()}
+      header={header}
+      searchTitle={t.common.search()}
+      items={getQueriedLabelsForAssignScreen(data ?? [], search, openFolders)}
+      onSearch={setTyped}
+      onRefresh={refetch}
+      getKey={({ id }) => `label_${id}`}
+      renderRow={(row) => (
+        <LabelTreeItem
+          row={row}
+          isOpen={openFolders.has(row.id) && !search}
+          isTicked={selectedIds.includes(row.id)}
+          onPress={() => press(row)}
+        />
+      )}
+      rowHeight={40}
+      extraData={[openFolders, search, selectedIds]}
+      EmptyView={getEmptyView()}
+      hasSave
+      saveButton={saveButton}
+    />
+  );
+}

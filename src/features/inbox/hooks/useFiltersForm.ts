@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useForm, useFormState, useWatch } from 'react-hook-form';
+import { useAppSelector } from '@/core/store/store';
+import { isEqual } from '@/design/theme/deepMemo';
+import { getAppliedFilters } from '../state/filterSelectors';
+import { countFilters, FILTERS_FORM_INITIAL_STATE, type FiltersFormValues, toForm } from '../state/filtersForm';
+
+/** The applied filters, to be changed and applied again. */
+export function useFiltersForm() {
+  const filters = useAppSelector(getAppliedFilters);
+  const { control, reset, getValues } = useForm<FiltersFormValues>({ defaultValues: toForm(filters) });
+  const { isDirty } = useFormState({ control });
+  const values = useWatch({ control }) as FiltersFormValues;
+
+  useEffect(() => reset(toForm(filters)), [filters, reset]);
+
+  // Colleagues' names can arrive after the screen has opened.
+  const names = useAppSelector(() => toForm(filters).assign.selection.selection);
+  const rename = useEffectEvent(() => !isDirty && reset(toForm(filters)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new names are the reason
+  useEffect(() => void rename(), [names]);
+
+  return {
+    control,
+    getValues,
+    isDirty,
+    isEqualWithInitialValues: isEqual(values, FILTERS_FORM_INITIAL_STATE),
+    count: countFilters(values, filters.status),
+    status: filters.status,
+  };
+}

@@ -1,0 +1,3 @@
+/** Takes the value out of the list, or adds it at the end. */
+export const toggle = <Value>(list: readonly Value[], value: Value): Value[] =>
+  list.includes(value) ? list.filter((one) => one !== value) : [...list, value];

@@ -1,0 +1,36 @@
+import type { ConversationStatusValue, UnreadConversation } from '@/model/conversation';
+import { NOT_AVAILABLE_FOR_HIGHLIGHT } from './listSettings';
+
+type Counted = { status?: ConversationStatusValue; unreadCount?: number; highlighted?: boolean };
+
+/** What lies in the trash or among the spam waits for nobody. */
+const getWaiting = <One extends Counted>(list: readonly One[] = []) =>
+  list.filter(({ status }) => !(status && NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)));
+const getUnread = <One extends Counted>(list?: readonly One[]) =>
+  getWaiting(list).filter(({ unreadCount = 0 }) => unreadCount > 0);
+
+/** How many conversations have unread messages. */
+export const getUnreadCount = (list?: readonly Counted[]) => getUnread(list).length;
+export const getHighlightedUnreadCount = (list?: readonly Counted[]) =>
+  getUnread(list).filter(({ highlighted }) => highlighted).length;
+
+export type InboxCounters = Record<string, { name: string; unreadCount: number } | undefined>;
+
+/** What the drawer shows. The views count conversations, the inboxes their unread messages. */
+export function toDrawerCounters(list: readonly UnreadConversation[], ownId?: string) {
+  const unread = getUnread(list);
+  const countOwn = (test: (assignedUserIds: string[]) => boolean) =>
+    ownId ? unread.filter(({ assignedUserIds }) => test(assignedUserIds)).length : 0;
+
+  const hashedCounters: InboxCounters = {};
+  for (const { inboxId, unreadCount } of getWaiting(list))
+    hashedCounters[inboxId] = { name: inboxId, unreadCount: (hashedCounters[inboxId]?.unreadCount ?? 0) + unreadCount };
+  return {
+    unreadCount: unread.length,
+    unseenCount: unread.length,
+    assignedCount: countOwn((ids) => ids.includes(ownId ?? '')),
+    notAssignedCount: countOwn((ids) => ids.length === 0),
+    highlightedUnreadCount: getHighlightedUnreadCount(list),
+    hashedCounters,
+  };
+}

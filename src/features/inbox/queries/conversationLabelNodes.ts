@@ -1,0 +1,9 @@
+import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
+import type { ConversationLabelNode } from '@/model/conversation';
+
+/** The labels of the workspace and the folders that hold them. */
+export const {
+  useQuery: useConversationLabelNodeList,
+  setQueriesData: setConversationLabelNodeListQueriesData,
+  invalidateQueries: invalidateConversationLabelNodeList,
+} = smartQueryHookGenerator<ConversationLabelNode[]>({ endpoint: 'GET /v1/conversation-label-nodes' });

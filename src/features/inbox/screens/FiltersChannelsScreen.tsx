@@ -1,0 +1,59 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { isEqual } from '@/design/theme/deepMemo';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ConversationTypeValue } from '@/model/conversation';
+import { MESSAGE_CHANNEL_LIST } from '@/model/MESSAGE_CHANNEL_LIST';
+import { Channel } from '../components/pickers/Channel';
+import { getChannelDisplayName, toChannelListTypeArray } from '../logic/channelListItems';
+import { toggle } from '../logic/toggle';
+
+const channels = toChannelListTypeArray(MESSAGE_CHANNEL_LIST, true);
+
+export default function FiltersChannelsScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'FiltersChannels'>>();
+  const { t } = useLocalization();
+  const { bottom } = useSafeAreaInsets();
+  const close = useCloseOnce();
+  const [{ selectedChannels = [], onSelect }] = useState(() => params ?? {});
+  const [ids, setIds] = useState<ConversationTypeValue[]>(selectedChannels);
+
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      onSelect?.({ ids, names: ids.map(getChannelDisplayName) });
+    });
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={t.inbox.filters.byChannelType.title()}
+        BackIcon={StackSheet.Back}
+        onBackPress={() => close()}
+      />
+      <ScrollView contentContainerStyle={{ paddingTop: 8, paddingHorizontal: 16, paddingBottom: bottom + 100 }}>
+        {channels.map(({ channel, title }) => (
+          <Channel
+            key={channel}
+            channel={channel}
+            title={title}
+            variant="select"
+            checkbox={{ checked: ids.includes(channel) }}
+            onPress={() => {
+              haptic.medium();
+              setIds((current) => toggle(current, channel));
+            }}
+          />
+        ))}
+      </ScrollView>
+      {!isEqual(ids, selectedChannels) && (
+        <StackSheet.FloatingSave variant="gradient" title={t.common.choose()} onPress={save} />
+      )}
+    </StackSheet.Container>
+  );
+}

@@ -1,0 +1,40 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { isEqual } from '@/design/theme/deepMemo';
+import { useLocalization } from '@/i18n/useLocalization';
+import { LabelPicker } from '../components/pickers/LabelPicker';
+
+export default function FiltersLabelsScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'FiltersLabels'>>();
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const [{ selectedLabels = [], onSelect }] = useState(() => params ?? {});
+  const [labels, setLabels] = useState(selectedLabels);
+
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      onSelect?.(labels);
+    });
+  return (
+    <LabelPicker
+      selectedIds={labels.map(({ id }) => id)}
+      onToggle={({ id, name }) =>
+        setLabels((current) =>
+          current.some((label) => label.id === id)
+            ? current.filter((label) => label.id !== id)
+            : [...current, { id, name }],
+        )
+      }
+      saveButton={
+        !isEqual(labels, selectedLabels) && (
+          <StackSheet.FloatingSave variant="gradient" title={t.common.save()} onPress={save} />
+        )
+      }
+    />
+  );
+}

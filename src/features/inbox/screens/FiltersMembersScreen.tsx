@@ -1,0 +1,71 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { getSortedMembers } from '@/core/store/team/selectors';
+import { useMembers } from '@/core/store/team/useMembers';
+import { Member } from '@/design/people/Member';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { isEqual } from '@/design/theme/deepMemo';
+import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getNameString } from '@/model/names';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { ChosenMembers } from '../components/pickers/ChosenMembers';
+import { toggle } from '../logic/toggle';
+
+export default function FiltersMembersScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'FiltersMembers'>>();
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const { refresh } = useMembers();
+  const members = useAppSelector(getSortedMembers);
+  const [{ selectedMembers = [], onSelect }] = useState(() => params ?? {});
+  const [ids, setIds] = useState(selectedMembers);
+  const chosen = ids.flatMap((id) => members.find((member) => member.id === id) ?? []);
+
+  const press = (id: string) => {
+    haptic.light();
+    prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
+    setIds((current) => toggle(current, id));
+  };
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      onSelect?.({ ids, names: chosen.map(({ firstName, lastName }) => getNameString(t, firstName, lastName)) });
+    });
+  return (
+    <PickerFrame
+      title={t.inbox.filters.byAssignStatus.title()}
+      header={{ BackIcon: StackSheet.Back }}
+      searchTitle={t.common.search()}
+      emptyTexts={t.memberSelector.empty}
+      items={members}
+      searchKeys={['firstName', 'lastName']}
+      onRefresh={refresh}
+      getKey={({ id }) => id}
+      renderRow={(member) => (
+        <Member
+          user={member}
+          variant="select"
+          checkbox={{ checked: ids.includes(member.id) }}
+          onPress={() => press(member.id)}
+          style={{ paddingHorizontal: 16 }}
+        />
+      )}
+      rowHeight={48}
+      extraData={ids}
+      hasSave
+      saveButton={
+        !isEqual(ids, selectedMembers) && (
+          <StackSheet.FloatingSave variant="gradient" title={t.common.choose()} onPress={save} />
+        )
+      }
+    >
+      <ChosenMembers members={chosen} onRemove={press} />
+    </PickerFrame>
+  );
+}

@@ -1,0 +1,85 @@
+import { ScrollView, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import { useAppDispatch } from '@/core/store/store';
+import { useMembers } from '@/core/store/team/useMembers';
+import type { IconProps } from '@/design/icons/types';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { FilterSections as Sections } from '../components/filters/FilterSections';
+import { Form } from '../components/filters/Form';
+import { useFiltersForm } from '../hooks/useFiltersForm';
+import { applyFilters, EMPTY_FILTERS_PAYLOAD } from '../state/filters';
+import { toFilters } from '../state/filtersForm';
+
+/** Which conversations the inbox lists, and in which order. */
+export default function FiltersScreen() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const close = useCloseOnce();
+  const { refresh } = useMembers();
+  const { control, getValues, isDirty, isEqualWithInitialValues, count, status } = useFiltersForm();
+
+  const texts = t.inbox.filters;
+  const canReset = isDirty || !isEqualWithInitialValues;
+  const resetColor = canReset
+    ? adaptable(key, colors.primary.blue480, colors.primary.primary560)
+    : adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+
+  const reset = () => canReset && close(() => dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status })));
+  const apply = () =>
+    close(() => {
+      haptic.medium();
+      dispatch(applyFilters(toFilters(getValues(), status)));
+    });
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={count > 0 ? `${texts.title()} (${count})` : texts.title()}
+        BackIcon={StackSheet.Exit}
+        onBackPress={() => close()}
+        ExitIcon={Reset}
+        exitLabel={texts.reset()}
+        exitStyle={{ color: resetColor }}
+        onExitPress={reset}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[$content, { paddingBottom: (bottom || 20) + 80 }]}
+        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+      >
+        <Form title={texts.sort.title()}>
+          <Sections.Sorting control={control} variant={status === 'SNOOZED' ? 'extended-snooze' : 'default'} />
+        </Form>
+        <Form title={texts.byAssignStatus.title()}>
+          <Sections.Assignees control={control} />
+        </Form>
+        <Form title={texts.byReadStatus.title()}>
+          <Sections.Read control={control} />
+        </Form>
+        <Form title={texts.byChannelType.title()}>
+          <Sections.Channel control={control} />
+        </Form>
+        <Form title={texts.byLabel.title()}>
+          <Sections.Labels control={control} />
+        </Form>
+      </ScrollView>
+      {isDirty && <StackSheet.FloatingSave title={texts.apply()} onPress={apply} />}
+    </StackSheet.Container>
+  );
+}
+
+function Reset({ color }: IconProps) {
+  const { t } = useLocalization();
+  return <Text preset="Body" weight="medium" numberOfLines={1} text={t.inbox.filters.reset()} color={color} />;
+}
+
+const $content: ViewStyle = { paddingTop: 12, paddingHorizontal: 16 };

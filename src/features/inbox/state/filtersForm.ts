@@ -1,0 +1,78 @@
+import { store } from '@/core/store/store';
+import { selectMemberById } from '@/core/store/team/selectors';
+import type { PickerResult, SelectOption } from '@/design/select/types';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { ConversationStatusValue, ConversationTypeValue } from '@/model/conversation';
+import type { AssignmentFilterValue, ReadStatusFilterValue, SortByFilterValue } from '@/model/filters';
+import { getNameString } from '@/model/names';
+import { getChannelDisplayName } from '../logic/channelListItems';
+import { getAppliedFiltersCount, getFlatFilters, getSorting } from './filterSelectors';
+import { EMPTY_FILTERS_PAYLOAD } from './filters';
+import type { InboxFilters } from './types';
+
+/** What was chosen in a picker, and how its row sums it up. */
+export type SelectionFormValue<Id extends string = string> = { value: Id[]; selection: string };
+
+export type FiltersFormValues = {
+  sort: { value: SortByFilterValue };
+  /** Without a value the chosen members stand in its place. */
+  assign: { value?: AssignmentFilterValue; selection: SelectionFormValue };
+  read: { value: ReadStatusFilterValue };
+  channel: SelectionFormValue<ConversationTypeValue>;
+  labels: { value: SelectOption[]; selection: string };
+};
+
+export const FILTERS_FORM_INITIAL_STATE: FiltersFormValues = {
+  sort: { value: 'NEWEST' },
+  assign: { value: 'ALL', selection: { value: [], selection: '' } },
+  read: { value: 'ALL' },
+  channel: { value: [], selection: '' },
+  labels: { value: [], selection: '' },
+};
+
+export const toSelectionFormValue = <Id extends string>({
+  ids = [],
+  names = [],
+}: Partial<PickerResult<Id>> = {}): SelectionFormValue<Id> => ({ value: ids, selection: names.join(', ') });
+
+/** The names as the store knows them now. */
+function getMemberNames(ids: string[]) {
+  const state = store.getState();
+  return ids
+    .map((id) => selectMemberById(state, id))
+    .map((member) => getNameString(getTranslator(), member?.firstName, member?.lastName, member?.email))
+    .join(',');
+}
+
+export const toForm = (filters: InboxFilters): FiltersFormValues => ({
+  sort: { value: getSorting(filters, filters.status) },
+  assign: {
+    value: filters.assignmentStatus[0] ?? 'ALL',
+    selection: { value: filters.users, selection: getMemberNames(filters.users) },
+  },
+  read: { value: filters.readStatus },
+  channel: {
+    value: filters.conversationType,
+    selection: filters.conversationType.map(getChannelDisplayName).join(','),
+  },
+  labels: { value: filters.categories, selection: filters.categories.map(({ name }) => name).join(',') },
+});
+
+/** What the form decides. Status tab, inbox and highlighting stay as they are. */
+export const toFilters = (
+  { sort, assign, read, channel, labels }: FiltersFormValues,
+  status: ConversationStatusValue,
+) => ({
+  sortBy: { [status]: sort.value },
+  assignmentStatus: assign.value && assign.value !== 'ALL' ? [assign.value] : [],
+  readStatus: read.value,
+  conversationType: channel.value,
+  users: assign.selection.value,
+  categories: labels.value,
+});
+
+/** How many groups of filters the form would put to use. */
+export const countFilters = (values: FiltersFormValues, status: ConversationStatusValue) =>
+  getAppliedFiltersCount.resultFunc(
+    getFlatFilters.resultFunc({ ...EMPTY_FILTERS_PAYLOAD, ...toFilters(values, status), status }, values.sort.value),
+  );

@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { Footer } from './Footer';
+import { PlayerBar } from './PlayerBar';
+
+const SLIDE = { duration: 300 };
+const AWAY = 150;
+
+type Props = Omit<ComponentProps<typeof Footer>, 'containerStyle'> &
+  ComponentProps<typeof PlayerBar> & { isShown: boolean; isFilm: boolean };
+
+/** The footer, and above it the player bar while a film is on screen. */
+export function BottomBlock({ isShown, isFilm, attachment, conversationId, variant, ...player }: Props) {
+  const { key } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const away = AWAY + bottom;
+  const $block = useAnimatedStyle(() => ({
+    transform: [{ translateY: isShown ? withTiming(0, SLIDE) : withDelay(100, withTiming(away, SLIDE)) }],
+  }));
+  const $player = useAnimatedStyle(() => ({
+    transform: [{ translateY: isFilm ? withDelay(150, withTiming(0, SLIDE)) : withTiming(AWAY, SLIDE) }],
+  }));
+  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
+  return (
+    <Animated.View aria-hidden={!isShown} pointerEvents={isShown ? 'box-none' : 'none'} style={[$place, $block]}>
+      <Animated.View aria-hidden={!isFilm} style={[{ backgroundColor }, $player]}>
+        <PlayerBar {...player} />
+      </Animated.View>
+      <View style={$front}>
+        <Footer attachment={attachment} conversationId={conversationId} variant={variant} />
+      </View>
+    </Animated.View>
+  );
+}
+
+const $place: ViewStyle = { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 };
+const $front: ViewStyle = { zIndex: 1 };

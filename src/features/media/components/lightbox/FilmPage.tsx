@@ -1,0 +1,62 @@
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PageProps } from './types';
+import { UnsupportedPage } from './UnsupportedPage';
+import { Zoomable, type ZoomableProps } from './Zoomable';
+
+type Props = PageProps &
+  ZoomableProps & {
+    /** Only the page on screen plays. */
+    isPlaying: boolean;
+    /** Tells whom the player bar steers while this page is on screen. */
+    onPlayer?: (player: VideoPlayer) => void;
+  };
+
+function prepare(player: VideoPlayer) {
+  player.loop = true;
+  player.audioMixingMode = 'mixWithOthers';
+  player.staysActiveInBackground = false;
+  player.timeUpdateEventInterval = 0.1;
+  player.seekTolerance = { toleranceBefore: 0.02, toleranceAfter: 0.02 };
+}
+
+export function FilmPage(props: Props) {
+  const { attachment, onPress, onZoomChange, isPlaying, onPlayer, ...frame } = props;
+  const [isWaiting, setIsWaiting] = useState(true);
+  const [isBroken, setIsBroken] = useState(false);
+  const player = useVideoPlayer(attachment.absoluteFileUrl, prepare);
+
+  useEffect(() => onPlayer?.(player), [onPlayer, player]);
+  useEffect(() => {
+    if (isPlaying) player.play();
+    else player.pause();
+  }, [isPlaying, player]);
+  useEffect(() => {
+    const listener = player.addListener('statusChange', ({ status }) => setIsBroken(status === 'error'));
+    return () => listener.remove();
+  }, [player]);
+
+  if (isBroken) return <UnsupportedPage {...props} />;
+  return (
+    <Zoomable {...frame} onPress={onPress} onZoomChange={onZoomChange}>
+      <VideoView
+        player={player}
+        nativeControls={false}
+        contentFit="contain"
+        allowsPictureInPicture={false}
+        playsInline
+        onFirstFrameRender={() => setIsWaiting(false)}
+        style={$film}
+      />
+      {isWaiting && (
+        <View style={$waiting}>
+          <ActivityIndicator size="small" />
+        </View>
+      )}
+    </Zoomable>
+  );
+}
+
+const $film = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } as const;
+const $waiting: ViewStyle = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' };

@@ -1,0 +1,93 @@
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { Press } from '@/design/buttons/Press';
+import { Icon } from '@/design/icons/Icon';
+import type { IconName } from '@/design/icons/icons';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { SUPER_BIG_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { useLocalization } from '@/i18n/useLocalization';
+import { isImage, isPDF } from '@/model/fileKinds';
+import type { MessageAttachment } from '@/model/timeline';
+import { hasIOSPermissions } from '@/platform/photoLibrary';
+import { useShare } from '../../hooks/useShare';
+import {
+  getVerticalQuickActionsForLightbox,
+  type LightboxVariant,
+} from '../../logic/getVerticalQuickActionsForLightbox';
+import { showNoPermissionsAlert } from '../../logic/showNoPermissionsAlert';
+
+type Props = {
+  containerStyle?: StyleProp<ViewStyle>;
+  attachment?: MessageAttachment;
+  conversationId?: string;
+  variant?: LightboxVariant;
+};
+
+async function handleDownloadPress(attachment: MessageAttachment) {
+  haptic.medium();
+  const isAllowed = isPDF('', attachment.contentType) || (await hasIOSPermissions());
+  if (!isAllowed) return showNoPermissionsAlert();
+  await sleep(50);
+  openBottomSheet('DownloadProgress', { attachment });
+}
+
+/** What can be done with the file on screen. */
+export function Footer({ containerStyle, attachment, conversationId, variant = 'default' }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const labels = useControlLabels();
+  const { bottom } = useSafeAreaInsets();
+  const { isLoading, share, cancel } = useShare();
+
+  const pressShare = () => {
+    haptic.medium();
+    if (isLoading) cancel();
+    else if (attachment) void share(attachment, isImage('', attachment.contentType ?? ''));
+  };
+  const pressMore = () => {
+    haptic.medium();
+    const vertical = getVerticalQuickActionsForLightbox(conversationId, attachment, variant || 'default');
+    openBottomSheet('QuickActions', { horizontal: [], vertical });
+  };
+
+  const $look: ViewStyle = {
+    paddingBottom: Math.max(bottom, 20),
+    borderColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+    backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white),
+  };
+  return (
+    <View style={[$footer, $look, containerStyle]}>
+      <Action icon="share" label={t.attachmentsGallery.share()} isBusy={isLoading} onPress={pressShare} />
+      <Action
+        icon="download"
+        label={t.attachmentsGallery.save()}
+        onPress={() => void (attachment && handleDownloadPress(attachment))}
+      />
+      <Action icon="ellipsis" label={labels.more} onPress={pressMore} />
+    </View>
+  );
+}
+
+type ActionProps = { icon: IconName; label: string; isBusy?: boolean; onPress: () => void };
+
+const Action = ({ icon, label, isBusy, onPress }: ActionProps) => (
+  <Press feedback="dim" label={label} hitSlop={SUPER_BIG_HIT_SLOP} onPress={onPress} style={$action}>
+    {isBusy ? <ActivityIndicator size="small" /> : <Icon name={icon} size={22} />}
+  </Press>
+);
+
+const $footer: ViewStyle = {
+  flexDirection: 'row',
+  justifyContent: 'space-between',
+  width: '100%',
+  paddingTop: 12,
+  paddingHorizontal: 16,
+  borderTopWidth: 1,
+};
+const $action: ViewStyle = { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' };

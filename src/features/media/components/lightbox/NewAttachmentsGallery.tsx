@@ -1,0 +1,131 @@
+import type { VideoPlayer } from 'expo-video';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { goBack } from '@/core/navigation/navigationService';
+import { LightboxHeader } from '@/design/headers/LightboxHeader';
+import { Loading } from '@/design/sheet/Loading';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import type { MessageAttachment } from '@/model/timeline';
+import { addArrowKeyListener } from '@/platform/arrowKeys';
+import { platformName } from '@/platform/deviceInfo';
+import { getPageKind } from '../../logic/getPageKind';
+import type { LightboxVariant } from '../../logic/getVerticalQuickActionsForLightbox';
+import { ArrowButton } from './ArrowButton';
+import { BottomBlock } from './BottomBlock';
+import { Page } from './Page';
+import { Pager } from './Pager';
+import { useControls } from './useControls';
+import { useIsArrived } from './useIsArrived';
+
+type Props = {
+  attachments?: MessageAttachment[];
+  attachmentIndex?: number;
+  conversationId?: string;
+  variant?: LightboxVariant;
+};
+
+const NONE: MessageAttachment[] = [];
+
+/** Pages through files, one at a time over the whole screen. */
+export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
+  attachments = NONE,
+  attachmentIndex = 0,
+  conversationId,
+  variant,
+}: Props) {
+  const { key } = useTheme();
+  const window = useWindowDimensions();
+  const [index, setIndex] = useState(attachmentIndex);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const [player, setPlayer] = useState<VideoPlayer>();
+  const [paused, setPaused] = useState(true);
+  const { isVisibleFooter, arm, disarm, toggle } = useControls();
+  const current = attachments[index];
+  const kind = getPageKind(current?.contentType);
+  const isFilm = kind === 'video';
+
+  const isArrived = useIsArrived(() => setPaused(!isFilm));
+
+  const moveTo = (next: number) => {
+    const target = Math.min(attachments.length - 1, Math.max(0, next));
+    if (target !== index) setIsZoomed(false);
+    setIndex(target);
+    setPaused(true);
+    arm();
+  };
+  const startMove = () => {
+    setPaused(true);
+    disarm();
+  };
+  const changePaused = (next: boolean) => {
+    setPaused(next);
+    arm();
+  };
+  const onArrowKey = useEffectEvent((direction: 'left' | 'right') =>
+    moveTo(direction === 'left' ? index + 1 : index - 1),
+  );
+  useEffect(() => addArrowKeyListener((direction) => onArrowKey(direction)), []);
+
+  const width = window.width;
+  const height = window.height * 0.76;
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View style={[$screen, { backgroundColor }]}>
+      <LightboxHeader filename={current?.fileName} timestamp={current?.createdAt} />
+      <View style={$rest}>
+        {/* A picture of the conversation is in memory: it need not wait for the screen to arrive. */}
+        {isArrived || kind === 'image' ? (
+          <Pager
+            count={attachments.length}
+            index={index}
+            width={width}
+            height={height}
+            canSwipe={!isZoomed && (platformName !== 'android' || isVisibleFooter)}
+            canPull={!isZoomed && kind !== 'pdf' && platformName !== 'ios'}
+            onMoveStart={startMove}
+            onMoveEnd={moveTo}
+            onClose={goBack}
+            renderPage={(page) => (
+              <Page
+                attachment={attachments[page]}
+                width={width}
+                height={height}
+                isZoomed={isZoomed && page === index}
+                isPlaying={!paused && page === index}
+                onPlayer={page === index ? setPlayer : undefined}
+                onPress={toggle}
+                onZoomChange={setIsZoomed}
+              />
+            )}
+          />
+        ) : (
+          <Loading color={backgroundColor} />
+        )}
+        <ArrowButton
+          type="PREVIOUS"
+          isShown={isVisibleFooter && index < attachments.length - 1}
+          onPress={() => moveTo(index + 1)}
+        />
+        <ArrowButton type="NEXT" isShown={isVisibleFooter && index > 0} onPress={() => moveTo(index - 1)} />
+        <BottomBlock
+          isShown={isVisibleFooter}
+          isFilm={isFilm}
+          player={isFilm ? player : undefined}
+          paused={paused}
+          onPausedChange={changePaused}
+          onScrubStart={disarm}
+          onScrubEnd={arm}
+          attachment={current}
+          conversationId={conversationId}
+          variant={variant}
+        />
+      </View>
+    </View>
+  );
+});
+
+const $screen: ViewStyle = { flex: 1 };
+const $rest: ViewStyle = { flex: 1, overflow: 'hidden' };

@@ -1,0 +1,107 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, useCompetingGestures, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const MOVE = { duration: 260, easing: Easing.out(Easing.cubic) };
+/** Further than this, or fast enough, and letting go closes the pages. */
+const CLOSING_DISTANCE = 120;
+const CLOSING_SPEED = 900;
+
+type Props = {
+  count: number;
+  index: number;
+  width: number;
+  height: number;
+  canSwipe: boolean;
+  /** A pull down takes the pages away. */
+  canPull: boolean;
+  renderPage: (index: number) => ReactNode;
+  onMoveStart: () => void;
+  /** Where the finger has left the pages. */
+  onMoveEnd: (index: number) => void;
+  onClose: () => void;
+};
+
+/** Pages side by side: the first one stands at the right end, and the higher ones to the left of it. */
+export function Pager(props: Props) {
+  const { count, index, width, height, canSwipe, canPull, renderPage, onMoveStart, onMoveEnd, onClose } = props;
+  const place = useSharedValue(index);
+  const start = useSharedValue(index);
+  const pulled = useSharedValue(0);
+
+  // The page that was asked for is drawn alone, and its neighbours when it is there.
+  const [reach, setReach] = useState(0);
+  useEffect(() => {
+    const timer = setTimeout(() => setReach(1), 100);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    place.set(withTiming(index, MOVE));
+  }, [index, place]);
+
+  const swipe = usePanGesture({
+    enabled: canSwipe && count > 1,
+    maxPointers: 1,
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-14, 14],
+    onActivate: () => {
+      start.set(Math.round(place.get()));
+      scheduleOnRN(onMoveStart);
+    },
+    onUpdate: ({ translationX }) => {
+      const next = start.get() + translationX / width;
+      const last = count - 1;
+      // Beyond the ends the pages follow unwillingly.
+      place.set(next < 0 ? next / 3 : next > last ? last + (next - last) / 3 : next);
+    },
+    onDeactivate: ({ velocityX }) => {
+      const thrown = place.get() + (velocityX / width) * 0.15;
+      const from = start.get();
+      const target = Math.min(count - 1, from + 1, Math.max(0, from - 1, Math.round(thrown)));
+      place.set(withTiming(target, MOVE));
+      scheduleOnRN(onMoveEnd, target);
+    },
+  });
+  const pull = usePanGesture({
+    enabled: canPull,
+    maxPointers: 1,
+    activeOffsetY: 14,
+    failOffsetX: [-10, 10],
+    onUpdate: ({ translationY }) => pulled.set(Math.max(0, translationY)),
+    onDeactivate: ({ velocityY }) => {
+      const isClosing = pulled.get() > CLOSING_DISTANCE || velocityY > CLOSING_SPEED;
+      pulled.set(withTiming(isClosing ? height : 0, MOVE));
+      if (isClosing) scheduleOnRN(onClose);
+    },
+  });
+  const gesture = useCompetingGestures(swipe, pull);
+
+  const $moved = useAnimatedStyle(() => ({
+    opacity: 1 - pulled.get() / height,
+    transform: [
+      { translateX: place.get() * width },
+      { translateY: pulled.get() },
+      { scale: 1 - (pulled.get() / height) * 0.3 },
+    ],
+  }));
+  const pages = Array.from({ length: count }, (_, page) => page).filter((page) => Math.abs(page - index) <= reach);
+  return (
+    <GestureDetector gesture={gesture}>
+      <View style={[$window, { width, height }]}>
+        <Animated.View style={[StyleSheet.absoluteFill, $moved]}>
+          {pages.map((page) => (
+            <View key={page} aria-hidden={page !== index} style={[$page, { width, left: -page * width }]}>
+              {renderPage(page)}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const $window = { overflow: 'hidden' } as const;
+const $page = { position: 'absolute', top: 0, bottom: 0 } as const;

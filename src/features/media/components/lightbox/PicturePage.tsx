@@ -1,0 +1,28 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getImageSource } from '../../logic/getImageSource';
+import type { PageProps } from './types';
+import { UnsupportedPage } from './UnsupportedPage';
+import { Zoomable, type ZoomableProps } from './Zoomable';
+
+/** The small version of the message stands there at once; the full picture takes its place. */
+export function PicturePage(props: PageProps & ZoomableProps) {
+  const { attachment, onPress, onZoomChange, ...frame } = props;
+  const { id, fileName, absoluteFileUrl, thumbnailUrl, blurhash } = attachment;
+  const [isBroken, setIsBroken] = useState(false);
+  if (isBroken) return <UnsupportedPage {...props} />;
+  return (
+    <Zoomable {...frame} onPress={onPress} onZoomChange={onZoomChange}>
+      <Image
+        {...getImageSource(id, { url: absoluteFileUrl, thumbnail: thumbnailUrl, blurhash })}
+        cachePolicy="disk"
+        contentFit="contain"
+        placeholderContentFit="contain"
+        onError={() => setIsBroken(true)}
+        accessibilityLabel={fileName}
+        style={StyleSheet.absoluteFill}
+      />
+    </Zoomable>
+  );
+}

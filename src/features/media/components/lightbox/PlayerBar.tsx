@@ -1,0 +1,102 @@
+import type { VideoPlayer } from 'expo-video';
+import { useEffect, useRef, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { useSharedValue, withSpring } from 'react-native-reanimated';
+import { Press } from '@/design/buttons/Press';
+import { Icon } from '@/design/icons/Icon';
+import { normalize } from '@/design/text/screen';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { BIG_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { toClock } from '../../logic/toClock';
+import { Scrubber } from './Scrubber';
+
+export const PLAYER_BAR_HEIGHT = 48;
+const SCRUBBER_WIDTH = Math.min(normalize(240), 480);
+/** A film that goes on at once would start with the old picture. */
+const RESUME_AFTER = 150;
+
+type Props = {
+  player?: VideoPlayer;
+  paused: boolean;
+  onPausedChange: (paused: boolean) => void;
+  /** While a finger looks for a place, the controls stay. */
+  onScrubStart: () => void;
+  onScrubEnd: () => void;
+};
+
+/** Steers the film on screen. */
+export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScrubEnd }: Props) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const [time, setTime] = useState({ position: 0, duration: 0 });
+  const part = useSharedValue(0);
+  /** While a finger moves the knob, the film does not. Of a film that was playing it says so. */
+  const scrub = useRef<{ pausedFromScroll: boolean }>(undefined);
+
+  useEffect(() => {
+    if (!player) return;
+    const follow = () => {
+      const duration = Number.isFinite(player.duration) ? player.duration : 0;
+      const position = Math.min(player.currentTime, duration);
+      if (!scrub.current) part.set(withSpring(duration && position / duration, { mass: 0.15 }));
+      const next = { position: Math.floor(position), duration: Math.floor(duration) };
+      setTime((last) => (last.position === next.position && last.duration === next.duration ? last : next));
+    };
+    follow();
+    const listeners = [player.addListener('timeUpdate', follow), player.addListener('statusChange', follow)];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [player, part]);
+
+  const startScrub = () => {
+    scrub.current = { pausedFromScroll: !paused };
+    onScrubStart();
+    onPausedChange(true);
+  };
+  const seek = (to: number) => {
+    if (player && Number.isFinite(player.duration)) player.currentTime = player.duration * to;
+    setTimeout(() => {
+      if (scrub.current?.pausedFromScroll) onPausedChange(false);
+      scrub.current = undefined;
+      onScrubEnd();
+    }, RESUME_AFTER);
+  };
+
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <View style={$bar}>
+      <Press
+        feedback="dim"
+        label={paused ? labels.play : labels.pause}
+        hitSlop={BIG_HIT_SLOP}
+        onPress={() => onPausedChange(!paused)}
+        style={$button}
+      >
+        <Icon name={paused ? 'play' : 'pause'} size={24} color={color} />
+      </Press>
+      <Scrubber part={part} width={SCRUBBER_WIDTH} onStart={startScrub} onEnd={seek} />
+      <Text
+        text={`${toClock(time.position)} / ${toClock(time.duration)}`}
+        preset="Text xxs"
+        weight="medium"
+        color={color}
+        style={$time}
+      />
+    </View>
+  );
+}
+
+const $bar: ViewStyle = {
+  height: PLAYER_BAR_HEIGHT,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  paddingHorizontal: 16,
+};
+const $button: ViewStyle = { width: 24, height: 24 };
+const $time = { fontVariant: ['tabular-nums' as const] };

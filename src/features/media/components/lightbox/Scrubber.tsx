@@ -1,0 +1,57 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+
+type Props = {
+  /** Of the film that has passed, from 0 to 1. */
+  part: SharedValue<number>;
+  width: number;
+  onStart: () => void;
+  onEnd: (part: number) => void;
+};
+
+const KNOB = 12;
+
+/** A tap or a drag on the track looks for a place in the film. */
+export function Scrubber({ part, width, onStart, onEnd }: Props) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+
+  const gesture = usePanGesture({
+    minDistance: 0,
+    hitSlop: 20,
+    onBegin: ({ x }) => {
+      part.set(Math.min(1, Math.max(0, x / width)));
+      scheduleOnRN(onStart);
+    },
+    onUpdate: ({ x }) => part.set(Math.min(1, Math.max(0, x / width))),
+    onFinalize: () => scheduleOnRN(onEnd, part.get()),
+  });
+
+  const $filled = useAnimatedStyle(() => ({ width: Math.max(part.get(), 0.01) * width }));
+  const $knob = useAnimatedStyle(() => ({
+    transform: [{ translateX: Math.max(part.get(), 0.01) * width - KNOB / 2 }],
+  }));
+  const blue = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const ground = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);
+  return (
+    <GestureDetector gesture={gesture}>
+      <View role="progressbar" aria-label={labels.position} style={[$strip, { width }]}>
+        <View style={[$track, { backgroundColor: ground }]}>
+          <Animated.View style={[$fill, { backgroundColor: blue }, $filled]} />
+        </View>
+        <Animated.View style={[$round, { backgroundColor: blue }, $knob]} />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const $strip: ViewStyle = { height: KNOB, justifyContent: 'center' };
+const $track: ViewStyle = { height: 4, borderRadius: 2, overflow: 'hidden' };
+const $fill: ViewStyle = { height: '100%' };
+const $round: ViewStyle = { ...StyleSheet.absoluteFill, right: 'auto', width: KNOB, borderRadius: KNOB / 2 };

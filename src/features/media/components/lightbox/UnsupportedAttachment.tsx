@@ -1,0 +1,33 @@
+import type { ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import type { PressProps } from '@/design/buttons/Press.types';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+/** Offers to open a file elsewhere. */
+export function UnsupportedAttachment({ title = '', style, ...press }: PressProps & { title?: string }) {
+  const { key } = useTheme();
+  const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);
+  return (
+    <Press {...press} feedback="shrink" activeScale={0.995} style={[$button, { borderColor }, style]}>
+      <Text
+        text={title}
+        preset="Text sm"
+        weight="semiBold"
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+      />
+    </Press>
+  );
+}
+
+const $button: ViewStyle = {
+  height: 40,
+  paddingHorizontal: 20,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderRadius: borders.md,
+};

@@ -1,0 +1,51 @@
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Media } from '../Media';
+import type { PageProps } from './types';
+import { UnsupportedAttachment } from './UnsupportedAttachment';
+
+/** A file that the app cannot show: what it is, and a way to open it. */
+export function UnsupportedPage({ attachment, onPress }: PageProps) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const texts = t.lightbox.unsupported;
+  const open = () => {
+    haptic.medium();
+    void openInAppBrowser(attachment.absoluteFileUrl);
+  };
+  return (
+    <Press role="none" onPress={onPress} style={$page}>
+      <View style={$card}>
+        <Media contentType={attachment.contentType} size={48} />
+        <Text
+          text={attachment.fileName}
+          preset="Body"
+          weight="semiBold"
+          align="center"
+          numberOfLines={3}
+          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          style={$name}
+        />
+        <Text
+          text={texts.title()}
+          preset="Text sm"
+          align="center"
+          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+        />
+        <UnsupportedAttachment title={texts.openInBrowser()} onPress={open} style={$open} />
+      </View>
+    </Press>
+  );
+}
+
+const $page: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 };
+const $card: ViewStyle = { alignItems: 'center', marginBottom: 60 };
+const $name = { marginTop: 16, marginBottom: 4 } as const;
+const $open: ViewStyle = { marginTop: 48 };

@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import { Logger } from '@/core/helpers/Logger';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { MessageAttachment } from '@/model/timeline';
+import { copyText } from '@/platform/clipboard';
+import { canShareFiles, folders, shareFile } from '@/platform/files';
+import type { DownloadRequest } from '@/platform/files.types';
+import { getFileNames, getMediaPath, getMimeType } from '../logic/fileUtils';
+import { getPdfCacheName } from '../logic/getPdfCacheName';
+import { useBloblUtils } from './useBloblUtils';
+
+/** Hands a file to the system's share sheet; one that is not on this device yet is fetched for it. */
+export function useShare() {
+  const { t } = useLocalization();
+  const { saveToCache, isInCache, removeFromCache } = useBloblUtils();
+  const [isLoading, setIsLoading] = useState(false);
+  const request = useRef<DownloadRequest>(undefined);
+
+  const cancel = () => {
+    request.current?.cancel();
+    request.current = undefined;
+    setIsLoading(false);
+  };
+
+  /** What a preview or an earlier download has left. */
+  const findOnDevice = async (attachment: Partial<MessageAttachment>, isImage: boolean) => {
+    const { id = '', contentType } = attachment;
+    const path = contentType?.includes('pdf')
+      ? `${folders.cache}/${getPdfCacheName(id)}`
+      : getMediaPath(getFileNames(attachment).localName, isImage);
+    return (await isInCache(path)) ? path : undefined;
+  };
+
+  const shareFresh = async (attachment: Partial<MessageAttachment>, mimeType?: string) => {
+    const { name, localName } = getFileNames(attachment);
+    const running = saveToCache({ path: `${folders.cache}/${localName}`, name }, attachment.absoluteFileUrl ?? '');
+    request.current = running;
+    const { path } = await running.done;
+    try {
+      setIsLoading(false);
+      await shareFile(path, mimeType);
+    } finally {
+      await removeFromCache(path);
+    }
+  };
+
+  const share = async (attachment: Partial<MessageAttachment>, isImage = false) => {
+    const { absoluteFileUrl, fileName, contentType } = attachment;
+    if (!absoluteFileUrl) return;
+    if (!canShareFiles()) {
+      await copyText(absoluteFileUrl);
+      return Toast.show({ type: ToastType.success, props: { title: t.attachmentsGallery.copied() } });
+    }
+    setIsLoading(true);
+    try {
+      const mimeType = getMimeType(fileName, contentType);
+      const path = await findOnDevice(attachment, isImage);
+      if (!path) return await shareFresh(attachment, mimeType);
+      setIsLoading(false);
+      await shareFile(path, mimeType);
+    } catch (error) {
+      // Closing the share sheet is a failure to some browsers.
+      Logger.info('useShare', 'Nothing was shared', error);
+      setIsLoading(false);
+    }
+  };
+
+  return { isLoading, share, cancel };
+}

@@ -1,0 +1,28 @@
+import { getFileNames, getFileNameWithExtension, getMediaPath, toDownloadAddress } from './fileUtils';
+
+test.each([
+  ['invoice.pdf', 'application/pdf', 'invoice.pdf'],
+  ['my pdf scan', 'application/pdf', 'my pdf scan'],
+  ['photo', 'image/jpeg', 'photo.jpg'],
+  ['', 'image/png', '.png'],
+  ['data.xyz', 'application/x-unheard-of', 'data.xyz'],
+  ['notes', undefined, 'notes'],
+])('"%s" of type %s is kept as "%s"', (name, type, kept) => {
+  expect(getFileNameWithExtension(name, type)).toBe(kept);
+});
+
+test('no name and no id leads out of the folder for downloads', () => {
+  const file = { id: '../k7', fileName: '../../app/settings.json', contentType: 'application/json' };
+  const { localName } = getFileNames(file);
+  expect(getMediaPath(localName).split('/')).toHaveLength(3);
+  expect(getFileNames({ id: 'k7', absoluteFileUrl: 'https://files.test/a/photo.jpg?v=1' }).localName).toBe(
+    'k7photo.jpg',
+  );
+});
+
+test('the server is asked for the file itself, whatever its address carries', () => {
+  expect(toDownloadAddress('https://files.test/a?v=1')).toBe(
+    'https://files.test/a?v=1&headerContentDisposition=attachment',
+  );
+  expect(toDownloadAddress('https://files.test/a')).toBe('https://files.test/a?headerContentDisposition=attachment');
+});

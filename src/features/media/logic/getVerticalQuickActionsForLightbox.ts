@@ -1,0 +1,57 @@
+import { haptic } from '@/core/helpers/haptic';
+import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { sleep } from '@/core/helpers/sleep';
+import { replaceToStackSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { MessageAttachment } from '@/model/timeline';
+import { copyText } from '@/platform/clipboard';
+
+export type LightboxVariant = 'default' | 'teamchat';
+
+/** What else can be done with the file on screen, as the rows of a menu. */
+export function getVerticalQuickActionsForLightbox(
+  conversationId = '',
+  attachment?: MessageAttachment,
+  variant: LightboxVariant = 'default',
+): QuickActionItem[] {
+  if (!attachment) return [];
+  const t = getTranslator().lightbox.actions;
+  const { absoluteFileUrl = '' } = attachment;
+
+  const shareWithTeam: QuickActionItem = {
+    title: t.shareTeamchat(),
+    Icon: icons.share,
+    onPress: () => {
+      haptic.medium();
+      replaceToStackSheet('ShareToTeamchat', {
+        conversation: getInboxConversationById(store.getState(), conversationId),
+        message: { id: attachment.messageId, attachments: [attachment] },
+        isForwardConversation: false,
+      });
+    },
+  };
+  const openInBrowser: QuickActionItem = {
+    title: t.openInBrowser(),
+    Icon: icons.link,
+    onPress: async (close) => {
+      haptic.medium();
+      close();
+      await sleep(50);
+      await openInAppBrowser(absoluteFileUrl);
+    },
+  };
+  const copyLink: QuickActionItem = {
+    title: t.copyLink(),
+    Icon: icons.copy,
+    onPress: async (close) => {
+      haptic.medium();
+      close();
+      await copyText(absoluteFileUrl);
+    },
+  };
+  return [...(variant === 'teamchat' ? [] : [shareWithTeam]), openInBrowser, copyLink];
+}

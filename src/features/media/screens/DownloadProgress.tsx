@@ -1,0 +1,121 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import type { RouteParams } from '@/core/navigation/types';
+import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { BottomSheet } from '@/design/sheet/BottomSheet';
+import type { SheetHandle } from '@/design/sheet/sheetContext';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { ATTACHMENTS_SELECTOR_GRADIENT } from '@/design/theme/gradients';
+import { useTheme } from '@/design/theme/useTheme';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { useLocalization } from '@/i18n/useLocalization';
+import { isImage, isVideo } from '@/model/fileKinds';
+import { useDownload } from '../hooks/useDownload';
+
+/** Downloads a file for the user, and closes when it is there. */
+export default function DownloadProgress() {
+  const { params } = useRoute<RouteProp<RouteParams, 'DownloadProgress'>>();
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useRef<SheetHandle>(null);
+  const texts = t.lightbox.downloadProgress;
+
+  const { progress, request, downloadFile, downloadMedia } = useDownload({
+    onRefused: () => sheet.current?.close(),
+    onSaved: async () => {
+      sheet.current?.close();
+      await sleep(50);
+      Toast.show({ type: ToastType.attachmentSaved, swipeable: false });
+    },
+  });
+
+  const start = useEffectEvent(() => {
+    const attachment = params?.attachment ?? {};
+    const type = attachment.contentType ?? '';
+    return isVideo('', type) || isImage('', type) ? downloadMedia(attachment) : downloadFile(attachment);
+  });
+  useEffect(() => {
+    const timer = setTimeout(start, 50);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const cancel = () => {
+    haptic.medium();
+    request.current?.cancel();
+    sheet.current?.close();
+  };
+
+  const percent = Math.min(100, Math.max(0, Math.round(progress * 100)));
+  const textColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <BottomSheet ref={sheet} isFixed label={texts.title()}>
+      <BottomSheet.Container style={$container}>
+        <View style={[$content, { paddingBottom: Math.max(bottom, 12) }]}>
+          <Text text={texts.title()} preset="Display xxs" weight="semiBold" align="center" color={textColor} />
+          <View style={$line}>
+            <Bar progress={progress} percent={percent} />
+            <Text
+              text={texts.progress(percent)}
+              preset="Text xxs"
+              weight="medium"
+              align="right"
+              color={textColor}
+              style={$percent}
+            />
+          </View>
+          <CorvalineButton
+            label={texts.cancel()}
+            onPressed={cancel}
+            customContainerStyle={$button}
+            customTextStyle={{ color: textColor }}
+          />
+        </View>
+      </BottomSheet.Container>
+    </BottomSheet>
+  );
+}
+
+function Bar({ progress, percent }: { progress: number; percent: number }) {
+  const { key } = useTheme();
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
+  const width = useSharedValue(0);
+  useEffect(() => {
+    width.set(withSpring(progress * 100, { duration: 300, dampingRatio: 1 }));
+  }, [progress, width]);
+  const $filled = useAnimatedStyle(() => ({ width: `${width.get()}%` }));
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      style={[$track, { backgroundColor }]}
+    >
+      <Animated.View style={[$bar, $filled]}>
+        <LinearGradient colors={ATTACHMENTS_SELECTOR_GRADIENT} start={LEADING} end={TRAILING} style={$fill} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const LEADING = { x: 0, y: 0 };
+const TRAILING = { x: 1, y: 0 };
+
+const $container: ViewStyle = { height: 'auto' };
+const $content: ViewStyle = { paddingTop: 24, paddingHorizontal: 16, gap: 16 };
+const $line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8 };
+const $percent = { minWidth: 34 } as const;
+const $track: ViewStyle = { flex: 1, height: 4, borderRadius: borders.sm, overflow: 'hidden' };
+const $bar: ViewStyle = { height: '100%', borderRadius: borders.sm, overflow: 'hidden' };
+const $fill = StyleSheet.absoluteFill;
+const $button: ViewStyle = { backgroundColor: colors.common.transparent };

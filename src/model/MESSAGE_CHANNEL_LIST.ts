@@ -1,0 +1,13 @@
+import type { ConversationTypeValue } from './conversation';
+
+/** The channels of customer conversations, in the order in which pickers offer them. */
+export const MESSAGE_CHANNEL_LIST: readonly ConversationTypeValue[] = [
+  'WHATS_APP',
+  'FACEBOOK_MESSENGER',
+  'INSTAGRAM',
+  'TELEGRAM',
+  'MAIL',
+  'SMS',
+  'GOOGLE_BUSINESS_MESSAGING',
+  'LIVE_CHAT',
+];

@@ -1,0 +1,14 @@
+const directions: Record<string, 'left' | 'right'> = { ArrowLeft: 'left', ArrowRight: 'right' };
+
+/** Hears the keys while no text field and no slider wants them. */
+export function addArrowKeyListener(listener: (direction: 'left' | 'right') => void): () => void {
+  const onKeyDown = (event: KeyboardEvent) => {
+    const direction = directions[event.key];
+    const isWanted = event.target instanceof Element && event.target.closest('input, textarea, [role=slider]');
+    if (!direction || isWanted || event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey) return;
+    event.preventDefault();
+    listener(direction);
+  };
+  window.addEventListener('keydown', onKeyDown);
+  return () => window.removeEventListener('keydown', onKeyDown);
+}

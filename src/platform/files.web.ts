@@ -1,0 +1,78 @@
+import type { DownloadOptions, DownloadRequest, Folders } from './files.types';
+
+export const folders: Folders = {
+  cache: '/cache',
+  documents: '/documents',
+  downloads: '/downloads',
+  photos: '/photos',
+};
+
+/** A page has no folders: the files of its own wait here. */
+const files = new Map<string, File>();
+
+/** The browser puts the file where it puts all downloads. */
+function keep(file: File) {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  // The browser reads the address after the click.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
+async function readAll(response: Response, tell: (received: number) => void) {
+  const parts: Uint8Array<ArrayBuffer>[] = [];
+  const reader = response.body?.getReader();
+  for (let received = 0; reader; ) {
+    const { done, value } = await reader.read();
+    if (done) break;
+    parts.push(value);
+    received += value.length;
+    tell(received);
+  }
+  return parts;
+}
+
+/** Fetches the address into a file. */
+export function startDownload({ path, name, isKept }: DownloadOptions, address: string): DownloadRequest {
+  const stop = new AbortController();
+  let listener: (received: number, expected: number) => void = () => {};
+
+  const load = async () => {
+    const response = await fetch(address, { signal: stop.signal });
+    if (!response.ok) throw new Error(`The server answers ${response.status}`);
+    const expected = Number(response.headers.get('content-length'));
+    const parts = await readAll(response, (received) => listener(received, expected));
+    const contentType = response.headers.get('content-type') ?? undefined;
+    const file = new File(parts, name, { type: contentType });
+    if (isKept) keep(file);
+    else files.set(path, file);
+    return { path, contentType };
+  };
+
+  return {
+    done: load(),
+    onProgress: (next) => {
+      listener = next;
+    },
+    cancel: () => stop.abort(),
+    isCancelled: () => stop.signal.aborted,
+  };
+}
+
+export const fileExists = async (path: string): Promise<boolean> => files.has(path);
+
+export async function removeFile(path: string): Promise<void> {
+  files.delete(path);
+}
+
+/** A page may open nothing on the computer. The browser offers its downloads itself. */
+export async function openFile(_path: string, _contentType: string): Promise<void> {}
+
+export const canShareFiles = (): boolean => typeof navigator.canShare === 'function';
+
+export async function shareFile(path: string, _contentType?: string): Promise<void> {
+  const file = files.get(path);
+  if (!file) throw new Error('There is no such file');
+  await navigator.share({ files: [file] });
+}
