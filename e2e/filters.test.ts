@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { type Stage, signIn, startStage } from './support/stage';
 
@@ -32,10 +33,10 @@ const drawer = () => page.getByTestId('DRAWER_MENU');
 const openFilters = () => page.getByTestId('INBOX_HEADER_FILTERS').click();
 const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
-/** The list loads anew: wait for what it has to end with. */
-async function expectRows(count: number) {
-  for (let tries = 0; tries < 100 && (await cells().count()) !== count; tries++) await page.waitForTimeout(50);
-  expect(await cells().count()).toBe(count);
+/** The list loads anew after each change: what it ends with counts. */
+async function expectInTheEnd<Value>(read: () => Promise<Value>, expected: Value) {
+  for (let tries = 0; tries < 100 && !isDeepStrictEqual(await read(), expected); tries++) await page.waitForTimeout(50);
+  expect(await read()).toEqual(expected);
 }
 
 test('the drawer counts what waits and leads to the conversations of one inbox', async () => {
@@ -59,17 +60,16 @@ test('the drawer counts what waits and leads to the conversations of one inbox',
 
   // Without an answer the counts stay: none would say that nothing waits.
   stage.sandbox.control.fault({ request: 'GET /v1/conversations/unread', status: 500, times: 9 });
+  const answer = page.waitForResponse((each) => each.url().endsWith('/conversations/unread') && each.status() === 500);
   await title().click();
-  await page.waitForTimeout(500);
+  await answer;
   await row.waitFor();
+
   await drawer().getByRole('button', { name: 'All conversations', exact: true }).click();
   await drawer().waitFor({ state: 'hidden' });
   expect(await title().innerText()).toBe(inbox?.name);
-  const others = [...inboxes.values()].filter(({ id }) => id !== inbox?.id).map(({ name }) => name);
-  await page.waitForTimeout(1000);
-  const shown = await cells().allInnerTexts();
-  expect(shown.length).toBeGreaterThan(0);
-  expect(shown.filter((text) => others.some((name) => text.split('\n').includes(name)))).toEqual([]);
+  const others = cells().filter({ hasNot: page.getByText(inbox?.name ?? '', { exact: true }) });
+  await expectInTheEnd(async () => (await cells().count()) > 0 && (await others.count()) === 0, true);
 });
 
 test('the list can be narrowed to a label and a colleague, and widened again with one press', async () => {
@@ -88,7 +88,10 @@ test('the list can be narrowed to a label and a colleague, and widened again wit
 
   await openFilters();
   await press(/^Labels/);
-  await page.getByPlaceholder('Search').last().fill(label?.name ?? '');
+  await page
+    .getByPlaceholder('Search')
+    .filter({ visible: true })
+    .fill(label?.name ?? '');
   await page.getByRole('checkbox', { name: label?.name, exact: true }).click();
   await press('Save');
   await press('Custom');
@@ -96,11 +99,11 @@ test('the list can be narrowed to a label and a colleague, and widened again wit
   await press('Select');
   await page.getByText('Filter (2)').waitFor();
   await press('Filter');
-  await expectRows(count(pair));
+  await expectInTheEnd(() => cells().count(), count(pair));
 
   await openFilters();
   await press('Reset');
-  await expectRows(all);
+  await expectInTheEnd(() => cells().count(), all);
   expect(stage.errors).toEqual([]);
 });
 

@@ -52,12 +52,14 @@ test('scrolling leads to the last of 400 conversations, page by page', async () 
   for (const one of table.values()) one.status = 'OPEN';
   for (const one of [...table.values()].slice(0, 400 - table.size))
     table.set(`${one.id}-2`, { ...one, id: `${one.id}-2` });
-  const conversations = getConversations();
-  rename(conversations[399]?.contactId, 'Allerletzte', 'Kundin');
+  const oldest = [...table.values()][123];
+  Object.assign(oldest ?? {}, {
+    lastActivity: { type: 'MESSAGE', sentAt: '2020-02-02T02:02:02Z', payload: 'Als Letzte' },
+  });
   await openInbox();
   await rows().first().hover();
 
-  const last = rows().filter({ hasText: 'Allerletzte Kundin' });
+  const last = rows().filter({ hasText: 'Als Letzte' });
   while (!(await last.isVisible())) {
     await page.mouse.wheel(0, 3000);
     await page.waitForTimeout(50);

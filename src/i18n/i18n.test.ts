@@ -42,3 +42,16 @@ test('an empty text is a text, and a key without one reads as words', () => {
   expect(t.teamChat.shareMessageModal.initialTitle()).toBe('initial title');
   expect(t.lightbox.actions.download()).toBe('download');
 });
+
+test('texts that could not be loaded at first reach the screens when they come', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('Offline')).mockResolvedValue({});
+  jest.resetModules();
+  jest.doMock('./tables/tableLoaders', () => ({ tableLoaders: { de: load } }));
+  const { i18n: fresh } = await import('./i18n');
+  const hear = jest.fn();
+  fresh.onChange(hear);
+  await expect(fresh.changeLocale('de')).rejects.toThrow('Offline');
+  expect(hear).not.toHaveBeenCalled();
+  await fresh.changeLocale('de');
+  expect(hear).toHaveBeenCalledTimes(1);
+});

@@ -5,7 +5,8 @@ const fallbackLanguage = 'de';
 
 const tables = new Map<string, TranslationTable>();
 const listeners = new Set<() => void>();
-let current = fallbackLanguage;
+/** Empty until there are texts, so that the first ones to arrive are told like every change. */
+let current = '';
 let wanted = current;
 
 /** "en-US" reads the table of "en". */
@@ -42,7 +43,7 @@ const lookUp: Lookup = (key) =>
 export const i18n = {
   /** A language tag as "en", also of a language without texts of its own: those are German then. */
   get locale(): string {
-    return current;
+    return current || fallbackLanguage;
   },
 
   t: lookUp,

@@ -23,14 +23,3 @@ export function initializeLocalizationService(): Promise<void> {
   start ??= startInBestLanguage();
   return start;
 }
-
-let started: Promise<void> | undefined;
-
-/**
- * Starts in the first language of the device that has texts, else in German. Once for the whole process: whoever asks
- * again keeps the language chosen meanwhile.
- */
-export function initializeLocalizationService(): Promise<void> {
-  started ??= start();
-  return started;
-}

@@ -24,11 +24,14 @@ type Target<Name extends RouteName> = undefined extends RouteParams[Name]
 const EMPTY_STATE: PartialState<NavigationState> = { index: 0, routes: [] };
 
 /** Actions of the kit reach only navigators that hold the focused route, or the one named as target. */
-function findNavigatorKey(type: 'tab' | 'drawer', state: AnyState | undefined = navigationRef.getRootState()) {
+function findNavigatorKey(
+  isWanted: (state: AnyState) => boolean,
+  state: AnyState | undefined = navigationRef.getRootState(),
+) {
   let found: string | undefined;
   const visit = (candidate: AnyState | undefined) => {
     if (!candidate || found) return;
-    if (candidate.type === type) found = candidate.key;
+    if (isWanted(candidate)) found = candidate.key;
     else for (const route of candidate.routes) visit(route.state);
   };
   visit(state);
@@ -74,6 +77,13 @@ export function goBack() {
   if (canGoBack()) navigationRef.goBack();
 }
 
+/** Takes one route away, whatever lies on top by then. */
+export function leaveRoute(key: string) {
+  if (!navigationRef.isReady()) return;
+  const target = findNavigatorKey(({ routes }) => routes.some((route) => route.key === key));
+  if (target) navigationRef.dispatch({ ...StackActions.pop(), source: key, target });
+}
+
 export function reset(state: PartialState<NavigationState> = EMPTY_STATE) {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset(state));
 }
@@ -84,13 +94,13 @@ export function resetRoot(state: PartialState<NavigationState> = EMPTY_STATE) {
 
 export function jumpTo<Name extends TabRoute>(...[name, params]: Target<Name>) {
   if (!navigationRef.isReady()) return;
-  const target = findNavigatorKey('tab');
+  const target = findNavigatorKey(({ type }) => type === 'tab');
   if (target) navigationRef.dispatch({ ...TabActions.jumpTo(name, params), target });
 }
 
 function dispatchToDrawer(action: { type: string }) {
   if (!navigationRef.isReady()) return;
-  const target = findNavigatorKey('drawer');
+  const target = findNavigatorKey(({ type }) => type === 'drawer');
   if (target) navigationRef.dispatch({ ...action, target });
 }
 

@@ -1,4 +1,5 @@
 import AlarmClock from 'lucide-react-native/icons/alarm-clock';
+import AlarmClockCheck from 'lucide-react-native/icons/alarm-clock-check';
 import Archive from 'lucide-react-native/icons/archive';
 import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowDownToLine from 'lucide-react-native/icons/arrow-down-to-line';
@@ -50,11 +51,13 @@ import File from 'lucide-react-native/icons/file';
 import FileArchive from 'lucide-react-native/icons/file-archive';
 import FileAudio from 'lucide-react-native/icons/file-audio';
 import FileImage from 'lucide-react-native/icons/file-image';
+import FileOutput from 'lucide-react-native/icons/file-output';
 import FileSpreadsheet from 'lucide-react-native/icons/file-spreadsheet';
 import FileText from 'lucide-react-native/icons/file-text';
 import FileVideo from 'lucide-react-native/icons/file-video';
 import Flag from 'lucide-react-native/icons/flag';
 import Folder from 'lucide-react-native/icons/folder';
+import FolderInput from 'lucide-react-native/icons/folder-input';
 import FolderOpen from 'lucide-react-native/icons/folder-open';
 import Forward from 'lucide-react-native/icons/forward';
 import Funnel from 'lucide-react-native/icons/funnel';
@@ -127,6 +130,7 @@ import SmilePlus from 'lucide-react-native/icons/smile-plus';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import Square from 'lucide-react-native/icons/square';
 import Star from 'lucide-react-native/icons/star';
+import StarOff from 'lucide-react-native/icons/star-off';
 import Sticker from 'lucide-react-native/icons/sticker';
 import StickyNote from 'lucide-react-native/icons/sticky-note';
 import Sun from 'lucide-react-native/icons/sun';
@@ -162,6 +166,7 @@ import { outline } from './outline';
 export const icons = {
   ...firstIcons,
   alarmClock: outline(AlarmClock),
+  alarmClockCheck: outline(AlarmClockCheck),
   archive: outline(Archive),
   arrowDown: outline(ArrowDown),
   arrowDownToLine: outline(ArrowDownToLine),
@@ -213,11 +218,13 @@ export const icons = {
   fileArchive: outline(FileArchive),
   fileAudio: outline(FileAudio),
   fileImage: outline(FileImage),
+  fileOutput: outline(FileOutput),
   fileSpreadsheet: outline(FileSpreadsheet),
   fileText: outline(FileText),
   fileVideo: outline(FileVideo),
   flag: outline(Flag),
   folder: outline(Folder),
+  folderInput: outline(FolderInput),
   folderOpen: outline(FolderOpen),
   forward: outline(Forward),
   funnel: outline(Funnel),
@@ -290,6 +297,7 @@ export const icons = {
   sparkles: outline(Sparkles),
   square: outline(Square),
   star: outline(Star),
+  starOff: outline(StarOff),
   sticker: outline(Sticker),
   stickyNote: outline(StickyNote),
   sun: outline(Sun),

@@ -13,7 +13,7 @@ import { variants } from './variants';
 /** A short list of options in a sheet. A press picks one, or clears the choice, and closes. */
 export default function SingleSelectBottomSheet() {
   const { params } = useRoute<RouteProp<RouteParams, 'SingleSelectBottomSheet'>>();
-  const [{ data = [], selectedId, onSelect }] = useState(() => params ?? {});
+  const [{ data = [], selectedId, onSelect, title }] = useState(() => params ?? {});
   const sheet = useRef<SheetHandle>(null);
   const { bottom } = useSafeAreaInsets();
 
@@ -23,7 +23,7 @@ export default function SingleSelectBottomSheet() {
     onSelect?.(id === selectedId ? undefined : id);
   };
   return (
-    <BottomSheet ref={sheet} enableOverDrag>
+    <BottomSheet ref={sheet} enableOverDrag label={title}>
       <BottomSheet.Container style={{ ...LUNAR_MODAL_BORDERS, height: 'auto' }}>
         <View role="radiogroup" style={[$options, { paddingBottom: Math.max(bottom, 24) + 10 }]}>
           {data.map(({ id, name }) => (

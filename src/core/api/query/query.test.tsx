@@ -1,9 +1,10 @@
-import { act, render, screen, waitFor } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import type { CurrentUser } from '@/model/people';
 import { ApiException } from '../errors';
 import { startPlatform } from '../testing/startPlatform';
 import { type ApiClient, createApiClient, getWorkspaceScopedApiClient } from './ApiClient';
+import { smartInfiniteQueryHookGenerator } from './infiniteQueryHookGenerators';
 import { QueryClientProvider } from './QueryClientProvider';
 import { smartQueryHookGenerator } from './queryHookGenerators';
 import { request } from './request';
@@ -89,4 +90,29 @@ test('results stay within their workspace, and watchers outlive a change of the 
   expect(first.queryClient.getQueryData(users.createCacheKey(first.workspaceId))).toMatchObject({
     workspace: { name: 'Renamed' },
   });
+});
+
+test('a paged query grows until the platform names no other page', async () => {
+  const { first } = connect();
+  const drafts = smartInfiniteQueryHookGenerator<string>({
+    endpoint: 'GET /v1/drafts',
+    createParams: (page, params) => ({ ...params, page }),
+  });
+  for (const page of [0, 1])
+    platform.control.fault({
+      request: 'GET /v1/drafts',
+      status: 200,
+      body: { items: [`draft ${page}`], page: { current: page, next: 1, previous: 0 } },
+    });
+
+  const { result } = renderHook(() => drafts.useInfiniteQuery(first), { wrapper: QueryClientProvider });
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  act(() => void result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
+  expect(result.current.data?.pages.flatMap(({ items }) => items)).toEqual(['draft 0', 'draft 1']);
+  expect([result.current.hasNextPage, result.current.hasPreviousPage]).toEqual([false, false]);
+  expect(platform.control.received({ request: 'GET /v1/drafts' }).map(({ url }) => url)).toEqual([
+    '/v1/drafts?page=0',
+    '/v1/drafts?page=1',
+  ]);
 });

@@ -41,7 +41,8 @@ it('sends the whole record back with only the given parts changed', async () => 
   expect(getUser()).toMatchObject({ lastName: 'Nowak', mobileNumber: { mobilePrefix: '49', mobile: '1701234567' } });
 });
 
-it('uploads a new picture first, and removes one', async () => {
+it('uploads a new picture first, also when the token has expired, and removes one', async () => {
+  platform.control.expireTokens();
   await save({ profilePicture: portrait });
   expect(getUser()?.profilePicture).toContain('me.png');
 

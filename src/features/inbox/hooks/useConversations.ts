@@ -27,6 +27,8 @@ export function useConversations(status: ConversationStatusValue = 'OPEN') {
   const lastFilters = useRef<InboxFilters>(undefined);
   const countAfterLoad = useRef(0);
   const isPaging = useRef(false);
+  const countBeforePage = useRef(0);
+  const isNextWanted = useRef(false);
 
   const getPage = () => getInboxHelperByStatus(store.getState(), status)?.page ?? INBOX_PAGE;
   const countShown = () => selectFilteredConversations(store.getState(), status).length;
@@ -70,10 +72,17 @@ export function useConversations(status: ConversationStatusValue = 'OPEN') {
     setIsRefreshing(false);
   }
 
-  async function next() {
-    if (isPaging.current || filters.status !== status) return;
-    isPaging.current = true;
+  async function next(): Promise<void> {
+    if (filters.status !== status) return;
     const count = countShown();
+    // The list asks once for each of its lengths, also for the new one before this load has quite ended.
+    if (isPaging.current) {
+      isNextWanted.current = count !== countBeforePage.current;
+      return;
+    }
+    isPaging.current = true;
+    isNextWanted.current = false;
+    countBeforePage.current = count;
     let isLoaded = true;
     // A page can hold nothing new. A list that does not grow would never ask for the one behind it.
     while (isLoaded && hasNextPage(getPage()) && countShown() <= count) {
@@ -83,6 +92,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN') {
       isLoaded = (await load({ page })).meta.requestStatus === 'fulfilled';
     }
     isPaging.current = false;
+    if (isNextWanted.current) return next();
   }
 
   return {

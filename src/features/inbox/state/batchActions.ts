@@ -1,53 +1,58 @@
 import { RestApi } from '@/core/api/RestApi';
-import { createAppThunk } from '@/core/store/store';
 import type { BatchedOperationValue } from '@/model/batchedOperation';
 import type { ConversationLabel, ConversationStatusValue } from '@/model/conversation';
 import type { Person } from '@/model/people';
 import { toUpdateAssignStatusOperation } from '../logic/assignments';
-import { eraser, FETCH_CONVERSATIONS_NAME } from './eraser';
+import { createChange } from './createChange';
 import type { InboxConversation } from './types';
 
 const { batchedActions, highlightConversation, unhighlightConversation } = RestApi;
-const forgetLists = () => eraser[FETCH_CONVERSATIONS_NAME].erase(true);
 
 /** `fallback` holds the conversations as they were before: a refusal puts back what the change had touched. */
 export type BatchChange = { ids: string[]; fallback: (InboxConversation | undefined)[] };
 
-export const updateConversationStatus = createAppThunk(
+export const updateConversationStatus = createChange(
   'inbox/updateConversationStatus',
+  ({ inbox: { quickActions } }, { status }) => {
+    const { horizontal, vertical } = quickActions;
+    const names = { SPAM: vertical.spam, ARCHIVED: vertical.delete, DONE: horizontal.done };
+    return status in names ? names[status as keyof typeof names]() : horizontal.open();
+  },
   async ({ ids, status }: BatchChange & { status: ConversationStatusValue }) => {
     await batchedActions.status({ status, conversationsIds: ids });
-    forgetLists();
   },
 );
 
-export const updateConversationsReadStatus = createAppThunk(
+export const updateConversationsReadStatus = createChange(
   'inbox/updateConversationReadStatus',
+  ({ inbox }, { status }) => inbox.quickActions.vertical[status](),
   async ({ ids, status }: BatchChange & { status: 'read' | 'unread' }) => {
     const send = status === 'read' ? batchedActions.markRead : batchedActions.markUnread;
     await send({ conversationsIds: ids });
-    forgetLists();
   },
 );
 
-export const toggleHighlight = createAppThunk(
+export const toggleHighlight = createChange(
   'inbox/toggleHighlight',
+  ({ inbox }, { fallback }) => inbox.quickActions.vertical[fallback?.highlighted ? 'unhighlight' : 'highlight'](),
   async ({ id, fallback }: { id: string; fallback?: InboxConversation }) => {
     await (fallback?.highlighted ? unhighlightConversation(id) : highlightConversation(id));
-    forgetLists();
   },
 );
 
-export const deleteConversations = createAppThunk('inbox/deleteConversations', async ({ ids }: BatchChange) => {
-  await batchedActions.delete({ ids });
-  forgetLists();
-});
+export const deleteConversations = createChange(
+  'inbox/deleteConversations',
+  ({ inbox }) => inbox.quickActions.vertical.hardDelete(),
+  async ({ ids }: BatchChange) => {
+    await batchedActions.delete({ ids });
+  },
+);
 
-export const moveConversations = createAppThunk(
+export const moveConversations = createChange(
   'inbox/moveConversations',
+  ({ inbox }) => inbox.moveToInbox.title(),
   async ({ ids, inbox }: BatchChange & { inbox: { id: string; name: string; hasAccess?: boolean } }) => {
     await batchedActions.inbox({ targetInboxId: inbox.id, conversationsIds: ids });
-    forgetLists();
   },
 );
 
@@ -55,18 +60,18 @@ export type Assigned<Item> = Item & { operation: BatchedOperationValue };
 /** `assignees` tells for each conversation what it has after the change. */
 type Assignment<Item> = BatchChange & { assignees: Record<string, Item[]>; clear?: boolean };
 
-export const updateAssignedMembers = createAppThunk(
+export const updateAssignedMembers = createChange(
   'inbox/updateAssignedMembers',
+  ({ inbox }) => inbox.assignMembers.title(),
   async ({ ids, members }: Assignment<Person> & { members: Assigned<{ id: string }>[] }) => {
     await batchedActions.assignees(toUpdateAssignStatusOperation(members, ids));
-    forgetLists();
   },
 );
 
-export const updateAssignedLabels = createAppThunk(
+export const updateAssignedLabels = createChange(
   'inbox/updateAssignedLabels',
+  ({ inbox }) => inbox.assignLabels.title(),
   async ({ ids, labels }: Assignment<ConversationLabel> & { labels: Assigned<{ id: string }>[] }) => {
     await batchedActions.labels(toUpdateAssignStatusOperation(labels, ids, 'labels'));
-    forgetLists();
   },
 );

@@ -1,36 +1,31 @@
 import { RestApi } from '@/core/api/RestApi';
-import { createAppThunk } from '@/core/store/store';
-import { eraser, FETCH_CONVERSATIONS_NAME } from './eraser';
+import { createChange } from './createChange';
 import type { InboxConversation } from './types';
 
 const { snooze } = RestApi;
-const forgetLists = () => eraser[FETCH_CONVERSATIONS_NAME].erase(true);
 
 /** `fallback` is the conversation as it was before; `date` an ISO time. */
 type SnoozeChange = { fallback: InboxConversation; date: string };
 
-export const snoozeConversation = createAppThunk(
+export const snoozeConversation = createChange(
   'inbox/snoozeConversation',
-  async ({ fallback, date }: SnoozeChange) => {
-    const { data } = await snooze.markSnoozed(fallback.id, date);
-    forgetLists();
-    return data;
-  },
+  ({ inbox }) => inbox.snooze.title(),
+  async ({ fallback, date }: SnoozeChange) => (await snooze.markSnoozed(fallback.id, date)).data,
 );
 
 /** `id` names the reminder, not the conversation; so in `removeSnooze`. */
-export const updateSnooze = createAppThunk(
+export const updateSnooze = createChange(
   'inbox/updateSnooze',
+  ({ inbox }) => inbox.snooze.details.title(),
   async ({ id, date }: SnoozeChange & { id: string }) => {
     await snooze.update(id, date);
-    forgetLists();
   },
 );
 
-export const removeSnooze = createAppThunk(
+export const removeSnooze = createChange(
   'inbox/removeSnooze',
+  ({ inbox }) => inbox.snooze.details.title(),
   async ({ id }: Pick<SnoozeChange, 'fallback'> & { id: string }) => {
     await snooze.delete(id);
-    forgetLists();
   },
 );

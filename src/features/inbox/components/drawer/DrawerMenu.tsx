@@ -1,9 +1,9 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useState } from 'react';
-import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, ScrollView, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHaptic } from '@/core/helpers/withHaptic';
-import { navigate } from '@/core/navigation/navigationService';
+import { closeDrawer, navigate } from '@/core/navigation/navigationService';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { icons } from '@/design/icons/icons';
@@ -20,7 +20,11 @@ import { useDrawerInboxes } from '../../hooks/useDrawerInboxes';
 import { DrawerRow } from './DrawerRow';
 import { InboxRows } from './InboxRows';
 
-const openDrafts = withHaptic(() => navigate('Drafts'));
+const openDrafts = withHaptic(() => {
+  // The drafts lie under the drawer, which would stay in front of them.
+  closeDrawer();
+  navigate('Drafts');
+});
 
 /** The ways into the inbox: the views of all conversations, and those of each inbox. */
 export function DrawerMenu() {
@@ -37,10 +41,7 @@ export function DrawerMenu() {
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
   const caption = { ...$caption, color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
   return (
-    <View
-      testID="DRAWER_MENU"
-      style={[$menu, isOpen ? $shown : $hidden, { backgroundColor, paddingTop: (top || 20) + 20 }]}
-    >
+    <View testID="DRAWER_MENU" style={[$menu, !isOpen && $closed, { backgroundColor, paddingTop: (top || 20) + 20 }]}>
       <ScreenHeader.Drawer />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -73,8 +74,9 @@ export function DrawerMenu() {
 const solid = { width: 20, height: 20, color: colors.lunar.dark740, fill: colors.lunar.dark740 };
 const $caption = { preset: 'Text xs', weight: 'semiBold', transform: 'capitalize' } as const;
 const $menu: ViewStyle = { flex: 1 };
-const $heading: TextStyle = { height: 34, justifyContent: 'center', paddingHorizontal: 16 };
+const $heading: ViewStyle = { height: 34, justifyContent: 'center', paddingHorizontal: 16 };
 
-/** A closed drawer lies beside the screen: neither keyboard nor screen reader may wander into it. */
-const $hidden = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as ViewStyle;
-const $shown = { visibility: 'visible' } as ViewStyle;
+/** In the browser a closed drawer lies beside the screen: neither keyboard nor screen reader may wander into it. */
+const $closed = Platform.select({
+  web: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as ViewStyle,
+});

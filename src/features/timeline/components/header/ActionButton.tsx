@@ -12,7 +12,7 @@ import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import { getContactById } from '@/features/contacts/state/selectors';
-import { getHorizontalQuickActions, getVerticalQuickActions } from '@/features/inbox/logic/quickActions';
+import { openConversationMenu } from '@/features/inbox/logic/openConversationMenu';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -39,15 +39,10 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
     if (phone) callNumber(phone, t);
     else openBottomSheet('ContactProfile', { contactId: contactId ?? '', conversationId });
   };
-  const getActions = () => ({
-    horizontal: getHorizontalQuickActions(conversationId),
-    vertical: getVerticalQuickActions(conversationId, apiClient),
-  });
   const openMenu = () => {
     begin();
-    openBottomSheet('QuickActions', getActions());
+    void openConversationMenu(conversationId, apiClient);
   };
-  const { horizontal, vertical } = getActions();
 
   return (
     <View style={$buttons}>
@@ -60,11 +55,9 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
       >
         <Icon name={phone ? 'phone' : 'circleUser'} size={22} color={color} />
       </Press>
-      {horizontal.length + vertical.length > 0 && (
-        <Press onPress={openMenu} disabled={isTemporary} hitSlop={BIG_HIT_SLOP} label={labels.openMenu} style={$button}>
-          <Icon name="ellipsis" size={24} color={color} />
-        </Press>
-      )}
+      <Press onPress={openMenu} disabled={isTemporary} hitSlop={BIG_HIT_SLOP} label={labels.openMenu} style={$button}>
+        <Icon name="ellipsis" size={24} color={color} />
+      </Press>
     </View>
   );
 });

@@ -1,0 +1,34 @@
+import { haptic } from '@/core/helpers/haptic';
+import type { IconProps } from '@/design/icons/types';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import type { StackSheetHeaderProps } from '@/design/stackSheet/StackSheetHeader';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+/** The header of a choice, with a word that empties it; the word is grey when nothing is chosen. */
+export function useClearHeader(isEmpty: boolean, clear: () => void): StackSheetHeaderProps {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const color = isEmpty
+    ? adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)
+    : adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  return {
+    BackIcon: StackSheet.Exit,
+    ExitIcon: Clear,
+    exitLabel: t.inbox.assignMembers.clear(),
+    exitStyle: { color },
+    onExitPress: () => {
+      if (isEmpty) return;
+      haptic.medium();
+      clear();
+    },
+  };
+}
+
+function Clear({ color }: IconProps) {
+  const { t } = useLocalization();
+  return <Text preset="Body" weight="medium" numberOfLines={1} text={t.inbox.assignMembers.clear()} color={color} />;
+}

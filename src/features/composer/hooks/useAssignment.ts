@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { isEqual } from '@/design/theme/deepMemo';
+import { getAssignOperations } from '@/features/inbox/logic/assignments';
+
+const getIds = (items: { id: string }[]) => items.map(({ id }) => id);
+
+/** A choice that begins with what conversations have in common. `sort` keeps it in order. */
+export function useAssignment<Item extends { id: string }>(
+  getInitial: () => Item[],
+  sort: (items: Item[]) => Item[] = (items) => items,
+) {
+  const [initial] = useState(getInitial);
+  const [chosen, setChosen] = useState(initial);
+  const { add, remove } = getAssignOperations(chosen, initial);
+  return {
+    chosen,
+    chosenIds: getIds(chosen),
+    isChanged: !isEqual(getIds(chosen), getIds(initial)),
+    /** The additions, then the removals. */
+    operations: [...add, ...remove],
+    removed: remove,
+    toggle: (item: Item) =>
+      setChosen((current) =>
+        sort(
+          current.some(({ id }) => id === item.id) ? current.filter(({ id }) => id !== item.id) : [...current, item],
+        ),
+      ),
+    clear: () => setChosen([]),
+  };
+}

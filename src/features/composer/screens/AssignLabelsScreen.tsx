@@ -1,0 +1,47 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { LabelPicker } from '@/features/inbox/components/pickers/LabelPicker';
+import { getLabels } from '@/features/inbox/state/assignees';
+import { updateAssignedLabels } from '@/features/inbox/state/batchActions';
+import { clearSelection } from '@/features/inbox/state/selection';
+import { getAssignedLabelsToConversations, getInboxConversationsByIds } from '@/features/inbox/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import { useClearHeader } from '../components/assign/useClearHeader';
+import { useAssignment } from '../hooks/useAssignment';
+
+/** The labels of one conversation, or of several at once. */
+export default function AssignLabelsScreen() {
+  const { ids = [] } = useRoute<RouteProp<RouteParams, 'AssignLabels'>>().params ?? {};
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const { chosen, chosenIds, isChanged, operations, removed, toggle, clear } = useAssignment(() =>
+    getAssignedLabelsToConversations(store.getState(), ids),
+  );
+  const header = useClearHeader(chosen.length === 0, clear);
+
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      store.dispatch(
+        updateAssignedLabels({
+          ids,
+          labels: operations,
+          assignees: getLabels(ids, chosen, removed),
+          fallback: getInboxConversationsByIds(store.getState(), ids),
+        }),
+      );
+      store.dispatch(clearSelection());
+    });
+  return (
+    <LabelPicker
+      header={header}
+      selectedIds={chosenIds}
+      onToggle={({ id, name, color }) => toggle({ id, name, color })}
+      saveButton={isChanged && <StackSheet.FloatingSave variant="gradient" title={t.common.save()} onPress={save} />}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { store, useAppSelector } from '@/core/store/store';
+import { getSortedMembersWithInboxPermissions } from '@/core/store/team/selectors';
+import { sortMembers } from '@/core/store/team/sortMembers';
+import { useMembers } from '@/core/store/team/useMembers';
+import { Member } from '@/design/people/Member';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { ChosenMembers } from '@/features/inbox/components/pickers/ChosenMembers';
+import { isSameList } from '@/features/inbox/logic/isSameList';
+import { getAssignees } from '@/features/inbox/state/assignees';
+import { updateAssignedMembers } from '@/features/inbox/state/batchActions';
+import { clearSelection } from '@/features/inbox/state/selection';
+import { getAssignedMembersToConversations, getInboxConversationsByIds } from '@/features/inbox/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { Person } from '@/model/people';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { useClearHeader } from '../components/assign/useClearHeader';
+import { useAssignment } from '../hooks/useAssignment';
+
+const sort = (members: Person[]) => sortMembers(members, { withSelfFirst: true });
+
+/** Who takes care of one conversation, or of several at once. */
+export default function AssignMembersScreen() {
+  const { ids = [] } = useRoute<RouteProp<RouteParams, 'AssignMembers'>>().params ?? {};
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const { refresh } = useMembers();
+  const [search, setSearch] = useState('');
+  const members = useAppSelector((state) => getSortedMembersWithInboxPermissions(state, ids), isSameList);
+  const shown = search
+    ? sortMembers(fuzzySearch(members, search, ['firstName', 'lastName']), { withSelfFirst: true })
+    : members;
+  const { chosen, chosenIds, isChanged, operations, removed, toggle, clear } = useAssignment(
+    () => getAssignedMembersToConversations(store.getState(), ids),
+    sort,
+  );
+  const header = useClearHeader(chosen.length === 0, clear);
+
+  const press = (person: Person) => {
+    haptic.light();
+    prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
+    toggle(person);
+  };
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      store.dispatch(
+        updateAssignedMembers({
+          ids,
+          members: operations,
+          assignees: getAssignees(ids, chosen, removed),
+          fallback: getInboxConversationsByIds(store.getState(), ids),
+        }),
+      );
+      store.dispatch(clearSelection());
+    });
+  return (
+    <PickerFrame
+      title={t.inbox.assignMembers.title()}
+      header={header}
+      searchTitle={t.common.search()}
+      emptyTexts={t.memberSelector.empty}
+      items={shown}
+      onSearch={setSearch}
+      onRefresh={refresh}
+      getKey={({ id }) => id}
+      renderRow={({ id, globalId = '', firstName = '', lastName = '', profilePicture }) => (
+        <Member
+          user={{ id, firstName, lastName, profilePicture }}
+          variant="select"
+          withSelfHighlight
+          checkbox={{ checked: chosenIds.includes(id) }}
+          onPress={() => press({ id, globalId, firstName, lastName, profilePicture })}
+          style={{ paddingHorizontal: 16 }}
+        />
+      )}
+      rowHeight={48}
+      extraData={chosenIds}
+      hasSave
+      saveButton={
+        isChanged && <StackSheet.FloatingSave variant="gradient" title={t.inbox.assignMembers.title()} onPress={save} />
+      }
+    >
+      <ChosenMembers members={chosen} onRemove={(id) => chosen.filter((one) => one.id === id).forEach(press)} />
+    </PickerFrame>
+  );
+}

@@ -1,0 +1,111 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { useDelayed } from '@/core/helpers/useDelayed';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { store, useAppSelector } from '@/core/store/store';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { variants } from '@/design/select/variants';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { moveConversations } from '@/features/inbox/state/batchActions';
+import { getSectionedInboxes } from '@/features/inbox/state/inboxSelectors';
+import { clearSelection } from '@/features/inbox/state/selection';
+import { getConversationsInboxes, getInboxConversationsByIds } from '@/features/inbox/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { InboxReference, WorkspaceInbox } from '@/model/conversation';
+import { getNoAccessChip, Inbox } from '../components/move/Inbox';
+import { useInboxes } from '../hooks/useInboxes';
+
+/** So long the search waits for the next letter. */
+const WAIT = 500;
+/** Until the question is gone that lies over this screen. */
+const SHEET_CLOSING = 600;
+
+/** Offers the other inboxes of the workspace to one conversation, or to several at once. */
+export default function MoveConversationScreen() {
+  const { ids = [] } = useRoute<RouteProp<RouteParams, 'MoveConversation'>>().params ?? {};
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const texts = t.inbox.moveToInbox;
+  const close = useCloseOnce();
+  const { refresh } = useInboxes();
+  const [start] = useState(() => getConversationsInboxes(store.getState(), ids));
+  const [chosen, setChosen] = useState<InboxReference & Partial<WorkspaceInbox>>(start);
+  const [search, setSearch] = useState('');
+  const query = useDelayed(search, WAIT);
+  const sections = useAppSelector((state) => getSectionedInboxes(state, query, start));
+  const isMoving = useRef(false);
+  const isChanged = chosen.id !== start.id;
+
+  const move = async (hasAccess: boolean) => {
+    if (isMoving.current) return;
+    isMoving.current = true;
+    const { id, name } = chosen;
+    const fallback = getInboxConversationsByIds(store.getState(), ids);
+    store.dispatch(moveConversations({ ids, inbox: { id, name, hasAccess }, fallback }));
+    store.dispatch(clearSelection());
+    if (!hasAccess) await sleep(SHEET_CLOSING);
+    close();
+  };
+  const press = () => {
+    if (!isChanged) return;
+    haptic.medium();
+    if (chosen.accessAllowed) return move(true);
+    openBottomSheet('Confirm', {
+      titleProps: { text: texts.moveToPrivate.title(chosen.name) },
+      descriptionProps: { text: texts.moveToPrivate.description() },
+      buttonProps: {
+        label: texts.move(),
+        customContainerStyle: { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) },
+      },
+      onConfirmed: () => move(false),
+    });
+  };
+
+  const $idle: ViewStyle = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) };
+  const $idleTitle: TextStyle = { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey) };
+  return (
+    <PickerFrame
+      title={texts.title()}
+      searchTitle={t.common.search()}
+      emptyTexts={texts.empty}
+      items={sections.flatMap(({ type, data }) =>
+        data.map((inbox, index) => ({ inbox, isSeparated: type === 'DIVIDER' && index === 0 })),
+      )}
+      onSearch={setSearch}
+      onRefresh={refresh}
+      getKey={({ inbox }) => inbox.id}
+      renderRow={({ inbox, isSeparated }) => (
+        <Inbox
+          title={inbox.name}
+          isSeparated={isSeparated}
+          chip={inbox.accessAllowed ? undefined : getNoAccessChip()}
+          {...(inbox.id === chosen.id ? variants.selected : variants.default)}
+          onPress={() => {
+            haptic.medium();
+            setChosen(inbox);
+          }}
+        />
+      )}
+      rowHeight={52}
+      extraData={chosen.id}
+      hasSave
+      saveButton={
+        <StackSheet.FloatingSave
+          variant="gradient"
+          title={texts.move()}
+          onPress={press}
+          buttonStyle={!isChanged && $idle}
+          titleStyle={!isChanged && $idleTitle}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { leaveRoute, navigationRef } from '@/core/navigation/navigationService';
+import type { IconComponent } from '@/design/icons/types';
+import type { QuickActionDivider, QuickActionItem } from '@/design/quickActions/types';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useThemeStore } from '@/design/theme/themeStore';
+
+/** Until the menu is gone: what comes next would be lost under it. */
+export const CLOSING = 50;
+/** So long a menu takes to move out of sight. */
+const MOVING_OUT = 450;
+
+type Look = { title: string; Icon: IconComponent; color?: string };
+type Press = QuickActionItem['onPress'];
+
+export const toRow = ({ title, Icon, color }: Look, onPress: Press): QuickActionItem => ({
+  title,
+  Icon,
+  iconProps: color ? { color } : undefined,
+  titleStyle: [text.chevronTitle, color ? { color } : undefined],
+  onPress,
+});
+
+export const toTile = ({ title, Icon }: Look, onPress: Press): QuickActionItem => ({
+  title,
+  Icon,
+  iconProps: { width: 24, height: 24 },
+  onPress,
+});
+
+export function getDivider(isFirst = false): QuickActionDivider {
+  const backgroundColor = adaptable(useThemeStore.getState().key, colors.lunar.dark230, colors.greyscale.grey930);
+  return { type: 'divider', style: { height: 1, marginTop: isFirst ? 16 : 8, marginBottom: 8, backgroundColor } };
+}
+
+/** For what takes the menu's place. */
+export const swap = (open: () => void) => () => {
+  haptic.medium();
+  open();
+};
+
+/** For what happens once the menu is closed. A screen that shows what the change takes away is left before. */
+export const closeThen =
+  (run: () => unknown, { delay = CLOSING, leaving }: { delay?: number; leaving?: string } = {}): Press =>
+  async (close) => {
+    haptic.medium();
+    close();
+    if (leaving) {
+      await sleep(MOVING_OUT);
+      leaveRoute(leaving);
+    }
+    await sleep(delay);
+    await run();
+  };
+
+/** The conversation screen from which a menu is being opened, as a route's key. */
+export function getOpenChat(): string | undefined {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  return route?.name === 'Chat' ? route.key : undefined;
+}

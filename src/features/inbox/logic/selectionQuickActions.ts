@@ -1,0 +1,116 @@
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
+import { isUserLimited } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { IconComponent } from '@/design/icons/types';
+import type { QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
+import { $presets } from '@/design/text/presets';
+import { colors } from '@/design/theme/colors';
+import { weights } from '@/design/theme/typography';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { updateConversationStatus } from '../state/batchActions';
+import { getAppliedFilters } from '../state/filterSelectors';
+import { clearSelection, getSelectedConversations } from '../state/selection';
+import { getInboxConversationsByIds } from '../state/selectors';
+import { changeReadStatus } from './menuActions';
+import { closeThen, getDivider, swap, toRow, toTile } from './menuEntries';
+
+// What can be done to several conversations at once. All but the pickers end the selection.
+
+const getFallback = (ids: string[]) => getInboxConversationsByIds(store.getState(), ids);
+
+function setStatus(ids: string[], status: ConversationStatusValue, fallback = getFallback(ids)) {
+  store.dispatch(updateConversationStatus({ ids, status, fallback }));
+  store.dispatch(clearSelection());
+}
+
+export function getHorizontalQuickActionsForSelectedConversations(ids: string[]): QuickActionItem[] {
+  const { horizontal: t, vertical } = getTranslator().inbox.quickActions;
+  const fallback = getFallback(ids);
+  return [
+    toTile(
+      { title: vertical.move(), Icon: icons.folderInput },
+      swap(() => replaceToStackSheet('MoveConversation', { ids })),
+    ),
+    toTile(
+      { title: t.assign(), Icon: icons.userPlus },
+      swap(() => replaceToStackSheet('AssignMembers', { ids })),
+    ),
+    toTile(
+      { title: t.labels(), Icon: icons.tag },
+      swap(() => replaceToStackSheet('AssignLabels', { ids })),
+    ),
+    fallback.every((one) => one?.status === 'OPEN')
+      ? toTile(
+          { title: t.done(), Icon: icons.circleCheck },
+          closeThen(() => setStatus(ids, 'DONE', fallback)),
+        )
+      : toTile(
+          { title: t.open(), Icon: icons.undo2 },
+          closeThen(() => setStatus(ids, 'OPEN', fallback)),
+        ),
+  ];
+}
+
+export function getVerticalQuickActionsForSelectedConversations(
+  ids: string[],
+  apiClient: ApiClient,
+): QuickActionEntry[] {
+  const t = getTranslator().inbox.quickActions.vertical;
+  const fallback = getFallback(ids);
+  const markAs = (readStatus: 'read' | 'unread') =>
+    closeThen(() => {
+      void changeReadStatus(apiClient, { ids, fallback }, readStatus);
+      store.dispatch(clearSelection());
+    });
+  const entries = [
+    getDivider(true),
+    toRow({ title: t.read(), Icon: icons.mailOpen }, markAs('read')),
+    toRow({ title: t.unread(), Icon: icons.mail }, markAs('unread')),
+    toRow(
+      { title: t.spam(), Icon: icons.octagonAlert },
+      closeThen(() => setStatus(ids, 'SPAM', fallback)),
+    ),
+    getDivider(),
+  ];
+  if (isUserLimited(store.getState())) return entries;
+  const color = colors.lunar.alert;
+  const remove = closeThen(() => setStatus(ids, 'ARCHIVED', fallback));
+  return [...entries, toRow({ title: t.delete(), Icon: icons.trash2, color }, remove)];
+}
+
+/** The bar under the inbox while conversations are selected. Its entries act on what is selected when they are pressed. */
+export function getMultiSelectQuickActions(apiClient: ApiClient): QuickActionItem[] {
+  const t = getTranslator().inbox.quickActions.multiselect;
+  const { status } = getAppliedFilters(store.getState());
+
+  const toEntry = (title: string, Icon: IconComponent, run: (ids: string[]) => void): QuickActionItem => ({
+    title,
+    Icon,
+    iconProps: { width: 18, height: 18 },
+    titleStyle: [$presets['Text xxs'], { fontWeight: weights.medium, color: colors.text.primary }],
+    onPress: () => {
+      haptic.medium();
+      run(getSelectedConversations(store.getState()));
+    },
+  });
+  const openMore = (ids: string[]) =>
+    openBottomSheet('QuickActions', {
+      header: { title: t.title(ids.length) },
+      horizontal: getHorizontalQuickActionsForSelectedConversations(ids),
+      vertical: getVerticalQuickActionsForSelectedConversations(ids, apiClient),
+    });
+
+  const entries = [
+    toEntry(t.assign(), icons.userPlus, (ids) => openBottomSheet('AssignMembers', { ids })),
+    toEntry(t.labels(), icons.tag, (ids) => openBottomSheet('AssignLabels', { ids })),
+    toEntry(t.more(), icons.ellipsis, openMore),
+  ];
+  if (status === 'OPEN' || status === 'SNOOZED')
+    return [toEntry(t.done(), icons.circleCheck, (ids) => setStatus(ids, 'DONE')), ...entries];
+  if (status === 'DONE') return [toEntry(t.open(), icons.undo2, (ids) => setStatus(ids, 'OPEN')), ...entries];
+  return entries;
+}
