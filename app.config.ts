@@ -39,13 +39,21 @@ const config: ExpoConfig = {
     infoPlist: {
       UIViewControllerBasedStatusBarAppearance: false,
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
+      NSPhotoLibraryAddUsageDescription: 'Corvaline puts the pictures and videos that you save among your photos.',
       NSContactsUsageDescription:
         'Corvaline adds the people from your address book to your contacts when you ask for it.',
     },
   },
   android: {
     package: 'com.corvalinemobile',
-    permissions: ['RECORD_AUDIO', 'READ_CONTACTS', 'VIBRATE', 'POST_NOTIFICATIONS'],
+    permissions: [
+      'RECORD_AUDIO',
+      'READ_CONTACTS',
+      'VIBRATE',
+      'POST_NOTIFICATIONS',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+    ],
     softwareKeyboardLayoutMode: 'resize',
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-android.png',

@@ -1,13 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import './src/app/slices';
 import { App } from './src/app/App';
+import { addSlices } from './src/app/slices';
 import { fillSources } from './src/app/sources';
+import { restoreQueries } from './src/core/api/query/persistedQueries';
 import { navigationRef } from './src/core/navigation/navigationService';
 import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
 import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
-import { completeSignInPopup } from './src/platform/identity';
+import { completeSignInPopup, identity } from './src/platform/identity';
 import { keepSplash } from './src/platform/splash';
 
 // The sign-in page of the browser comes back to this address in a popup, which only hands its result over.
@@ -17,6 +18,9 @@ if (!completeSignInPopup()) {
   });
   // What the first draw waits for is on its way before React starts.
   void initializeLocalizationService();
+  void restoreQueries();
+  void identity.renewEarly();
+  addSlices();
   fillSources();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
   registerRootComponent(App);

@@ -7,8 +7,8 @@ declare global {
 export type Wanted = { selector: string; text?: string };
 
 /**
- * Notes when the wanted element is on the glass: inside the window, covered by nothing, its frame handed over. Call it
- * before the page loads or before the press that leads there.
+ * Notes when the wanted element is on the glass: inside the window, its frame handed over, and covered by nothing but
+ * layers that are half gone. Call it before the page loads, or before the press that leads there.
  */
 export function watchPaint({ selector, text = '' }: Wanted) {
   globalThis.marks = { pressed: 0, painted: 0, redrawn: [] };
@@ -20,28 +20,36 @@ export function watchPaint({ selector, text = '' }: Wanted) {
     { capture: true },
   );
 
-  const isPainted = (element: Element) => {
-    const isFilled = /^(img|svg)$/i.test(element.tagName) || !/, 0\)$/.test(getComputedStyle(element).backgroundColor);
+  const isFilled = (element: Element) =>
+    /^(img|svg)$/i.test(element.tagName) || !/, 0\)$/.test(getComputedStyle(element).backgroundColor);
+  /** When half of it has faded away: fades run on while the app is busy. 0 for what nobody sees, endless for what stays. */
+  const getHalfTime = (cover: Element) => {
     let opacity = 1;
-    for (let one: Element | null = element; one; one = one.parentElement) opacity *= +getComputedStyle(one).opacity;
-    return isFilled && opacity > 0.05;
-  };
-  const isSeen = () =>
-    [...document.querySelectorAll(selector)].some((element) => {
-      if (!element.textContent?.includes(text)) return false;
-      const { left, top, right, bottom } = element.getBoundingClientRect();
-      if (bottom <= 0 || top >= innerHeight || bottom === top) return false;
-      const middle = (Math.max(0, top) + Math.min(innerHeight, bottom)) / 2;
-      const front = document.elementsFromPoint((left + right) / 2, middle);
-      const depth = front.findIndex((one) => element.contains(one));
-      return depth >= 0 && !front.slice(0, depth).some(isPainted);
+    for (let one: Element | null = cover; one; one = one.parentElement) opacity *= +getComputedStyle(one).opacity;
+    if (opacity <= 0.5 || !isFilled(cover)) return 0;
+    const fade = document.getAnimations().find(({ effect }) => {
+      const isAround = effect instanceof KeyframeEffect && effect.target?.contains(cover);
+      return isAround && effect.getKeyframes().at(-1)?.opacity === '0';
     });
+    const { delay = 0, duration = 0 } = fade?.effect?.getComputedTiming() ?? {};
+    return fade ? Number(fade.startTime ?? performance.now()) + delay + Number(duration) / 2 : Number.POSITIVE_INFINITY;
+  };
+  const getSeenTime = (element: Element) => {
+    const { left, top, right, bottom } = element.getBoundingClientRect();
+    const isOutside = bottom <= 0 || top >= innerHeight || bottom === top;
+    if (isOutside || !element.textContent?.includes(text)) return Number.POSITIVE_INFINITY;
+    const middle = (Math.max(0, top) + Math.min(innerHeight, bottom)) / 2;
+    const front = document.elementsFromPoint((left + right) / 2, middle);
+    const depth = front.findIndex((one) => element.contains(one));
+    return depth < 0 ? Number.POSITIVE_INFINITY : Math.max(0, ...front.slice(0, depth).map(getHalfTime));
+  };
   const look = () => {
-    if (!isSeen()) return void requestAnimationFrame(look);
+    const seen = Math.min(...[...document.querySelectorAll(selector)].map(getSeenTime));
+    if (seen === Number.POSITIVE_INFINITY) return void requestAnimationFrame(look);
     // Its frame is drawn before the next message is heard.
     const { port1, port2 } = new MessageChannel();
     port1.onmessage = () => {
-      globalThis.marks.painted = performance.now();
+      globalThis.marks.painted = Math.max(seen, performance.now());
     };
     port2.postMessage(undefined);
   };

@@ -63,7 +63,8 @@ test('the drawer counts what waits and leads to the conversations of one inbox',
   const answer = page.waitForResponse((each) => each.url().endsWith('/conversations/unread') && each.status() === 500);
   await title().click();
   await answer;
-  await row.waitFor();
+  await page.waitForTimeout(300);
+  expect(await row.isVisible()).toBe(true);
 
   await drawer().getByRole('button', { name: 'All conversations', exact: true }).click();
   await drawer().waitFor({ state: 'hidden' });

@@ -6,8 +6,12 @@ import { root, toolEnvironment } from './support/paths.mjs';
 import { stop } from './support/stop.mjs';
 
 const phone = process.argv.includes('--phone');
-const appPort = Number(process.env.APP_PORT ?? 8081);
-const sandboxPort = Number(process.env.SANDBOX_PORT ?? 4010);
+
+function readPort(variable, usual) {
+  const port = Number(process.env[variable] || usual);
+  if (Number.isInteger(port) && port > 0 && port < 65_536) return port;
+  return stop(`${variable} is no port number: set it to one between 1 and 65535, or to nothing for ${usual}.`);
+}
 
 const isFree = (port) =>
   new Promise((resolve) => {
@@ -22,6 +26,8 @@ const ownAddress = () =>
     .find((entry) => entry?.family === 'IPv4' && !entry.internal)?.address;
 
 ensureInstalled();
+const appPort = readPort('APP_PORT', 8081);
+const sandboxPort = readPort('SANDBOX_PORT', 4010);
 for (const [port, variable] of [
   [appPort, 'APP_PORT'],
   [sandboxPort, 'SANDBOX_PORT'],

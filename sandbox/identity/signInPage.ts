@@ -39,7 +39,7 @@ export function drawSignInPage({ world, action, password, email = '', problem }:
   <button class="default" tabindex="-1" aria-hidden="true">Sign in</button>
   <header><button class="cancel" name="cancel" value="1" formnovalidate>Cancel</button></header>
   <main>
-    <svg class="mark" aria-hidden="true" viewBox="0 0 48 48" width="48" height="48"><rect width="48" height="48" rx="12"/><path d="M33 17.5A12 12 0 1 0 35 29l-.6 6.2L28 34"/></svg>
+    <svg class="mark" aria-hidden="true" viewBox="180 150 750 724" width="48"><path fill-rule="evenodd" d="M496 212c104 0 194 58 240 143 10 18 28 30 49 34l114 21c22 4 29 32 11 45L770 553c-14 10-22 25-25 42-21 125-130 217-249 217-43 0-84-10-120-28-10-5-22-6-33-2l-104 35c-24 8-46-15-38-38l34-99c4-11 3-23-2-33-23-42-37-90-37-135 0-165 135-300 300-300Zm70 168a44 44 0 1 0 0 88 44 44 0 0 0 0-88Z"/></svg>
     <h1>Sign in to Corvaline</h1>
     <p class="lead">Choose a person of the demo company.</p>
     <ul>${people.map((account) => drawPerson(world, account)).join('')}</ul>

@@ -13,9 +13,7 @@ button { border: 0; background: none; cursor: pointer; -webkit-tap-highlight-col
 .default { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%) }
 header { height: 52px; display: flex; align-items: center }
 .cancel { min-height: 44px; margin-left: -12px; padding: 0 12px; color: var(--accent); border-radius: 8px }
-.mark { display: block; margin: 8px 0 16px; fill: var(--accent); stroke: var(--on-accent); stroke-width: 4; stroke-linecap: round; stroke-linejoin: round }
-.mark rect { stroke: none }
-.mark path { fill: none }
+.mark { display: block; margin: 8px 0 16px; fill: var(--accent) }
 h1 { font-size: 26px; line-height: 1.2; letter-spacing: -.01em }
 .lead { margin: 6px 0 18px; color: var(--soft) }
 ul { list-style: none; padding: 0; border-radius: 14px; background: var(--card); overflow: hidden }

@@ -1,16 +1,41 @@
+import { account } from '@/core/store/account/account';
+import { type FeatureSlices, root } from '@/core/store/store';
+import { team } from '@/core/store/team/team';
+import { draft } from '@/features/composer/state/chatsDraft';
+import { contacts } from '@/features/contacts/state/contacts';
+import { messageChannels } from '@/features/contacts/state/messageChannels';
+import { filters } from '@/features/inbox/state/filters';
+import { inbox } from '@/features/inbox/state/inbox';
+import { inboxes } from '@/features/inbox/state/inboxes';
+import { selection } from '@/features/inbox/state/selection';
+import { typing } from '@/features/realtime/state/typing';
+import { search } from '@/features/search/state/search';
+import { attachments } from '@/features/timeline/state/attachments';
+import { chat } from '@/features/timeline/state/chat';
+
+type Slices = { [Key in keyof FeatureSlices]: { reducerPath: Key; injectInto: (store: typeof root) => unknown } };
+
+/** Every slice of the store, by its key. The type checker misses one that is forgotten here. */
+const slices: Slices = {
+  account,
+  inbox,
+  contacts,
+  messageChannels,
+  filters,
+  search,
+  inboxes,
+  chatsDraft: draft,
+  typing,
+  team,
+  attachments,
+  selection,
+  chat,
+};
+
 /**
- * Every slice of the store. Each adds itself when its file loads; all are there before the first draw, or the first
- * answers would find no place.
+ * Each slice adds itself when its file loads. Saying it once more keeps a release build from leaving out a file that
+ * nobody has opened yet: all are there before the first draw, or the first answers would find no place.
  */
-import '@/core/store/account/account';
-import '@/core/store/team/team';
-import '@/features/composer/state/chatsDraft';
-import '@/features/contacts/state/contacts';
-import '@/features/inbox/state/filters';
-import '@/features/inbox/state/inbox';
-import '@/features/inbox/state/inboxes';
-import '@/features/inbox/state/selection';
-import '@/features/realtime/state/typing';
-import '@/features/search/state/search';
-import '@/features/timeline/state/attachments';
-import '@/features/timeline/state/chat';
+export function addSlices() {
+  for (const slice of Object.values(slices)) slice.injectInto(root);
+}

@@ -30,6 +30,10 @@ export function fillSources() {
   inboxFilters.useAppliedCount = () => useAppSelector(getAppliedFiltersCount);
   Object.assign(ScreenHeader, screenHeaders);
   Object.assign(modalContents, {
+    [Modal.CreateConversation]: lazy(
+      () => import('@/features/contacts/components/createConversation/CreateConversationDialog'),
+    ),
+    [Modal.SnoozeDetails]: lazy(() => import('@/features/composer/components/snooze/SnoozeInfo')),
     [Modal.TemplateSections]: lazy(() => import('@/features/timeline/components/template/TemplateSections')),
   });
 }

@@ -1,13 +1,13 @@
 import { Children, type ReactElement, useEffect, useState } from 'react';
 import { getTranslator } from './getTranslator';
 import { i18n } from './i18n';
-import { initializeLocalizationService } from './initializeLocalizationService';
+import { initializeLocalizationService, isLocalizationInitialized } from './initializeLocalizationService';
 import { createLocalization, LocalizationContext } from './LocalizationContext';
 
 /** Draws its one child as soon as the texts of the device's language are there, and again after every change. */
 export function LocalizationProvider({ children }: { children?: ReactElement }) {
   const [localization, setLocalization] = useState(createLocalization);
-  const [started, setStarted] = useState(false);
+  const [started, setStarted] = useState(isLocalizationInitialized);
 
   useEffect(() => {
     const stop = i18n.onChange(() => setLocalization((before) => ({ ...before, t: getTranslator() })));

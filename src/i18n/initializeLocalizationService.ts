@@ -17,9 +17,14 @@ async function startInBestLanguage(): Promise<void> {
 }
 
 let start: Promise<void> | undefined;
+let isDone = false;
 
 /** Once for the whole process: whoever asks later keeps the language chosen meanwhile. */
 export function initializeLocalizationService(): Promise<void> {
-  start ??= startInBestLanguage();
+  start ??= startInBestLanguage().then(() => {
+    isDone = true;
+  });
   return start;
 }
+
+export const isLocalizationInitialized = () => isDone;

@@ -1,6 +1,10 @@
 import type { ComponentType, ReactElement } from 'react';
-import type { ViewProps } from 'react-native';
-import { KeyboardProvider as Provider, KeyboardStickyView as StickyView } from 'react-native-keyboard-controller';
+import type { ScrollViewProps, ViewProps } from 'react-native';
+import {
+  KeyboardAwareScrollView as AwareScrollView,
+  KeyboardProvider as Provider,
+  KeyboardStickyView as StickyView,
+} from 'react-native-keyboard-controller';
 
 export const KeyboardProvider: ComponentType<{ children: ReactElement }> = Provider;
 
@@ -11,3 +15,6 @@ type Props = ViewProps & {
 
 /** Rises and sinks with the keyboard. */
 export const KeyboardStickyView: ComponentType<Props> = StickyView;
+
+/** Keeps the field that has the focus so far above the keyboard. */
+export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOffset?: number }> = AwareScrollView;

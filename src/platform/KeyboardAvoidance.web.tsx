@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 export const KeyboardProvider: ComponentType<{ children: ReactElement }> = ({ children }) => children;
 
@@ -9,3 +9,9 @@ type Props = ViewProps & { offset?: { closed?: number } };
 export const KeyboardStickyView: ComponentType<Props> = ({ offset, style, ...rest }) => (
   <View {...rest} style={[style, offset?.closed ? { transform: [{ translateY: offset.closed }] } : null]} />
 );
+
+/** The browser scrolls to the field by itself. */
+export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOffset?: number }> = ({
+  bottomOffset: _,
+  ...rest
+}) => <ScrollView {...rest} />;

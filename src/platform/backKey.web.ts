@@ -6,13 +6,23 @@ function onKeyDown(event: KeyboardEvent): void {
   if ([...listeners].reverse().some((listener) => listener())) event.preventDefault();
 }
 
+/** The toolkit's text fields let no key out, so theirs are heard on the way in. A dialog of the browser hears its own. */
+function onKeyInField(event: KeyboardEvent): void {
+  if (event.target instanceof HTMLInputElement && !event.target.closest('dialog')) onKeyDown(event);
+}
+
+function listen(change: 'addEventListener' | 'removeEventListener'): void {
+  window[change]('keydown', onKeyDown as EventListener);
+  window[change]('keydown', onKeyInField as EventListener, true);
+}
+
 /** Escape is the browser's back key. */
 export function addBackKeyListener(listener: () => boolean): () => void {
-  if (!listeners.length) window.addEventListener('keydown', onKeyDown);
+  if (!listeners.length) listen('addEventListener');
   listeners.push(listener);
   return () => {
     const index = listeners.indexOf(listener);
     if (index >= 0) listeners.splice(index, 1);
-    if (!listeners.length) window.removeEventListener('keydown', onKeyDown);
+    if (!listeners.length) listen('removeEventListener');
   };
 }

@@ -11,9 +11,8 @@ const rules = `
 html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transparent }
 [data-clip=child] > * { overflow: clip !important }
 [data-pan=y] { touch-action: pan-y !important }
-[data-light] { transition: opacity 100ms }
 @media (hover: hover) { [data-row]:hover > [data-light] { opacity: 0.6 !important } }
-[data-row]:active > [data-light] { opacity: 1 !important; transition: none }
+[data-row]:active > [data-light] { opacity: 1 !important }
 :focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
 input, textarea, [tabindex="-1"] { outline: none !important }
 `;

@@ -42,6 +42,8 @@ export interface IdentityClient {
   authorize(options?: { scope?: string; prompt?: 'login' | 'none'; ephemeral?: boolean }): Promise<Credentials>;
   /** The stored credentials, refreshed when they are about to expire or when asked to. */
   getCredentials(forceRefresh?: boolean): Promise<Credentials>;
+  /** The session check of a start asks for fresh credentials: this has them on their way before anything is drawn. */
+  renewEarly(): Promise<void>;
   hasValidCredentials(): Promise<boolean>;
   clear(): Promise<void>;
   /** Made for `useSyncExternalStore`: user, last error, and whether the stored user is still being read. */
@@ -127,6 +129,7 @@ function toCredentials(response: Tokens, previous?: Credentials): Credentials {
 export function createIdentityClient({ store, getRedirectUri, runAlone }: IdentityHost): IdentityClient {
   let state: IdentityState = { user: null, error: null, isLoading: true };
   let running: Promise<Credentials> | null = null;
+  let early: Promise<Credentials> | null = null;
   let signOuts = 0;
   const listeners = new Set<() => void>();
 
@@ -188,6 +191,14 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
     (error) => publish({ error: toIdentityError(error), isLoading: false }),
   );
 
+  /** One renewal for all who ask meanwhile. */
+  function renew(credentials: Credentials): Promise<Credentials> {
+    running ??= runAlone(() => refresh(credentials)).finally(() => {
+      running = null;
+    });
+    return running;
+  }
+
   return {
     async authorize({ scope = SCOPE, prompt = 'login', ephemeral = true } = {}) {
       try {
@@ -206,10 +217,18 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
       if (!credentials) throw new IdentityError('no_credentials');
       if (!forceRefresh && credentials.expiresAt > Date.now() / 1000 + MARGIN_SECONDS) return credentials;
       // The user stays as published: a new one would make the session check its credentials again, without end.
-      running ??= runAlone(() => refresh(credentials)).finally(() => {
-        running = null;
+      const renewal = early ?? renew(credentials);
+      early = null;
+      return renewal;
+    },
+
+    async renewEarly() {
+      const credentials = await read();
+      if (!credentials) return;
+      early = renew(credentials);
+      early.catch(() => {
+        // Whoever asks for the credentials hears of it.
       });
-      return running;
     },
 
     async hasValidCredentials() {
@@ -218,6 +237,7 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
 
     async clear() {
       signOuts += 1;
+      early = null;
       await store.set(null);
       void prepareSignIn();
       publish({ user: null, error: null, isLoading: false });

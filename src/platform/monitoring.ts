@@ -15,7 +15,9 @@ export const monitoring = {
   async start(): Promise<void> {
     if (!settings.DATA_DOG_CLIENT_TOKEN) return;
     const hosts = settings.DATA_DOG_FIRST_PARTY_HOSTS.split(',').filter(Boolean);
-    const rumConfiguration = new RumConfiguration(settings.DATA_DOG_APPLICATION_ID, false, true, true, {
+    // Interactions and errors stay out: the session recording and the crash reports have them.
+    const [interactions, resources, errors] = [false, true, false];
+    const rumConfiguration = new RumConfiguration(settings.DATA_DOG_APPLICATION_ID, interactions, resources, errors, {
       nativeCrashReportEnabled: true,
       sessionSampleRate: 0,
       resourceTraceSampleRate: 80,

@@ -25,6 +25,7 @@ export type Pairs = [
   Same<typeof import('./hardwareKeyboard'), typeof import('./hardwareKeyboard.web')>,
   Same<typeof import('./identity'), typeof import('./identity.web')>,
   Same<typeof import('./inAppBrowser'), typeof import('./inAppBrowser.web')>,
+  Same<typeof import('./inert'), typeof import('./inert.web')>,
   Same<typeof import('./incomingFiles'), typeof import('./incomingFiles.web')>,
   Same<typeof import('./keyboard'), typeof import('./keyboard.web')>,
   Same<typeof import('./layoutAnimation'), typeof import('./layoutAnimation.web')>,

@@ -1,9 +1,11 @@
-import { GlobalWorkerOptions, getDocument, type PDFDocumentProxy, type PDFPageProxy } from 'pdfjs-dist';
+import { getDocument, type PDFDocumentProxy, type PDFPageProxy, PDFWorker } from 'pdfjs-dist';
 
-GlobalWorkerOptions.workerPort = new Worker(new URL('./pdfWorker.web', import.meta.url));
+// One for all documents. Given to each of them, or the first one to be closed would end the reading of the others.
+const port = new Worker(new URL('./pdfWorker.web', import.meta.url));
+const worker: PDFWorker = PDFWorker.fromPort({ port });
 
 /** The file comes from strangers: what it brings is drawn, never run. */
-export const openPdf = (url: string) => getDocument({ url, isEvalSupported: false, enableXfa: false });
+export const openPdf = (url: string) => getDocument({ url, worker, isEvalSupported: false, enableXfa: false });
 
 /** Draws the page as wide as told. Answers how to stop. */
 export function drawPage(page: PDFPageProxy, canvas: HTMLCanvasElement, width: number) {

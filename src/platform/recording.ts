@@ -6,12 +6,15 @@ export const recording = {
   start(): void {
     if (!settings.UXCAM_KEY) return;
     UXCam.optIntoSchematicRecordings();
-    UXCam.startWithConfiguration({
+    const configuration = {
       userAppKey: settings.UXCAM_KEY,
       enableAutomaticScreenNameTagging: true,
+      // Read by the native side; the package's types do not know it.
+      enableImprovedScreenCapture: true,
       enableCrashHandling: true,
       occlusions: [],
-    });
+    };
+    UXCam.startWithConfiguration(configuration);
   },
 
   async isRecording(): Promise<boolean> {

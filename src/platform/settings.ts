@@ -35,7 +35,6 @@ function getPlatformSettings(platformOrigin: string): Partial<Settings> {
     TERMS_URL: `${origin}/web/terms`,
     FEEDBACK_FORM_URL: `${origin}/web/feedback`,
     LANGUAGE_REQUEST_URL: `${origin}/web/language-request`,
-    FEATURE_FLAGS: 'wa-new-campaigns,ma-drafts-tab,ma-persist-draft,ma-draft-controller',
   };
 }
 

@@ -1,11 +1,16 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { setSplashShown } from './afterSplash';
+
+const FADE_MS = 250;
 
 /** Keeps the launch picture until `hideSplash`. Call it before the first draw. */
 export async function keepSplash(): Promise<void> {
+  setSplashShown(true);
   await SplashScreen.preventAutoHideAsync();
 }
 
 export async function hideSplash(): Promise<void> {
-  SplashScreen.setOptions({ fade: true, duration: 250 });
+  setTimeout(() => setSplashShown(false), FADE_MS);
+  SplashScreen.setOptions({ fade: true, duration: FADE_MS });
   await SplashScreen.hideAsync();
 }

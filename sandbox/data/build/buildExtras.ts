@@ -61,8 +61,8 @@ export function buildExtras({ world, workspace, company, now }: Draft) {
   addNode({ name: 'Logo.png', type: 'FILE', parentNodeId: null, fileId: addFile('Logo.png', 'logo').id });
 
   workspace.snoozePresets = [
-    { id: world.nextId('preset'), type: 'TIME_DURATION', value: 1, unit: 'HOURS' },
-    { id: world.nextId('preset'), type: 'TIME_DURATION', value: 1, unit: 'DAYS' },
+    { id: world.nextId('preset'), type: 'TIME_DURATION', value: 3, unit: 'HOURS' },
+    { id: world.nextId('preset'), type: 'TIME_DURATION', value: 3, unit: 'DAYS' },
     { id: world.nextId('preset'), type: 'DAY_OF_WEEK', weekday: 'MONDAY', time: '09:00' },
   ];
 }

@@ -1,5 +1,5 @@
 import { useQueries } from '@tanstack/react-query';
-import { createContext, type PropsWithChildren, use } from 'react';
+import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
 import { type ApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import {
@@ -13,6 +13,7 @@ import {
 import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
 import type { UnreadConversation } from '@/model/conversation';
 import type { UnreadChatEntry } from '@/model/teamChat';
+import { afterSplash } from '@/platform/afterSplash';
 
 type UnreadEntities = { teamchat: UnreadChatEntry[]; unifiedInbox: UnreadConversation[] };
 export type UnreadEntitiesByWorkspace = Record<string, UnreadEntities>;
@@ -75,10 +76,13 @@ function useMultiWorkspaceUnreadEntities(
 export function UnreadEntitiesContextProvider({ children }: PropsWithChildren) {
   const client = useApiClient();
   const { data: workspaces } = useUserWorkspacesList(client);
+  const [isCalm, setIsCalm] = useState(false);
+  // The first screen comes before the marks of other workspaces.
+  useEffect(() => afterSplash(() => setIsCalm(true)), []);
   const { unreadEntities } = useMultiWorkspaceUnreadEntities(
     client,
     workspaces?.map(({ workspaceId }) => workspaceId) ?? [],
-    { enabled: Boolean(workspaces) },
+    { enabled: Boolean(workspaces) && isCalm },
   );
   return (
     <UnreadEntitiesContext value={{ unreadEntities, getUnreadEntitiesByWorkspaceId: (id) => unreadEntities[id] }}>

@@ -8,6 +8,7 @@ import type {
   SelectOption,
   SingleSelectParams,
 } from '@/design/select/types';
+import type { Contact } from '@/model/contact';
 import type {
   Conversation,
   ConversationStatusValue,
@@ -53,7 +54,7 @@ export type TeamchatChatRouteParams = {
 };
 
 export type TabRouteParams = {
-  Home: undefined;
+  Home: undefined | { screen: 'Inbox'; params?: InnerRouteParams['Inbox'] };
   'Team Chat': undefined;
   Reviews: undefined;
   Profile: undefined;
@@ -91,7 +92,7 @@ export type BottomSheetRouteParams = {
 };
 
 export type StackModalRouteParams = {
-  CustomSnooze: { initialValue?: string; onSnooze?: (time: string) => void };
+  CustomSnooze: { initialValue?: string; onSnooze?: (date: Date) => void };
   WorkspaceSwitcher: { activeWorkspaceId?: string } & Select<string>;
   ContactProfile: { contactId: string; conversationId?: string };
   Campaigns: { id?: string } | undefined;
@@ -110,7 +111,12 @@ export type StackModalRouteParams = {
   SelectTemplate: { id?: string; conversationId?: string; variant?: string };
   InboxSettings: undefined;
   CreateConversation: undefined;
-  AddContact: { onAdded?: (contactId: string) => void; onContactExistsError?: () => void } | undefined;
+  AddContact: {
+    /** `query` finds the new contact; `username` is the name as it was typed. */
+    onAdded: (contact: Contact & { username?: string; query: string }) => void;
+    /** Gets the address that a contact has already. */
+    onContactExistsError: (address: string) => void;
+  };
   AssignLabels: { ids: string[] };
   AssignMembers: { ids: string[] };
   MoveConversation: { ids: string[] };

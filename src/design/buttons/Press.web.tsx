@@ -84,7 +84,13 @@ export function Press({
       onPress={press}
       onPressIn={withoutEvent(onPressIn)}
       onPressOut={withoutEvent(onPressOut)}
-      onLongPress={withoutEvent(onLongPress)}
+      onLongPress={
+        onLongPress &&
+        (({ nativeEvent }) => {
+          if ('type' in nativeEvent && nativeEvent.type === 'touchstart') ignoreRelease();
+          onLongPress();
+        })
+      }
       style={({ pressed }) => [$smooth, style, pressed && feedbackStyles[feedback](activeScale)]}
     >
       {hitSlop && <View style={[$slop, outwards(hitSlop)]} />}
@@ -92,6 +98,10 @@ export function Press({
     </Pressable>
   );
 }
+
+/** The finger that holds something down lifts above what has come up there meanwhile: that is no press on it. */
+const ignoreRelease = () =>
+  window.addEventListener('touchend', (event) => event.preventDefault(), { capture: true, once: true, passive: false });
 
 /** The toolkit lets the space bar press buttons only; whatever is chosen or switched wants it too. */
 const choices = new Set<PressProps['role']>(['checkbox', 'radio', 'switch', 'tab', 'menuitem', 'option']);

@@ -9,15 +9,16 @@ type Props = { code?: string; onChange?: (code: string) => void; chipProps?: Par
 /** The calling-code chip of a phone field. It opens the country picker. */
 export function CallingCode({ code, onChange, chipProps }: Props) {
   const [preferred] = useCountryCodePreference();
-  const [country, setCountry] = useState<string>();
+  const [known, setKnown] = useState<{ cca2?: string; code?: string }>();
   const shownCode = code || preferred.code || DE_COUNTRY_CODE;
+  // Several countries share a code: once a flag is known for it, only a choice changes it.
+  const country = known?.code === shownCode ? known.cca2 : undefined;
 
-  // Several countries share a code: once a flag is known, only a choice changes it.
   useEffect(() => {
     if (country) return;
     let isWanted = true;
     findCountryByCallingCode(shownCode).then(
-      (found) => isWanted && setCountry(found),
+      (cca2) => isWanted && setKnown({ cca2, code: shownCode }),
       () => {}, // The German flag stays; the code beside it is what counts.
     );
     return () => {
@@ -28,7 +29,7 @@ export function CallingCode({ code, onChange, chipProps }: Props) {
   const choose = () =>
     openBottomSheet('SelectCountryCode', {
       onSelect: ({ cca2, callingCode }) => {
-        setCountry(cca2);
+        setKnown({ cca2, code: callingCode[0] });
         if (callingCode[0]) onChange?.(callingCode[0]);
       },
     });

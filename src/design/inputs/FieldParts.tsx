@@ -1,6 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable, adaptableAsWorklet } from '../theme/adaptable';
 import { borders } from '../theme/borders';
@@ -53,7 +54,7 @@ export function FieldMessage({ error = '', counter, errorStyle, errorContainerSt
   return (
     <View style={[$message, errorContainerStyle]}>
       <View style={$error} role={error ? 'alert' : undefined}>
-        <Category title={error} titleStyle={[$medium, { color: colors.lunar.alert }, errorStyle]} />
+        <Text text={error} style={[text.aboutScreenCategory, $medium, { color: colors.lunar.alert }, errorStyle]} />
       </View>
       {!!counter && <Category title={counter} titleStyle={[$medium, { color: colors.lunar.dark500 }]} />}
     </View>

@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { sleep } from '@/core/helpers/sleep';
+import { afterSplash } from '@/platform/afterSplash';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { FadeOut, Motion, ReduceMotion } from '../motion/Motion';
 import { GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
@@ -54,14 +55,22 @@ export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250,
   );
 }
 
-/** Keeps the layer up while mounted, and 200 ms longer, so that it does not blink when the next holder takes over. */
+/**
+ * Keeps the layer up while mounted, and 200 ms longer, so that it does not blink when the next holder takes over. While
+ * the launch picture covers the app no layer is needed: most starts are ready when it has gone.
+ */
 export function GlobalLoadingOverlay() {
   const { show, hide } = useGlobalLoadingOverlay();
   // biome-ignore lint/correctness/useExhaustiveDependencies: one request for each mount, whichever functions it began with
   useEffect(() => {
-    show();
+    let isShown = false;
+    const callOff = afterSplash(() => {
+      isShown = true;
+      show();
+    });
     return () => {
-      void sleep(200).then(hide);
+      callOff();
+      if (isShown) void sleep(200).then(hide);
     };
   }, []);
   return null;

@@ -83,4 +83,4 @@ const $title: TextStyle = { flex: 1, marginRight: 5 };
 const $chip: ViewStyle = { flexShrink: 1, marginRight: 4 };
 const $count: ViewStyle = { marginRight: 4 };
 const $chevron: ViewStyle = { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' };
-const $inert: ViewStyle = { pointerEvents: 'none' };
+const $inert: ViewStyle = { pointerEvents: 'none', marginLeft: 'auto' };

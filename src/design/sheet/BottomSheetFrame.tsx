@@ -93,8 +93,8 @@ export function BottomSheetFrame({
       const wasHidden = phase.current === 'hidden';
       phase.current = 'closing';
       setIsClosing(true);
-      // Nothing has moved in yet, so nothing can move out and report it.
-      if (wasHidden) leave();
+      // Nothing has moved in yet, or a screen covers it: so nothing can move out and report it.
+      if (wasHidden || !navigation.isFocused()) leave();
       else kit.current?.forceClose();
       return true;
     },

@@ -11,8 +11,12 @@ function getReason(failure: unknown): string {
   return toasts.noConnection.title();
 }
 
+/** Clear of the round button over the inbox. */
+const ABOVE_BUTTONS = 140;
+
 /** Tells in passing that something was not done, and why. `title` names it as the button did. */
 export function showFailure(title: string, failure: unknown) {
   haptic.error();
-  Toast.show({ type: ToastType.error, props: { title: `${title}\n${getReason(getError(failure))}` } });
+  const text = `${title}\n${getReason(getError(failure))}`;
+  Toast.show({ type: ToastType.error, bottomOffset: ABOVE_BUTTONS, props: { title: text } });
 }

@@ -29,7 +29,7 @@ function Banner({ icon, color, title }: { icon: IconName; color: string; title: 
       <Text
         preset="Text sm"
         weight="medium"
-        numberOfLines={1}
+        numberOfLines={3}
         text={title}
         color={colors.text.primary}
         style={$bannerText}
@@ -168,7 +168,8 @@ const $wide: ViewStyle = { width: '100%', alignItems: 'center', pointerEvents: '
 const $gap: ViewStyle = { paddingBottom: 8 };
 const $banner: ViewStyle = {
   width: SCREEN_WIDTH - 32,
-  height: 48,
+  minHeight: 48,
+  paddingVertical: 10,
   paddingHorizontal: 16,
   flexDirection: 'row',
   alignItems: 'center',

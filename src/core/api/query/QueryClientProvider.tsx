@@ -1,11 +1,11 @@
 import { QueryClientProvider as Provider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useState } from 'react';
-import { restoreQueries } from './persistedQueries';
+import { areQueriesRestored, restoreQueries } from './persistedQueries';
 import { QUERY_CLIENT } from './queryClient';
 
 /** Holds the app back until stored results are in place; the splash screen still covers it. */
 export function QueryClientProvider({ children }: { children: ReactNode }) {
-  const [isRestored, setIsRestored] = useState(false);
+  const [isRestored, setIsRestored] = useState(areQueriesRestored);
 
   useEffect(() => {
     void restoreQueries().then(() => setIsRestored(true));

@@ -80,15 +80,20 @@ async function start() {
 }
 
 let started: Promise<void> | undefined;
+let isDone = false;
 
 /**
  * Puts the stored results back, then keeps the storage in step. What cannot be read is asked for anew. Once in a
  * process: the tree above may be drawn again after a crash.
  */
 export function restoreQueries() {
-  started ??= start();
+  started ??= start().then(() => {
+    isDone = true;
+  });
   return started;
 }
+
+export const areQueriesRestored = () => isDone;
 
 /** Forgets all results, also the stored ones: the next person or start must not see them. */
 export function clearQueryCache() {

@@ -8,8 +8,7 @@ export const ROW = {
   face: 20,
   top: 22,
   line: 20,
-  gap: 4,
-  detailsGap: 6,
+  gap: 5,
   faceGap: 8,
   leastDetails: 40,
 };
@@ -24,7 +23,7 @@ export function getRowHeight({ temporary, labels, assignedUsers }: InboxConversa
   const hasFaces = withUsers && Boolean(assignedUsers?.length);
   const hasLabels = options.showLabelsInConversationList && Boolean(labels?.length);
   const lines = 1 + Number(Boolean(withInbox)) + Number(Boolean(hasLabels));
-  const details = lines * ROW.line + (lines - 1) * ROW.detailsGap;
+  const details = lines * ROW.line + (lines - 1) * ROW.gap;
   const main = ROW.top + ROW.gap + (hasFaces && !withInbox ? Math.max(details, ROW.leastDetails) : details);
   const side = ROW.icon + (hasFaces ? ROW.faceGap + ROW.face : 0);
   return 2 * ROW.padding + Math.max(main, side);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Logger } from '@/core/helpers/Logger';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -16,6 +16,8 @@ export function useShare() {
   const { saveToCache, isInCache, removeFromCache } = useBloblUtils();
   const [isLoading, setIsLoading] = useState(false);
   const request = useRef<DownloadRequest>(undefined);
+
+  useEffect(() => () => request.current?.cancel(), []);
 
   const cancel = () => {
     request.current?.cancel();
@@ -37,6 +39,7 @@ export function useShare() {
     const running = saveToCache({ path: `${folders.cache}/${localName}`, name }, attachment.absoluteFileUrl ?? '');
     request.current = running;
     const { path } = await running.done;
+    request.current = undefined;
     try {
       setIsLoading(false);
       await shareFile(path, mimeType);

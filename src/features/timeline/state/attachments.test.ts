@@ -17,23 +17,24 @@ const file = (more: Partial<MessageAttachment>) => more as MessageAttachment;
 const getFiles = () => getChatAttachments(store.getState(), id);
 
 test('files of loads and of live messages are one list, newest first, which a failed load leaves alone', async () => {
-  const [message] = platform.control.customerWrites({ conversationId: id, files: ['a.png', 'b.pdf'] });
-  await store.dispatch(getAttachments(id));
-  const loaded = getFiles();
-  expect(loaded.map(({ fileName }) => fileName)).toEqual(expect.arrayContaining(['a.png', 'b.pdf']));
-  expect(message).toBeDefined();
-
-  const [first] = loaded;
+  platform.control.customerWrites({ conversationId: id, files: ['a.png', 'b.pdf'] });
   const late = file({ id: 'late', fileName: 'late.png', createdAt: '2099-01-01T00:00:00Z' });
-  const again = file({ id: first?.id, createdAt: first?.createdAt, blurhash: 'new' });
-  store.dispatch(addAttachments({ conversationId: id, attachments: [again, late] }));
-  expect(getFiles()).toHaveLength(loaded.length + 1);
-  expect(getFiles().slice(0, 2)).toEqual([late, { ...first, blurhash: 'new' }]);
+  store.dispatch(addAttachments({ conversationId: id, attachments: [late] }));
 
-  platform.control.fault({ request: 'GET /v2/attachments', status: 500, times: 5 });
+  platform.control.fault({ request: 'GET /v2/attachments', status: 500 });
   await store.dispatch(getAttachments(id));
   expect(getAttachmentsHelpers(store.getState(), id)).toEqual({ isLoading: false, isError: true });
-  expect(getFiles()).toHaveLength(loaded.length + 1);
+  expect(getFiles()).toEqual([late]);
+
+  await store.dispatch(getAttachments(id));
+  const loaded = getFiles();
+  expect(getAttachmentsHelpers(store.getState(), id)).toEqual({ isLoading: false, isError: false });
+  expect(loaded.map(({ fileName }) => fileName)).toEqual(expect.arrayContaining(['a.png', 'b.pdf']));
+
+  const [, second] = loaded;
+  const again = file({ id: second?.id, createdAt: second?.createdAt, blurhash: 'new' });
+  store.dispatch(addAttachments({ conversationId: id, attachments: [again] }));
+  expect(getFiles()).toEqual([late, { ...second, blurhash: 'new' }, ...loaded.slice(2)]);
 });
 
 test('a file of a team chat never lands among those of a conversation', async () => {

@@ -1,11 +1,10 @@
-import { Text, type TextProps } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { Text, type TextProps } from 'react-native';
+import { useLook } from './look';
 
-export function Name({ title = '', ...rest }: TextProps & { title?: string }) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+export function Name({ title = '', style, ...rest }: TextProps & { title?: string }) {
   return (
-    <Text preset="Body" weight="semiBold" numberOfLines={1} ellipsizeMode="tail" color={color} {...rest} text={title} />
+    <Text numberOfLines={1} ellipsizeMode="tail" {...rest} style={[useLook().name, style]}>
+      {title}
+    </Text>
   );
 }

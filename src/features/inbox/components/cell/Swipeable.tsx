@@ -1,26 +1,25 @@
 import { type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
-import { adaptable } from '@/design/theme/adaptable';
-import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { ROW } from '../../logic/getRowHeight';
+import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
 import { getIsConversationSelected } from '../../state/selection';
+import { useLook } from './look';
 
 type Props = { id?: string; children?: ReactNode; onPress?: () => void; onLongPress?: () => void };
 
-const isBrowser = Platform.OS === 'web';
+/** The browser lights the row by itself, without waiting for the app. */
+const isLitByItself = Platform.OS === 'web';
 
 /** The frame of a conversation's row: takes the press, shows it, and closes with a line. */
 export function Swipeable({ id = '', children, onPress, onLongPress }: Props) {
-  const { key } = useTheme();
+  const look = useLook();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const [isPressed, setIsPressed] = useState(false);
-  const $line = { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
-  const $light = {
-    backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey950),
-    ...((isSelected || isPressed) && { opacity: 1 }),
+  const press = () => {
+    InboxSwipeableController.clear();
+    if (!isLitByItself) setIsPressed(true);
   };
   return (
     <Press
@@ -28,14 +27,13 @@ export function Swipeable({ id = '', children, onPress, onLongPress }: Props) {
       testID="CONVERSATION_CELL"
       onPress={onPress}
       onLongPress={onLongPress}
-      // The browser lights the row by itself, without waiting for the app.
-      onPressIn={isBrowser ? undefined : () => setIsPressed(true)}
-      onPressOut={isBrowser ? undefined : () => setIsPressed(false)}
+      onPressIn={press}
+      onPressOut={() => setIsPressed(false)}
       selected={isSelected || undefined}
       style={$row}
     >
-      <View style={[$divider, $line]} />
-      <View {...light} style={[$highlight, $light]} />
+      <View style={look.divider} />
+      <View {...light} style={[look.highlight, (isSelected || isPressed) && $lit]} />
       {children}
     </Press>
   );
@@ -44,7 +42,11 @@ export function Swipeable({ id = '', children, onPress, onLongPress }: Props) {
 const row: object = { dataSet: { row: '' } };
 const light: object = { dataSet: { light: '' } };
 
-const $row: ViewStyle = { marginHorizontal: 8, paddingVertical: 14, paddingHorizontal: 8 };
-const $divider: ViewStyle = { position: 'absolute', left: 8, right: 8, bottom: 0, height: 1 };
-/** Covers the line. */
-const $highlight: ViewStyle = { ...StyleSheet.absoluteFill, borderRadius: borders.md, opacity: 0 };
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  gap: 10,
+  marginHorizontal: 8,
+  paddingHorizontal: 8,
+  paddingVertical: ROW.padding,
+};
+const $lit: ViewStyle = { opacity: 1 };

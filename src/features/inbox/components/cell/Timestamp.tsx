@@ -1,12 +1,8 @@
-import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { Text } from 'react-native';
+import { useLook } from './look';
 
-export function Timestamp({ title = '' }: { title?: string }) {
-  const color = adaptable(useTheme().key, colors.lunar.dark500, colors.lightmode.text.lightGrey);
-  return <Text preset="Text xxs" weight="medium" numberOfLines={1} text={title} color={color} style={$whole} />;
-}
-
-/** A long name gives way to it. */
-const $whole = { flexShrink: 0 };
+export const Timestamp = ({ title = '' }: { title?: string }) => (
+  <Text numberOfLines={1} style={useLook().timestamp}>
+    {title}
+  </Text>
+);

@@ -52,6 +52,6 @@ const dots = [0, 1, 2].map((index) => {
   return { animationName: keyframes, animationDuration: 6 * STEP, animationIterationCount: 'infinite' as const };
 });
 
-const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 2 };
+const $row: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 };
 const $text: ViewStyle = { flexShrink: 1, marginRight: 2 };
 const $dot: ViewStyle = { width: 3, height: 3, borderRadius: 1.5, top: 4 };

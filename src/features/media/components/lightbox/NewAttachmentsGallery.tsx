@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
@@ -47,6 +48,9 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   const kind = getPageKind(current?.contentType);
   const isFilm = kind === 'video';
 
+  // The system closes the card by a pull of its own, which would take an enlarged picture along.
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isZoomed }), [navigation, isZoomed]);
   const isArrived = useIsArrived(() => setPaused(!isFilm));
 
   const moveTo = (next: number) => {

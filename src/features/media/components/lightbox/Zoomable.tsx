@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
@@ -42,6 +42,13 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
     'worklet';
     start.set({ scale: scale.get(), x: x.get(), y: y.get() });
   };
+
+  // Whoever comes back to a page finds it whole.
+  useEffect(() => {
+    if (isZoomed) return;
+    for (const [value, rest] of [[scale, 1] as const, [x, 0] as const, [y, 0] as const])
+      value.set(withTiming(rest, QUICK));
+  }, [isZoomed, scale, x, y]);
 
   const pinch = usePinchGesture({
     onActivate: remember,

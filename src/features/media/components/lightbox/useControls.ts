@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 const HIDE_AFTER = 7000;
-/** The second tap of a double one enlarges the picture and nothing else. */
+/** The second tap of a double one enlarges the picture and nothing else, also when the first has opened it. */
 const TAP_PAUSE = 300;
 
 /** The controls over the pages: they come in, leave by themselves once armed, and answer to taps. */
@@ -24,6 +24,7 @@ export function useControls() {
   };
 
   useEffect(() => {
+    lastTap.current = Date.now();
     setIsVisibleFooter(true);
     timer.current = setTimeout(() => setIsVisibleFooter(false), HIDE_AFTER);
     return () => clearTimeout(timer.current);

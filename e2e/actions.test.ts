@@ -1,0 +1,159 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+const DAY = 24 * 3_600_000;
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open('/', { hasTouch: true });
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await rows().first().waitFor();
+});
+afterEach(() => page.context().close());
+
+function getWorkspace() {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
+  return workspace;
+}
+
+const rows = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
+const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+const tick = (role: 'checkbox' | 'radio', name: string) => page.getByRole(role, { name }).click();
+const count = (request: string) => stage.sandbox.control.received({ request }).length;
+
+/** The conversation of a row, found by the customer's name, which no other row has. */
+async function pick(position: number) {
+  const { contacts, conversations } = getWorkspace();
+  const text = await rows().nth(position).innerText();
+  const found = [...conversations.values()].find(({ status, contactId }) => {
+    const { firstName, lastName } = contacts.get(contactId) ?? {};
+    return status === 'OPEN' && text.includes(`${firstName} ${lastName}`);
+  });
+  const contact = contacts.get(found?.contactId ?? '');
+  if (!found || !contact) throw new Error(`Whose row is this? ${text}`);
+  const row = rows().filter({ hasText: `${contact.firstName} ${contact.lastName}` });
+  /** With a finger, which lies on the menu when that has come up. */
+  const openMenu = async () => {
+    const { x, y } = (await row.boundingBox()) ?? { x: 0, y: 0 };
+    const touch = await page.context().newCDPSession(page);
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 150, y: y + 40 }] });
+    await page.getByRole('dialog').waitFor();
+    await page.waitForTimeout(300);
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  return { record: found, row, openMenu };
+}
+
+async function expectSoon(read: () => unknown, expected: unknown) {
+  for (let tries = 0; tries < 100 && read() !== expected; tries++) await page.waitForTimeout(50);
+  expect(read()).toBe(expected);
+}
+
+test('a long press on a row leads to all that can be done with it', async () => {
+  const { members, labels, inboxes } = getWorkspace();
+  const { record, row, openMenu } = await pick(2);
+  const colleague = [...members.values()].find(
+    ({ id, inboxIds }) => inboxIds.includes(record.inboxId) && !record.assignedUserIds.includes(id),
+  );
+  const label = [...labels.values()].find(
+    ({ id, type, parentId }) => type === 'LABEL' && !parentId && !record.labelIds.includes(id),
+  );
+  const jana = [...members.values()].find(({ firstName }) => firstName === 'Jana');
+  const inbox = [...inboxes.values()].find(({ id }) => id !== record.inboxId && jana?.inboxIds.includes(id));
+  if (!colleague || !label || !inbox) throw new Error('There is nothing to choose');
+
+  await openMenu();
+  await press('Assign');
+  await tick('checkbox', `${colleague.firstName} ${colleague.lastName}`);
+  await press('Assign');
+  await expectSoon(() => record.assignedUserIds.includes(colleague.id), true);
+
+  await openMenu();
+  await press('Label');
+  await tick('checkbox', label.name);
+  await press('Save');
+  await row.getByText(label.name).waitFor();
+  await expectSoon(() => record.labelIds.includes(label.id), true);
+
+  await openMenu();
+  await press('Move');
+  await tick('radio', inbox.name);
+  await press('Move');
+  await row.getByText(inbox.name).waitFor();
+  await expectSoon(() => record.inboxId, inbox.id);
+
+  await openMenu();
+  await press('Remember later');
+  await page.getByRole('button', { name: /^1 day/ }).click();
+  await row.waitFor({ state: 'detached' });
+  await expectSoon(() => record.status, 'SNOOZED');
+  expect(Math.abs(Date.parse(record.snoozedUntil ?? '') - Date.now() - DAY)).toBeLessThan(DAY / 8);
+
+  const other = await pick(0);
+  await other.openMenu();
+  await page.getByRole('button', { name: 'Done', exact: true }).dblclick();
+  await other.row.waitFor({ state: 'detached' });
+  await expectSoon(() => other.record.status, 'DONE');
+  expect(count('PATCH /v1/conversations/status')).toBe(1);
+  expect(stage.errors).toEqual([]);
+});
+
+test('what the platform refuses is taken back, with a word about it', async () => {
+  const { record, row, openMenu } = await pick(1);
+  stage.sandbox.control.fault({
+    request: 'PATCH /v1/conversations/status',
+    delay: 1000,
+    status: 409,
+    body: { userErrorMessage: 'Somebody is writing an answer' },
+  });
+  await openMenu();
+  await press('Done');
+  await row.waitFor({ state: 'detached' });
+  await page.getByText('Somebody is writing an answer').waitFor();
+  await row.waitFor();
+  expect(record.status).toBe('OPEN');
+});
+
+test('from inside a conversation: a reminder of one’s own, moved, and at last spam, which leads back to the list', async () => {
+  const { record, row } = await pick(1);
+  await row.click();
+  await page.waitForURL('**/inbox/*');
+  const openMenu = () => press('Open menu');
+  const getDaysLeft = () => Math.round((Date.parse(record.snoozedUntil ?? '') - Date.now()) / DAY);
+
+  await openMenu();
+  await press('Remember later');
+  await press('Custom');
+  await tick('radio', 'Specific time period');
+  await press('Remind me');
+  await page.getByRole('alert').waitFor();
+  await page.getByRole('textbox', { name: 'After' }).fill('3');
+  await press('Remind me');
+  await expectSoon(getDaysLeft, 3);
+
+  await openMenu();
+  await press('Reminder in 3 days');
+  await press('Edit');
+  await tick('radio', 'Specific time period');
+  await page.getByRole('textbox', { name: 'After' }).fill('5');
+  await press('Remind me');
+  await expectSoon(getDaysLeft, 5);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await openMenu();
+  await press('Report spam');
+  await rows().first().waitFor();
+  await expectSoon(() => record.status, 'SPAM');
+  expect(await row.count()).toBe(0);
+  expect(stage.errors).toEqual([]);
+});

@@ -1,0 +1,115 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const FILES = ['Archiv.zip', 'Angebot.pdf', 'Werkstatt.mp4', 'Kueche.png'];
+const DOWNLOAD = 'GET /files/*?*headerContentDisposition=attachment*';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  const { control } = stage.sandbox;
+  control.reset();
+  stage.errors.length = 0;
+  const workspace = [...control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
+  const chats = [...(workspace?.conversations.values() ?? [])].filter(({ type }) => type === 'WHATS_APP');
+  const conversationId = chats.find(({ status }) => status === 'OPEN')?.id ?? '';
+  for (const name of FILES) {
+    control.customerWrites({ conversationId, files: [name] });
+    // Files of one moment have no order.
+    await new Promise((resolve) => setTimeout(resolve, 2));
+  }
+  page = await stage.open(`/inbox/${conversationId}?workspaceId=${workspace?.id}`);
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: 'Kueche.png' }).last().click();
+  await untilShown('Kueche.png');
+});
+afterEach(() => page.context().close());
+
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+const isOpen = () => page.getByRole('button', { name: 'Close', exact: true }).isVisible();
+
+/** The header, which also holds the way out, names the file on screen. */
+const untilShown = (name: string) => page.locator('div:has(> [aria-label=Close])').getByText(name).waitFor();
+
+async function until(what: string, isTrue: () => Promise<boolean>) {
+  for (let tries = 0; tries < 100; tries++) {
+    if (await isTrue()) return;
+    await page.waitForTimeout(50);
+  }
+  throw new Error(`Not in time: ${what}`);
+}
+
+async function drag(from: [x: number, y: number], to: [x: number, y: number]) {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(...to, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('every file of the conversation is one step away, shown as its kind asks for', async () => {
+  const width = async () => (await page.locator('img[src*="Kueche.png"]').last().boundingBox())?.width ?? 0;
+  await until('the whole picture', async () => (await width()) === 390);
+  await page.mouse.dblclick(195, 350);
+  await until('a larger picture', async () => (await width()) > 900);
+  await drag([300, 300], [60, 300]);
+  await untilShown('Kueche.png');
+  await page.mouse.dblclick(195, 350);
+  await until('the whole picture again', async () => (await width()) === 390);
+
+  await drag([60, 300], [340, 310]);
+  await untilShown('Werkstatt.mp4');
+  const film = page.locator('video').last();
+  const getTime = () => film.evaluate((one) => (one as HTMLVideoElement).currentTime);
+  expect(await getTime()).toBe(0);
+  await press('Play');
+  await until('a film that plays', async () => (await getTime()) > 0.3);
+
+  await page.keyboard.press('ArrowLeft');
+  await untilShown('Angebot.pdf');
+  await until('a drawn page', () =>
+    page.evaluate(`[...document.querySelectorAll('canvas')].some((canvas) => canvas.width > 300)`),
+  );
+  await press('Older file');
+  await page.getByText('Preview not available').waitFor();
+
+  await page.keyboard.press('Escape');
+  await until('the conversation', async () => !(await isOpen()));
+  await page.getByRole('button', { name: 'Kueche.png' }).last().click();
+  await untilShown('Kueche.png');
+  await drag([200, 250], [205, 500]);
+  await until('the conversation', async () => !(await isOpen()));
+  expect(stage.errors).toEqual([]);
+});
+
+test('saving tells how far it is, can be cancelled, and never calls a failure saved', async () => {
+  const { control } = stage.sandbox;
+  const downloads: string[] = [];
+  page.on('download', (download) => downloads.push(download.suggestedFilename()));
+
+  control.fault({ request: DOWNLOAD, delay: 60_000 });
+  await press('Save');
+  await page.getByText('0%', { exact: true }).waitFor();
+  await press('Cancel');
+  await page.getByText('Downloading...').waitFor({ state: 'detached' });
+
+  control.fault({ request: DOWNLOAD, status: 500 });
+  await press('Save');
+  const retry = page.getByRole('button', { name: /again|retry/i });
+  await retry.waitFor();
+  expect(await page.getByText('Saved').count()).toBe(0);
+  expect(downloads).toEqual([]);
+
+  const saved = page.waitForEvent('download');
+  await retry.click();
+  const download = await saved;
+  await page.getByText('Saved').waitFor();
+  expect(downloads).toEqual(['Kueche.png']);
+  const bytes = await readFile(await download.path());
+  expect(bytes.subarray(1, 4).toString()).toBe('PNG');
+  await untilShown('Kueche.png');
+});

@@ -1,0 +1,43 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Checkbox } from '@/design/checkbox/Checkbox';
+import { icons } from '@/design/icons/icons';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+const variants = { 'date-time': icons.calendarClock, 'time-duration': icons.hourglass, weekdays: icons.calendar };
+
+type Props = {
+  variant?: keyof typeof variants;
+  label: string;
+  sublabel: string;
+  checked?: boolean;
+  onPress: () => void;
+};
+
+/** One of the ways to state a time. */
+export function CustomSnoozeOption({ variant = 'date-time', label, sublabel, checked = false, onPress }: Props) {
+  const { key } = useTheme();
+  const Icon = variants[variant];
+  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return (
+    <Press role="radio" checked={checked} onPress={onPress} style={$row}>
+      <Icon width={24} height={24} color={checked ? strong : faint} />
+      <View style={$texts}>
+        <Text preset="Body mb" weight="medium" numberOfLines={1} text={label} color={strong} />
+        <Text preset="Text xxs" weight="regular" numberOfLines={1} text={sublabel} color={faint} />
+      </View>
+      <View style={$inert}>
+        <Checkbox variant="circle" size={18.5} checked={checked} isHidden style={$round} />
+      </View>
+    </Press>
+  );
+}
+
+const $row: ViewStyle = { height: 56, flexDirection: 'row', alignItems: 'center', gap: 12 };
+const $texts: TextStyle = { flex: 1, minWidth: 0, gap: 2 };
+const $round: ViewStyle = { borderRadius: 10 };
+const $inert: ViewStyle = { pointerEvents: 'none' };

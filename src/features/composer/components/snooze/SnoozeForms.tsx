@@ -1,0 +1,126 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { Press } from '@/design/buttons/Press';
+import { DateInputField } from '@/design/inputs/DateInputField';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import type { SelectOption } from '@/design/select/types';
+import { useLocalization } from '@/i18n/useLocalization';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { type CustomSnoozeFormValues, readNumber } from '../../logic/customSnoozeForm';
+import {
+  getSingleSelectSnoozeTimePeriodOptions,
+  getSingleSelectSnoozeWeekdayOptions,
+  getTranslationForDayOfTheWeekOption,
+  getTranslationForTimeDurationOption,
+} from '../../logic/snoozeOptions';
+
+type FormProps = {
+  values: CustomSnoozeFormValues;
+  error?: string;
+  onChange: (changes: Partial<CustomSnoozeFormValues>) => void;
+};
+
+function DateAndTime({ values, error, onChange }: FormProps) {
+  const { label, placeholder } = useLocalization().t.customSnooze.options.dateTime.form;
+  return (
+    <DateInputField
+      variant="DATE_TIME"
+      title={label()}
+      placeholder={placeholder()}
+      value={values.customDate?.toISOString()}
+      minimumDate={new Date()}
+      onDateChange={(customDate) => onChange({ customDate })}
+      error={error}
+    />
+  );
+}
+
+function Period({ values, error, onChange }: FormProps) {
+  const { label, placeholder } = useLocalization().t.customSnooze.options.timeDuration.form;
+  const { timeDurationValue: value, timeDurationUnit: unit } = values;
+  return (
+    <View style={$pair}>
+      <View style={$half}>
+        <TextInputField
+          title={label()}
+          placeholder={placeholder()}
+          value={value ? `${value}` : ''}
+          onChangeText={(typed) => onChange({ timeDurationValue: readNumber(typed) })}
+          inputMode="numeric"
+          editable
+          error={error}
+        />
+      </View>
+      <View style={$half}>
+        <ChoiceField
+          title={NO_TITLE}
+          value={getTranslationForTimeDurationOption(unit)}
+          options={getSingleSelectSnoozeTimePeriodOptions}
+          selectedId={unit}
+          onSelect={(id = 'DAYS') => onChange({ timeDurationUnit: id as typeof unit })}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Weekday({ values, error, onChange }: FormProps) {
+  const { label, placeholder } = useLocalization().t.customSnooze.options.dateTime.form;
+  const { dayOfWeekWeekday: weekday, dayOfWeekTime: time } = values;
+  return (
+    <View style={$pair}>
+      <View style={$half}>
+        <ChoiceField
+          title={label()}
+          value={getTranslationForDayOfTheWeekOption(weekday)}
+          options={getSingleSelectSnoozeWeekdayOptions}
+          selectedId={weekday}
+          onSelect={(id = 'MONDAY') => onChange({ dayOfWeekWeekday: id as typeof weekday })}
+        />
+      </View>
+      <View style={$half}>
+        <DateInputField
+          variant="TIME"
+          title={label()}
+          placeholder={placeholder()}
+          value={time?.toISOString()}
+          onDateChange={(dayOfWeekTime) => onChange({ dayOfWeekTime })}
+          error={error}
+        />
+      </View>
+    </View>
+  );
+}
+
+type ChoiceProps = {
+  title: string;
+  value: string;
+  options: () => SelectOption[];
+  selectedId: string;
+  /** Without an id when the chosen option was pressed again. */
+  onSelect: (id?: string) => void;
+};
+
+/** Looks like a field and opens a short list. */
+function ChoiceField({ title, value, options, selectedId, onSelect }: ChoiceProps) {
+  const open = () => {
+    haptic.medium();
+    dismissKeyboard();
+    openBottomSheet('SingleSelectBottomSheet', { data: options(), selectedId, onSelect });
+  };
+  return (
+    <Press onPress={open} label={value}>
+      <TextInputField title={title} value={value} editable={false} tabIndex={-1} aria-hidden style={$inert} />
+    </Press>
+  );
+}
+
+/** What each way to state a time asks for. */
+export const SnoozeForms = { CUSTOM: DateAndTime, TIME_DURATION: Period, DAY_OF_WEEK: Weekday };
+
+/** Keeps the field in line with the one beside it. */
+const NO_TITLE = '\u00a0';
+const $pair: ViewStyle = { flexDirection: 'row', gap: 12 };
+const $half: ViewStyle = { flex: 1, minWidth: 0 };
+const $inert: TextStyle = { pointerEvents: 'none' };

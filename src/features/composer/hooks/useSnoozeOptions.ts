@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { isEqual } from '@/design/theme/deepMemo';
+import { useLocale } from '@/i18n/useLocale';
+import { getDefaultSnoozeOptions } from '../logic/snoozeOptions';
+
+const TICK = 500;
+
+/** The app's own choices. Their times follow the clock. */
+export function useSnoozeOptions() {
+  const locale = useLocale();
+  const [options, setOptions] = useState(getDefaultSnoozeOptions);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the texts are those of the language
+  useEffect(() => {
+    const update = () =>
+      setOptions((current) => {
+        const next = getDefaultSnoozeOptions();
+        return isEqual(current, next) ? current : next;
+      });
+    update();
+    const timer = setInterval(update, TICK);
+    return () => clearInterval(timer);
+  }, [locale]);
+  return options;
+}

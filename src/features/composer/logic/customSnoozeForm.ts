@@ -1,0 +1,58 @@
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { calculateSnoozedUntilDateFromPreset, type SnoozeUnit, type SnoozeWeekday } from './snoozeTimes';
+
+/** A time of one's own: a date, a while from now, or a time on a weekday. */
+export type CustomSnoozeFormValues = {
+  type: 'CUSTOM' | 'TIME_DURATION' | 'DAY_OF_WEEK';
+  customDate?: Date;
+  timeDurationValue?: number;
+  timeDurationUnit: SnoozeUnit;
+  dayOfWeekWeekday: SnoozeWeekday;
+  /** Only its time of day counts. */
+  dayOfWeekTime?: Date;
+};
+
+export const getDefaultValuesForCreateSnoozePresetFormFields = (): CustomSnoozeFormValues => ({
+  type: 'TIME_DURATION',
+  timeDurationUnit: 'DAYS',
+  dayOfWeekWeekday: 'MONDAY',
+});
+
+function getNineToday() {
+  const date = new Date();
+  date.setHours(9, 0, 0, 0);
+  return date;
+}
+
+/** `initialValue` is the time of a reminder that is there already. */
+export const getStartValues = (initialValue?: string): CustomSnoozeFormValues => ({
+  ...getDefaultValuesForCreateSnoozePresetFormFields(),
+  type: 'CUSTOM',
+  ...(initialValue ? { customDate: new Date(initialValue) } : { dayOfWeekTime: getNineToday() }),
+});
+
+const SNOOZE_PARSE_NUMBER_FROM_INPUT_REGEXP = /\D+/g;
+
+export const readNumber = (typed: string) => Number(typed.replace(SNOOZE_PARSE_NUMBER_FROM_INPUT_REGEXP, ''));
+
+/** What is wrong with the field that the chosen way asks for. The whole of today counts as ahead. */
+export function getProblem({ type, ...values }: CustomSnoozeFormValues): 'empty' | 'future' | undefined {
+  const { customDate, timeDurationValue, dayOfWeekTime } = values;
+  const value = { CUSTOM: customDate, TIME_DURATION: timeDurationValue, DAY_OF_WEEK: dayOfWeekTime }[type];
+  if (value === undefined) return 'empty';
+  const isPast = value instanceof Date && type === 'CUSTOM' && value.getTime() <= Date.now();
+  return isPast && !CorvalineDate.utils.isToday(value) ? 'future' : undefined;
+}
+
+/** Undefined when the values lead to no time: for a while of 0, or one that no calendar reaches. */
+export function toSnoozeDate(values: CustomSnoozeFormValues): Date | undefined {
+  const { type, customDate, timeDurationValue: value, timeDurationUnit: unit, dayOfWeekTime } = values;
+  const getDate = () => {
+    if (type === 'CUSTOM') return customDate;
+    if (type === 'TIME_DURATION') return value ? calculateSnoozedUntilDateFromPreset({ type, value, unit }) : undefined;
+    const time = dayOfWeekTime && new CorvalineDate(dayOfWeekTime).hhmm();
+    return time && calculateSnoozedUntilDateFromPreset({ type, weekday: values.dayOfWeekWeekday, time });
+  };
+  const date = getDate();
+  return date && !Number.isNaN(date.getTime()) ? date : undefined;
+}

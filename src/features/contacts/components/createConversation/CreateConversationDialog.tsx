@@ -1,0 +1,128 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { replace } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { CorvalineButton, CorvalineButtonStyle } from '@/design/buttons/CorvalineButton';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ModalSheet } from '@/design/lists/ModalSheet';
+import type { ModalContentProps } from '@/design/modals/types';
+import { Pager } from '@/design/pager/Pager';
+import { Loading } from '@/design/sheet/Loading';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { getInboxes } from '@/features/inbox/state/inboxSelectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getNameString } from '@/model/names';
+import { useContactConversations } from '../../hooks/useContactConversations';
+import { useOnce } from '../../hooks/useOnce';
+import { beginConversation } from '../../logic/beginConversation';
+import { toChannelRows, toConversationRows, toInboxRows } from '../../logic/dialogRows';
+import { getMessageChannels, getUserConversations } from '../../state/messageChannels';
+import { getContactById } from '../../state/selectors';
+import { CreateConversationSegment } from './CreateConversationSegment';
+
+const EXISTING = 0;
+const INBOXES = 1;
+const NEW = 2;
+
+/** Continues a conversation with a contact, or begins one on another channel. */
+export default function CreateConversationDialog({ dismiss }: ModalContentProps) {
+  const { contactId } = useRoute<RouteProp<RouteParams, 'Modal'>>().params;
+  const { t } = useLocalization();
+  const texts = t.createConversationDialog;
+  const { bottom } = useSafeAreaInsets();
+  const contact = useAppSelector((state) => getContactById(state, contactId));
+  const inboxes = useAppSelector(getInboxes);
+  const channels = useAppSelector(getMessageChannels);
+  const conversations = useAppSelector(getUserConversations);
+  const { status, retry } = useContactConversations(contactId);
+  const [chosenPage, setChosenPage] = useState<number>();
+  const [chosenChannelId, setChosenChannelId] = useState<string>();
+  const once = useOnce();
+
+  useEffect(() => {
+    if (!contactId) dismiss?.();
+  }, [contactId, dismiss]);
+
+  const hasConversations = conversations.length > 0;
+  const canBegin = channels.length > 0;
+  const newPage = inboxes.length > 1 ? INBOXES : NEW;
+  const firstPage = !hasConversations && canBegin && inboxes.length > 0 ? newPage : EXISTING;
+  const page = chosenPage ?? firstPage;
+
+  const goOn = (conversationId: string) => contact && once(() => replace('Chat', { conversationId }));
+  const begin = (channelId: string) => {
+    const channel = channels.find(({ id }) => id === channelId);
+    if (!contact || !channel) return;
+    const { conversationType: type, inboxId } = channel;
+    once(() => beginConversation({ type, contact, inboxId, messageChannelConfiguration: channel }, { channel }));
+  };
+
+  return (
+    <ModalSheet.Container>
+      <ModalSheet.Header title={getNameString(t, contact?.firstName, contact?.lastName, contact?.email)} />
+      <View style={$content}>
+        {status === 'loading' && <Loading color={colors.common.transparent} />}
+        {status === 'failed' && <LoadFailed onRetry={retry} />}
+        {status === 'loaded' && (
+          <Pager index={page} isLazy>
+            <Page isEmpty={!hasConversations}>
+              <CreateConversationSegment
+                segmentType="existing"
+                title={texts.existingSection()}
+                showInbox={inboxes.length > 0}
+                elements={toConversationRows(t, conversations)}
+                onConversationPress={(_, id) => goOn(id)}
+              />
+            </Page>
+            <Page>
+              <CreateConversationSegment
+                segmentType="inbox"
+                title={texts.newInboxSelect()}
+                elements={toInboxRows(channels, inboxes)}
+                onConversationPress={(id) => {
+                  setChosenChannelId(id);
+                  setChosenPage(NEW);
+                }}
+              />
+            </Page>
+            <Page isEmpty={!hasConversations && !canBegin}>
+              <CreateConversationSegment
+                segmentType="new"
+                title={texts.newSection()}
+                elements={toChannelRows(channels, chosenChannelId)}
+                onConversationPress={(_, id) => begin(id)}
+              />
+            </Page>
+          </Pager>
+        )}
+      </View>
+      {status !== 'loading' && (
+        <View style={[$buttons, { paddingBottom: bottom || 20 }]}>
+          {status === 'loaded' && page === EXISTING && canBegin && (
+            <CorvalineButton label={texts.newConversationButton()} onPressed={() => setChosenPage(newPage)} />
+          )}
+          <CorvalineButton label={t.common.cancel()} styled={CorvalineButtonStyle.GRAY} onPressed={dismiss} />
+        </View>
+      )}
+    </ModalSheet.Container>
+  );
+}
+
+function Page({ isEmpty = false, children }: { isEmpty?: boolean; children: ReactNode }) {
+  const { t } = useLocalization();
+  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  if (isEmpty)
+    return <Text align="center" color={color} text={t.createConversationDialog.noConversations()} style={$nothing} />;
+  return <ScrollView showsVerticalScrollIndicator={false}>{children}</ScrollView>;
+}
+
+const $content: ViewStyle = { flex: 1 };
+const $buttons: ViewStyle = { paddingHorizontal: 16, paddingTop: 8, gap: 4 };
+const $nothing = { marginTop: 48, marginHorizontal: 32 };

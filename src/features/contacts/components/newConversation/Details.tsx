@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { ScrollView, type ViewStyle } from 'react-native';
+import { replace } from '@/core/navigation/navigationService';
+import { Press } from '@/design/buttons/Press';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ConversationTypeValue } from '@/model/conversation';
+import { useOnce } from '../../hooks/useOnce';
+import { beginConversation } from '../../logic/beginConversation';
+import {
+  entrypointTypeToConversationType,
+  type SelectedContactHandle,
+  type SelectedEntrypoint,
+  toEntrypointType,
+} from '../../logic/newConversation';
+import { InputField } from './InputField';
+import { SaveButton } from './SaveButton';
+
+type Props = {
+  handle?: SelectedContactHandle;
+  entrypoint?: SelectedEntrypoint;
+  onSelectHandlesPress?: () => void;
+  onSelectEntrypointsPress?: () => void;
+};
+
+const isMail = (type?: string) => toEntrypointType(type) === 'MAIL';
+
+/** What was chosen, and the way into the conversation. */
+export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntrypointsPress }: Props) {
+  const { t } = useLocalization();
+  const texts = t.startConversation.createConversation.details;
+  const [subject, setSubject] = useState('');
+  const [isChannelMissing, setIsChannelMissing] = useState(false);
+  if (isChannelMissing && entrypoint) setIsChannelMissing(false);
+  const once = useOnce();
+  const hasSubject = isMail(handle?.type) || isMail(entrypoint?.type);
+
+  const start = () => {
+    if (!entrypoint) return setIsChannelMissing(true);
+    if (!handle) return;
+    const { existingConversationId } = entrypoint;
+    // A mail always begins a conversation of its own.
+    if (existingConversationId && !hasSubject)
+      return once(() => replace('Chat', { conversationId: existingConversationId, isFromCreateConversation: false }));
+    const type = isMail(entrypoint.type) ? 'MAIL' : entrypointTypeToConversationType(entrypoint.type);
+    const { contact } = handle;
+    once(() =>
+      beginConversation(
+        {
+          type: type as ConversationTypeValue,
+          contact: {
+            id: contact?.id || handle.contactId || '',
+            displayName: contact?.displayName || handle.displayName,
+          },
+          inboxId: entrypoint.parent.id,
+          messageChannelConfiguration: { id: entrypoint.id },
+        },
+        { subject, handle: { contactHandleId: handle.id ?? '', channelId: entrypoint.id } },
+      ),
+    );
+  };
+
+  return (
+    <StackSheet.Container>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={$fields}
+      >
+        <Press feedback="dim" onPress={onSelectHandlesPress}>
+          <InputField
+            title={texts.handles.title()}
+            value={handle?.displayName || t.common.anonymous()}
+            subtitle={handle?.contact?.displayName}
+          />
+        </Press>
+        <Press feedback="dim" onPress={onSelectEntrypointsPress}>
+          <InputField
+            display="folder"
+            title={texts.entryPoints.title()}
+            placeholder={texts.entryPoints.placeholder()}
+            value={entrypoint?.parent.name}
+            subtitle={entrypoint?.name}
+            conversationType={entrypointTypeToConversationType(entrypoint?.type)}
+            error={isChannelMissing ? texts.entryPoints.empty() : ''}
+          />
+        </Press>
+        {hasSubject && (
+          <TextInputField
+            title={texts.subject.title()}
+            placeholder={texts.subject.title()}
+            helper={texts.subject.helper()}
+            description={texts.subject.description()}
+            value={subject}
+            onChangeText={setSubject}
+            editable
+          />
+        )}
+      </ScrollView>
+      <SaveButton title={texts.save()} onPress={start} />
+    </StackSheet.Container>
+  );
+}
+
+const $fields: ViewStyle = { padding: 16, paddingBottom: 120, gap: 4 };

@@ -1,0 +1,36 @@
+import type { ViewStyle } from 'react-native';
+import type { CheckboxProps } from '@/design/checkbox/Checkbox';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { entrypointTypeToConversationType } from '../../logic/newConversation';
+import { OptionRow } from './OptionRow';
+
+type Props = {
+  title?: string;
+  /** As the platform names the channel's kind. */
+  type?: string;
+  variant?: 'default' | 'existing';
+  checkbox?: CheckboxProps;
+  onPress?: () => void;
+  hasAccess?: boolean;
+};
+
+/** A channel to write from. */
+export function Entrypoint({ title = '', type, hasAccess = true, ...row }: Props) {
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <OptionRow
+      {...row}
+      type={entrypointTypeToConversationType(type)}
+      disabled={!hasAccess}
+      style={[$row, !hasAccess && $faint]}
+    >
+      <Text numberOfLines={1} color={color} text={title} />
+    </OptionRow>
+  );
+}
+
+const $row: ViewStyle = { marginHorizontal: 25 };
+const $faint: ViewStyle = { opacity: 0.56 };

@@ -1,0 +1,62 @@
+import { View, type ViewStyle } from 'react-native';
+import type { CheckboxProps } from '@/design/checkbox/Checkbox';
+import { icons } from '@/design/icons/icons';
+import { Label } from '@/design/lists/Label';
+import { Divider } from '@/design/stackSheet/Divider';
+import { $presets } from '@/design/text/presets';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { weights } from '@/design/theme/typography';
+import type { EntrypointChannel } from '../../logic/newConversation';
+import { Entrypoint } from './Entrypoint';
+
+type Props = {
+  title?: string;
+  channels?: EntrypointChannel[];
+  variant?: 'default' | 'with-divider';
+  hasAccess?: boolean;
+  onPress?: (channel: EntrypointChannel) => void;
+  checkbox?: CheckboxProps;
+  getCheckbox?: (channel: EntrypointChannel) => CheckboxProps | undefined;
+};
+
+/** An inbox with the channels from which a contact can be written to. */
+export const Entrypoints = deepMemo(function Entrypoints({
+  title = '',
+  channels = [],
+  variant,
+  hasAccess = true,
+  onPress,
+  checkbox,
+  getCheckbox,
+}: Props) {
+  return (
+    <View role="radiogroup" aria-label={title}>
+      {variant === 'with-divider' && <Divider style={$divider} />}
+      <View style={$inert}>
+        <Label
+          title={title}
+          Icon={hasAccess ? icons.inbox : icons.lock}
+          iconProps={{ width: 22, height: 22 }}
+          titleStyle={$title}
+          style={$label}
+        />
+      </View>
+      {channels.map((channel) => (
+        <Entrypoint
+          key={channel.id}
+          title={channel.name}
+          type={channel.type}
+          hasAccess={hasAccess}
+          variant={channel.existingConversationId ? 'existing' : 'default'}
+          checkbox={getCheckbox?.(channel) ?? checkbox}
+          onPress={() => onPress?.(channel)}
+        />
+      ))}
+    </View>
+  );
+});
+
+const $divider: ViewStyle = { height: 1, marginVertical: 12, marginHorizontal: 16 };
+const $inert: ViewStyle = { pointerEvents: 'none' };
+const $label: ViewStyle = { height: 31, marginTop: 0 };
+const $title = { ...$presets.Body, fontWeight: weights.semiBold };

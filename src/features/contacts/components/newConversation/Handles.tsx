@@ -1,0 +1,68 @@
+import { View, type ViewStyle } from 'react-native';
+import type { CheckboxProps } from '@/design/checkbox/Checkbox';
+import { Divider } from '@/design/stackSheet/Divider';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ContactHandleSearchResult } from '../../logic/newConversation';
+import { Highlighted } from './Highlighted';
+import { OptionRow } from './OptionRow';
+
+type FoundHandle = ContactHandleSearchResult['handles'][number];
+type Props = {
+  title?: string;
+  handles?: FoundHandle[];
+  variant?: 'default' | 'with-divider';
+  query?: string;
+  onPress?: (handle: FoundHandle) => void;
+  checkbox?: CheckboxProps;
+  getCheckbox?: (handle: FoundHandle) => CheckboxProps | undefined;
+};
+
+/** A contact with the addresses at which it can be written to. */
+export const Handles = deepMemo(function Handles({
+  title,
+  handles = [],
+  variant,
+  query = '',
+  onPress,
+  checkbox,
+  getCheckbox,
+}: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const name = title || t.common.anonymous();
+  return (
+    <View role="radiogroup" aria-label={name} style={$group}>
+      {variant === 'with-divider' && <Divider style={$divider} />}
+      <Highlighted preset="Body" weight="semiBold" color={color} text={name} query={query} />
+      {handles.length === 0 && (
+        <Text
+          preset="Text sm"
+          weight="regular"
+          color={faint}
+          text={t.startConversation.createConversation.handles.empty()}
+        />
+      )}
+      {handles.map((handle) => (
+        <OptionRow
+          key={handle.id}
+          type={handle.type}
+          variant={handle.existingConversation ? 'existing' : 'default'}
+          checkbox={getCheckbox?.(handle) ?? checkbox}
+          onPress={() => onPress?.(handle)}
+        >
+          <Highlighted color={color} text={handle.displayName ?? ''} query={query} />
+        </OptionRow>
+      ))}
+    </View>
+  );
+});
+
+const $group: ViewStyle = { paddingHorizontal: 16 };
+const $divider: ViewStyle = { height: 1, marginVertical: 12 };

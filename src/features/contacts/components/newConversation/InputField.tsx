@@ -1,0 +1,70 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Icon } from '@/design/icons/Icon';
+import {
+  $box,
+  FieldLabel,
+  type FieldLabelProps,
+  FieldMessage,
+  useFieldBorder,
+  useFieldColors,
+} from '@/design/inputs/FieldParts';
+import { Channel } from '@/design/shared/Channel';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+type Props = Omit<FieldLabelProps, 'origin'> & {
+  value?: string;
+  placeholder?: string;
+  subtitle?: string;
+  display?: 'default' | 'folder';
+  /** Its icon stands before the subtitle. */
+  conversationType?: string;
+  error?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  errorStyle?: StyleProp<TextStyle>;
+  errorContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Shows a choice like a field. It takes no presses: callers put it into a control of their own. */
+export function InputField({
+  title,
+  helper,
+  description,
+  value = '',
+  placeholder = '',
+  subtitle = '',
+  display = 'default',
+  conversationType,
+  error = '',
+  containerStyle,
+  errorStyle,
+  errorContainerStyle,
+}: Props) {
+  const { key } = useTheme();
+  const { $fill, $ink, placeholderColor } = useFieldColors();
+  const $border = useFieldBorder({ hasError: !!error });
+  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const isEmpty = !value && !!placeholder;
+  return (
+    <View>
+      <FieldLabel title={title} helper={helper} description={description} />
+      <Animated.View style={[$box, $fill, $line, containerStyle, $border]}>
+        {display === 'folder' && !isEmpty && <Icon name="folder" size={18} color={faint} />}
+        {!!value && <Text numberOfLines={1} text={value} style={[$ink, $value]} />}
+        {isEmpty && <Text numberOfLines={1} text={placeholder} color={placeholderColor} />}
+        {!!conversationType && !isEmpty && <Channel type={conversationType} size={15} />}
+        {!!subtitle && (
+          <Text preset="Text xs" weight="regular" numberOfLines={1} color={faint} text={subtitle} style={$subtitle} />
+        )}
+      </Animated.View>
+      <FieldMessage error={error} errorStyle={errorStyle} errorContainerStyle={errorContainerStyle} />
+    </View>
+  );
+}
+
+const $line: ViewStyle = { gap: 8 };
+const $value: TextStyle = { flexShrink: 1 };
+const $subtitle: TextStyle = { flexShrink: 2 };

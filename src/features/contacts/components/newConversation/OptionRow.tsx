@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
+import { Chip } from '@/design/chip/Chip';
+import { Channel } from '@/design/shared/Channel';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+type Props = {
+  type?: string;
+  /** A line of text. */
+  children: ReactNode;
+  /** "existing": there is a conversation already. */
+  variant?: 'default' | 'existing';
+  /** Without it the row shows no box. */
+  checkbox?: CheckboxProps;
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One of several addresses or channels. */
+export function OptionRow({ type, children, variant, checkbox, onPress, disabled, style }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const chip = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey950) };
+  const chipText = { color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey) };
+  return (
+    <Press
+      feedback="dim"
+      role="radio"
+      checked={!!checkbox?.checked}
+      onPress={onPress}
+      disabled={disabled}
+      style={[$row, style]}
+    >
+      <Channel type={type} size={23} />
+      <View style={$text}>{children}</View>
+      {variant === 'existing' && (
+        <Chip title={t.startConversation.createConversation.exists()} style={chip} textStyle={chipText} />
+      )}
+      {checkbox && (
+        // The row takes the press and tells its state: the box only shows it.
+        <View style={$box}>
+          <Checkbox size={19} {...checkbox} isHidden style={$round} />
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 10, height: 40 };
+const $text: ViewStyle = { flexShrink: 1 };
+const $box: ViewStyle = { pointerEvents: 'none', marginLeft: 'auto' };
+const $round: ViewStyle = { borderRadius: 20 };

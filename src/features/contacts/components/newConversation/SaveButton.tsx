@@ -1,0 +1,31 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useKeyboardHeight } from '@/platform/keyboard';
+
+type Props = {
+  title: string;
+  onPress: () => void;
+  isLoading?: boolean;
+  /** Something has to be chosen first. */
+  isIdle?: boolean;
+  variant?: 'default' | 'gradient';
+};
+
+/** Leads on to the next step. It stands above the keyboard, which stays open while people search. */
+export function SaveButton({ isIdle = false, ...rest }: Props) {
+  const { key } = useTheme();
+  const keyboardHeight = useKeyboardHeight();
+  const $idle: ViewStyle = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) };
+  const $idleTitle: TextStyle = { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey) };
+  return (
+    <StackSheet.FloatingSave
+      {...rest}
+      style={keyboardHeight > 0 && { bottom: keyboardHeight + 12 }}
+      buttonStyle={isIdle && $idle}
+      titleStyle={isIdle && $idleTitle}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { icons } from '@/design/icons/icons';
+import { Menu, type MenuProps } from '@/design/quickActions/Menu';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+/** For somebody who is no contact yet. */
+export function StartNewConversation({ style, iconProps, ...rest }: Omit<MenuProps, 'title' | 'Icon'>) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const color = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  return (
+    <Menu
+      {...rest}
+      title={t.startConversation.createConversation.handles.new()}
+      Icon={icons.messageCirclePlus}
+      iconProps={{ width: 22, height: 22, color, ...iconProps }}
+      style={[{ height: 40, backgroundColor: colors.common.transparent, paddingHorizontal: 16 }, style]}
+    />
+  );
+}

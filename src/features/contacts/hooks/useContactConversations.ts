@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { store } from '@/core/store/store';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getContact } from '../state/actions';
+import { fetchMessageChannels, fetchUserConversations } from '../state/messageChannelActions';
+
+/** Loads a contact, the channels that reach it and the conversations that it has. One after the other. */
+export function useContactConversations(contactId?: string) {
+  const { t } = useLocalization();
+  const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+
+  async function load(isWanted: () => boolean) {
+    if (!contactId) return;
+    try {
+      await store.dispatch(getContact(contactId)).unwrap();
+      await store.dispatch(fetchMessageChannels(contactId)).unwrap();
+      await store.dispatch(fetchUserConversations(contactId)).unwrap();
+      if (isWanted()) setStatus('loaded');
+    } catch (failure) {
+      if (!isWanted()) return;
+      setStatus('failed');
+      ErrorMsg.showWithRetry(t, failure, () => load(isWanted));
+    }
+  }
+
+  const start = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another contact is the reason to load
+  useEffect(() => {
+    let isWanted = true;
+    start(() => isWanted);
+    return () => {
+      isWanted = false;
+    };
+  }, [contactId]);
+  return { status, retry: () => load(() => true) };
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useLoads } from '@/core/helpers/useLoads';
+import { store } from '@/core/store/store';
+import type { EntrypointGroup } from '../logic/newConversation';
+import { getContactEntrypoints } from '../state/newConversationActions';
+
+const NONE: EntrypointGroup[] = [];
+
+/** The channels that reach an address of a contact. Those of another address never show, whatever arrives late. */
+export function useEntrypoints({ contactHandleId = '' }: { contactHandleId?: string }) {
+  const [answer, setAnswer] = useState({ id: '', entrypoints: NONE });
+  const [failedId, setFailedId] = useState('');
+  const { refresh, retry } = useLoads(
+    () => {
+      setFailedId('');
+      const load = store.dispatch(getContactEntrypoints({ contactHandleId }));
+      load.then((outcome) => {
+        if (getContactEntrypoints.fulfilled.match(outcome))
+          setAnswer({ id: contactHandleId, entrypoints: outcome.payload });
+        else if (!outcome.meta.aborted) setFailedId(contactHandleId);
+      });
+      return load;
+    },
+    { key: contactHandleId },
+  );
+  const isKnown = answer.id === contactHandleId;
+  const isFailed = !isKnown && failedId === contactHandleId;
+  return {
+    entrypoints: isKnown ? answer.entrypoints : NONE,
+    isLoading: !isKnown && !isFailed,
+    isFailed,
+    refresh: () => refresh(),
+    retry,
+  };
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { DE_COUNTRY_CODE } from '@/design/inputs/countries';
+import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
+import { useCountryCodePreference } from '@/design/inputs/useCountryCodePreference';
+import { type Communication, isValidContactDetails, toCommunication } from '../logic/communication';
+
+export type NewContactFormValues = { communication: Communication; firstName: string; lastName: string };
+
+/** The form for a new contact. What is wrong shows from the first try to save on, and follows the typing. */
+export function useNewContactForm() {
+  const [preferred] = useCountryCodePreference();
+  const [values, setValues] = useState<NewContactFormValues>({
+    communication: { type: InputFieldVariants.DEFAULT, value: '', code: preferred.code || DE_COUNTRY_CODE },
+    firstName: '',
+    lastName: '',
+  });
+  const [isTried, setIsTried] = useState(false);
+  const validity = isValidContactDetails(values.communication);
+
+  const change = (changes: Partial<NewContactFormValues>) => setValues((current) => ({ ...current, ...changes }));
+  const { communication } = values;
+  return {
+    values,
+    error: isTried && validity !== true ? validity : undefined,
+    typeCommunication: (text: string) => change({ communication: toCommunication(text, communication.code) }),
+    changeCode: (code: string) => change({ communication: { ...communication, code } }),
+    change,
+    /** Calls back with the values if they can be saved. */
+    submit: (save: (values: NewContactFormValues) => void) => {
+      setIsTried(true);
+      if (validity === true) save(values);
+    },
+  };
+}

@@ -1,0 +1,6 @@
+import type { AxiosError } from 'axios';
+
+/** Whether the platform refused a new contact because somebody else has the address. */
+export const isAddressTaken = (failure: unknown) =>
+  (failure as AxiosError<{ exceptionCode?: string }> | undefined)?.response?.data?.exceptionCode ===
+  'ContactHandleExistsAlreadyException';

@@ -1,0 +1,16 @@
+import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
+import { getDisplayName } from '@/model/names';
+import { type Communication, toPhoneDigits } from './communication';
+
+type Form = { communication: Communication; firstName: string; lastName: string };
+
+/** What to send, the name if one was typed, and what finds the contact afterwards. */
+export function toNewContact({ communication, firstName, lastName }: Form) {
+  const isPhone = communication.type === InputFieldVariants.PHONE;
+  const address = isPhone ? { mobile: toPhoneDigits(communication) } : { email: communication.value.trim() };
+  return {
+    contact: { firstName, lastName, ...address },
+    username: getDisplayName(firstName, lastName) || undefined,
+    query: address.email ?? address.mobile ?? '',
+  };
+}

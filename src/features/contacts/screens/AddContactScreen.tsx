@@ -1,0 +1,146 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Platform, type TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { getError } from '@/core/api/errors';
+import { RestApi } from '@/core/api/RestApi';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
+import { SaveButton } from '../components/newConversation/SaveButton';
+import { type NewContactFormValues, useNewContactForm } from '../hooks/useNewContactForm';
+import { isAddressTaken } from '../logic/isAddressTaken';
+import { toNewContact } from '../logic/toNewContact';
+import { addContact } from '../state/newConversationActions';
+
+type Field = ComponentRef<typeof TextInput>;
+type InputMode = NonNullable<TextInputProps['inputMode']>;
+
+/**
+ * In the browser small letters would also set the field's type, and a field whose type changes while somebody types
+ * loses the caret.
+ */
+const toInputMode = (mode: InputMode) => (Platform.OS === 'web' ? (mode.toUpperCase() as InputMode) : mode);
+const TEL = toInputMode('tel');
+const EMAIL = toInputMode('email');
+
+/** Adds somebody to write to. */
+export default function AddContactScreen() {
+  const { onAdded, onContactExistsError } = useRoute<RouteProp<RouteParams, 'AddContact'>>().params;
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const texts = t.startConversation.addContact;
+  const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm();
+  const [isLoading, setIsLoading] = useState(false);
+  const firstName = useRef<Field>(null);
+  const lastName = useRef<Field>(null);
+  const close = useCloseOnce();
+  const isOpen = useIsOpen();
+
+  const save = async (form: NewContactFormValues) => {
+    const { contact, username, query } = toNewContact(form);
+    setIsLoading(true);
+    haptic.medium();
+    try {
+      const { id } = await store.dispatch(addContact(contact)).unwrap();
+      const { data } = await RestApi.getContactDetails(id);
+      if (isOpen() && close()) onAdded({ ...data, username, query });
+    } catch (failure) {
+      if (!isOpen()) return;
+      setIsLoading(false);
+      if (isAddressTaken(failure)) {
+        if (close()) onContactExistsError(query);
+      } else ErrorMsg.showWithRetry(t, getError(failure), () => save(form));
+    }
+  };
+  const press = () => !isLoading && submit(save);
+
+  const isPhone = values.communication.type === InputFieldVariants.PHONE;
+  const shared = { editable: !isLoading, submitBehavior: 'submit', autoCorrect: false } as const;
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      <KeyboardAwareScrollView
+        bottomOffset={50}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={$form}
+      >
+        <Text
+          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+          text={texts.description()}
+          style={$introduction}
+        />
+        <TextInputField
+          {...shared}
+          autoFocus
+          title={texts.email.title()}
+          placeholder={texts.email.placeholder()}
+          value={values.communication.value}
+          onChangeText={typeCommunication}
+          variant={values.communication.type}
+          callingCode={values.communication.code}
+          onCallingCodeChange={changeCode}
+          inputMode={isPhone ? TEL : EMAIL}
+          autoCapitalize="none"
+          autoComplete="off"
+          returnKeyType="next"
+          onSubmitEditing={() => firstName.current?.focus()}
+          error={error}
+          errorContainerStyle={!error && $noMessage}
+        />
+        <TextInputField
+          {...shared}
+          ref={firstName}
+          title={texts.firstName.title()}
+          helper={texts.firstName.helper()}
+          placeholder={texts.firstName.placeholder()}
+          value={values.firstName}
+          onChangeText={(name) => change({ firstName: name })}
+          returnKeyType="next"
+          onSubmitEditing={() => lastName.current?.focus()}
+          errorContainerStyle={$noMessage}
+        />
+        <TextInputField
+          {...shared}
+          ref={lastName}
+          title={texts.lastName.title()}
+          helper={texts.lastName.helper()}
+          placeholder={texts.lastName.placeholder()}
+          value={values.lastName}
+          onChangeText={(name) => change({ lastName: name })}
+          returnKeyType="done"
+          onSubmitEditing={press}
+          errorContainerStyle={$noMessage}
+        />
+      </KeyboardAwareScrollView>
+      <SaveButton title={texts.next()} onPress={press} isLoading={isLoading} />
+    </StackSheet.Container>
+  );
+}
+
+/** Whoever has left the screen no longer waits for its answer. */
+function useIsOpen() {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return () => isOpen.current;
+}
+
+const $form: ViewStyle = { padding: 16, paddingBottom: 120, gap: 16 };
+const $introduction: TextStyle = { marginBottom: 4 };
+const $noMessage: ViewStyle = { display: 'none' };

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { goBack } from '@/core/navigation/navigationService';
+import { Pager } from '@/design/pager/Pager';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import { addBackKeyListener } from '@/platform/backKey';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { ChooseEntrypoint } from '../components/newConversation/ChooseEntrypoint';
+import { ChooseHandle } from '../components/newConversation/ChooseHandle';
+import { Details } from '../components/newConversation/Details';
+import { useEntrypoints } from '../hooks/useEntrypoints';
+import { type EntrypointChannel, findEntrypoint, type SelectedContactHandle } from '../logic/newConversation';
+
+const HANDLES = 0;
+const DETAILS = 1;
+const ENTRYPOINTS = 2;
+
+/** Starts a conversation: to whom, from where, and what about. */
+export default function CreateConversationScreen() {
+  const { t } = useLocalization();
+  const [index, setIndex] = useState(HANDLES);
+  const [handle, setHandle] = useState<SelectedContactHandle>();
+  const [channel, setChannel] = useState<EntrypointChannel>();
+  const loads = useEntrypoints({ contactHandleId: handle?.id });
+  // Looked up anew for every handle: the conversation that exists on a channel is somebody's own.
+  const entrypoint = findEntrypoint(loads.entrypoints, channel);
+
+  const open = (page: number) => {
+    if (page !== index) dismissKeyboard();
+    setIndex(page);
+  };
+  useBackKey(() => {
+    if (index === HANDLES) return false;
+    open(index === ENTRYPOINTS ? DETAILS : HANDLES);
+    return true;
+  });
+
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={t.startConversation.addContact.title()}
+        BackIcon={StackSheet.Back}
+        onBackPress={goBack}
+      />
+      <Pager index={index} onIndexChange={open} canSwipe={handle !== undefined}>
+        <ChooseHandle
+          handle={handle}
+          onSelect={setHandle}
+          onSave={(reason) => open(reason === 'new-contact' ? ENTRYPOINTS : DETAILS)}
+          isShown={index === HANDLES}
+        />
+        <Details
+          handle={handle}
+          entrypoint={entrypoint}
+          onSelectHandlesPress={() => open(HANDLES)}
+          onSelectEntrypointsPress={() => open(ENTRYPOINTS)}
+        />
+        <ChooseEntrypoint
+          handle={handle}
+          entrypoint={entrypoint}
+          loads={loads}
+          onSelect={setChannel}
+          onSave={() => open(DETAILS)}
+        />
+      </Pager>
+    </StackSheet.Container>
+  );
+}
+
+/** The phone's back key and Escape first lead through the pages. */
+function useBackKey(goBackOnePage: () => boolean) {
+  const navigation = useNavigation();
+  useEffect(() => addBackKeyListener(() => navigation.isFocused() && goBackOnePage()), [navigation, goBackOnePage]);
+}

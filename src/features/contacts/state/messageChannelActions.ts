@@ -1,0 +1,48 @@
+import { RestApi } from '@/core/api/RestApi';
+import { createAppThunk } from '@/core/store/store';
+import { getInboxes } from '@/features/inbox/state/inboxSelectors';
+import type { ContactConversation } from '@/model/contact';
+import type { ConversationTypeValue, MessageChannel as PlatformChannel } from '@/model/conversation';
+
+export type MessageChannel = PlatformChannel & { conversationType: ConversationTypeValue };
+
+/** A conversation that a contact has already. */
+export type UserConversation = {
+  id: string;
+  /** The subject of a mail. */
+  name: string;
+  type: ConversationTypeValue;
+  inboxName: string;
+  inboxId: string;
+};
+
+export const mapToChannel = (channel: PlatformChannel): MessageChannel => ({
+  ...channel,
+  conversationType: channel.type,
+});
+
+export const mapToConversationWithUser = ({ id, type, mailSubject, inbox }: ContactConversation): UserConversation => ({
+  id,
+  type,
+  name: mailSubject ?? '',
+  inboxName: inbox.name,
+  inboxId: inbox.id,
+});
+
+/** The channels on which the user can write, to one contact if it is given. */
+export const fetchMessageChannels = createAppThunk(
+  'messageChannels/fetchMessageChannels',
+  async (contactId: string | undefined, { getState }) => {
+    const inboxIds = getInboxes(getState()).map(({ id }) => id);
+    const { data } = await RestApi.getChannels(contactId, inboxIds);
+    return data.map(mapToChannel);
+  },
+);
+
+export const fetchUserConversations = createAppThunk(
+  'messageChannels/fetchUserConversations',
+  async (contactId: string) => {
+    const { data } = await RestApi.getUserConversations(contactId);
+    return data.map(mapToConversationWithUser);
+  },
+);

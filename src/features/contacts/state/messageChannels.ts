@@ -1,0 +1,53 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { reset, resetsOn } from '@/core/store/lifecycle';
+import { type RootState, root } from '@/core/store/store';
+import {
+  fetchMessageChannels,
+  fetchUserConversations,
+  type MessageChannel,
+  type UserConversation,
+} from './messageChannelActions';
+
+const initialState = {
+  channels: [] as MessageChannel[],
+  userConversations: [] as UserConversation[],
+  /** The load that each list waits for. An older one may belong to another contact. */
+  requests: {} as { channels?: string; userConversations?: string },
+};
+export type MessageChannelsState = typeof initialState;
+
+/** From where a new conversation with a contact can start. */
+export const messageChannels = createSlice({
+  name: 'messageChannels',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    resetsOn(builder, initialState, reset.fulfilled);
+    builder
+      .addCase(fetchMessageChannels.pending, (state, { meta }) => {
+        state.channels = [];
+        state.requests.channels = meta.requestId;
+      })
+      .addCase(fetchMessageChannels.fulfilled, (state, { payload, meta }) => {
+        if (state.requests.channels === meta.requestId) state.channels = payload;
+      })
+      .addCase(fetchUserConversations.pending, (state, { meta }) => {
+        state.userConversations = [];
+        state.requests.userConversations = meta.requestId;
+      })
+      .addCase(fetchUserConversations.fulfilled, (state, { payload, meta }) => {
+        if (state.requests.userConversations === meta.requestId) state.userConversations = payload;
+      });
+  },
+});
+
+export const getMessageChannels = (state: RootState) => state.messageChannels.channels;
+export const getUserConversations = (state: RootState) => state.messageChannels.userConversations;
+
+messageChannels.injectInto(root);
+
+declare module '@/core/store/store' {
+  interface FeatureSlices {
+    messageChannels: MessageChannelsState;
+  }
+}

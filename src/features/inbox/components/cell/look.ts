@@ -1,0 +1,106 @@
+import { StyleSheet } from 'react-native';
+import { $presets } from '@/design/text/presets';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import type { ThemeKey } from '@/design/theme/themes';
+import { weights } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+import { ROW } from '../../logic/getRowHeight';
+
+/**
+ * The looks of a row. While a list scrolls, its rows are drawn anew all the time: styles that were made beforehand and
+ * texts without a component of their own around them are what keeps that fast.
+ */
+function create(key: ThemeKey) {
+  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const chip = {
+    ...$presets['Text xxs'],
+    fontWeight: weights.medium,
+    paddingVertical: 2,
+    borderRadius: borders.sm,
+    overflow: 'hidden',
+  } as const;
+  return StyleSheet.create({
+    name: { ...$presets.Body, fontWeight: weights.semiBold, flex: 1, color: strong },
+    timestamp: {
+      ...$presets['Text xxs'],
+      fontWeight: weights.medium,
+      // A long name gives way to it.
+      flexShrink: 0,
+      color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey),
+    },
+    message: {
+      ...$presets['Body mb'],
+      fontWeight: weights.regular,
+      color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey),
+    },
+    unread: {
+      fontWeight: weights.semiBold,
+      color: adaptable(key, colors.greyscale.white, colors.lightmode.text.black),
+    },
+    note: {
+      ...$presets['Body mb'],
+      fontWeight: weights.regular,
+      flex: 1,
+      color: adaptable(key, colors.text.primary, colors.lightmode.text.grey),
+    },
+    author: { fontWeight: weights.semiBold },
+    inbox: {
+      height: ROW.line,
+      maxWidth: '100%',
+      alignSelf: 'flex-start',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 4,
+      paddingHorizontal: 6,
+      borderRadius: borders.sm,
+      backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey950),
+    },
+    inboxTitle: {
+      ...$presets['Text xxs'],
+      fontWeight: weights.medium,
+      flexShrink: 1,
+      color: adaptable(key, colors.text.primary, colors.lightmode.text.grey),
+    },
+    badge: {
+      ...$presets['Text xs'],
+      width: 24,
+      paddingVertical: 1.5,
+      borderRadius: ROW.line / 2,
+      overflow: 'hidden',
+      textAlign: 'center',
+      color: colors.text.primary,
+      backgroundColor: colors.lunar.alert,
+    },
+    label: { ...chip, paddingHorizontal: 6 },
+    moreLabels: {
+      ...chip,
+      minWidth: 23,
+      flexShrink: 0,
+      paddingHorizontal: 4,
+      textAlign: 'center',
+      color: adaptable(key, colors.lunar.dark500, colors.labels.grey200),
+      backgroundColor: adaptable(key, colors.lunar.dark150, colors.labels.grey100),
+    },
+    divider: {
+      position: 'absolute',
+      left: 8,
+      right: 8,
+      bottom: 0,
+      height: 1,
+      backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+    },
+    /** Covers the divider. */
+    highlight: {
+      ...StyleSheet.absoluteFill,
+      borderRadius: borders.md,
+      opacity: 0,
+      backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey950),
+    },
+  });
+}
+
+const looks = { DARK: create('DARK'), LIGHT: create('LIGHT') };
+
+export const useLook = () => looks[useTheme().key];
