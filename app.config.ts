@@ -13,7 +13,7 @@ const settings = Object.fromEntries(
   }),
 );
 
-const accessGroup = settings.APP_GROUP_IDENTIFIER || 'group.com.corvalinemobile';
+const accessGroup = settings.APP_GROUP_IDENTIFIER || names.DEFAULT_ACCESS_GROUP;
 const webHosts = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL].flatMap((url) =>
   url ? [new URL(url).host] : [],
 );
@@ -70,8 +70,13 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   // Granular: what only late screens share is not part of the first download.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
-  extra: { settings },
+  extra: {
+    settings,
+    // `src/app/` is no folder of a file-based router. Expo takes it for one, and says so at every start, unless told.
+    router: { root: 'src/app' },
+  },
   plugins: [
+    ['./modules/share-target/withShareExtension', { accessGroup }],
     'expo-asset',
     'expo-font',
     'expo-image',

@@ -46,12 +46,11 @@ export function watchPaint({ selector, text = '' }: Wanted) {
   const look = () => {
     const seen = Math.min(...[...document.querySelectorAll(selector)].map(getSeenTime));
     if (seen === Number.POSITIVE_INFINITY) return void requestAnimationFrame(look);
-    // Its frame is drawn before the next message is heard.
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
+    // The first thing that the page does after its frame is drawn, whatever else waits.
+    const note = () => {
       globalThis.marks.painted = Math.max(seen, performance.now());
     };
-    port2.postMessage(undefined);
+    scheduler.postTask(note, { priority: 'user-blocking' });
   };
   requestAnimationFrame(look);
 }

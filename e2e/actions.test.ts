@@ -44,6 +44,7 @@ async function pick(position: number) {
   const row = rows().filter({ hasText: `${contact.firstName} ${contact.lastName}` });
   /** With a finger, which lies on the menu when that has come up. */
   const openMenu = async () => {
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
     const { x, y } = (await row.boundingBox()) ?? { x: 0, y: 0 };
     const touch = await page.context().newCDPSession(page);
     await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 150, y: y + 40 }] });

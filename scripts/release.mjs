@@ -1,3 +1,4 @@
+import { exportWeb } from './support/exportWeb.mjs';
 import { ensureInstalled } from './support/install.mjs';
 import { run } from './support/run.mjs';
 import { stop } from './support/stop.mjs';
@@ -5,9 +6,12 @@ import { stop } from './support/stop.mjs';
 // Everything that a release is made of, as far as it can be built without the phone makers' tools.
 ensureInstalled();
 
+const exportApp = (platform) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], { CI: '1' });
+
 for (const platform of ['web', 'android', 'ios']) {
   console.log(`\n— Release bundle: ${platform}`);
-  const status = await run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], { CI: '1' });
+  const status = await (platform === 'web' ? exportWeb('dist/web') : exportApp(platform));
   if (status !== 0) stop(`The release bundle for ${platform} could not be built.`);
 }
 

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
-import { createServer } from 'node:net';
+import { connect, createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { ensureInstalled } from './support/install.mjs';
 import { root, toolEnvironment } from './support/paths.mjs';
 import { stop } from './support/stop.mjs';
@@ -19,6 +20,16 @@ const isFree = (port) =>
     probe.once('error', () => resolve(false));
     probe.listen(port, () => probe.close(() => resolve(true)));
   });
+
+async function untilAnswered(port) {
+  const isAnswered = () =>
+    new Promise((resolve) => {
+      const probe = connect({ port, host: 'localhost' }, () => resolve(true));
+      probe.once('error', () => resolve(false));
+      probe.once('connect', () => probe.end());
+    });
+  while (!(await isAnswered())) await sleep(200);
+}
 
 const ownAddress = () =>
   Object.values(networkInterfaces())
@@ -63,9 +74,11 @@ function start(name, command, args) {
   const child = spawn(command, args, {
     cwd: root,
     env: environment,
-    stdio: ['ignore', 'inherit', 'inherit'],
+    // Without a terminal of its own Expo draws no menu and no QR code, which would be of no use here.
+    stdio: ['ignore', 'pipe', 'inherit'],
     detached: true,
   });
+  child.stdout.pipe(process.stdout);
   child.on('exit', (status) => {
     if (!ending) console.error(`\n${name} has ended.`);
     end(status ?? 1);
@@ -78,11 +91,12 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => e
 start('The sandbox', 'tsx', ['sandbox/main.ts']);
 start('The app server', 'expo', ['start', '--port', String(appPort), phone ? '--lan' : '--localhost']);
 
+await Promise.all([untilAnswered(appPort), untilAnswered(sandboxPort)]);
 console.log(`
-  Corvaline is starting.
+  Corvaline is running.
 
   In the browser   http://localhost:${appPort}   (the first page takes a moment)
-  Sign in          press "Login", then choose one of the demo people
+  Sign in          press "Log in", then choose one of the demo people
   On a phone       ${phone ? `open the development build and enter http://${host}:${appPort}` : 'npm start -- --phone, with the development build that the README tells how to make'}
   Stop             Ctrl-C
 `);

@@ -12,9 +12,19 @@ const lockHash = () =>
     .digest('hex');
 const isInstalled = () => existsSync(marker) && readFileSync(marker, 'utf8') === lockHash();
 
-const NO_NETWORK = /ECONNREFUSED|ECONNRESET|ENETUNREACH|ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ERR_SOCKET_TIMEOUT/;
-// npm waits minutes for a network that is not there.
-const RETRIES = ['--fetch-retries=2', '--fetch-retry-mintimeout=1000', '--fetch-retry-maxtimeout=5000'];
+const npm = (...args) =>
+  spawnSync('npm', [...args, '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'pipe'],
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  });
+
+/** Asked first: without a network the installation itself would try for ten minutes. */
+function isOffline() {
+  const { stderr } = npm('ping', '--fetch-retries=1', '--fetch-retry-mintimeout=1000', '--fetch-timeout=10000');
+  return /ECONNREFUSED|ECONNRESET|ENETUNREACH|EHOSTUNREACH|ENOTFOUND|EAI_AGAIN|TIMEDOUT|TIMEOUT/.test(stderr);
+}
 
 /** Installs the packages when they are missing or older than the lock file. */
 export function ensureInstalled() {
@@ -23,15 +33,13 @@ export function ensureInstalled() {
     stop(`Node.js ${process.versions.node} is too old: install version 20 or later from https://nodejs.org.`);
   if (isInstalled()) return;
   console.log('Installing the packages (once, about a minute) …');
-  const { status, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error', ...RETRIES], {
-    cwd: root,
-    stdio: ['ignore', 'inherit', 'pipe'],
-    encoding: 'utf8',
-    shell: process.platform === 'win32',
-  });
+  // Whoever has installed them before has them all on this computer.
+  const offline = isOffline() ? ['--offline'] : [];
+  const { status, stderr } = npm('ci', '--no-audit', '--no-fund', ...offline);
   if (status !== 0) {
-    if (!NO_NETWORK.test(stderr)) console.error(stderr);
-    stop('The packages could not be installed: check the network connection, then run the command again.');
+    if (offline.length)
+      stop('The packages could not be installed without a network: connect, then run the command again.');
+    stop(`${stderr}\nThe packages could not be installed: npm says above why.`);
   }
   writeFileSync(marker, lockHash());
 }

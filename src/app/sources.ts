@@ -33,6 +33,7 @@ export function fillSources() {
     [Modal.CreateConversation]: lazy(
       () => import('@/features/contacts/components/createConversation/CreateConversationDialog'),
     ),
+    [Modal.ContactsUpload]: lazy(() => import('@/features/contacts/components/ImportContacts')),
     [Modal.SnoozeDetails]: lazy(() => import('@/features/composer/components/snooze/SnoozeInfo')),
     [Modal.TemplateSections]: lazy(() => import('@/features/timeline/components/template/TemplateSections')),
   });

@@ -3,6 +3,9 @@ import { isAllowedUrl } from './linkSchemes';
 
 const OWN_EVENT = 'corvaline-url';
 
+/** Addresses that begin like this open the page that the app runs in: phones have none. */
+export const pageOrigin: string = '';
+
 /** Whether some app can open the address, and the address is one that may leave this app. */
 export async function canOpenUrl(url: string): Promise<boolean> {
   return isAllowedUrl(url) && Linking.canOpenURL(url);

@@ -1,6 +1,8 @@
 import { isAllowedUrl } from './linkSchemes';
 import { record } from './recorder';
 
+export const pageOrigin: string = window.location.origin;
+
 const listeners = new Set<(url: string) => void>();
 
 export async function canOpenUrl(url: string): Promise<boolean> {

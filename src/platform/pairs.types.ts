@@ -5,6 +5,9 @@
 type Same<Phones, _Browser extends Phones> = true;
 
 export type Pairs = [
+  Same<typeof import('./addressBook'), typeof import('./addressBook.web')>,
+  Same<typeof import('./addressBookAccess'), typeof import('./addressBookAccess.android')>,
+  Same<typeof import('./addressBookAccess'), typeof import('./addressBookAccess.web')>,
   Same<typeof import('./alert'), typeof import('./alert.web')>,
   Same<typeof import('./analytics'), typeof import('./analytics.web')>,
   Same<typeof import('./arrowKeys'), typeof import('./arrowKeys.web')>,
@@ -31,6 +34,7 @@ export type Pairs = [
   Same<typeof import('./layoutAnimation'), typeof import('./layoutAnimation.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,
   Same<typeof import('./mailFrame'), typeof import('./mailFrame.web')>,
+  Same<typeof import('./manifest'), typeof import('./manifest.web')>,
   Same<typeof import('./monitoring'), typeof import('./monitoring.web')>,
   Same<typeof import('./network'), typeof import('./network.web')>,
   Same<typeof import('./pdfPage'), typeof import('./pdfPage.web')>,

@@ -1,3 +1,6 @@
+/** Used unless APP_GROUP_IDENTIFIER says otherwise, by the native projects and by the app. */
+export const DEFAULT_ACCESS_GROUP = 'group.com.corvalinemobile';
+
 /** Without these the app cannot reach its platform. */
 export const REQUIRED_SETTINGS = [
   'API_URL',
@@ -29,6 +32,8 @@ export const OPTIONAL_SETTINGS = [
   'FEATURE_FLAGS',
   'AMPLITUDE_API_KEY',
   'AMPLITUDE_PLAN_VERSION_ID',
+  /** Key of the tracking plan's own environment, for whoever loads the client by its name. */
+  'AMPLITUDE_PRODUCTION_KEY',
   'UXCAM_KEY',
   'SENTRY_DSN',
   'SENTRY_ENV',

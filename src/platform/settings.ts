@@ -1,5 +1,5 @@
-import Constants from 'expo-constants';
-import { OPTIONAL_SETTINGS, REQUIRED_SETTINGS } from './settingNames';
+import { manifest } from './manifest';
+import { DEFAULT_ACCESS_GROUP, OPTIONAL_SETTINGS, REQUIRED_SETTINGS } from './settingNames';
 
 type RequiredSetting = (typeof REQUIRED_SETTINGS)[number];
 type SettingName = RequiredSetting | (typeof OPTIONAL_SETTINGS)[number];
@@ -39,7 +39,7 @@ function getPlatformSettings(platformOrigin: string): Partial<Settings> {
 }
 
 const EVERYWHERE: Partial<Settings> = {
-  APP_GROUP_IDENTIFIER: 'group.com.corvalinemobile',
+  APP_GROUP_IDENTIFIER: DEFAULT_ACCESS_GROUP,
   PUBLIC_USER_LOGIN_ID_CLAIM: 'https://corvaline.test/publicUserLoginId',
 };
 
@@ -64,7 +64,7 @@ export function resolveSettings(built: GivenSettings, page: GivenSettings = {}):
 /** Whoever serves the browser build may write settings into the page: one build then fits every platform. */
 const ofPage = (globalThis as { corvalineSettings?: GivenSettings }).corvalineSettings;
 
-export const settings: Readonly<Settings> = resolveSettings(Constants.expoConfig?.extra?.settings ?? {}, ofPage);
+export const settings: Readonly<Settings> = resolveSettings(manifest.extra?.settings ?? {}, ofPage);
 
 /** For tests that start a platform of their own. Addresses already handed to a client stay as they were. */
 export function changeSettings(given: GivenSettings): void {

@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { requireOptionalNativeModule } from 'expo';
 
 export interface SharedItem {
   type: string;
@@ -11,8 +11,8 @@ interface NativeShareBridge {
   close(): void;
 }
 
-/** Missing in the main app: only the share target's host brings it. */
-const native: NativeShareBridge | undefined = NativeModules.CorvalineShareBridge;
+/** Its other side is in `modules/share-target`. */
+const native = requireOptionalNativeModule<NativeShareBridge>('CorvalineShareBridge');
 
 /** What the operating system's share target offers to the app that it shows. */
 export const shareBridge: NativeShareBridge = {

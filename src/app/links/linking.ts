@@ -8,6 +8,7 @@ import {
 import { jumpTo, navigate, navigationRef } from '@/core/navigation/navigationService';
 import { Routes } from '@/core/navigation/tabs';
 import type { RouteName, RouteParams, TabRoute } from '@/core/navigation/types';
+import { pageOrigin } from '@/platform/links';
 import { settings } from '@/platform/settings';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -74,7 +75,15 @@ function toAddressableState(state: State): State {
   return { index: routes.length - 1, routes } as State;
 }
 
-export const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL].filter(Boolean);
+export const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL, pageOrigin].filter(Boolean);
+
+function getPath(url: string) {
+  const prefix = APP_LINKS.find((link) => url.startsWith(link) && /^([/?#]|$)/.test(url.slice(link.length)));
+  return prefix && (url.slice(prefix.length) || '/');
+}
+
+/** Other addresses reach the app, too: the one that ends a sign-in, or the bare one that only opens it. */
+export const isAppLink = (url: string) => getPath(url) !== undefined;
 
 /** The route that a path leads to, without the ones around it. */
 function findRoute(path: string) {
@@ -84,7 +93,7 @@ function findRoute(path: string) {
 }
 
 /** Whether the path opens a screen above the tabs. */
-export const isAboveTabs = (url: string) => (findRoute(getPath(url))?.name ?? '') in addressed;
+export const isAboveTabs = (url: string) => (findRoute(getPath(url) ?? '')?.name ?? '') in addressed;
 
 /** The tabs as they stand under a screen that a link has opened: with their keys, so that they are not made anew. */
 function uncoverTabs(state: State): State {
@@ -106,16 +115,9 @@ export const linking: LinkingOptions<RouteParams> = {
   subscribe: () => () => {},
 };
 
-function getPath(url: string) {
-  const prefix = APP_LINKS.find((link) => url.startsWith(link));
-  if (prefix) return url.slice(prefix.length);
-  const { pathname, search } = new URL(url);
-  return pathname + search;
-}
-
 /** Shows the screen that the address names; the screen shown before stays below it. */
 export function openLink(url: string) {
-  const path = getPath(url);
+  const path = getPath(url) ?? '';
   // Going back from a team chat lands on its tab.
   if (path.includes('teamchat')) jumpTo(Routes.Teamchat);
   const route = findRoute(path);

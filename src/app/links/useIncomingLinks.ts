@@ -5,14 +5,14 @@ import { isShare } from '@/core/session/shareMode';
 import { platformName } from '@/platform/deviceInfo';
 import { addUrlListener, getInitialUrl } from '@/platform/links';
 import { useAuthProtectedDeepLinkingContext } from './DeepLinkContext';
-import { getLinkedWorkspaceId, openLink } from './linking';
+import { getLinkedWorkspaceId, isAppLink, openLink } from './linking';
 
 /** Opens links as they arrive; one that arrives before the app can show it is held. */
 export function useIncomingLinks() {
   const { setLink, setCurrentLink } = useAuthProtectedDeepLinkingContext();
 
   const receive = useEffectEvent((url: string) => {
-    if (isShare) return;
+    if (isShare || !isAppLink(url)) return;
     setCurrentLink(url);
     if (!navigationRef.isReady()) return setLink(url);
     const linked = getLinkedWorkspaceId(url);
@@ -21,7 +21,7 @@ export function useIncomingLinks() {
   });
 
   const receiveInitial = useEffectEvent((url: string | null) => {
-    if (!url || isShare) return;
+    if (!url || isShare || !isAppLink(url)) return;
     setCurrentLink(url);
     // The browser's navigators start from the address by themselves.
     if (platformName !== 'web') setLink(url);

@@ -84,13 +84,12 @@ export function leaveRoute(key: string) {
   if (target) navigationRef.dispatch({ ...StackActions.pop(), source: key, target });
 }
 
-export function reset(state: PartialState<NavigationState> = EMPTY_STATE) {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset(state));
-}
-
+/** Replaces the whole state, nested navigators included. */
 export function resetRoot(state: PartialState<NavigationState> = EMPTY_STATE) {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 }
+/** The root navigator holds all others, so its state is the whole one. */
+export const reset = resetRoot;
 
 export function jumpTo<Name extends TabRoute>(...[name, params]: Target<Name>) {
   if (!navigationRef.isReady()) return;

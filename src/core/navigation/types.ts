@@ -158,7 +158,7 @@ export type StackModalRouteParams = {
   SelectGif: Select<unknown>;
   SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<string>;
   SelectReviewConfig: { conversationId?: string; title?: string; variant?: string } & Select<string>;
-  ContactList: { selectedLists?: string[] } & Select<string[]>;
+  ContactList: { selectedLists?: string[] } & Select<{ ids: string[] }>;
   FiltersLabels: { selectedLabels?: SelectOption[] } & Select<SelectOption[]>;
   FiltersMembers: { selectedMembers?: string[] } & Select<PickerResult>;
   FiltersChannels: { selectedChannels?: ConversationTypeValue[] } & Select<PickerResult<ConversationTypeValue>>;

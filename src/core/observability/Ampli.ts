@@ -12,10 +12,11 @@ const DefaultConfiguration: AnalyticsConfiguration = {
   serverZone: 'EU',
 };
 
-type LoadOptions = {
-  disabled?: boolean;
-  client: { apiKey: string; configuration?: AnalyticsConfiguration } | { instance: AnalyticsInstance };
-};
+/** The keys of the tracking plan's environments. */
+const ApiKey = { corvalineproduction: settings.AMPLITUDE_PRODUCTION_KEY };
+
+type Client = { apiKey: string; configuration?: AnalyticsConfiguration } | { instance: AnalyticsInstance };
+type LoadOptions = { disabled?: boolean } & ({ client: Client } | { environment: keyof typeof ApiKey });
 
 /** The tracking plan: every event that the app sends to product analytics. */
 class Ampli {
@@ -27,9 +28,10 @@ class Ampli {
   }
 
   /** The first instance stays; later calls only switch it on or off. */
-  async load({ disabled = false, client }: LoadOptions) {
+  async load({ disabled = false, ...options }: LoadOptions) {
     this.disabled = disabled;
     if (this.instance) return;
+    const client: Client = 'client' in options ? options.client : { apiKey: ApiKey[options.environment] };
     if ('instance' in client) {
       this.instance = client.instance;
       return;

@@ -1,10 +1,8 @@
 import { Logger } from '@/core/helpers/Logger';
 import { platformName } from '@/platform/deviceInfo';
 import { canOpenUrl, openUrlOutside } from '@/platform/links';
-import { settings } from '@/platform/settings';
 import { shareBridge } from '@/platform/shareBridge';
-
-const APP_IOS_LAUNCH_URL = 'com.corvaline://';
+import { APP_IOS_LAUNCH_URL, APP_UNIVERSAL_LAUNCH_URL } from './launchUrls';
 
 const reportFailure = (url: string) => Logger.error('Share Extension', `Can't open app from share extension: ${url}`);
 
@@ -22,7 +20,7 @@ export function openAppFromShareExtension() {
       reportFailure(APP_IOS_LAUNCH_URL);
     }
   } else {
-    openWebAddress(settings.WEB_APP_URL).catch(() => {
+    openWebAddress(APP_UNIVERSAL_LAUNCH_URL).catch(() => {
       // The extension closes all the same, and the share can be repeated.
     });
   }

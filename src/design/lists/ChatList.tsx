@@ -45,10 +45,12 @@ export function ChatList<Row>({
 
   useImperativeHandle(ref, () => {
     const scrollToEnd = async ({ animated = true } = {}) => {
+      const { contentLength, scrollLength, distanceFromEnd = 0 } = list.current?.getState() ?? {};
+      // From afar only the last bit is a glide. Rows that were not measured yet would pass by, and with their real
+      // heights the list would come to rest too early.
+      if (animated && contentLength && scrollLength && distanceFromEnd > scrollLength)
+        await list.current?.scrollToOffset({ offset: contentLength - scrollLength * 1.5, animated: false });
       await list.current?.scrollToEnd({ animated });
-      // Rows on the way can turn out taller than they were expected. Farther off, somebody has taken hold of the list.
-      const rest = list.current?.getState().distanceFromEnd ?? 0;
-      if (rest > 0 && rest < NEAR_END) await list.current?.scrollToEnd({ animated: false });
     };
     return {
       scrollToEnd,
@@ -86,5 +88,4 @@ export function ChatList<Row>({
   );
 }
 
-const NEAR_END = 100;
 const keepPlace = { data: true, size: true };

@@ -15,7 +15,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { moveConversations } from '@/features/inbox/state/batchActions';
-import { getSectionedInboxes } from '@/features/inbox/state/inboxSelectors';
+import { getSectionedInboxes } from '@/features/inbox/state/sectionedInboxes';
 import { clearSelection } from '@/features/inbox/state/selection';
 import { getConversationsInboxes, getInboxConversationsByIds } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';

@@ -25,10 +25,10 @@ export function useNewContactForm() {
     typeCommunication: (text: string) => change({ communication: toCommunication(text, communication.code) }),
     changeCode: (code: string) => change({ communication: { ...communication, code } }),
     change,
-    /** Calls back with the values if they can be saved. */
-    submit: (save: (values: NewContactFormValues) => void) => {
+    /** The values, if they can be saved. */
+    submit: () => {
       setIsTried(true);
-      if (validity === true) save(values);
+      return validity === true ? values : undefined;
     },
   };
 }

@@ -42,6 +42,7 @@ export default function AddContactScreen() {
   const texts = t.startConversation.addContact;
   const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm();
   const [isLoading, setIsLoading] = useState(false);
+  const address = useRef<Field>(null);
   const firstName = useRef<Field>(null);
   const lastName = useRef<Field>(null);
   const close = useCloseOnce();
@@ -63,7 +64,12 @@ export default function AddContactScreen() {
       } else ErrorMsg.showWithRetry(t, getError(failure), () => save(form));
     }
   };
-  const press = () => !isLoading && submit(save);
+  const press = () => {
+    if (isLoading) return;
+    const form = submit();
+    if (form) save(form);
+    else address.current?.focus();
+  };
 
   const isPhone = values.communication.type === InputFieldVariants.PHONE;
   const shared = { editable: !isLoading, submitBehavior: 'submit', autoCorrect: false } as const;
@@ -83,6 +89,7 @@ export default function AddContactScreen() {
         />
         <TextInputField
           {...shared}
+          ref={address}
           autoFocus
           title={texts.email.title()}
           placeholder={texts.email.placeholder()}

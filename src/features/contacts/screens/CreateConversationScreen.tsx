@@ -1,14 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { goBack } from '@/core/navigation/navigationService';
 import { Pager } from '@/design/pager/Pager';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
-import { addBackKeyListener } from '@/platform/backKey';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { ChooseEntrypoint } from '../components/newConversation/ChooseEntrypoint';
 import { ChooseHandle } from '../components/newConversation/ChooseHandle';
 import { Details } from '../components/newConversation/Details';
+import { useBackKey } from '../hooks/useBackKey';
 import { useEntrypoints } from '../hooks/useEntrypoints';
 import { type EntrypointChannel, findEntrypoint, type SelectedContactHandle } from '../logic/newConversation';
 
@@ -30,6 +29,7 @@ export default function CreateConversationScreen() {
     if (page !== index) dismissKeyboard();
     setIndex(page);
   };
+  // The back key first leads through the pages.
   useBackKey(() => {
     if (index === HANDLES) return false;
     open(index === ENTRYPOINTS ? DETAILS : HANDLES);
@@ -66,10 +66,4 @@ export default function CreateConversationScreen() {
       </Pager>
     </StackSheet.Container>
   );
-}
-
-/** The phone's back key and Escape first lead through the pages. */
-function useBackKey(goBackOnePage: () => boolean) {
-  const navigation = useNavigation();
-  useEffect(() => addBackKeyListener(() => navigation.isFocused() && goBackOnePage()), [navigation, goBackOnePage]);
 }

@@ -1,6 +1,8 @@
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
-import type { ContactHandle, ContactUpdatePatch, NewContactHandle } from '@/model/contact';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { ContactHandle, ContactUpdatePatch, NewContactHandle, UploadContact } from '@/model/contact';
 import { mergeAttributes } from '../logic/mergeAttributes';
 import type { ContactListUpdate, CustomerContact } from './types';
 
@@ -82,3 +84,10 @@ export const updateContactList = createAppThunk(
     return data;
   },
 );
+
+/** No slice keeps the answer: the new contacts come with later loads. */
+export const uploadContacts = createAppThunk('contacts/uploadContacts', async (contacts: UploadContact[]) => {
+  const { data } = await RestApi.addContacts(contacts);
+  Toast.show({ type: ToastType.success, props: { title: getTranslator().contactsImport.contactsUploaded() } });
+  return data;
+});

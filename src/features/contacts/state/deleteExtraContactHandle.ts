@@ -1,6 +1,7 @@
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { store } from '@/core/store/store';
+import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { ContactHandle } from '@/model/contact';
 import { showAlert } from '@/platform/alert';
@@ -19,8 +20,9 @@ export function deleteExtraContactHandle(deletion?: { id: string; handleIds: str
     {
       text: texts.delete(),
       style: 'destructive',
-      onPress: withHaptic(() => {
-        store.dispatch(deleteContactHandle(deletion));
+      onPress: withHaptic(async () => {
+        const outcome = await store.dispatch(deleteContactHandle(deletion));
+        if (deleteContactHandle.rejected.match(outcome)) showFailure(texts.delete(), outcome.payload);
       }),
     },
     { text: texts.cancel(), style: 'cancel' },

@@ -61,34 +61,28 @@ const press = (entries: QuickActionEntry[], title: string) => {
 };
 const getMenu = (id: string) => [...getHorizontalQuickActions(id), ...getVerticalQuickActions(id, getApiClient())];
 
-const SHARED = ['Share with team'];
-it.each<[ConversationStatusValue, Role, string[]]>([
+it.each<[ConversationStatusValue, Role, ...string[]]>([
   [
     'OPEN',
     'ADMIN',
-    [
-      ...['Note', 'Assign', 'Label', 'Done', '–', 'Remember later', 'Highlight', 'Search conversation', 'Move'],
-      ...[...SHARED, 'Mark as unread', 'Report spam', 'Export conversation', '–', 'Delete conversation'],
-      'About this conversation',
-    ],
+    'Assign, Label, Done, –, Remember later, Highlight, Search conversation, Move, Share with team, Mark as unread',
+    'Report spam, Export conversation, –, Delete conversation, About this conversation',
   ],
   [
     'SNOOZED',
     'USER',
-    [
-      ...['Note', 'Assign', 'Label', 'Open', '–', 'Reminder in 2 days', 'Highlight', 'Search conversation'],
-      ...[...SHARED, 'Report spam', 'Export conversation', '–', 'About this conversation'],
-    ],
+    'Assign, Label, Open, –, Reminder in 2 days, Highlight, Search conversation, Share with team',
+    'Report spam, Export conversation, –, About this conversation',
   ],
-  ['SPAM', 'USER', ['Export conversation', 'No spam', 'Delete conversation']],
-  ['ARCHIVED', 'USER', ['Export conversation', 'Move to inbox', 'Delete permanently']],
-])('offers for a conversation in %s to a person with the role %s what they may do', async (status, role, titles) => {
+  ['SPAM', 'USER', 'Export conversation, No spam, Delete conversation'],
+  ['ARCHIVED', 'USER', 'Export conversation, Move to inbox, Delete permanently'],
+])('offers for a conversation in %s to a person with the role %s what they may do', async (status, role, ...titles) => {
   const { user } = store.getState().account;
   if (!user) throw new Error('Nobody is signed in');
   store.dispatch(getUserProfile.fulfilled({ ...user, role }, '', undefined));
   const snoozedUntil = new Date(Date.now() + 40 * 3_600_000).toISOString();
   store.dispatch(addNewConversation({ id: 'new', status, unreadCount: 0, snoozedUntil }));
-  expect(getTitles(getMenu('new'))).toEqual(titles);
+  expect(getTitles(getMenu('new')).join(', ')).toBe(titles.join(', '));
   expect(getMenu('unknown')).toEqual([]);
 });
 

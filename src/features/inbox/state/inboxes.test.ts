@@ -6,8 +6,9 @@ import type { WorkspaceInbox } from '@/model/conversation';
 import { fetchInboxes } from './actions';
 import { getListDrawerInboxes } from './drawerInboxes';
 import { EMPTY_FILTERS_PAYLOAD, setFilters } from './filters';
-import { getInboxById, getIsSelectedInbox, getSectionedInboxes } from './inboxSelectors';
+import { getInboxById, getIsSelectedInbox } from './inboxSelectors';
 import { onDrawerItemPress } from './onDrawerItemPress';
+import { getSectionedInboxes } from './sectionedInboxes';
 import type { InboxFilters } from './types';
 
 const inbox = (id: string, name: string, more: Partial<WorkspaceInbox> = {}): WorkspaceInbox => ({

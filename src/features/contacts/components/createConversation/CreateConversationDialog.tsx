@@ -7,6 +7,7 @@ import { replace } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { CorvalineButton, CorvalineButtonStyle } from '@/design/buttons/CorvalineButton';
+import { Press } from '@/design/buttons/Press';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ModalSheet } from '@/design/lists/ModalSheet';
 import type { ModalContentProps } from '@/design/modals/types';
@@ -15,8 +16,10 @@ import { Loading } from '@/design/sheet/Loading';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
 import { getInboxes } from '@/features/inbox/state/inboxSelectors';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 import { useContactConversations } from '../../hooks/useContactConversations';
@@ -36,6 +39,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   const { contactId } = useRoute<RouteProp<RouteParams, 'Modal'>>().params;
   const { t } = useLocalization();
   const texts = t.createConversationDialog;
+  const labels = useControlLabels();
   const { bottom } = useSafeAreaInsets();
   const contact = useAppSelector((state) => getContactById(state, contactId));
   const inboxes = useAppSelector(getInboxes);
@@ -67,6 +71,9 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   return (
     <ModalSheet.Container>
       <ModalSheet.Header title={getNameString(t, contact?.firstName, contact?.lastName, contact?.email)} />
+      <Press onPress={dismiss} hitSlop={BIG_HIT_SLOP} label={labels.close} style={$exit}>
+        <ModalSheet.Exit />
+      </Press>
       <View style={$content}>
         {status === 'loading' && <Loading color={colors.common.transparent} />}
         {status === 'failed' && <LoadFailed onRetry={retry} />}
@@ -123,6 +130,7 @@ function Page({ isEmpty = false, children }: { isEmpty?: boolean; children: Reac
   return <ScrollView showsVerticalScrollIndicator={false}>{children}</ScrollView>;
 }
 
+const $exit: ViewStyle = { position: 'absolute', top: 28, right: 16 };
 const $content: ViewStyle = { flex: 1 };
 const $buttons: ViewStyle = { paddingHorizontal: 16, paddingTop: 8, gap: 4 };
 const $nothing = { marginTop: 48, marginHorizontal: 32 };

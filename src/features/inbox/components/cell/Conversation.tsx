@@ -1,3 +1,4 @@
+import { createContext, type ReactNode, use } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
@@ -5,6 +6,7 @@ import { navigate } from '@/core/navigation/navigationService';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
+import { useMemoizedCallback } from '@/design/shared/useMemoizedCallback';
 import { useLocale } from '@/i18n/useLocale';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationTime } from '../../logic/getConversationTime';
@@ -21,72 +23,113 @@ import { toggleSelection } from './toggleSelection';
 /** After the system has told of a long press: another one in that time is the same. */
 const LONG_PRESS_WAIT = 100;
 
+/**
+ * The conversation that a row shows. A list that scrolls hands one conversation after another to the same row: its frame
+ * then stays as it is, and only the pieces that ask here are drawn anew.
+ */
+const Shown = createContext<InboxConversation>({ id: '' });
+const useShown = () => use(Shown);
+
 /** One row of the inbox. */
 export function Conversation(conversation: InboxConversation) {
-  const { id, status = 'OPEN', type, contact, inbox, assignedUsers, labels, unreadCount = 0, temporary } = conversation;
-  const sorting = useAppSelector(getCurrentSortByFilter);
-  const locale = useLocale();
+  const { id, status = 'OPEN', temporary } = conversation;
   const apiClient = useWorkspaceApiClient();
-  const { showAssigneesInConversationList: withUsers, showInboxesInConversationList: withInbox } =
-    useGlobalAppContext().presentationOptions;
-  if (temporary) return null;
 
-  const press = () =>
+  const press = useMemoizedCallback(() => {
     requestAnimationFrame(() => {
       haptic.medium();
       dismissKeyboard();
       if (isMultiSelection(store.getState())) toggleSelection(id, status);
       else navigate('Chat', { conversationId: id });
     });
-  const longPress = () =>
+  }, [id, status]);
+  const longPress = useMemoizedCallback(() => {
     setTimeout(() => {
       haptic.medium();
       toggleSelection(id, status);
     }, LONG_PRESS_WAIT);
-  const openMenu = () => {
+  }, [id, status]);
+  const openMenu = useMemoizedCallback(() => {
     haptic.medium();
     dismissKeyboard();
     void openConversationMenu(id, apiClient);
-  };
-  const pressIcon = () => {
+  }, [id, apiClient]);
+
+  if (temporary) return null;
+  return (
+    <Shown value={conversation}>
+      <Parts.Swipeable id={id} onPress={press} onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : openMenu}>
+        <Content />
+      </Parts.Swipeable>
+    </Shown>
+  );
+}
+
+function Content() {
+  const { showAssigneesInConversationList: withUsers, showInboxesInConversationList: withInbox } =
+    useGlobalAppContext().presentationOptions;
+  return (
+    <>
+      <View style={$side}>
+        <Icon />
+        {withUsers && <Users />}
+      </View>
+      <Main isLow={withUsers && !withInbox}>
+        <View style={$top}>
+          <Name />
+          <Timestamp />
+        </View>
+        {withInbox && <Inbox />}
+        <View style={$line}>
+          <LastActivity />
+          <Badge />
+        </View>
+        <Labels />
+      </Main>
+    </>
+  );
+}
+
+/** Few lines still leave room for the faces beside them. */
+function Main({ isLow = false, children }: { isLow?: boolean; children: ReactNode }) {
+  const hasUsers = Boolean(useShown().assignedUsers?.length);
+  return <View style={[$main, isLow && hasUsers && $high]}>{children}</View>;
+}
+
+function Icon() {
+  const { id, type, status = 'OPEN' } = useShown();
+  const icon = <Parts.Icon type={type} id={id} />;
+  if (!IS_MULTIPLE_SELECTION_ENABLED) return icon;
+  const press = () => {
     dismissKeyboard();
     haptic.medium();
     toggleSelection(id, status);
   };
-
-  const icon = <Parts.Icon type={type} id={id} />;
-  // The faces under the icon need their room.
-  const isLow = withUsers && !withInbox && Boolean(assignedUsers?.length);
   return (
-    <Parts.Swipeable id={id} onPress={press} onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : openMenu}>
-      <View style={$side}>
-        {IS_MULTIPLE_SELECTION_ENABLED ? (
-          <Press feedback="shrink" role="checkbox" onPress={pressIcon}>
-            {icon}
-          </Press>
-        ) : (
-          icon
-        )}
-        {withUsers && <Parts.Users users={assignedUsers} />}
-      </View>
-      <View style={[$main, isLow && $high]}>
-        <View style={$top}>
-          <Parts.Name title={contact?.displayName ?? ''} />
-          <Parts.Timestamp title={getConversationTime(conversation, sorting, locale)} />
-        </View>
-        {withInbox && <Parts.Inbox title={inbox?.name} />}
-        <View style={$line}>
-          <Preview id={id} lastActivity={conversation.lastActivity} isUnread={unreadCount > 0} />
-          <Parts.Badge count={unreadCount} />
-        </View>
-        <Parts.Labels labels={labels} />
-      </View>
-    </Parts.Swipeable>
+    <Press feedback="shrink" role="checkbox" onPress={press}>
+      {icon}
+    </Press>
   );
 }
 
+function Timestamp() {
+  const sorting = useAppSelector(getCurrentSortByFilter);
+  return <Parts.Timestamp title={getConversationTime(useShown(), sorting, useLocale())} />;
+}
+
+function LastActivity() {
+  const { id, lastActivity, unreadCount = 0 } = useShown();
+  return <Preview id={id} lastActivity={lastActivity} isUnread={unreadCount > 0} />;
+}
+
+const Name = () => <Parts.Name title={useShown().contact?.displayName ?? ''} />;
+const Users = () => <Parts.Users users={useShown().assignedUsers} />;
+const Inbox = () => <Parts.Inbox title={useShown().inbox?.name} />;
+const Badge = () => <Parts.Badge count={useShown().unreadCount} />;
+const Labels = () => <Parts.Labels labels={useShown().labels} />;
+
 const $side: ViewStyle = { width: 36, alignItems: 'center', gap: ROW.faceGap };
 const $main: ViewStyle = { flex: 1, gap: ROW.gap };
-const $high: ViewStyle = { minHeight: ROW.top + ROW.gap + ROW.leastDetails };
 const $top: ViewStyle = { minHeight: ROW.top, flexDirection: 'row', alignItems: 'baseline', gap: 8 };
 const $line: ViewStyle = { minHeight: ROW.line, flexDirection: 'row', alignItems: 'center', gap: 8 };
+const $high: ViewStyle = { minHeight: ROW.top + ROW.gap + ROW.leastDetails };

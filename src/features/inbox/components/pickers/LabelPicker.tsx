@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
+import { useDelayed } from '@/core/helpers/useDelayed';
 import { EmptyState } from '@/design/emptyState/EmptyState';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { PickerFrame } from '@/design/select/PickerFrame';
@@ -32,11 +33,7 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
   const texts = t.inbox.assignLabels;
   const [openFolders, folders] = useMap<string, true>();
   const [typed, setTyped] = useState('');
-  const [search, setSearch] = useState('');
-  useEffect(() => {
-    const timer = setTimeout(() => setSearch(typed), WAIT);
-    return () => clearTimeout(timer);
-  }, [typed]);
+  const search = useDelayed(typed, WAIT);
 
   const { data, isPending, isError, refetch } = useConversationLabelNodeList(
     useWorkspaceApiClient(),

@@ -1,0 +1,147 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+});
+afterEach(() => page.context().close());
+
+function getWorkspace() {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
+  return workspace;
+}
+
+/** The newest conversation whose customer also has an address that nobody has written to. */
+function findCustomer() {
+  const { contacts, conversations } = getWorkspace();
+  const newest = [...conversations.values()]
+    .filter(({ status, type }) => status === 'OPEN' && type !== 'MAIL')
+    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
+  for (const conversation of newest) {
+    const contact = contacts.get(conversation.contactId);
+    const mail = contact?.handles.find(({ type, hasConversation }) => type === 'MAIL' && !hasConversation);
+    if (contact && mail) return { conversation, contact, mail, name: `${contact.firstName} ${contact.lastName}` };
+  }
+  throw new Error('Nobody has written who has a free address');
+}
+
+const shown = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const press = (name: string | RegExp) => shown(name).last().click();
+const heading = (name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+
+async function openProfile(name: string) {
+  await page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
+  await page.getByTestId('COMPOSER').waitFor();
+  await page.getByRole('button', { name }).filter({ visible: true }).click();
+  await heading(name).waitFor();
+}
+
+async function expectSoon(read: () => unknown, expected: unknown) {
+  for (let tries = 0; tries < 100 && (await read()) !== expected; tries++) await page.waitForTimeout(50);
+  expect(await read()).toBe(expected);
+}
+
+/** As if the user had been in another window. */
+const comeBack = () =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('what is typed into the form outlives news about the contact and a refusal, which stands at its field', async () => {
+  const { contact, mail, name } = findCustomer();
+  const taken = [...getWorkspace().contacts.values()]
+    .filter(({ id }) => id !== contact.id)
+    .flatMap(({ handles }) => handles.flatMap(({ email }) => email ?? []))[0];
+  await openProfile(name);
+  await press('Contact information');
+  const field = (label: string) => page.getByRole('textbox', { name: label }).filter({ visible: true });
+  await field('Vorname').fill('Amelie');
+  await field('E-Mail-Adresse').fill('nobody');
+  await press('Save');
+  await page.getByText('The email address is not valid').waitFor();
+
+  await field('E-Mail-Adresse').fill(taken ?? '');
+  await press('Save');
+  await page.getByText('Another contact already has this address').waitFor();
+  contact.lastName = 'Neumann-Roth';
+  await comeBack();
+  await expectSoon(() => field('Nachname').inputValue(), 'Neumann-Roth');
+  expect(await field('Vorname').inputValue()).toBe('Amelie');
+
+  await field('E-Mail-Adresse').fill('amelie@post.example');
+  await page.keyboard.press('Escape');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Save' }).click();
+  await heading('Amelie Neumann-Roth').waitFor();
+  expect([contact.firstName, mail.email]).toEqual(['Amelie', 'amelie@post.example']);
+});
+
+test('an emptied number is deleted, and a new one is written as it is dialled abroad', async () => {
+  const { contact, name } = findCustomer();
+  const phone = contact.handles.find(({ type }) => type === 'PHONE');
+  if (!phone) throw new Error('There is no number');
+  phone.hasConversation = false;
+  const getPhones = () => contact.handles.flatMap((handle) => handle.phone ?? []).join();
+  const field = () => page.getByRole('textbox', { name: 'Telefon' }).filter({ visible: true });
+  await openProfile(name);
+  await press('Contact information');
+  await field().fill('');
+  await press('Save');
+  await expectSoon(getPhones, '');
+
+  await press('Contact information');
+  await field().pressSequentially('+43 0660 1234567');
+  expect(await field().inputValue()).toBe('06601234567');
+  await press('Save');
+  await expectSoon(getPhones, '+436601234567');
+  expect(stage.errors).toEqual([]);
+});
+
+test('from the profile onto a list, and to the other conversations of the contact', async () => {
+  const { contact, conversation, name } = findCustomer();
+  const { contactLists, conversations } = getWorkspace();
+  const others = [...conversations.values()].filter(({ contactId }) => contactId !== contact.id).slice(-3);
+  for (const other of others) other.contactId = contact.id;
+  const list = [...contactLists.values()].find(({ id }) => !contact.listIds.includes(id));
+  await openProfile(name);
+  await press(/^Part of these contact lists/);
+  await page
+    .getByPlaceholder('Search')
+    .filter({ visible: true })
+    .fill(list?.name ?? '');
+  await page.getByRole('checkbox', { name: list?.name }).click();
+  await press('Save');
+  await page
+    .getByText(list?.name ?? '')
+    .filter({ visible: true })
+    .waitFor();
+  await expectSoon(() => contact.listIds.includes(list?.id ?? ''), true);
+
+  await press(/^Existing conversations/);
+  await heading('Existing conversations').waitFor();
+  await page.keyboard.press('Escape');
+  await heading('Contact').waitFor();
+  await press(/^Existing conversations/);
+  await heading('Existing conversations').waitFor();
+  const rows = page.getByTestId('CONVERSATION_ROW').filter({ visible: true });
+  expect(await rows.count()).toBe(4);
+  await rows.last().click();
+  await page.waitForURL((url) => others.some(({ id }) => url.pathname.endsWith(id)));
+  await press('Back');
+  await page.waitForURL(`**/${conversation.id}`);
+});

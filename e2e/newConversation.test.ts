@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core';
+import type { SendMessageRequest } from '../src/model/message';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open('/', { hasTouch: true });
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await page.getByTestId('INBOX_FAB').click();
+  await search().waitFor();
+});
+afterEach(() => page.context().close());
+
+function getWorkspace() {
+  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  if (!found) throw new Error(`There is no workspace "${WORKSPACE}"`);
+  return found;
+}
+
+const search = () => page.getByRole('searchbox', { name: /Search by name/ });
+const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const option = (name: string) => page.getByRole('radio', { name });
+const address = () => page.getByRole('textbox', { name: 'Email or phone number' });
+
+async function sendMessage(text: string) {
+  const field = page.getByTestId('COMPOSER').getByRole('textbox');
+  await field.fill(text);
+  await button('Send').click();
+  await page.getByText(text).waitFor();
+  const { control } = stage.sandbox;
+  const getPosted = () => control.received({ request: 'POST /v4/messages' }).find(({ body }) => body);
+  for (let tries = 0; tries < 100 && !getPosted(); tries++) await page.waitForTimeout(50);
+  return getPosted()?.body as SendMessageRequest;
+}
+
+test('a known contact is found by a number in any writing, and the message reaches this one', async () => {
+  const { conversations, contacts, channels } = getWorkspace();
+  const soon = new Date(Date.now() + 3_600_000).toISOString();
+  const all = [...conversations.values()].filter(({ type }) => type === 'WHATS_APP');
+  const [first] = all;
+  const second = all.find((one) => one.channelId === first?.channelId && one.contactId !== first.contactId);
+  const channel = channels.get(first?.channelId ?? '')?.name ?? '';
+  const getNumber = (contactId = '') => contacts.get(contactId)?.handles.find(({ phone }) => phone)?.phone ?? '';
+  Object.assign(second ?? {}, { openUntil: soon });
+
+  // First somebody else, on the same channel.
+  await page.keyboard.type(`0${getNumber(first?.contactId).slice(3, 7)} ${getNumber(first?.contactId).slice(7)}`);
+  await option(getNumber(first?.contactId)).click();
+  await button('Select').click();
+  await button('Start conversation').click();
+  await page.getByRole('alert').getByText('Please select a channel').waitFor();
+  await page.getByText('Select a channel', { exact: true }).click();
+  await option(channel).click();
+  await button('Select').click();
+  await page.getByText(channel, { exact: true }).filter({ visible: true }).last().waitFor();
+
+  // Escape leads back through the pages, and to the search as it was.
+  await page.keyboard.press('Escape');
+  expect(await search().inputValue()).toContain(getNumber(first?.contactId).slice(7));
+  expect(await search().evaluate((field) => field === document.activeElement)).toBe(true);
+  await search().fill(getNumber(second?.contactId));
+  await option(getNumber(second?.contactId)).click();
+  await button('Select').click();
+  await page.getByRole('button', { name: `From` }).getByText(channel).waitFor();
+  await button('Start conversation').click();
+
+  expect((await sendMessage('Ihr Sessel ist da')).receiver).toEqual({
+    type: 'CONVERSATION',
+    conversationId: second?.id,
+  });
+  await button('Back').click();
+  await page.getByTestId('INBOX_FAB').waitFor();
+  expect(stage.errors).toEqual([]);
+});
+
+test('a new contact gets an e-mail with a subject; what the platform cannot take yet stays typed', async () => {
+  await page.getByText('Start a new conversation').click();
+  await address().waitFor();
+  await page.keyboard.type('nele@neukundin');
+  await button('Continue').click();
+  await page.getByText('Please enter a valid email or phone number').waitFor();
+  await page.keyboard.type('.example');
+  await address().press('Enter');
+  await page.keyboard.type('Nele');
+  stage.sandbox.control.fault({ request: 'POST /v1/contacts', status: 503 });
+  await button('Continue').click();
+  await button('Cancel').click();
+  expect(await address().inputValue()).toBe('nele@neukundin.example');
+  await button('Continue').click();
+
+  await option('hallo@tannhof.example').click();
+  await button('Select').click();
+  await page.getByRole('textbox', { name: 'Subject' }).fill('Ihr Sofa');
+  await button('Start conversation').dblclick();
+  const { receiver, payload } = await sendMessage('Guten Tag Nele');
+
+  const { contacts, channels, conversations } = getWorkspace();
+  const added = [...contacts.values()].filter(({ firstName }) => firstName === 'Nele');
+  const [handle] = added[0]?.handles ?? [];
+  const channel = [...channels.values()].find(({ name }) => name === 'hallo@tannhof.example');
+  expect(added).toHaveLength(1);
+  expect(handle?.email).toBe('nele@neukundin.example');
+  expect(receiver).toEqual({
+    type: 'CHANNEL_AND_CONTACT_HANDLE',
+    channelId: channel?.id,
+    contactHandleId: handle?.id,
+  });
+  expect(payload).toMatchObject({ payload: 'Guten Tag Nele', subject: 'Ihr Sofa' });
+  expect([...conversations.values()].filter(({ contactId }) => contactId === added[0]?.id)).toHaveLength(1);
+});
+
+test('an address that somebody has already leads to them; a failed search says so', async () => {
+  const known = [...getWorkspace().contacts.values()].find(({ handles }) => handles.some(({ email }) => email));
+  const email = known?.handles.find((one) => one.email)?.email ?? '';
+  await page.getByText('Start a new conversation').click();
+  await address().fill(email);
+  stage.sandbox.control.fault({ request: 'GET /v2/contacts/contact-handles', status: 503 });
+  await button('Continue').click();
+  await page.getByRole('alert').filter({ visible: true }).waitFor();
+  expect(await page.getByText('No search result').count()).toBe(0);
+  await button('Try again').click();
+  await option(email).waitFor();
+  expect(await search().inputValue()).toBe(email);
+  expect(await page.getByText(`${known?.firstName} ${known?.lastName}`).last().isVisible()).toBe(true);
+});

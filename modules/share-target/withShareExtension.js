@@ -1,0 +1,56 @@
+const { cpSync } = require('node:fs');
+const { join } = require('node:path');
+const { withPodfile, withXcodeProject } = require('expo/config-plugins');
+
+const NAME = 'CorvalineShare';
+const FILES = ['ShareViewController.swift', 'Info.plist', `${NAME}.entitlements`];
+
+function addTarget(project, { version, ios }, accessGroup) {
+  if (project.pbxTargetByName(`"${NAME}"`)) return;
+  // Without these sections the library leaves out, silently, that the app is built after the extension.
+  const { objects } = project.hash.project;
+  objects.PBXTargetDependency ??= {};
+  objects.PBXContainerItemProxy ??= {};
+
+  const { uuid } = project.addTarget(NAME, 'app_extension', NAME, `${ios.bundleIdentifier}.share`);
+  const group = project.addPbxGroup(FILES, NAME, NAME);
+  project.addToPbxGroup(group.uuid, project.getFirstProject().firstProject.mainGroup);
+  project.addBuildPhase(['ShareViewController.swift'], 'PBXSourcesBuildPhase', 'Sources', uuid);
+  project.addBuildPhase([], 'PBXFrameworksBuildPhase', 'Frameworks', uuid);
+  project.addBuildPhase([], 'PBXResourcesBuildPhase', 'Resources', uuid);
+
+  for (const { buildSettings } of Object.values(project.pbxXCBuildConfigurationSection())) {
+    if (buildSettings?.PRODUCT_NAME !== `"${NAME}"`) continue;
+    Object.assign(buildSettings, {
+      CODE_SIGN_ENTITLEMENTS: `${NAME}/${NAME}.entitlements`,
+      CURRENT_PROJECT_VERSION: ios.buildNumber ?? '1',
+      INFOPLIST_FILE: `${NAME}/Info.plist`,
+      IPHONEOS_DEPLOYMENT_TARGET: project.getBuildProperty('IPHONEOS_DEPLOYMENT_TARGET', 'Release'),
+      MARKETING_VERSION: version,
+      SHARED_ACCESS_GROUP: `"${accessGroup}"`,
+      SWIFT_VERSION: '5.0',
+      TARGETED_DEVICE_FAMILY: '"1"',
+    });
+  }
+}
+
+/** The extension runs the whole program, so it needs all that the app is linked with. */
+function addPods(podfile) {
+  if (podfile.includes(`target '${NAME}'`)) return podfile;
+  const [, pods] = /^target '.+' do\n([\s\S]+?)^ {2}post_install do/m.exec(podfile) ?? [];
+  if (!pods) throw new Error('The pods of the app were not found in the Podfile');
+  return `${podfile.trimEnd()}\n\ntarget '${NAME}' do\n${pods.trimEnd()}\nend\n`;
+}
+
+/** Adds the share extension to the project for iOS. On Android the manifest beside this file is enough. */
+module.exports = function withShareExtension(config, { accessGroup }) {
+  const withPods = withPodfile(config, (change) => {
+    change.modResults.contents = addPods(change.modResults.contents);
+    return change;
+  });
+  return withXcodeProject(withPods, (change) => {
+    cpSync(join(__dirname, 'extension'), join(change.modRequest.platformProjectRoot, NAME), { recursive: true });
+    addTarget(change.modResults, change, accessGroup);
+    return change;
+  });
+};

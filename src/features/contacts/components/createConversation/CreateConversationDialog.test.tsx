@@ -1,0 +1,82 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { navigationRef } from '@/core/navigation/navigationService';
+import type { ChatRouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { fetchInboxes } from '@/features/inbox/state/actions';
+import '@/features/inbox/state/inboxes';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getTranslator } from '@/i18n/getTranslator';
+import { renderRoutes } from '../../../../../test/renderRoutes';
+import { fetchMessageChannels, fetchUserConversations } from '../../state/messageChannelActions';
+import { getUserConversations } from '../../state/messageChannels';
+import CreateConversationDialog from './CreateConversationDialog';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+  await store.dispatch(fetchInboxes());
+});
+afterAll(() => platform.stop());
+beforeEach(() => platform.control.reset());
+
+const Modal = () => (
+  <Provider store={store}>
+    <CreateConversationDialog />
+  </Provider>
+);
+const Chat = () => null;
+const texts = getTranslator().createConversationDialog;
+
+function getPeople() {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  if (!workspace) throw new Error('There is no workspace');
+  const conversations = [...workspace.conversations.values()];
+  const has = ({ id }: { id: string }) => conversations.some(({ contactId }) => contactId === id);
+  const contacts = [...workspace.contacts.values()].filter(({ handles }) => handles.some(({ phone }) => phone));
+  return { workspace, known: contacts.filter(has), fresh: contacts.find((one) => !has(one)) ?? contacts[0] };
+}
+
+test('a new conversation begins on a channel of the chosen inbox', async () => {
+  const { workspace, fresh } = getPeople();
+  for (const [id, { contactId }] of workspace.conversations)
+    if (contactId === fresh?.id) workspace.conversations.delete(id);
+  const channel = [...workspace.channels.values()].findLast(({ type }) => type === 'WHATS_APP');
+  const { open, routes } = renderRoutes({ Modal, Chat });
+  await open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: fresh?.id });
+
+  await screen.findByText(texts.newInboxSelect());
+  expect(screen.queryByRole('button', { name: texts.newConversationButton() })).toBeNull();
+  fireEvent.click(screen.getByText(workspace.inboxes.get(channel?.inboxId ?? '')?.name ?? ''));
+  const row = await screen.findByText(channel?.name ?? '');
+  fireEvent.click(row);
+  fireEvent.click(row);
+  expect(routes()).toEqual(['Main', 'Chat']);
+  const { conversationId = '', ...params } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
+  expect(params).toMatchObject({ isFromCreateConversation: true, channel: { id: channel?.id } });
+  expect(getInboxConversationById(store.getState(), conversationId)).toMatchObject({
+    temporary: true,
+    type: 'WHATS_APP',
+    contact: { id: fresh?.id },
+    messageChannelConfiguration: { id: channel?.id },
+    inboxId: channel?.inboxId,
+  });
+});
+
+test('nobody is offered the conversations of somebody else', async () => {
+  const [first, second] = getPeople().known.map(({ id }) => id) as [string, string];
+  // The older answer comes last.
+  platform.control.fault({ request: `GET /v3/contacts/${first}/conversations`, delay: 150 });
+  const late = store.dispatch(fetchUserConversations(first));
+  const own = await store.dispatch(fetchUserConversations(second)).unwrap();
+  await late;
+  expect(own.length).toBeGreaterThan(0);
+  expect(getUserConversations(store.getState())).toEqual(own);
+
+  await store.dispatch(fetchMessageChannels(first));
+  platform.control.fault({ request: `GET /v5/contacts/${first}*`, status: 500, times: 5 });
+  await renderRoutes({ Modal }).open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: first });
+  await screen.findByRole('alert');
+  expect(screen.queryByText(texts.existingSection())).toBeNull();
+});

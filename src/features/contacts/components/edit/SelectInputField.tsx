@@ -1,0 +1,46 @@
+import type { TextStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Press } from '@/design/buttons/Press';
+import { Icon } from '@/design/icons/Icon';
+import {
+  $box,
+  FieldLabel,
+  type FieldLabelProps,
+  FieldMessage,
+  useFieldBorder,
+  useFieldColors,
+} from '@/design/inputs/FieldParts';
+import { Text } from '@/design/text/Text';
+
+type Props = FieldLabelProps & {
+  value?: string;
+  placeholder?: string;
+  error?: string;
+  errorContainerStyle?: ViewStyle;
+  onPress?: () => void;
+};
+
+/** Looks like a field and opens the picker that fills it. */
+export function SelectInputField({ value, placeholder, error, errorContainerStyle, onPress, ...label }: Props) {
+  const { $fill, $ink, placeholderColor } = useFieldColors();
+  const $border = useFieldBorder({ hasError: !!error });
+  return (
+    <View>
+      <FieldLabel {...label} />
+      <Press onPress={onPress} label={[label.title, value || placeholder].filter(Boolean).join(', ')}>
+        <Animated.View style={[$box, $fill, $border]}>
+          <Text
+            numberOfLines={1}
+            text={value || placeholder || ' '}
+            style={[$value, value ? $ink : { color: placeholderColor }]}
+          />
+          <Icon name="chevronDown" size={18} color={placeholderColor} />
+        </Animated.View>
+      </Press>
+      <FieldMessage error={error} errorContainerStyle={errorContainerStyle} />
+    </View>
+  );
+}
+
+const $value: TextStyle = { flex: 1, marginRight: 8 };

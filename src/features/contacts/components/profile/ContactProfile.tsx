@@ -1,0 +1,33 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { icons } from '@/design/icons/icons';
+import { Avatar } from '@/design/people/Avatar';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+export type ContactProfileProps = { initials?: string; name?: string; style?: StyleProp<ViewStyle> };
+
+/** Who the contact is, at the top of the profile. */
+export function ContactProfile({ initials, name = '', style }: ContactProfileProps) {
+  const { key } = useTheme();
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.lightmode.text.lightGrey);
+  return (
+    <View style={[$column, style]}>
+      <Avatar size={80} initials={initials} Icon={initials ? undefined : icons.user} style={{ backgroundColor }} />
+      <Text
+        role="heading"
+        preset="Display xs"
+        align="center"
+        numberOfLines={2}
+        text={name}
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        style={$name}
+      />
+    </View>
+  );
+}
+
+const $column: ViewStyle = { alignItems: 'center' };
+const $name: TextStyle = { marginTop: 12 };

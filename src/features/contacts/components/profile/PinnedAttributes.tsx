@@ -1,0 +1,71 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useAppSelector } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
+import { Icon } from '@/design/icons/Icon';
+import { Category } from '@/design/inputs/Category';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getAttributeWithHandles } from '../../logic/attributeRows';
+import { getAttributeValue } from '../../logic/attributeValues';
+import { getAttributeTranslationById } from '../../logic/builtInAttributes';
+import { getContactById, getPinnedAttributes } from '../../state/selectors';
+
+/** What the workspace wants to see at first sight. A press leads to where it can be changed. */
+export function PinnedAttributes({ id, conversationId }: { id: string; conversationId?: string }) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const contact = useAppSelector((state) => getContactById(state, id));
+  const attributes = useAppSelector(getPinnedAttributes);
+  if (attributes.length === 0) return null;
+
+  const title = t.contactProfile.pinned.title();
+  const edit = () => {
+    haptic.medium();
+    openBottomSheet('EditContactProfile', { contactId: id, conversationId });
+  };
+  return (
+    <View>
+      <View style={$title}>
+        <Icon name="pin" size={14} color={adaptable(key, colors.primary.blue480, colors.primary.primary560)} />
+        <Category title={title} />
+      </View>
+      <Press feedback="dim" onPress={edit} label={`${title}, ${t.contactProfile.editProfile.title()}`}>
+        <View style={[$frame, { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey870) }]}>
+          {getAttributeWithHandles(attributes, contact).map((row) => (
+            <TextInputField
+              // Several handles share an attribute.
+              key={`${row.id} ${row.value ?? ''}`}
+              title={row.name || getAttributeTranslationById(row.id)}
+              value={getAttributeValue(row, contact)}
+              placeholder="–"
+              editable={false}
+              tabIndex={-1}
+              containerStyle={$plain}
+              style={$value}
+              errorContainerStyle={$hidden}
+            />
+          ))}
+        </View>
+      </Press>
+    </View>
+  );
+}
+
+const $title: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 5 };
+const $frame: ViewStyle = { marginTop: 6, padding: 12, gap: 12, borderWidth: 1, borderRadius: borders.md };
+/** Many fields have to be read at a glance: the frame around them is enough. */
+const $plain: ViewStyle = {
+  minHeight: 22,
+  marginTop: 0,
+  paddingHorizontal: 0,
+  borderWidth: 0,
+  backgroundColor: colors.common.transparent,
+};
+const $value: TextStyle = { minHeight: 22, paddingVertical: 0, pointerEvents: 'none' };
+const $hidden: ViewStyle = { display: 'none' };

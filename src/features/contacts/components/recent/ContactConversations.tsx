@@ -1,0 +1,43 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { RecentConversation } from '@/model/contact';
+import { CategoryMore } from '../shared/CategoryMore';
+import { renderRecentConversation } from './RecentConversation';
+
+/** So many rows stand in the profile. */
+const LIMIT = 2;
+
+type Props = { conversations?: RecentConversation[]; style?: StyleProp<ViewStyle> };
+
+/** The newest other conversations of the contact. */
+export const ContactConversations = deepMemo(function ContactConversations({ conversations = [], style }: Props) {
+  const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
+  const { t } = useLocalization();
+  const others = conversations.filter(({ id }) => id !== conversationId).slice(0, LIMIT);
+  if (others.length === 0) return null;
+
+  const hasMore = conversations.length > LIMIT;
+  const openAll = () => {
+    haptic.medium();
+    if (hasMore) openBottomSheet('RecentConversations', { id: contactId, fromConversationId: conversationId });
+  };
+  return (
+    <View style={style}>
+      <CategoryMore
+        title={t.contactProfile.contactConversations.title()}
+        onPress={openAll}
+        helperStyle={!hasMore && { display: 'none' }}
+      />
+      <View style={$rows}>
+        {others.map((conversation, index) => renderRecentConversation(conversation, index, 'contact-profile'))}
+      </View>
+    </View>
+  );
+});
+
+const $rows: ViewStyle = { marginTop: 4 };

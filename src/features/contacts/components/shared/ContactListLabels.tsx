@@ -1,0 +1,56 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Chip } from '@/design/chip/Chip';
+import { $presets } from '@/design/text/presets';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { weights } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+import { MAX_CONTACT_LIST_LABELS_TO_DISPLAY } from '@/features/inbox/logic/listSettings';
+
+export type ContactListLabelsProps = {
+  lists: { id?: string; name: string; style?: StyleProp<ViewStyle> }[];
+  limit?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelsStyle?: StyleProp<ViewStyle>;
+};
+
+/** Names as chips in one row. Long names give way more than short ones; "+2" stands for those left out. */
+export const ContactListLabels = deepMemo(function ContactListLabels({
+  lists,
+  limit = MAX_CONTACT_LIST_LABELS_TO_DISPLAY,
+  containerStyle,
+  labelsStyle,
+}: ContactListLabelsProps) {
+  const { key } = useTheme();
+  const $chip: ViewStyle = {
+    justifyContent: 'center',
+    backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+  };
+  const $name: TextStyle = {
+    ...$presets['Text xs'],
+    fontWeight: weights.medium,
+    paddingHorizontal: 8,
+    color: adaptable(key, colors.text.primary, colors.lightmode.text.darkGrey),
+  };
+  // One alone would be a bar.
+  const flexGrow = lists.length > 1 ? 1 : 0;
+  if (lists.length === 0) return null;
+  return (
+    <View style={[$row, containerStyle]}>
+      {lists.slice(0, limit).map(({ id, name, style }, index) => (
+        <Chip
+          key={id ?? `${name}-${index}`}
+          title={name}
+          textStyle={$name}
+          style={[$chip, { flexShrink: Math.max(1, name.length), flexGrow }, labelsStyle, style]}
+        />
+      ))}
+      {lists.length > limit && (
+        <Chip title={`+${lists.length - limit}`} textStyle={$name} style={[$chip, labelsStyle]} />
+      )}
+    </View>
+  );
+});
+
+const $row: ViewStyle = { flexDirection: 'row', flex: 1, gap: 6 };

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { ApiError, HttpStatusCodes } from '@/core/api/errors';
+import { haptic } from '@/core/helpers/haptic';
+import { showFailure } from '@/design/toasts/showFailure';
+import { useLocalization } from '@/i18n/useLocalization';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { getAttributeWithHandlesForContactForm } from '../logic/attributeRows';
+import { type Edits, type FormField, type FormValue, getFormFields, getProblem } from '../logic/editForm';
+import { type SaveFailure, saveContactForm } from '../state/saveContactForm';
+import type { ContactAttribute, CustomerContact } from '../state/types';
+
+/** A value that the platform does not take. The word about it stands until the value changes. */
+type Refusals = Record<string, { value: FormValue; reason: string }>;
+
+type Focusable = { focus: () => void };
+
+/**
+ * The form that edits a contact. What is typed lies over the contact, which may change underneath at any time, and
+ * stays until it is saved.
+ */
+export function useEditContactForm(attributes: ContactAttribute[], contact?: CustomerContact) {
+  const { t } = useLocalization();
+  const [edits, setEdits] = useState<Edits>({});
+  const [refusals, setRefusals] = useState<Refusals>({});
+  const [isTried, setIsTried] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const inputs = useRef(new Map<string, Focusable>());
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const groups = getFormFields(getAttributeWithHandlesForContactForm(attributes, contact), contact, edits);
+  const fields = groups.flat();
+
+  const getError = (field: FormField) => {
+    const problem = isTried && getProblem(field);
+    if (problem) return t.editProfile.new.form.errors[problem]();
+    const refusal = refusals[field.id];
+    return refusal && refusal.value === field.value ? refusal.reason : undefined;
+  };
+
+  /** What the platform says about a single field stands there, all else in an alert. */
+  const explain = ({ error, fieldIds }: SaveFailure) => {
+    const [id = ''] = fieldIds;
+    const isRefusal = error instanceof ApiError && error.statusCode < HttpStatusCodes.INTERNAL_SERVER_ERROR;
+    if (!isRefusal || !error.userMessage || fieldIds.length !== 1) return ErrorMsg.show({ t, error });
+    const refusal = { value: fields.find((field) => field.id === id)?.value, reason: error.userMessage };
+    setRefusals((known) => ({ ...known, [id]: refusal }));
+    inputs.current.get(id)?.focus();
+  };
+
+  const save = async (conversationId: string | undefined, onSaved: () => void): Promise<void> => {
+    setIsTried(true);
+    const wrong = fields.find(getProblem);
+    if (wrong) return inputs.current.get(wrong.id)?.focus();
+    haptic.medium();
+    // What was typed from now on would be lost when the form closes.
+    dismissKeyboard();
+    if (!contact) return onSaved();
+    setIsSaving(true);
+    const failures = await saveContactForm({ contactId: contact.id, conversationId, fields });
+    const [failure] = failures;
+    if (!isOpen.current) {
+      if (failure) showFailure(t.contactProfile.editProfile.title(), failure.error);
+      return;
+    }
+    setIsSaving(false);
+    if (!failure) return onSaved();
+    haptic.error();
+    failures.forEach(explain);
+  };
+
+  return {
+    groups,
+    getError,
+    isDirty: fields.some(({ isChanged }) => isChanged),
+    isSaving,
+    change: (id: string, value: FormValue) => setEdits((current) => ({ ...current, [id]: value })),
+    /** Lets the form lead to the field that is wrong. */
+    register: (id: string) => (input: Focusable | null) => {
+      if (input) inputs.current.set(id, input);
+      else inputs.current.delete(id);
+    },
+    save,
+  };
+}

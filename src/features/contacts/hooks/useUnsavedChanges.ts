@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useLocalization } from '@/i18n/useLocalization';
+import { showAlert } from '@/platform/alert';
+import { useBackKey } from './useBackKey';
+
+type Options = { title: string; hasChanges: boolean; save: (onSaved: () => void) => void; close: () => void };
+
+/** Nobody leaves a form by mistake: whoever has typed something is asked what shall become of it. */
+export function useUnsavedChanges({ title, hasChanges, save, close }: Options) {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: !hasChanges }), [navigation, hasChanges]);
+
+  const leave = (go: () => void) => {
+    if (!hasChanges) return go();
+    showAlert(title, '', [
+      { text: t.contactProfile.editProfile.save(), onPress: () => save(go) },
+      { text: t.notes.discardNote(), style: 'destructive', onPress: go },
+      { text: t.common.cancel(), style: 'cancel' },
+    ]);
+  };
+  useBackKey(() => {
+    if (hasChanges) leave(close);
+    return hasChanges;
+  });
+  return leave;
+}

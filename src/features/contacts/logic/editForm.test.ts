@@ -1,0 +1,90 @@
+import { i18n } from '@/i18n/i18n';
+import type { Contact, ContactHandle } from '@/model/contact';
+import type { ContactAttribute } from '../state/types';
+import { getAttributeWithHandlesForContactForm } from './attributeRows';
+import { type Edits, getFormFields, getProblem, planSave } from './editForm';
+import { changeCallingCode, splitPhone, typePhone } from './phoneField';
+
+beforeAll(() => i18n.changeLocale('en'));
+
+it.each([
+  ['', '170', '+49170', '170'],
+  ['+49170', '1701', '+491701', '1701'],
+  ['+49170', '', '+49', ''],
+  ['', '', '', ''],
+  // Pasted whole: its own calling code wins.
+  ['+49170', '+43 660 1234567', '+436601234567', '6601234567'],
+  ['', '0043660', '+43660', '660'],
+  // On the way there: nothing typed may vanish.
+  ['', '+4', '+49+4', '+4'],
+])('a number "%s" in whose field "%s" is typed', (before, typed, after, shown) => {
+  expect(typePhone(typed, before, '49')).toBe(after);
+  expect(splitPhone(after, '49')).toEqual({ code: after.startsWith('+43') ? '43' : '49', text: shown });
+});
+
+it('keeps the number when another country is chosen', () => {
+  expect(changeCallingCode('+49 170 12', '43')).toBe('+43 170 12');
+});
+
+const definitions = ['phone', 'mail', 'firstName', 'colours'].map(
+  (name, position): ContactAttribute => ({
+    id: name === 'colours' ? name : `builtin-${name}`,
+    type: name === 'colours' ? 'MULTI_SELECT' : 'BUILTIN',
+    options: ['r', 'g'].map((id) => ({ id, value: id })),
+    pinned: false,
+    position,
+  }),
+);
+const handle = (id: string, phone: string): ContactHandle => ({
+  ...{ id, phone, contactId: 'eve', type: 'PHONE' },
+  ...{ hasConversation: false, primary: false },
+});
+const eve: Partial<Contact> = {
+  firstName: 'Eve',
+  // The second was imported long ago: it has no country.
+  handles: [handle('h1', '+491701234567'), handle('h2', '0170 99')],
+  attributes: [{ attributeId: 'colours', type: 'MULTI_SELECT', value: ['r', 'g'] }],
+};
+
+function plan(edits: Edits, contact = eve) {
+  const fields = getFormFields(getAttributeWithHandlesForContactForm(definitions, contact), contact, edits).flat();
+  const { added, emptied, updated } = planSave(fields);
+  return {
+    problems: fields.flatMap((field) => getProblem(field) ?? []),
+    added: added.map(({ patch }) => patch.data),
+    emptied: emptied.map(({ id }) => id),
+    updated: updated.map(({ patch }) => [patch.id, patch.data]),
+  };
+}
+const nothing = { problems: [], added: [], emptied: [], updated: [] };
+
+it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
+  ['nothing, whatever the old numbers look like', {}, {}],
+  ['nothing for what only looks different', { h1: '+49 0170 1234567', colours: ['g', 'r'] }, {}],
+  ['nothing for blanks', { 'builtin-mail-0': ' ' }, {}],
+  ['a name', { FIRST_NAME: 'Eva' }, { updated: [['FIRST_NAME', { value: 'Eva' }]] }],
+  [
+    'a number as it is dialled from abroad',
+    { h2: '+49170 7654321' },
+    { updated: [['h2', { phone: '+491707654321', type: 'PHONE' }]] },
+  ],
+  ['an emptied number as a deletion', { h1: '+49' }, { emptied: ['h1'] }],
+  [
+    'a first address',
+    { 'builtin-mail-0': 'eve@post.example ' },
+    { added: [{ email: 'eve@post.example', type: 'MAIL' }] },
+  ],
+  ['no choice at all', { colours: [] }, { updated: [['colours', { value: [], type: 'MULTI_SELECT' }]] }],
+])('sends %s', (_, edits, expected) => {
+  expect(plan(edits)).toEqual({ ...nothing, ...expected });
+});
+
+it('refuses what cannot be an address', () => {
+  expect(plan({ h1: '+4912', 'builtin-mail-0': 'eve@' }).problems).toEqual(['invalidNumber', 'invalidEmail']);
+});
+
+it('keeps an edit with its number when another one goes', () => {
+  const [, second] = eve.handles ?? [];
+  const left = { ...eve, handles: second ? [second] : [] };
+  expect(plan({ h2: '+491707654321' }, left).updated).toEqual([['h2', { phone: '+491707654321', type: 'PHONE' }]]);
+});

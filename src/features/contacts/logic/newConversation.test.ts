@@ -1,0 +1,84 @@
+import { getTranslator } from '@/i18n/getTranslator';
+import { splitMatches } from '../components/newConversation/Highlighted';
+import { isValidContactDetails, toCommunication } from './communication';
+import {
+  type EntrypointGroup,
+  entrypointTypeToConversationType,
+  findEntrypoint,
+  isUserHasExistingConversation,
+  toEntrypointType,
+} from './newConversation';
+import { isPhoneNumber } from './phoneText';
+import { toNewContact } from './toNewContact';
+
+const { error: EMPTY, errorInvalid: INVALID } = getTranslator().startConversation.addContact.email;
+
+test.each([
+  // Typed or pasted, with +49 chosen → what is sent, or what is wrong.
+  ['', EMPTY],
+  ['Marta', INVALID],
+  ['marta@tannhof', INVALID],
+  ['marta@@tannhof.example', INVALID],
+  [' marta.o’neil@mail.tannhof.example ', { email: 'marta.o’neil@mail.tannhof.example' }],
+  ['1a@tannhof.example', { email: '1a@tannhof.example' }],
+  ['0', INVALID],
+  ['170 1234567', { mobile: '491701234567' }],
+  ['0170 / 123 45-67', { mobile: '491701234567' }],
+  ['+49 (0)170 1234567', { mobile: '491701234567' }],
+  ['+44 7700 900123', { mobile: '447700900123' }],
+  ['0044 7700 900123', { mobile: '447700900123' }],
+  ['+39 06 1234 5678', { mobile: '390612345678' }],
+])('"%s" reaches a new contact as it was meant', (text, expected) => {
+  const communication = toCommunication(text, '49');
+  const validity = isValidContactDetails(communication);
+  const { contact, query } = toNewContact({ communication, firstName: '', lastName: '' });
+  if (typeof expected === 'function') return expect(validity).toBe(expected());
+  expect(validity).toBe(true);
+  expect(contact).toEqual({ firstName: '', lastName: '', ...expected });
+  expect(query).toBe(Object.values(expected)[0]);
+});
+
+test('a calling code is recognised letter by letter', () => {
+  let communication = toCommunication('', '49');
+  const seen = [...'+4477'].map((letter) => {
+    communication = toCommunication(communication.value + letter, communication.code);
+    return `${communication.code}:${communication.value}`;
+  });
+  expect(seen).toEqual(['49:+', '49:+4', '44:', '44:7', '44:77']);
+});
+
+test.each([
+  ['+49 170 12 34', true],
+  ['0170 12 34 56', true],
+  ['  ', false],
+  ['1e5', false],
+  ['Marta 2', false],
+])('"%s" looks like a phone number: %s', (text, expected) => expect(isPhoneNumber(text)).toBe(expected));
+
+test.each([
+  ['WHATS_APP', 'WHATS_APP', 'PHONE'],
+  ['SMS', 'SMS', 'PHONE'],
+  ['NYLAS_MAIL', 'NYLAS_MAIL', 'MAIL'],
+  ['INSTAGRAM', 'INSTAGRAM', 'INSTAGRAM'],
+])('a %s channel leads to a %s conversation with a %s address', (type, conversation, address) => {
+  expect([entrypointTypeToConversationType(type), toEntrypointType(type)]).toEqual([conversation, address]);
+  expect(entrypointTypeToConversationType('WHATS_APP_CLOUD_DIRECT')).toBe('WHATS_APP');
+});
+
+test('a chosen channel is taken from the present contact’s list, or not at all', () => {
+  const channel = { id: 'c', name: 'Support', type: 'SMS' };
+  const list = (group: Partial<EntrypointGroup>): EntrypointGroup[] => [{ id: 'empty' }, { id: 'i', ...group }];
+  const chosen = { ...channel, existingConversationId: 'of somebody else' };
+  expect(findEntrypoint(list({ channels: [channel] }), chosen)?.existingConversationId).toBeUndefined();
+  expect(findEntrypoint(list({ channels: [channel], userHasAccess: false }), chosen)).toBeUndefined();
+  expect(findEntrypoint(list({}), chosen)).toBeUndefined();
+  expect(isUserHasExistingConversation(list({ channels: [channel] }))).toBe(false);
+  expect(isUserHasExistingConversation(list({ channels: [channel, chosen] }))).toBe(true);
+});
+
+test.each([
+  ['Marta Marx', 'mar', ['', 'Mar', 'ta ', 'Mar', 'x']],
+  ['a+b (c)', '+b (', ['a', '+b (', 'c)']],
+  ['+491701234567', '0170 1234', ['+49', '1701234', '567']],
+  ['Marta', ' ', ['Marta']],
+])('in "%s" a search for "%s" is marked', (text, query, parts) => expect(splitMatches(text, query)).toEqual(parts));

@@ -1,0 +1,23 @@
+import type { InboxConversation } from '@/features/inbox/state/types';
+import { getConversationName } from '@/features/timeline/logic/conversationHelpers';
+import type { Translator } from '@/i18n/Translator';
+import { getFirstAndLastNameFromDisplayName, getInitials, getNameString } from '@/model/names';
+import type { CustomerContact } from '../state/types';
+
+/** Who the profile is about. The conversation helps out where the contact tells no name. */
+export function getContactProfileHeaderHelpers(
+  t: Translator,
+  contact?: Partial<CustomerContact>,
+  conversation?: Pick<InboxConversation, 'contact'>,
+) {
+  const { displayName, firstName, lastName } = contact ?? {};
+  const conversationName = getConversationName(t, conversation);
+  if (displayName) {
+    const words = getFirstAndLastNameFromDisplayName(displayName);
+    return { name: displayName, initials: getInitials(words.firstName, words.lastName) };
+  }
+  return {
+    name: getNameString(t, firstName, lastName, conversationName),
+    initials: getInitials(firstName, lastName) || getInitials(conversationName),
+  };
+}

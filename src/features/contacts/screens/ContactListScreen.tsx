@@ -1,0 +1,75 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import { useDelayed } from '@/core/helpers/useDelayed';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { SingleSelectOption } from '@/design/select/SingleSelectOption';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Loading } from '@/design/sheet/Loading';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { isEqual } from '@/design/theme/deepMemo';
+import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { useLocalization } from '@/i18n/useLocalization';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { useContactLists } from '../hooks/contactLoaders';
+import { getQueriedContactList } from '../state/selectors';
+
+/** So long the search waits for the next letter. */
+const WAIT = 300;
+
+/** Asks on which of the workspace's lists a contact shall be. */
+export default function ContactListScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'ContactList'>>();
+  const { t } = useLocalization();
+  const texts = t.contactProfile.contactList.updateContact;
+  const close = useCloseOnce();
+  const [{ selectedLists = [], onSelect }] = useState(() => params ?? {});
+  const [ids, setIds] = useState(selectedLists);
+  const [search, setSearch] = useState('');
+  const query = useDelayed(search, WAIT);
+  const lists = useAppSelector((state) => getQueriedContactList(state, query));
+  const { isLoading, refresh } = useContactLists();
+
+  const toggle = (id: string) => {
+    haptic.light();
+    prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
+    setIds((current) => (current.includes(id) ? current.filter((one) => one !== id) : [...current, id]));
+  };
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      onSelect?.({ ids });
+    });
+  return (
+    <PickerFrame
+      title={texts.title()}
+      searchTitle={texts.search()}
+      emptyTexts={texts.empty}
+      EmptyView={isLoading ? <Loading /> : undefined}
+      items={lists}
+      onSearch={setSearch}
+      onRefresh={refresh}
+      getKey={({ id }) => id}
+      rowHeight={48}
+      extraData={ids}
+      renderRow={({ id, name }) => (
+        <SingleSelectOption
+          title={name}
+          variant={ListMenuVariants.SELECT}
+          checkbox={{ checked: ids.includes(id) }}
+          onPress={() => toggle(id)}
+          style={{ height: 48, marginTop: 0, paddingHorizontal: 16 }}
+        />
+      )}
+      hasSave
+      saveButton={
+        !isEqual(ids, selectedLists) && (
+          <StackSheet.FloatingSave variant="gradient" title={texts.save()} onPress={save} />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
+import { ScrollView, View, type ViewStyle } from 'react-native';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
+import { Category } from '@/design/inputs/Category';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Menu, type MenuProps } from '@/design/quickActions/Menu';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Divider } from '@/design/stackSheet/Divider';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { ActiveWorkflows } from '@/features/workflows/components/ActiveWorkflows';
+import { useWorkflowRuns } from '@/features/workflows/hooks/useWorkflowRuns';
+import { useLocalization } from '@/i18n/useLocalization';
+import { ContactProfile } from '../components/profile/ContactProfile';
+import { PinnedAttributes } from '../components/profile/PinnedAttributes';
+import { ContactConversations } from '../components/recent/ContactConversations';
+import { InputField } from '../components/shared/InputField';
+import { useAttributeDetails, useContactAttributes, useContactDetails, useContactLists } from '../hooks/contactLoaders';
+import { useContactProfileActions, useContactProfileOptions } from '../hooks/contactProfileMenus';
+import { getContactProfileHeaderHelpers } from '../logic/profileHeader';
+import { getContactById } from '../state/selectors';
+import { updateContactLists } from '../state/updateContactLists';
+
+/** Until the screen has come to rest, and a change that led back here has reached the platform. */
+const RELOAD_DELAY = 1500;
+
+/** A customer, as seen from one of their conversations. */
+export default function ContactProfileScreen() {
+  const { contactId, conversationId = '' } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
+  const { t } = useLocalization();
+  const texts = t.contactProfile;
+  const close = useCloseOnce();
+  const stored = useAppSelector((state) => getContactById(state, contactId));
+  const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
+  const contact = stored ?? conversation?.contact;
+
+  useContactLists();
+  const values = useAttributeDetails(contactId);
+  const attributes = useContactAttributes();
+  const details = useContactDetails(contactId);
+  const runs = useWorkflowRuns(contactId);
+  const reload = useEffectEvent(() => details.refresh(true));
+  useFocusEffect(
+    // The effect runs anew whenever its function changes.
+    useCallback(() => {
+      setTimeout(() => reload(), RELOAD_DELAY);
+    }, []),
+  );
+  const refresh = () => {
+    values.refresh();
+    attributes.refresh(true);
+    details.refresh(true);
+    runs.refresh();
+  };
+
+  const { options, pendingWorkflows } = useContactProfileOptions();
+  const actions = useContactProfileActions();
+  const { name, initials } = getContactProfileHeaderHelpers(t, contact, conversation);
+  const lists = stored?.lists?.toSorted((a, b) => (a.name < b.name ? -1 : 1)) ?? [];
+  const chooseLists = () => {
+    const previous = stored?.lists?.map(({ id }) => id) ?? [];
+    openBottomSheet('ContactList', {
+      selectedLists: previous,
+      onSelect: ({ ids }) => updateContactLists({ current: ids, previous, id: contactId }),
+    });
+  };
+
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={texts.profile.title()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={$content}
+        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+      >
+        <ContactProfile name={name} initials={contact?.firstName || contact?.lastName ? initials : ''} />
+        <Divider />
+        <Press onPress={chooseLists}>
+          <InputField title={texts.contactList.title()} placeholder={t.common.choose()} lists={lists} />
+        </Press>
+        <PinnedAttributes id={contactId} conversationId={conversationId} />
+        <ActiveWorkflows workflows={pendingWorkflows} />
+        <ContactConversations conversations={stored?.recentConversations} />
+        <Divider />
+        <MenuSection title={texts.profile.options()} rows={options} />
+        <MenuSection title={texts.profile.actions()} rows={actions} />
+      </ScrollView>
+    </StackSheet.Container>
+  );
+}
+
+const MenuSection = ({ title, rows }: { title: string; rows: MenuProps[] }) => (
+  <View>
+    <Category title={title} />
+    {rows.map((row) => (
+      <Menu key={row.title} {...row} />
+    ))}
+  </View>
+);
+
+const $content: ViewStyle = { paddingTop: 24, paddingHorizontal: 16, paddingBottom: 60, gap: 20 };

@@ -1,0 +1,91 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View, type ViewStyle } from 'react-native';
+import { pop } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
+import { AttributeField } from '../components/edit/AttributeField';
+import { useAttributeDetails, useContactAttributes, useContactDetails } from '../hooks/contactLoaders';
+import { useEditContactForm } from '../hooks/useEditContactForm';
+import { useUnsavedChanges } from '../hooks/useUnsavedChanges';
+import type { FormField } from '../logic/editForm';
+import { deleteExtraContactHandle } from '../state/deleteExtraContactHandle';
+import { getContactAttributes, getContactById } from '../state/selectors';
+
+/** What is known of a contact, to be changed. */
+export default function EditContactScreen() {
+  const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'EditContactProfile'>>().params;
+  const { t } = useLocalization();
+  const texts = t.contactProfile.editProfile;
+  const contact = useAppSelector((state) => getContactById(state, contactId));
+  const attributes = useAppSelector(getContactAttributes);
+  useContactDetails(contactId);
+  useAttributeDetails(contactId);
+  useContactAttributes();
+  const form = useEditContactForm(attributes, contact);
+  const close = useCloseOnce();
+  const save = (onSaved: () => void) => form.save(conversationId, onSaved);
+  const leave = useUnsavedChanges({
+    title: texts.title(),
+    hasChanges: form.isDirty && !form.isSaving,
+    save,
+    close,
+  });
+
+  const remove = ({ id, row }: FormField) => {
+    const handle = contact?.handles?.find((one) => one.id === row.handleId);
+    if (handle) deleteExtraContactHandle({ id: contactId, handleIds: [handle.id], fallback: handle });
+    // What is not saved yet only has to be emptied.
+    else form.change(id, '');
+  };
+
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={texts.title()}
+        BackIcon={StackSheet.Back}
+        onBackPress={() => leave(close)}
+        ExitIcon={StackSheet.Exit}
+        onExitPress={() => leave(() => pop(2))}
+      />
+      <KeyboardAwareScrollView
+        bottomOffset={50}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="interactive"
+        contentContainerStyle={[$form, form.isSaving && $inert]}
+      >
+        {form.groups.map((group) => (
+          <View key={group[0]?.row.id} style={$group}>
+            {group.map((field, index) => (
+              <AttributeField
+                key={field.id}
+                field={field}
+                isFirst={index === 0}
+                error={form.getError(field)}
+                onChange={(value) => form.change(field.id, value)}
+                onDelete={() => remove(field)}
+                register={form.register(field.id)}
+              />
+            ))}
+          </View>
+        ))}
+      </KeyboardAwareScrollView>
+      {(form.isDirty || form.isSaving) && (
+        <StackSheet.FloatingSave
+          variant="gradient"
+          title={texts.save()}
+          isLoading={form.isSaving}
+          onPress={() => !form.isSaving && save(close)}
+        />
+      )}
+    </StackSheet.Container>
+  );
+}
+
+const $form: ViewStyle = { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 200, gap: 24 };
+const $inert: ViewStyle = { pointerEvents: 'none' };
+const $group: ViewStyle = { gap: 8 };

@@ -1,0 +1,56 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View, type ViewStyle } from 'react-native';
+import { pop } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import { renderRecentConversation } from '../components/recent/RecentConversation';
+import { useContactDetails } from '../hooks/contactLoaders';
+import { getContactById } from '../state/selectors';
+
+/** The newest conversations of a contact, also the one from which the profile was opened. */
+export default function RecentConversationsScreen() {
+  const { id, fromConversationId } = useRoute<RouteProp<RouteParams, 'RecentConversations'>>().params;
+  const { t } = useLocalization();
+  const conversations = useAppSelector((state) => getContactById(state, id)?.recentConversations);
+  const { refresh } = useContactDetails(id);
+  const close = useCloseOnce();
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={t.contactProfile.contactConversations.title()}
+        BackIcon={StackSheet.Back}
+        onBackPress={() => close()}
+        ExitIcon={StackSheet.Exit}
+        onExitPress={() => pop(2)}
+      />
+      {!!conversations?.length && (
+        <RecyclingList
+          data={conversations}
+          keyExtractor={(_, index) => `recent_conversation_${index}`}
+          renderItem={({ item, index }) => (
+            <View style={$row}>
+              {renderRecentConversation(
+                item,
+                index,
+                item.id === fromConversationId ? 'recent-conversations-same' : 'recent-conversations',
+              )}
+            </View>
+          )}
+          estimatedItemSize={70}
+          renderScrollComponent={renderSheetScroll}
+          contentContainerStyle={$list}
+          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+        />
+      )}
+    </StackSheet.Container>
+  );
+}
+
+const $list: ViewStyle = { paddingTop: 16, paddingBottom: 100 };
+const $row: ViewStyle = { paddingHorizontal: 16 };

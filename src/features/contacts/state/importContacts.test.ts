@@ -1,0 +1,67 @@
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { i18n } from '@/i18n/i18n';
+import type { AddressBookEntry } from '@/platform/addressBook.types';
+import { alertQueue } from '@/platform/alert.web';
+import { toUploadContacts } from '../logic/toUploadContacts';
+import { getContactsForUpload, uploadContacts } from './importContacts';
+
+const entry = (name: string, phones: string[], emails: string[] = []): AddressBookEntry => ({
+  givenName: name,
+  phoneNumbers: phones.map((number) => ({ number })),
+  emailAddresses: emails.map((email) => ({ email })),
+});
+
+it.each([
+  ['the last number that works from abroad', ['+49 170 1234567', '+43 660 1234567', '0170 1'], [], '+436601234567'],
+  ['the first address', [], ['ada@post.example', 'ada@work.example'], undefined, 'ada@post.example'],
+  ['an address without a number', ['0170 1234567', '+4912'], ['ada@post.example'], undefined, 'ada@post.example'],
+])('takes %s', (_, phones, emails, phoneNumber, email = undefined) => {
+  const nobody = entry('Nobody', ['112'], ['']);
+  expect(toUploadContacts([nobody, entry('Ada', phones, emails)])).toEqual([
+    { firstName: 'Ada', lastName: '', phoneNumber, email },
+  ]);
+});
+
+describe('from the browser’s address book', () => {
+  let platform: Awaited<ReturnType<typeof startPlatform>>;
+  beforeAll(async () => {
+    await i18n.changeLocale('en');
+    platform = await startPlatform();
+  });
+  afterAll(() => platform.stop());
+
+  const pick = (people: object[]) =>
+    Object.defineProperty(navigator, 'contacts', { value: { select: async () => people }, configurable: true });
+
+  it('brings people into the workspace', async () => {
+    pick([{ name: ['Ada Maria King'], tel: ['+49 170 7654321'], email: [] }, { name: ['Bo'] }]);
+    const contacts = await getContactsForUpload();
+    await uploadContacts(contacts ?? []);
+    const known = [...platform.control.world.workspaces.values()].flatMap((one) => [...one.contacts.values()]);
+    expect(known.find(({ handles }) => handles.some(({ phone }) => phone === '+491707654321'))).toMatchObject({
+      firstName: 'Ada Maria',
+      lastName: 'King',
+    });
+  });
+
+  it('says so when there is nobody, and offers another try when the upload fails', async () => {
+    pick([]);
+    expect(await getContactsForUpload()).toBeUndefined();
+    const [empty] = takeAlerts();
+    expect(empty?.title).toBe('No contacts have been uploaded.');
+
+    platform.control.fault({ request: 'POST /v2/contact-uploads/mobile', status: 500 });
+    await uploadContacts([{ firstName: 'Ada', lastName: '', email: 'ada@post.example' }]);
+    expect(takeAlerts().map(({ buttons }) => buttons.map(({ text }) => text))).toEqual([['Cancel', 'Try again']]);
+  });
+});
+
+/** Answers the open alerts with their first button. */
+function takeAlerts() {
+  const taken = [];
+  for (let open = alertQueue.getCurrent(); open; open = alertQueue.getCurrent()) {
+    taken.push(open);
+    alertQueue.answer(open.id, open.buttons[0]);
+  }
+  return taken;
+}

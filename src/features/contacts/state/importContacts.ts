@@ -1,0 +1,48 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { Logger } from '@/core/helpers/Logger';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { Modal } from '@/design/modals/types';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { UploadContact } from '@/model/contact';
+import { readAddressBook } from '@/platform/addressBook';
+import { hasAddressBookAccess, requestAddressBookAccess } from '@/platform/addressBookAccess';
+import { openSystemSettings } from '@/platform/links';
+import { toUploadContacts } from '../logic/toUploadContacts';
+import { uploadContacts as send } from './actions';
+
+const openSheet = () => openBottomSheet('Modal', { modalType: Modal.ContactsUpload });
+
+/** The settings' row for the import. Who has refused once has to allow it in the system's settings. */
+export async function onContactsImportSettingsPress(): Promise<void> {
+  if ((await hasAddressBookAccess()) || (await requestAddressBookAccess())) openSheet();
+  else await openSystemSettings();
+}
+
+/** Reads the address book. Nothing when that failed: the user has been told. */
+export async function getContactsForUpload(): Promise<UploadContact[] | undefined> {
+  const t = getTranslator();
+  const texts = t.contactsImport;
+  try {
+    await requestAddressBookAccess({
+      title: texts.androidPermissionTitle(),
+      message: texts.androidPermissionDesc(),
+      buttonPositive: t.common.ok(),
+    });
+    const entries = await readAddressBook();
+    if (entries.length === 0) throw new Error('The address book is empty');
+    return toUploadContacts(entries);
+  } catch (error) {
+    Logger.warn('contacts', 'The address book was not read', error);
+    const props = { title: texts.noValidContactsTitle(), message: texts.noValidContactsDesc() };
+    ErrorMsg.show({ t, props });
+  }
+}
+
+export async function uploadContacts(contacts: UploadContact[]): Promise<void> {
+  try {
+    await store.dispatch(send(contacts)).unwrap();
+  } catch (error) {
+    ErrorMsg.showWithRetry(getTranslator(), error, openSheet);
+  }
+}

@@ -1,0 +1,51 @@
+import { ApiError } from '@/core/api/errors';
+import { store } from '@/core/store/store';
+import type { NewContactHandle } from '@/model/contact';
+import { type FormField, planSave } from '../logic/editForm';
+import { isAddressTaken } from '../logic/isAddressTaken';
+import { addContactHandle, deleteContactHandle, getContactAttributeDetails, updateContact } from './actions';
+import { getContactById } from './selectors';
+
+/** `fieldIds`: what the platform may have refused. */
+export type SaveFailure = { error: unknown; fieldIds: string[] };
+
+type Save = { contactId: string; conversationId?: string; fields: FormField[] };
+
+/** Saves the changed fields, one request after the other. Answers what did not work; the rest is saved. */
+export async function saveContactForm({ contactId, conversationId, fields }: Save): Promise<SaveFailure[]> {
+  const { added, emptied, updated } = planSave(fields);
+  const failures: SaveFailure[] = [];
+  const attempt = async (request: { unwrap: () => Promise<unknown> }, sent: FormField[]) => {
+    try {
+      await request.unwrap();
+    } catch (error) {
+      const isTaken = error instanceof ApiError && isAddressTaken(error.throwable);
+      const suspects = isTaken ? sent.filter(({ patch }) => patch.type === 'HANDLE') : sent;
+      failures.push({ error, fieldIds: suspects.map(({ id }) => id) });
+    }
+  };
+  // Read anew each time: an undo must not take back what the request before has brought.
+  const getContact = () => getContactById(store.getState(), contactId) ?? { id: contactId };
+
+  for (const field of added) {
+    const handle = { ...field.patch.data, primary: true } as NewContactHandle;
+    await attempt(store.dispatch(addContactHandle({ id: contactId, handle, fallback: getContact() })), [field]);
+  }
+
+  const changes = updated.map(({ patch }) => patch);
+  await attempt(
+    store.dispatch(updateContact({ id: contactId, changes, conversationId, fallback: getContact() })),
+    updated,
+  );
+
+  for (const field of emptied) {
+    const { id } = field;
+    const fallback = getContact().handles?.find((handle) => handle.id === id) ?? [];
+    await attempt(store.dispatch(deleteContactHandle({ id: contactId, handleIds: [id], fallback })), [field]);
+  }
+  // Brings values that the contact did not have before, and the ids of new addresses: a form that stays open must not
+  // take those for new once more.
+  const reload = store.dispatch(getContactAttributeDetails({ id: contactId }));
+  if (failures.length > 0) await reload;
+  return failures;
+}

@@ -1,0 +1,26 @@
+import { haptic } from '@/core/helpers/haptic';
+import { store } from '@/core/store/store';
+import { showFailure } from '@/design/toasts/showFailure';
+import { getTranslator } from '@/i18n/getTranslator';
+import { BatchedOperation } from '@/model/batchedOperation';
+import { getContactListOperations } from '../logic/getContactListOperations';
+import { updateContactList } from './actions';
+import { getContactListById } from './selectors';
+
+type Change = { current: string[]; previous: string[]; id: string };
+
+/** Brings a contact onto the lists of `current` and off all others that it was on. */
+export async function updateContactLists({ current, previous, id }: Change): Promise<void> {
+  haptic.medium();
+  const { add, remove } = getContactListOperations({ current, previous });
+  const change = (listId: string, operation: (typeof BatchedOperation)['add' | 'remove']) => {
+    const name = getContactListById(store.getState(), listId)?.name ?? '';
+    return store.dispatch(updateContactList({ id: listId, operation, contactIds: [id], name }));
+  };
+  const outcomes = await Promise.all([
+    ...add.map((listId) => change(listId, BatchedOperation.add)),
+    ...remove.map((listId) => change(listId, BatchedOperation.remove)),
+  ]);
+  const refused = outcomes.find(updateContactList.rejected.match);
+  if (refused) showFailure(getTranslator().contactProfile.contactList.updateContact.title(), refused.payload);
+}

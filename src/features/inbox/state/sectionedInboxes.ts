@@ -1,0 +1,26 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import type { RootState } from '@/core/store/store';
+import type { InboxReference } from '@/model/conversation';
+import { byName } from '../logic/byName';
+import { getInboxes } from './inboxSelectors';
+
+/** Best match first; without a query all. */
+export const getQueriedInboxes = createSelector(
+  [getInboxes, (_: RootState, query?: string) => query],
+  (inboxes, query) => (query ? fuzzySearch(inboxes, query, ['name']) : inboxes),
+);
+
+/** What a conversation can be moved to, by access and name. The titles are keys and are not shown. */
+export const getSectionedInboxes = createSelector(
+  [getQueriedInboxes, (_: RootState, _query?: string, excluded?: Partial<InboxReference>) => excluded?.id],
+  (inboxes, excludedId) => {
+    const offered = inboxes.filter(({ id }) => id !== excludedId).sort(byName);
+    const accessible = offered.filter(({ accessAllowed }) => accessAllowed);
+    const others = offered.filter(({ accessAllowed }) => !accessAllowed);
+    return [
+      { title: 'Inboxes', type: 'IGNORE' as const, data: accessible },
+      { title: 'No Access', type: accessible.length > 0 ? ('DIVIDER' as const) : ('IGNORE' as const), data: others },
+    ].filter(({ data }) => data.length > 0);
+  },
+);

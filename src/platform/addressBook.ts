@@ -1,0 +1,17 @@
+import type { AddressBookEntry } from './addressBook.types';
+import { getAddressBook } from './nativeAddressBook';
+
+/** Everybody in the address book, without their pictures. Fails without access. */
+export async function readAddressBook(): Promise<AddressBookEntry[]> {
+  const addressBook = getAddressBook();
+  if (!addressBook) throw new Error('This build cannot read the address book');
+  const { data } = await addressBook.getContactsAsync({
+    fields: ['firstName', 'lastName', 'emails', 'phoneNumbers'],
+  });
+  return data.map(({ firstName, lastName, emails, phoneNumbers }) => ({
+    givenName: firstName,
+    familyName: lastName,
+    emailAddresses: emails,
+    phoneNumbers,
+  }));
+}

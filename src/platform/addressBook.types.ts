@@ -1,0 +1,10 @@
+/** A person in the phone's address book. */
+export type AddressBookEntry = {
+  givenName?: string | null;
+  familyName?: string | null;
+  emailAddresses?: { email?: string | null }[];
+  phoneNumbers?: { number?: string | null }[];
+};
+
+/** What Android shows before it asks for access. */
+export type AddressBookRationale = { title: string; message: string; buttonPositive: string };
