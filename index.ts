@@ -1,5 +1,4 @@
 import { CommonActions } from '@react-navigation/native';
-import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { App } from './src/app/App';
 import { addSlices } from './src/app/slices';
@@ -9,6 +8,7 @@ import { navigationRef } from './src/core/navigation/navigationService';
 import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
 import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
 import { completeSignInPopup, identity } from './src/platform/identity';
+import { registerRoot } from './src/platform/registerRoot';
 import { keepSplash } from './src/platform/splash';
 
 // The sign-in page of the browser comes back to this address in a popup, which only hands its result over.
@@ -23,7 +23,7 @@ if (!completeSignInPopup()) {
   addSlices();
   fillSources();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
-  registerRootComponent(App);
+  registerRoot(App);
   AppRegistry.registerComponent('Corvaline', () => App);
   AppRegistry.registerComponent('CorvalineShare', () => App);
 }

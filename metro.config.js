@@ -9,6 +9,7 @@ config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.settings);
 /** Modules of packages that a browser build does without, or with less: they would be a tenth of the first download. */
 const lean = [
   { name: 'react-native-svg', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserSvg.tsx') },
+  { name: '../createLucideIcon.mjs', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserIcon.tsx') },
   { name: 'color', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserColor.ts') },
   // Nothing animates a whole list, but every animated view would bring the two list kits along.
   { name: './components/AnimatedFlatList', from: 'Animated.js', type: 'empty' },

@@ -1,7 +1,8 @@
 // What runs inside the page. Each function is sent there as text and stands alone.
 
 declare global {
-  var marks: { pressed: number; painted: number; redrawn: string[] };
+  var marks: { pressed: number; painted: number };
+  var redrawn: string[];
 }
 
 export type Wanted = { selector: string; text?: string };
@@ -11,13 +12,13 @@ export type Wanted = { selector: string; text?: string };
  * layers that are half gone. Call it before the page loads, or before the press that leads there.
  */
 export function watchPaint({ selector, text = '' }: Wanted) {
-  globalThis.marks = { pressed: 0, painted: 0, redrawn: [] };
+  globalThis.marks = { pressed: 0, painted: 0 };
   addEventListener(
-    'click',
+    'pointerdown',
     () => {
-      globalThis.marks.pressed ||= performance.now();
+      globalThis.marks.pressed = performance.now();
     },
-    { capture: true },
+    { capture: true, once: true },
   );
 
   const isFilled = (element: Element) =>
@@ -62,18 +63,79 @@ export function feelAllLayers() {
   document.adoptedStyleSheets = [sheet];
 }
 
-/** The share of frames that came late while the list under the pointer was scrolled for the given time. */
+/** The share of frames that come late in the given time. */
 export async function countSlowFrames(duration: number) {
   const lengths: number[] = [];
   const start = performance.now();
   let last = start;
-  while (last - start < duration)
-    await new Promise<void>((resolve) =>
-      requestAnimationFrame((now) => {
-        lengths.push(now - last);
-        last = now;
-        resolve();
-      }),
-    );
-  return lengths.slice(1).filter((length) => length > 25).length / (lengths.length - 1);
+  while (last - start < duration) {
+    const now = await new Promise<number>(requestAnimationFrame);
+    lengths.push(now - last);
+    last = now;
+  }
+  // One that is due every 16.7 ms has missed its turn by then.
+  return lengths.filter((length) => length > 25).length / lengths.length;
+}
+
+/** From now on `redrawn` names what React draws anew outside the given element. Call it before the page loads. */
+export function watchRedraws(selector: string) {
+  type Fiber = {
+    tag: number;
+    flags: number;
+    child: Fiber | null;
+    sibling: Fiber | null;
+    alternate: Fiber | null;
+    stateNode: unknown;
+  };
+  const HOST = 5;
+  const PERFORMED_WORK = 1;
+  globalThis.redrawn = [];
+
+  const findElement = (fiber: Fiber | null): Element | undefined => {
+    for (let one = fiber; one; one = one.sibling) {
+      const found = one.tag === HOST ? (one.stateNode as Element) : findElement(one.child);
+      if (found) return found;
+    }
+    return undefined;
+  };
+  const visit = (fiber: Fiber, before: Fiber | null) => {
+    // What kept its children has drawn nothing below.
+    if (before && fiber.child === before.child) return;
+    for (let one = fiber.child; one; one = one.sibling) {
+      const isDrawn = one.tag !== HOST && (one.flags & PERFORMED_WORK) !== 0;
+      const element = isDrawn && one.alternate ? findElement(one.child) : undefined;
+      if (element && !element.closest(selector))
+        globalThis.redrawn.push(element.getAttribute('data-testid') ?? element.textContent?.slice(0, 40) ?? '?');
+      visit(one, one.alternate);
+    }
+  };
+  Object.assign(globalThis, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberUnmount() {},
+      onCommitFiberRoot: (_: number, root: { current: Fiber }) => visit(root.current, root.current.alternate),
+    },
+  });
+}
+
+/** How far the text in the middle of the window has moved at most until the given time is over, in px. */
+export async function followMiddle(duration: number) {
+  const texts = [...document.querySelectorAll('[dir=auto]')].filter((element) => {
+    const { top, bottom } = element.getBoundingClientRect();
+    return top > 150 && bottom < innerHeight - 150 && (element.textContent?.length ?? 0) > 10;
+  });
+  const read = texts[Math.floor(texts.length / 2)];
+  if (!read) throw new Error('There is no text in the middle of the window');
+  const text = read.textContent;
+  const top = read.getBoundingClientRect().top;
+  const start = performance.now();
+  let most = 0;
+  while (performance.now() - start < duration) {
+    await new Promise(requestAnimationFrame);
+    // The list may draw the row with another of its elements.
+    const now = read.textContent === text ? read : texts.find((element) => element.textContent === text);
+    most = Math.max(most, now ? Math.abs(now.getBoundingClientRect().top - top) : Number.POSITIVE_INFINITY);
+  }
+  return most;
 }

@@ -4,38 +4,33 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 import { feelAllLayers, type Wanted, watchPaint } from './inPage';
 
-export const SLOWDOWN = 4;
+const SLOWDOWN = 4;
 
-/** Makes the page as slow as a phone of the middle range. Call it before anything loads there. */
+/** Makes the page as slow as a phone of the middle range. */
 export async function slowDown(page: Page) {
-  // The compiler wraps the functions that are sent to the page into this one.
-  await page.addInitScript('globalThis.__name = (value) => value');
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  return devtools;
 }
 
-export type Start = {
-  /** From the first byte asked for to the wanted element on the glass, in ms. */
-  time: number;
-  /** The paths of the scripts that were there by then. */
-  scripts: string[];
+export const waitForPaint = async (page: Page) => {
+  await page.waitForFunction(() => globalThis.marks.painted, undefined, { polling: 200 });
+  return page.evaluate(() => globalThis.marks);
 };
 
-/** Opens the address in a page that has nothing cached. */
-export async function measureStart(page: Page, address: string, wanted: Wanted): Promise<Start> {
+/** Opens the address in a page that has nothing cached. `time`: from the first byte asked for to the wanted paint. */
+export async function measureStart(page: Page, address: string, wanted: Wanted) {
   await slowDown(page);
   await page.addInitScript(feelAllLayers);
   await page.addInitScript(watchPaint, wanted);
   await page.goto(address, { waitUntil: 'commit' });
-  await page.waitForFunction(() => globalThis.marks?.painted, undefined, { polling: 200 });
-  return page.evaluate(() => {
-    const time = globalThis.marks.painted;
-    const scripts = performance
-      .getEntriesByType('resource')
-      .filter((entry) => new URL(entry.name).pathname.endsWith('.js') && entry.startTime + entry.duration <= time)
-      .map((entry) => new URL(entry.name).pathname);
-    return { time, scripts };
-  });
+  const { painted: time } = await waitForPaint(page);
+  const scripts = await page.evaluate((end) => {
+    document.adoptedStyleSheets = [];
+    const entries = performance.getEntriesByType('resource').filter((entry) => entry.startTime + entry.duration <= end);
+    return entries.map((entry) => new URL(entry.name).pathname).filter((path) => path.endsWith('.js'));
+  }, time);
+  return { time, scripts };
 }
 
 /** What these scripts of a build weigh as a server sends them, in kB. */

@@ -31,9 +31,10 @@ function findConversations() {
       const { firstName, lastName } = workspace.contacts.get(contactId) ?? {};
       const entries = [...(workspace.timelines.get(id) ?? [])].reverse();
       const texts = entries.map((entry) => (entry.timelineType === 'MESSAGE' ? entry.payload : ''));
+      const quotes = entries.map((entry) => ('repliedToMessage' in entry && entry.repliedToMessage?.payload) || '');
       const messages = entries.flatMap((entry, index) => {
         const text = texts[index] ?? '';
-        const near = texts.slice(Math.max(0, index - 60), index + 60);
+        const near = [texts, quotes].flatMap((all) => all.slice(Math.max(0, index - 60), index + 60));
         const isOnly = text.length > 5 && !text.includes('\n') && near.filter((one) => one === text).length === 1;
         return isOnly && 'id' in entry ? [{ id: entry.id, text, index }] : [];
       });

@@ -106,6 +106,8 @@ test('a failed first load says so, and the next try works', async () => {
 test('pulling the list brings what is new and leaves the rest in sight meanwhile, also when it fails', async () => {
   await openInbox({ hasTouch: true });
   await rows().first().waitFor();
+  // What is new shall come with the pull, not live.
+  stage.sandbox.control.silence();
   const before = await getPlace();
   const pull = async () => {
     const touch = await page.context().newCDPSession(page);
@@ -120,6 +122,8 @@ test('pulling the list brings what is new and leaves the rest in sight meanwhile
   const answer = page.waitForResponse((each) => each.url().includes('/v6/conversations'));
   await pull();
   await answer;
+  // Once at the end of the list, and once where it is seen.
+  await page.getByText('Sorry, something went wrong').nth(1).waitFor();
   expect(await getPlace()).toEqual(before);
 
   const conversation = getConversations().filter(({ status }) => status === 'OPEN')[5];
@@ -129,6 +133,14 @@ test('pulling the list brings what is new and leaves the rest in sight meanwhile
   await pull();
   expect(await getPlace()).toEqual(before);
   await rows().filter({ hasText: 'Sind Sie noch da?' }).waitFor();
+
+  // A mouse finds a button at the top of the list.
+  stage.sandbox.control.customerWrites({ conversationId: conversation.id, text: 'Hallo?' });
+  await rows()
+    .first()
+    .hover({ position: { x: 150, y: 20 } });
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await rows().filter({ hasText: 'Hallo?' }).waitFor();
 });
 
 test('whoever comes back from a conversation finds the list where it was', async () => {
@@ -146,4 +158,29 @@ test('whoever comes back from a conversation finds the list where it was', async
   await rows().first().waitFor();
   expect((await getPlace())?.text).toBe(place?.text);
   expect(stage.errors).toEqual([]);
+});
+
+test('whatever the rows show, they stand edge to edge', async () => {
+  await openInbox();
+  await rows().nth(3).waitFor();
+  const getGaps = async () => {
+    const boxes = await rows().evaluateAll((all) => all.map((row) => row.getBoundingClientRect().toJSON()));
+    const sorted = boxes.sort((a, b) => a.top - b.top);
+    return sorted.slice(1).map(({ top }, index) => Math.round(top - sorted[index].bottom));
+  };
+  const heights = new Set<number>();
+  for (const count of [0, 1, 2, 3]) {
+    if (count) {
+      await page.getByTestId('INBOX_HEADER_SETTINGS').click();
+      await page
+        .getByRole('switch')
+        .nth(count - 1)
+        .click();
+      await page.getByRole('button', { name: 'Save' }).click();
+      await page.getByRole('switch').first().waitFor({ state: 'hidden' });
+    }
+    expect(new Set(await getGaps())).toEqual(new Set([0]));
+    heights.add((await rows().first().boundingBox())?.height ?? 0);
+  }
+  expect(heights.size).toBeGreaterThan(1);
 });

@@ -110,6 +110,17 @@ test.each([
   await tabs().waitFor();
 });
 
+test('a stored answer that breaks the app does so once', async () => {
+  const nameless = [{ workspaceId: 'a' }, { workspaceId: 'b' }];
+  stage.sandbox.control.fault({ request: 'GET /v1/users/workspaces', status: 200, body: nameless });
+  page = await stage.open();
+  await signIn(page, 'Lena Vogt');
+  await page.getByRole('button', { name: 'Return to inbox' }).click();
+  await selectedInbox().waitFor();
+  await page.reload();
+  await selectedInbox().waitFor();
+});
+
 test('a lost connection is told while it lasts', async () => {
   page = await stage.open();
   await signIn(page, 'Lena Vogt');

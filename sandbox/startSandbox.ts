@@ -26,6 +26,8 @@ export type SandboxOptions = WorldOptions & {
   password?: string;
   /** Multiplies all waiting times inside, such as the one until a message is delivered. */
   pace?: number;
+  /** After so many silent seconds clients ask whether the live connection still stands. */
+  activityTimeoutSeconds?: number;
   /** Customers answer now and then by themselves. */
   lively?: boolean;
   /** Gets a line for each request that nothing answers yet, and for each fault of the sandbox itself. */
@@ -42,7 +44,7 @@ export type RunningSandbox = {
 export async function startSandbox(options: SandboxOptions = {}): Promise<RunningSandbox> {
   const { port = 0, host = '127.0.0.1', tokenSeconds = 600, password = 'corvaline', pace = 1 } = options;
   const { size, now, lively, report = () => {} } = options;
-  const realtime = new Realtime();
+  const realtime = new Realtime(options.activityTimeoutSeconds);
   const stage = new Stage(realtime, { size, now }, pace);
   const identity = new Identity(() => stage.world, tokenSeconds);
   const faults = new Faults();

@@ -13,6 +13,11 @@ function addTarget(project, { version, ios }, accessGroup) {
   objects.PBXContainerItemProxy ??= {};
 
   const { uuid } = project.addTarget(NAME, 'app_extension', NAME, `${ios.bundleIdentifier}.share`);
+  // The app takes the extension in before its scripts run: afterwards the build would wait for itself.
+  const { buildPhases } = project.getFirstTarget().firstTarget;
+  const resources = buildPhases.findIndex(({ value }) => objects.PBXResourcesBuildPhase[value]);
+  buildPhases.splice(resources + 1, 0, buildPhases.pop());
+
   const group = project.addPbxGroup(FILES, NAME, NAME);
   project.addToPbxGroup(group.uuid, project.getFirstProject().firstProject.mainGroup);
   project.addBuildPhase(['ShareViewController.swift'], 'PBXSourcesBuildPhase', 'Sources', uuid);
@@ -22,6 +27,8 @@ function addTarget(project, { version, ios }, accessGroup) {
   for (const { buildSettings } of Object.values(project.pbxXCBuildConfigurationSection())) {
     if (buildSettings?.PRODUCT_NAME !== `"${NAME}"`) continue;
     Object.assign(buildSettings, {
+      // The libraries of the app know nothing of extensions.
+      APPLICATION_EXTENSION_API_ONLY: 'NO',
       CODE_SIGN_ENTITLEMENTS: `${NAME}/${NAME}.entitlements`,
       CURRENT_PROJECT_VERSION: ios.buildNumber ?? '1',
       INFOPLIST_FILE: `${NAME}/Info.plist`,

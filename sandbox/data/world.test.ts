@@ -14,9 +14,11 @@ const toText = (workspace: WorkspaceData) =>
 
 test('the demo company is whole, quickly made and the same at every start', () => {
   createWorld({ now });
-  const start = performance.now();
+  // Other tests run at the same time: what counts is the processor's time.
+  const start = process.cpuUsage();
   const world = createWorld({ now });
-  expect(performance.now() - start).toBeLessThan(1000);
+  const { user, system } = process.cpuUsage(start);
+  expect(user + system).toBeLessThan(1_000_000);
   expect(get(createWorld({ now })).map(toText)).toEqual(get(world).map(toText));
 
   const count = (table: 'conversations' | 'contacts') => get(world).reduce((sum, one) => sum + one[table].size, 0);

@@ -7,6 +7,7 @@ import { AuthProvider } from '@/core/session/AuthProvider';
 import { GlobalAppContextProvider } from '@/core/session/GlobalAppContext';
 import { GlobalLoadingOverlay, GlobalLoadingOverlayProvider } from '@/design/loading/GlobalLoadingOverlay';
 import { DesignProvider } from '@/design/theme/DesignProvider';
+import { PusherProvider } from '@/features/realtime/PusherProvider';
 import { LocalizationProvider } from '@/i18n/LocalizationProvider';
 import { KeyboardProvider } from '@/platform/KeyboardAvoidance';
 import { missingSettings, settings } from '@/platform/settings';
@@ -32,11 +33,7 @@ import {
   SentryProvider,
   UXCamProvider,
 } from './providers/observability';
-import {
-  NotificationsSubscriptionProvider,
-  PusherProvider,
-  PushNotificationsProvider,
-} from './providers/realtimeAndPush';
+import { NotificationsSubscriptionProvider, PushNotificationsProvider } from './providers/realtimeAndPush';
 import { SafeAreaRootProvider } from './providers/SafeAreaRootProvider';
 import { StoreProvider } from './providers/StoreProvider';
 import { SystemAppearanceProvider } from './providers/SystemAppearanceProvider';

@@ -1,3 +1,4 @@
+import { announceLanguage } from '@/platform/deviceLocales';
 import { tableLoaders } from './tables/tableLoaders';
 import type { Lookup, TranslationTable } from './types';
 
@@ -57,6 +58,7 @@ export const i18n = {
     await loadTable(languageOf(locale));
     if (wanted !== locale || current === locale) return;
     current = locale;
+    announceLanguage(locale);
     for (const listener of listeners) listener();
   },
 

@@ -9,7 +9,7 @@ type Path<Node> = { [N in Name<Node>]: Node[N] extends string ? `${N}` : `${N}.$
 export type TextKey = Path<TranslationTable>;
 
 /** Keys that no table holds, or only for some numbers: the lookup answers with words made from the key. */
-type OpenKey =
+export type OpenKey =
   | 'lightbox.actions.download'
   | `teamChat.shareMessageModal.${string}`
   | `onboarding.${'carousel' | 'screens'}.${string}.${'title' | 'description'}`;

@@ -5,7 +5,8 @@
  * The browser scrolls to a field that takes the focus, also inside what merely hides its overflow: a sheet that is still
  * below the window's edge would jump to the top. What clips cannot be scrolled.
  *
- * A row lights up under the mouse and the finger at once, however busy the app is, and not when a finger scrolls.
+ * A row lights up under the mouse and the finger at once, however busy the app is, and not when a finger scrolls. Rows that
+ * pass under a resting mouse take no notice of it: that would cost a list a quarter of its time.
  */
 const rules = `
 html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transparent }
@@ -13,6 +14,7 @@ html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transpare
 [data-pan=y] { touch-action: pan-y !important }
 @media (hover: hover) { [data-row]:hover > [data-light] { opacity: 0.6 !important } }
 [data-row]:active > [data-light] { opacity: 1 !important }
+[data-scrolling] [data-row] { pointer-events: none !important }
 :focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
 input, textarea, [tabindex="-1"] { outline: none !important }
 `;
@@ -23,4 +25,19 @@ export function installBrowserStyles(): void {
   sheet.id = 'corvaline-styles';
   sheet.textContent = rules;
   document.head.append(sheet);
+  markScrolling();
+}
+
+/** From one step of a scroll to the next, on a slow device. */
+const STEP = 80;
+
+function markScrolling() {
+  const { dataset } = document.documentElement;
+  let timer = 0;
+  const mark = () => {
+    if (!('scrolling' in dataset)) dataset.scrolling = '';
+    clearTimeout(timer);
+    timer = window.setTimeout(() => delete dataset.scrolling, STEP);
+  };
+  window.addEventListener('scroll', mark, { capture: true, passive: true });
 }

@@ -12,3 +12,6 @@ export function getDeviceLocales(): DeviceLocale[] {
     isRTL: locale.textDirection === 'rtl',
   }));
 }
+
+/** Phones ask nobody which language they show. */
+export function announceLanguage(_languageTag: string): void {}

@@ -43,6 +43,7 @@ export type Pairs = [
   Same<typeof import('./photoPicker'), typeof import('./photoPicker.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,
   Same<typeof import('./recording'), typeof import('./recording.web')>,
+  Same<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,
   Same<typeof import('./restart'), typeof import('./restart.web')>,
   Same<typeof import('./shareBridge'), typeof import('./shareBridge.web')>,
   Same<typeof import('./sharedSecureStore'), typeof import('./sharedSecureStore.web')>,

@@ -1,7 +1,9 @@
 import { getDocument, type PDFDocumentProxy, type PDFPageProxy, PDFWorker } from 'pdfjs-dist';
 
 // One for all documents. Given to each of them, or the first one to be closed would end the reading of the others.
-const port = new Worker(new URL('./pdfWorker.web', import.meta.url));
+// The usual way, `new URL('./pdfWorker.web', import.meta.url)`, leaves the worker out of a build that shakes its tree.
+type Bundler = { unstable_resolveWorker: (file: string) => string };
+const port = new Worker((require as unknown as Bundler).unstable_resolveWorker('./pdfWorker.web'));
 const worker: PDFWorker = PDFWorker.fromPort({ port });
 
 /** The file comes from strangers: what it brings is drawn, never run. */

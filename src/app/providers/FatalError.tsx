@@ -1,5 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { Chip } from '@/design/chip/Chip';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
 import { FloatingSave } from '@/design/stackSheet/FloatingSave';
@@ -33,6 +34,8 @@ export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
   function leave() {
     // The screen at this address may be the one that has crashed.
     forgetAddress();
+    // So may a stored answer, which would crash the app again at every start.
+    void clearQueryCache();
     resetError();
     if (error) crashReporting.captureException(error);
   }

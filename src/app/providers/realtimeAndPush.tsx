@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
 
-/** These hold the places of the live connection and of notifications in the chain until `features/realtime` fills them. */
+/** These hold the places of notifications in the chain until `features/realtime` fills them. */
 const PassThrough = ({ children }: PropsWithChildren) => children;
 
 export const NotificationsSubscriptionProvider = PassThrough;
 export const NotificationsProvider = PassThrough;
-export const PusherProvider = PassThrough;
 export const PushNotificationsProvider = PassThrough;

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNetworkState } from '@/platform/network';
 import { cancelAllRequests } from './cancelAllRequests';
 import { haptic } from './haptic';
-import { useAppState } from './useAppState';
+import { useReturn } from './useReturn';
 
-/** "first": the screen needs the data. "return": the app came back from the background. */
+/** "first": the screen needs the data. "return": the app or the live connection came back. */
 export type LoadReason = 'first' | 'refresh' | 'return';
 
 type Outcome = { meta: { requestStatus: string; aborted?: boolean } };
@@ -87,10 +87,8 @@ export function useLoads(
     return () => leave();
   }, [isActive, key, isOffline]);
 
-  useAppState({
-    onApplicationWillEnterForeground: () => {
-      if (key) load('return');
-    },
+  useReturn(() => {
+    if (key) load('return');
   });
 
   return { isLoading, isRefreshing, refresh, retry: loadFirst, track };

@@ -57,7 +57,11 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
     hint(down >= 0 && down < NEAR && isAtTop(event.target, box));
   };
   const onMouseLeave = () => hint(false);
-  const onFocus = ({ target }: FocusEvent) => hint((target as HTMLElement).matches('[data-refresh] :focus-visible'));
+  const onFocus = ({ target }: FocusEvent) => {
+    const isOnMark = (target as HTMLElement).matches('[data-refresh] *');
+    // A mouse that presses the mark gives it the focus too: it has to stay until the press is over.
+    if (!isOnMark || (target as HTMLElement).matches(':focus-visible')) hint(isOnMark);
+  };
 
   const ending = new AbortController();
   const { signal } = ending;

@@ -1,7 +1,8 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
 import { Appearance } from 'react-native';
+import { loadPatiently } from '@/core/helpers/loadPatiently';
+import { afterSplash } from '@/platform/afterSplash';
 import { installBrowserStyles } from '@/platform/browserStyles';
-import { AlertHost } from '../alerts/AlertHost';
 import { loadFonts } from '../text/loadFonts';
 import { themeRestored, useThemeStore } from './themeStore';
 
@@ -9,6 +10,20 @@ async function prepare() {
   installBrowserStyles();
   await Promise.all([loadFonts(), themeRestored]);
   useThemeStore.getState().sync(Appearance.getColorScheme());
+}
+
+/** Alerts wait in their queue until somebody can draw them. */
+function LateAlertHost() {
+  const [Host, setHost] = useState<ComponentType>();
+  useEffect(
+    () =>
+      afterSplash(async () => {
+        const { AlertHost } = await loadPatiently(() => import('../alerts/AlertHost'));
+        setHost(() => AlertHost);
+      }),
+    [],
+  );
+  return Host && <Host />;
 }
 
 /** Holds the first draw back until its letters and its look are known: neither changes before the user's eyes. */
@@ -23,7 +38,7 @@ export function DesignProvider({ children }: PropsWithChildren) {
   return (
     <>
       {children}
-      <AlertHost />
+      <LateAlertHost />
     </>
   );
 }

@@ -1,65 +1,48 @@
 import { format } from '../format';
+import { texts } from '../texts';
 import type { Lookup } from '../types';
 
 export const lightbox = (t: Lookup) => ({
   downloadProgress: {
-    title: () => t('lightbox.download_progress.title'),
+    ...texts(t, 'lightbox.download_progress', ['title', 'cancel']),
     progress: (percent: number) => format(t('lightbox.download_progress.progress'), [percent]),
-    cancel: () => t('lightbox.download_progress.cancel'),
   },
-  actions: {
-    shareTeamchat: () => t('lightbox.actions.share_teamchat'),
-    copyLink: () => t('lightbox.actions.copy_link'),
-    openInBrowser: () => t('lightbox.actions.open_in_browser'),
-    download: () => t('lightbox.actions.download'),
-  },
-  unsupported: {
-    title: () => t('lightbox.unsupported.title'),
-    openInBrowser: () => t('lightbox.unsupported.open_in_browser'),
-  },
+  actions: texts(t, 'lightbox.actions', ['share_teamchat', 'copy_link', 'open_in_browser', 'download']),
+  unsupported: texts(t, 'lightbox.unsupported', ['title', 'open_in_browser']),
 });
 
-export const attachmentsGallery = (t: Lookup) => ({
-  shareToTeamChat: () => t('attachments_gallery.shareToTeamChat'),
-  saveDocument: () => t('attachments_gallery.saveDocument'),
-  save: () => t('attachments_gallery.save'),
-  share: () => t('attachments_gallery.share'),
-  copyLink: () => t('attachments_gallery.copyLink'),
-  openInBrowser: () => t('attachments_gallery.openInBrowser'),
-  copy: () => t('attachments_gallery.copy'),
-  saving: () => t('attachments_gallery.saving'),
-  saved: () => t('attachments_gallery.saved'),
-  copied: () => t('attachments_gallery.copied'),
-});
+export const attachmentsGallery = (t: Lookup) =>
+  texts(t, 'attachments_gallery', [
+    'shareToTeamChat',
+    'saveDocument',
+    'save',
+    'share',
+    'copyLink',
+    'openInBrowser',
+    'copy',
+    'saving',
+    'saved',
+    'copied',
+  ]);
 
 export const selectAttachments = (t: Lookup) => ({
-  title: () => t('select_attachments.title'),
-  gallery: () => t('select_attachments.gallery'),
-  options: {
-    video: () => t('select_attachments.options.video'),
-    document: () => t('select_attachments.options.document'),
-    corvaline: () => t('select_attachments.options.corvaline'),
-    giphy: () => t('select_attachments.options.giphy'),
-  },
+  ...texts(t, 'select_attachments', ['title', 'gallery']),
+  options: texts(t, 'select_attachments.options', ['video', 'document', 'corvaline', 'giphy']),
   save: (count = 0) =>
     count <= 1 ? t('select_attachments.save_single') : format(t('select_attachments.save'), [count]),
   limit: {
     title: () => t('select_attachments.limit.title'),
   },
-  permissions: {
-    title: () => t('select_attachments.permissions.title'),
-    description: () => t('select_attachments.permissions.description'),
-    toSettings: () => t('select_attachments.permissions.to_settings'),
-  },
+  permissions: texts(t, 'select_attachments.permissions', ['title', 'description', 'to_settings']),
 });
 
 export const bottomSheet = (t: Lookup) => ({
-  selectAttachmentsProvider: {
-    files: () => t('bottomSheet.selectAttachmentsProvider.files'),
-    corvaline: () => t('bottomSheet.selectAttachmentsProvider.corvaline'),
-    camera: () => t('bottomSheet.selectAttachmentsProvider.camera'),
-    gallery: () => t('bottomSheet.selectAttachmentsProvider.gallery'),
-  },
+  selectAttachmentsProvider: texts(t, 'bottomSheet.selectAttachmentsProvider', [
+    'files',
+    'corvaline',
+    'camera',
+    'gallery',
+  ]),
   archiveChat: {
     archive: () => t('bottomSheet.archiveChat.archive'),
   },
@@ -80,52 +63,42 @@ export const attachments = (t: Lookup) => ({
   },
 });
 
-export const imagePicker = (t: Lookup) => ({
-  title: () => t('imagePicker.title'),
-  cancelButton: () => t('imagePicker.cancelButton'),
-  takePhoto: () => t('imagePicker.takePhoto'),
-  chooseFromLibrary: () => t('imagePicker.chooseFromLibrary'),
-  takePhotoOption: () => t('imagePicker.takePhotoOption'),
-  takeVideoOption: () => t('imagePicker.takeVideoOption'),
-  makeMedia: () => t('imagePicker.makeMedia'),
-  chooseMedia: () => t('imagePicker.chooseMedia'),
-});
+export const imagePicker = (t: Lookup) =>
+  texts(t, 'imagePicker', [
+    'title',
+    'cancelButton',
+    'takePhoto',
+    'chooseFromLibrary',
+    'takePhotoOption',
+    'takeVideoOption',
+    'makeMedia',
+    'chooseMedia',
+  ]);
 
 export const documents = (t: Lookup) => ({
-  title: () => t('documents.title'),
-  empty: {
-    title: () => t('documents.empty.title'),
-    description: () => t('documents.empty.description'),
-  },
-  emptyTitle: () => t('documents.empty_title'),
+  ...texts(t, 'documents', ['title', 'empty_title']),
+  empty: texts(t, 'documents.empty', ['title', 'description']),
 });
 
 export const images = (t: Lookup) => ({
-  title: () => t('images.title'),
-  empty: {
-    title: () => t('images.empty.title'),
-    description: () => t('images.empty.description'),
-  },
-  emptyTitle: () => t('images.empty_title'),
+  ...texts(t, 'images', ['title', 'empty_title']),
+  empty: texts(t, 'images.empty', ['title', 'description']),
 });
 
 export const attachmentsLibrary = (t: Lookup) => ({
   apply: (count: number) => format(t('attachmentsLibrary.apply'), [count]),
-  title: () => t('attachmentsLibrary.title'),
-  attachments: () => t('attachmentsLibrary.attachments'),
-  folders: () => t('attachmentsLibrary.folders'),
-  emptyTitle: () => t('attachmentsLibrary.emptyTitle'),
-  emptyDescription: () => t('attachmentsLibrary.emptyDescription'),
-  selectFromCorvaline: () => t('attachmentsLibrary.selectFromCorvaline'),
+  ...texts(t, 'attachmentsLibrary', [
+    'title',
+    'attachments',
+    'folders',
+    'emptyTitle',
+    'emptyDescription',
+    'selectFromCorvaline',
+  ]),
 });
 
 export const interactiveTemplate = (t: Lookup) => ({
-  send: () => t('interactive_template.send'),
-  gallery: () => t('interactive_template.gallery'),
-  photo: () => t('interactive_template.photo'),
-  video: () => t('interactive_template.video'),
-  pdf: () => t('interactive_template.pdf'),
-  remove: () => t('interactive_template.remove'),
+  ...texts(t, 'interactive_template', ['send', 'gallery', 'photo', 'video', 'pdf', 'remove']),
   info: (mediaType: string) => {
     if (mediaType === 'DOCUMENT') return t('interactive_template.pdfInfo');
     return t(mediaType === 'IMAGE' ? 'interactive_template.imageInfo' : 'interactive_template.videoInfo');

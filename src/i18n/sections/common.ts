@@ -1,5 +1,6 @@
 import { platformName } from '@/platform/deviceInfo';
 import { format } from '../format';
+import { texts } from '../texts';
 import type { Lookup, TextKey } from '../types';
 
 const tabKeys = new Map<string, TextKey>([
@@ -11,10 +12,7 @@ const tabKeys = new Map<string, TextKey>([
 
 export const countryCodePicker = (t: Lookup) => ({
   title: () => t('country_code_picker.title'),
-  empty: {
-    title: () => t('country_code_picker.empty.title'),
-    description: () => t('country_code_picker.empty.description'),
-  },
+  empty: texts(t, 'country_code_picker.empty', ['title', 'description']),
 });
 
 export const undo = (t: Lookup) => ({
@@ -22,14 +20,8 @@ export const undo = (t: Lookup) => ({
 });
 
 export const memberSelector = (t: Lookup) => ({
-  title: () => t('member_selector.title'),
-  select: () => t('member_selector.select'),
-  selectAll: () => t('member_selector.select_all'),
-  search: () => t('member_selector.search'),
-  empty: {
-    title: () => t('member_selector.empty.title'),
-    description: () => t('member_selector.empty.description'),
-  },
+  ...texts(t, 'member_selector', ['title', 'select', 'select_all', 'search']),
+  empty: texts(t, 'member_selector.empty', ['title', 'description']),
 });
 
 export const locations = (t: Lookup) => ({
@@ -37,23 +29,13 @@ export const locations = (t: Lookup) => ({
 });
 
 export const singleSelectPicker = (t: Lookup) => ({
-  title: () => t('single_select_picker.title'),
-  search: () => t('single_select_picker.search'),
-  empty: {
-    title: () => t('single_select_picker.empty.title'),
-    description: () => t('single_select_picker.empty.description'),
-  },
-  save: () => t('single_select_picker.save'),
+  ...texts(t, 'single_select_picker', ['title', 'search', 'save']),
+  empty: texts(t, 'single_select_picker.empty', ['title', 'description']),
 });
 
 export const multiSelectPicker = (t: Lookup) => ({
-  title: () => t('multi_select_picker.title'),
-  search: () => t('multi_select_picker.search'),
-  empty: {
-    title: () => t('multi_select_picker.empty.title'),
-    description: () => t('multi_select_picker.empty.description'),
-  },
-  save: () => t('multi_select_picker.save'),
+  ...texts(t, 'multi_select_picker', ['title', 'search', 'save']),
+  empty: texts(t, 'multi_select_picker.empty', ['title', 'description']),
 });
 
 export const updateDialog = (t: Lookup) => ({
@@ -85,80 +67,74 @@ export const search = (t: Lookup) => ({
 });
 
 export const common = (t: Lookup) => ({
-  more: () => t('common.more'),
-  ok: () => t('common.ok'),
-  cancel: () => t('common.cancel'),
-  new: () => t('common.new'),
-  retry: () => t('common.retry'),
-  yesterday: () => t('common.yesterday'),
-  today: () => t('common.today'),
-  emailAddressLabel: () => t('common.email_address_label'),
-  goBack: () => t('common.goBack'),
-  yes: () => t('common.yes'),
-  no: () => t('common.no'),
-  unknownName: () => t('common.unknown_name'),
-  success: () => t('common.success'),
-  anonymous: () => t('common.anonymous'),
-  done: () => t('common.done'),
-  me: () => t('common.me'),
-  you: () => t('common.you'),
-  has: () => t('common.has'),
-  have: () => t('common.have'),
-  systemMessage: () => t('common.systemMessage'),
-  optInWelcome: () => t('common.optInWelcome'),
-  seeMore: () => t('common.seeMore'),
-  datePlaceholder: () => t('common.datePlaceholder'),
-  error: () => t('common.error'),
-  saved: () => t('common.saved'),
-  undo: () => t('common.undo'),
-  later: () => t('common.later'),
-  noPermissions: () => t('common.noPermissions'),
-  to: () => t('common.to'),
-  delete: () => t('common.delete'),
-  save: () => t('common.save'),
-  sent: () => t('common.sent'),
-  at: () => t('common.at'),
-  in: () => t('common.in'),
+  ...texts(t, 'common', [
+    'more',
+    'ok',
+    'cancel',
+    'new',
+    'retry',
+    'yesterday',
+    'today',
+    'email_address_label',
+    'goBack',
+    'yes',
+    'no',
+    'unknown_name',
+    'success',
+    'anonymous',
+    'done',
+    'me',
+    'you',
+    'has',
+    'have',
+    'systemMessage',
+    'optInWelcome',
+    'seeMore',
+    'datePlaceholder',
+    'error',
+    'saved',
+    'undo',
+    'later',
+    'noPermissions',
+    'to',
+    'delete',
+    'save',
+    'sent',
+    'at',
+    'in',
+    'language',
+    'create',
+    'morning',
+    'reactions',
+    'choose',
+    'member',
+    'search',
+    'all',
+    'date_older',
+  ]),
   _to: () => t('common._to'),
-  language: () => t('common.language'),
-  create: () => t('common.create'),
-  morning: () => t('common.morning'),
-  reactions: () => t('common.reactions'),
-  choose: () => t('common.choose'),
-  member: () => t('common.member'),
-  email: {
-    fromMember: () => t('common.email.from_member'),
-    fromContact: () => t('common.email.from_contact'),
-  },
-  search: () => t('common.search'),
-  all: () => t('common.all'),
-  dateOlder: () => t('common.date_older'),
+  email: texts(t, 'common.email', ['from_member', 'from_contact']),
   isOnline: (online = false) => t(online ? 'common.online' : 'common.offline'),
   phoneNumberLabel: () => t('compose_message.phone_number_label'),
 });
 
 export const errors = (t: Lookup) => ({
-  genericTitle: () => t('error.generic_title'),
-  genericMessage: () => t('error.generic_message'),
-  messageNotSent: () => t('error.messageNotSent'),
-  emptyMessage: () => t('error.emptyMessage'),
-  timeoutTitle: () => t('error.timeout_title'),
-  timeoutMessage: () => t('error.timeout_message'),
-  invalidEmail: () => t('error.invalid_email'),
-  invalidPhoneNumber: () => t('error.invalid_phone_number'),
-  generic: () => t('error.generic'),
+  ...texts(t, 'error', [
+    'generic_title',
+    'generic_message',
+    'messageNotSent',
+    'emptyMessage',
+    'timeout_title',
+    'timeout_message',
+    'invalid_email',
+    'invalid_phone_number',
+    'generic',
+  ]),
   fatal: {
-    title: () => t('error.fatal.title'),
-    description: () => t('error.fatal.description'),
+    ...texts(t, 'error.fatal', ['title', 'description', 'return']),
     event: (id: string) => format(t('error.fatal.event'), [id]),
-    return: () => t('error.fatal.return'),
   },
-  auth: {
-    title: () => t('error.auth.title'),
-    description: () => t('error.auth.description'),
-    retry: () => t('error.auth.retry'),
-    logout: () => t('error.auth.logout'),
-  },
+  auth: texts(t, 'error.auth', ['title', 'description', 'retry', 'logout']),
   attachmentsToBig: () => t('error.toBigAttachmentFiles'),
 });
 
@@ -167,8 +143,7 @@ export const modalHelpers = (t: Lookup) => ({
 });
 
 export const timestamps = (t: Lookup) => ({
-  inOneMinute: () => t('timestamps.in_one_minute'),
+  ...texts(t, 'timestamps', ['in_one_minute', 'in_morning']),
   inMinutes: (count: number) => format(t('timestamps.in_minutes'), [count]),
   inHours: (count: number) => format(t('timestamps.in_hours'), [count]),
-  inMorning: () => t('timestamps.in_morning'),
 });

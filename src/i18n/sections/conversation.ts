@@ -1,5 +1,6 @@
 import { ConversationType } from '@/model/conversation';
 import { format } from '../format';
+import { texts } from '../texts';
 import type { Count, Lookup, TextKey } from '../types';
 
 const repliedMedia = new Map<string, TextKey>([
@@ -26,25 +27,22 @@ export const conversation = (t: Lookup) => ({
     voiceMessage: {
       transcription: () => t('conversation.timeline.voice_message.transcription'),
     },
-    messageQuickActions: {
-      resend: () => t('conversation.timeline.message_quick_actions.resend'),
-      delete: () => t('conversation.timeline.message_quick_actions.delete'),
-      copy: () => t('conversation.timeline.message_quick_actions.copy'),
-      shareInTeamchat: () => t('conversation.timeline.message_quick_actions.share_in_teamchat'),
-      openLink: () => t('conversation.timeline.message_quick_actions.open_link'),
-      copyLink: () => t('conversation.timeline.message_quick_actions.copy_link'),
-      selectText: () => t('conversation.timeline.message_quick_actions.select_text'),
-      reply: () => t('conversation.timeline.message_quick_actions.reply'),
-    },
+    messageQuickActions: texts(t, 'conversation.timeline.message_quick_actions', [
+      'resend',
+      'delete',
+      'copy',
+      'share_in_teamchat',
+      'open_link',
+      'copy_link',
+      'select_text',
+      'reply',
+    ]),
     email: {
       attachmentsCount: (count: Count = 0) =>
         Number(count) <= 1
           ? t('conversation.timeline.email.attachments_count')
           : format(t('conversation.timeline.email.attachments_count_plural'), [count]),
-      failedToSend: {
-        title: () => t('conversation.timeline.email.failed_to_send.title'),
-        retry: () => t('conversation.timeline.email.failed_to_send.retry'),
-      },
+      failedToSend: texts(t, 'conversation.timeline.email.failed_to_send', ['title', 'retry']),
     },
     usual: {
       forwarded: () => t('conversation.timeline.usual.forwarded'),
@@ -57,10 +55,7 @@ export const conversation = (t: Lookup) => ({
     },
     templateButtons: {
       title: () => t('conversation.timeline.template_buttons.title'),
-      bottomSheet: {
-        title: () => t('conversation.timeline.template_buttons.bottom_sheet.title'),
-        description: () => t('conversation.timeline.template_buttons.bottom_sheet.description'),
-      },
+      bottomSheet: texts(t, 'conversation.timeline.template_buttons.bottom_sheet', ['title', 'description']),
     },
     controllerReplyToMessage: {
       author: (name: string, variant: string = 'default') =>
@@ -79,64 +74,40 @@ export const conversation = (t: Lookup) => ({
     title: () => t('conversation.whats_app_template_options_preview.title'),
   },
   controller: {
-    placeholder: () => t('conversation.controller.placeholder'),
-    placeholderWhatsApp: () => t('conversation.controller.placeholder_whats_app'),
-    placeholderNote: () => t('conversation.controller.placeholder_note'),
-    template: () => t('conversation.controller.template'),
-    chat: () => t('conversation.controller.chat'),
-    note: () => t('conversation.controller.note'),
-    quickActions: {
-      quickCommands: () => t('conversation.controller.quick_actions.quick_commands'),
-      giphy: () => t('conversation.controller.quick_actions.giphy'),
-      reviews: () => t('conversation.controller.quick_actions.reviews'),
-      workflows: () => t('conversation.controller.quick_actions.workflows'),
-    },
+    ...texts(t, 'conversation.controller', [
+      'placeholder',
+      'placeholder_whats_app',
+      'placeholder_note',
+      'template',
+      'chat',
+      'note',
+    ]),
+    quickActions: texts(t, 'conversation.controller.quick_actions', [
+      'quick_commands',
+      'giphy',
+      'reviews',
+      'workflows',
+    ]),
   },
   corvalineAttachments: {
-    title: () => t('conversation.corvaline_attachments.title'),
-    select: () => t('conversation.corvaline_attachments.select'),
-    search: () => t('conversation.corvaline_attachments.search'),
-    empty: {
-      title: () => t('conversation.corvaline_attachments.empty.title'),
-      description: () => t('conversation.corvaline_attachments.empty.description'),
-    },
+    ...texts(t, 'conversation.corvaline_attachments', ['title', 'select', 'search']),
+    empty: texts(t, 'conversation.corvaline_attachments.empty', ['title', 'description']),
   },
   manualWorkflows: {
-    title: () => t('conversation.manual_workflows.title'),
-    active: () => t('conversation.manual_workflows.active'),
-    empty: {
-      title: () => t('conversation.manual_workflows.empty.title'),
-      description: () => t('conversation.manual_workflows.empty.description'),
-    },
+    ...texts(t, 'conversation.manual_workflows', ['title', 'active']),
+    empty: texts(t, 'conversation.manual_workflows.empty', ['title', 'description']),
   },
   selectTemplate: {
-    title: () => t('conversation.select_template.title'),
-    search: () => t('conversation.select_template.search'),
-    whatsApp: () => t('conversation.select_template.whats_app'),
-    empty: {
-      title: () => t('conversation.select_template.empty.title'),
-      description: () => t('conversation.select_template.empty.description'),
-    },
+    ...texts(t, 'conversation.select_template', ['title', 'search', 'whats_app']),
+    empty: texts(t, 'conversation.select_template.empty', ['title', 'description']),
   },
   composeTemplate: {
-    preview: {
-      title: () => t('conversation.compose_template.preview.title'),
-      select: () => t('conversation.compose_template.preview.select'),
-    },
+    preview: texts(t, 'conversation.compose_template.preview', ['title', 'select']),
     compose: {
-      title: () => t('conversation.compose_template.compose.title'),
-      send: () => t('conversation.compose_template.compose.send'),
-      reviewConfig: () => t('conversation.compose_template.compose.review_config'),
-      media: {
-        image: () => t('conversation.compose_template.compose.media.image'),
-        video: () => t('conversation.compose_template.compose.media.video'),
-        document: () => t('conversation.compose_template.compose.media.document'),
-      },
+      ...texts(t, 'conversation.compose_template.compose', ['title', 'send', 'review_config']),
+      media: texts(t, 'conversation.compose_template.compose.media', ['image', 'video', 'document']),
       selectMedia: {
-        images: () => t('conversation.compose_template.compose.select_media.images'),
-        videos: () => t('conversation.compose_template.compose.select_media.videos'),
-        files: () => t('conversation.compose_template.compose.select_media.files'),
-        corvaline: () => t('conversation.compose_template.compose.select_media.corvaline'),
+        ...texts(t, 'conversation.compose_template.compose.select_media', ['images', 'videos', 'files', 'corvaline']),
         camera: (kind: string = 'image') =>
           t(
             kind === 'video'
@@ -144,87 +115,61 @@ export const conversation = (t: Lookup) => ({
               : 'conversation.compose_template.compose.select_media.camera.image',
           ),
       },
-      errors: {
-        notFilledVariables: () => t('conversation.compose_template.compose.errors.not_filled_variables'),
-        notSelectedMediaFile: () => t('conversation.compose_template.compose.errors.not_selected_media_file'),
-      },
+      errors: texts(t, 'conversation.compose_template.compose.errors', [
+        'not_filled_variables',
+        'not_selected_media_file',
+      ]),
     },
   },
   banners: {
-    useTemplate: {
-      title: () => t('conversation.banners.use_template.title'),
-      description: () => t('conversation.banners.use_template.description'),
-    },
-    workflowRunning: {
-      title: () => t('conversation.banners.workflow_running.title'),
-      description: () => t('conversation.banners.workflow_running.description'),
-    },
+    useTemplate: texts(t, 'conversation.banners.use_template', ['title', 'description']),
+    workflowRunning: texts(t, 'conversation.banners.workflow_running', ['title', 'description']),
     noConnection: {
       title: (channel = '') => format(t('conversation.banners.no_connection.title'), [channel]),
       description: (channel = '') => format(t('conversation.banners.no_connection.description'), [channel]),
     },
-    enforceNylasMigration: {
-      title: () => t('conversation.banners.enforce_nylas_migration.title'),
-      description: () => t('conversation.banners.enforce_nylas_migration.description'),
-    },
-    nylasV2: {
-      title: () => t('conversation.banners.nylas_v2.title'),
-      description: () => t('conversation.banners.nylas_v2.description'),
-    },
+    enforceNylasMigration: texts(t, 'conversation.banners.enforce_nylas_migration', ['title', 'description']),
+    nylasV2: texts(t, 'conversation.banners.nylas_v2', ['title', 'description']),
   },
   selectGif: {
-    title: () => t('conversation.select_gif.title'),
-    search: () => t('conversation.select_gif.search'),
-    empty: {
-      title: () => t('conversation.select_gif.empty.title'),
-      description: () => t('conversation.select_gif.empty.description'),
-    },
+    ...texts(t, 'conversation.select_gif', ['title', 'search']),
+    empty: texts(t, 'conversation.select_gif.empty', ['title', 'description']),
   },
-  deleteContact: {
-    title: () => t('conversation.delete_contact.title'),
-    description: () => t('conversation.delete_contact.description'),
-    delete: () => t('conversation.delete_contact.delete'),
-  },
-  moveConversationToTrash: {
-    title: () => t('conversation.move_conversation_to_trash.title'),
-    description: () => t('conversation.move_conversation_to_trash.description'),
-    move: () => t('conversation.move_conversation_to_trash.move'),
-  },
-  deleteConversation: {
-    title: () => t('conversation.delete_conversation.title'),
-    description: () => t('conversation.delete_conversation.description'),
-    delete: () => t('conversation.delete_conversation.delete'),
-  },
+  deleteContact: texts(t, 'conversation.delete_contact', ['title', 'description', 'delete']),
+  moveConversationToTrash: texts(t, 'conversation.move_conversation_to_trash', ['title', 'description', 'move']),
+  deleteConversation: texts(t, 'conversation.delete_conversation', ['title', 'description', 'delete']),
   placeholder: (value = '') => format(t('conversation.placeholder'), [value]),
-  notePlaceholder: () => t('conversation.note_placeholder'),
-  note: () => t('conversation.note'),
-  sendAttachment: () => t('conversation.sendAttachment'),
-  mail: () => t('conversation.mail'),
-  sms: () => t('conversation.sms'),
-  messagePlaceholder: () => t('conversation.messagePlaceholder'),
-  closedWhatsAppPlaceholder: () => t('conversation.closedWhatsAppPlaceholder'),
-  attachment: () => t('conversation.attachment'),
-  rate: () => t('conversation.rate'),
-  image: () => t('conversation.image'),
-  subject: () => t('conversation.subject'),
-  noSubject: () => t('conversation.noSubject'),
-  conversationExpired: () => t('conversation.conversationExpired'),
-  reply: () => t('conversation.reply'),
+  ...texts(t, 'conversation', [
+    'note_placeholder',
+    'note',
+    'sendAttachment',
+    'mail',
+    'sms',
+    'messagePlaceholder',
+    'closedWhatsAppPlaceholder',
+    'attachment',
+    'rate',
+    'image',
+    'subject',
+    'noSubject',
+    'conversationExpired',
+    'reply',
+    'closedConversation',
+    'lessThanMinute',
+    'providerPrefix',
+    'closedConversationPageDeletedTitle',
+    'closedConversationPageDeletedDesc',
+    'typingSingle',
+    'typingMultiple',
+    'jumpToConversation',
+    'sending_error',
+    'send_again',
+  ]),
   minutesLeft: (count: number) =>
     count === 1 ? t('conversation.minuteLeft') : format(t('conversation.minutesLeft'), [count]),
   hoursLeft: (count: number) =>
     count === 1 ? t('conversation.hourLeft') : format(t('conversation.hoursLeft'), [count]),
   daysLeft: (count: number) => format(t('conversation.daysLeft'), [count]),
-  closedConversation: () => t('conversation.closedConversation'),
-  lessThanMinute: () => t('conversation.lessThanMinute'),
-  providerPrefix: () => t('conversation.providerPrefix'),
-  closedConversationPageDeletedTitle: () => t('conversation.closedConversationPageDeletedTitle'),
-  closedConversationPageDeletedDesc: () => t('conversation.closedConversationPageDeletedDesc'),
-  typingSingle: () => t('conversation.typingSingle'),
-  typingMultiple: () => t('conversation.typingMultiple'),
-  jumpToConversation: () => t('conversation.jumpToConversation'),
-  sendingError: () => t('conversation.sending_error'),
-  sendAgain: () => t('conversation.send_again'),
   sendMessageWithoutSubject: () => t('conversation.emptySubject'),
   emailDetailHeader: () => t('conversation.conversationDetailsHeaderEmail'),
   actionBtn: () => t('conversation.actionButton'),

@@ -1,4 +1,5 @@
 import { format } from '../format';
+import { texts } from '../texts';
 import type { Count, Lookup } from '../types';
 
 /** A count that is no number, as "99+", is several. */
@@ -19,30 +20,19 @@ const newAnswers = (t: Lookup, count: Count) => {
 
 export const teamchat = (t: Lookup) => ({
   directs: {
-    title: () => t('teamchat.directs.title'),
-    empty: {
-      title: () => t('teamchat.directs.empty.title'),
-      description: () => t('teamchat.directs.empty.description'),
-      action: () => t('teamchat.directs.empty.action'),
-    },
-    withSelf: () => t('teamchat.directs.with_self'),
+    ...texts(t, 'teamchat.directs', ['title', 'with_self']),
+    empty: texts(t, 'teamchat.directs.empty', ['title', 'description', 'action']),
   },
   threads: {
-    title: () => t('teamchat.threads.title'),
-    empty: {
-      title: () => t('teamchat.threads.empty.title'),
-      description: () => t('teamchat.threads.empty.description'),
-    },
+    ...texts(t, 'teamchat.threads', ['title', 'mark_all_as_read']),
+    empty: texts(t, 'teamchat.threads.empty', ['title', 'description']),
     direct: (sender = '') => format(t('teamchat.threads.direct'), [sender]),
     group: (chat = '', sender = '') => format(t('teamchat.threads.group'), [chat, sender]),
     more: (count: Count) => format(t('teamchat.threads.more'), [count]),
-    markAllAsRead: () => t('teamchat.threads.mark_all_as_read'),
   },
   thread: {
-    title: () => t('teamchat.thread.title'),
+    ...texts(t, 'teamchat.thread', ['title', 'answers', 'answer']),
     description: (chat = '', author = '') => format(t('teamchat.thread.description'), [chat, author]),
-    answers: () => t('teamchat.thread.answers'),
-    answer: () => t('teamchat.thread.answer'),
   },
   chat: {
     controller: {
@@ -53,10 +43,7 @@ export const teamchat = (t: Lookup) => ({
       placeholder: (name = '') => format(t('teamchat.chat.direct.placeholder'), [name]),
     },
     banners: {
-      deletedMember: {
-        title: () => t('teamchat.chat.banners.deletedMember.title'),
-        description: () => t('teamchat.chat.banners.deletedMember.description'),
-      },
+      deletedMember: texts(t, 'teamchat.chat.banners.deletedMember', ['title', 'description']),
       unreadMessages: (count?: Count) =>
         isSeveral(count)
           ? format(t('teamchat.chat.banners.unreadMessages'), [count])
@@ -67,8 +54,7 @@ export const teamchat = (t: Lookup) => ({
         joined: (names: string) => format(t('teamchat.chat.timeline.logs.joined'), [names]),
         left: (names: string) => format(t('teamchat.chat.timeline.logs.left'), [names]),
       },
-      deletedThreadParent: () => t('teamchat.chat.timeline.deletedThreadParent'),
-      edited: () => t('teamchat.chat.timeline.edited'),
+      ...texts(t, 'teamchat.chat.timeline', ['deletedThreadParent', 'edited']),
       replies: {
         count: (count: Count = 1) => `${count} ${answers(t, count)}`,
         new: (count: Count = 1) => `${count} ${newAnswers(t, count)}`,
@@ -77,91 +63,45 @@ export const teamchat = (t: Lookup) => ({
   },
   overview: {
     title: () => t('teamchat.overview.title'),
-    categories: {
-      directs: () => t('teamchat.overview.categories.directs'),
-      groups: () => t('teamchat.overview.categories.groups'),
-      threads: () => t('teamchat.overview.categories.threads'),
-      unread: () => t('teamchat.overview.categories.unread'),
-    },
+    categories: texts(t, 'teamchat.overview.categories', ['directs', 'groups', 'threads', 'unread']),
   },
   about: {
     title: () => t('teamchat.about.title'),
     actions: {
-      general: {
-        title: () => t('teamchat.about.actions.general.title'),
-        name: () => t('teamchat.about.actions.general.name'),
-        members: () => t('teamchat.about.actions.general.members'),
-        privacy: () => t('teamchat.about.actions.general.privacy'),
-      },
-      info: {
-        title: () => t('teamchat.about.actions.info.title'),
-        attachments: () => t('teamchat.about.actions.info.attachments'),
-      },
-      actions: {
-        title: () => t('teamchat.about.actions.actions.title'),
-        leave: () => t('teamchat.about.actions.actions.leave'),
-        delete: () => t('teamchat.about.actions.actions.delete'),
-        mute: () => t('teamchat.about.actions.actions.mute'),
-        unmute: () => t('teamchat.about.actions.actions.unmute'),
-      },
+      general: texts(t, 'teamchat.about.actions.general', ['title', 'name', 'members', 'privacy']),
+      info: texts(t, 'teamchat.about.actions.info', ['title', 'attachments']),
+      actions: texts(t, 'teamchat.about.actions.actions', ['title', 'leave', 'delete', 'mute', 'unmute']),
     },
   },
-  transferOwnership: {
-    title: () => t('teamchat.transferOwnership.title'),
-    info: () => t('teamchat.transferOwnership.info'),
-  },
+  transferOwnership: texts(t, 'teamchat.transferOwnership', ['title', 'info']),
   media: {
     title: () => t('teamchat.media.title'),
-    empty: {
-      title: () => t('teamchat.media.empty.title'),
-      description: () => t('teamchat.media.empty.description'),
-    },
+    empty: texts(t, 'teamchat.media.empty', ['title', 'description']),
   },
   privacy: {
     title: () => t('teamchat.privacy.title'),
     actions: {
-      title: () => t('teamchat.privacy.actions.title'),
-      description: () => t('teamchat.privacy.actions.description'),
-      alert: {
-        title: () => t('teamchat.privacy.actions.alert.title'),
-        description: () => t('teamchat.privacy.actions.alert.description'),
-        ok: () => t('teamchat.privacy.actions.alert.ok'),
-        cancel: () => t('teamchat.privacy.actions.alert.cancel'),
-      },
+      ...texts(t, 'teamchat.privacy.actions', ['title', 'description']),
+      alert: texts(t, 'teamchat.privacy.actions.alert', ['title', 'description', 'ok', 'cancel']),
     },
   },
   delete: {
     alert: {
-      title: () => t('teamchat.delete.alert.title'),
+      ...texts(t, 'teamchat.delete.alert', ['title', 'ok', 'cancel']),
       description: (group = '') => format(t('teamchat.delete.alert.description'), [group]),
-      ok: () => t('teamchat.delete.alert.ok'),
-      cancel: () => t('teamchat.delete.alert.cancel'),
     },
   },
   leave: {
     alert: {
-      title: () => t('teamchat.leave.alert.title'),
+      ...texts(t, 'teamchat.leave.alert', ['title', 'ok', 'cancel']),
       description: (group = '') => format(t('teamchat.leave.alert.description'), [group]),
-      ok: () => t('teamchat.leave.alert.ok'),
-      cancel: () => t('teamchat.leave.alert.cancel'),
     },
   },
   information: {
-    title: () => t('teamchat.information.title'),
-    save: () => t('teamchat.information.save'),
+    ...texts(t, 'teamchat.information', ['title', 'save']),
     actions: {
-      name: {
-        title: () => t('teamchat.information.actions.name.title'),
-        helper: () => t('teamchat.information.actions.name.helper'),
-        placeholder: () => t('teamchat.information.actions.name.placeholder'),
-        empty: () => t('teamchat.information.actions.name.empty'),
-      },
-      description: {
-        title: () => t('teamchat.information.actions.description.title'),
-        helper: () => t('teamchat.information.actions.description.helper'),
-        placeholder: () => t('teamchat.information.actions.description.placeholder'),
-        empty: () => t('teamchat.information.actions.description.empty'),
-      },
+      name: texts(t, 'teamchat.information.actions.name', ['title', 'helper', 'placeholder', 'empty']),
+      description: texts(t, 'teamchat.information.actions.description', ['title', 'helper', 'placeholder', 'empty']),
     },
   },
   members: {
@@ -173,15 +113,11 @@ export const teamchat = (t: Lookup) => ({
     },
   },
   inviteMembers: {
-    title: () => t('teamchat.invite_members.title'),
+    ...texts(t, 'teamchat.invite_members', ['title', 'save']),
     search: {
       placeholder: () => t('teamchat.invite_members.search.placeholder'),
     },
-    empty: {
-      title: () => t('teamchat.invite_members.empty.title'),
-      description: () => t('teamchat.invite_members.empty.description'),
-    },
-    save: () => t('teamchat.invite_members.save'),
+    empty: texts(t, 'teamchat.invite_members.empty', ['title', 'description']),
   },
   joinGroup: {
     title: (group = '') => format(t('teamchat.join_group.title'), [group]),
@@ -193,27 +129,14 @@ export const teamchat = (t: Lookup) => ({
 });
 
 export const teamChat = (t: Lookup) => ({
-  title: () => t('teamChat.title'),
-  overview: {
-    unread: () => t('teamChat.overview.unread'),
-    groups: () => t('teamChat.overview.groups'),
-    directs: () => t('teamChat.overview.directs'),
-    search: () => t('teamChat.overview.search'),
-  },
+  ...texts(t, 'teamChat', ['title', 'deleteMessage']),
+  overview: texts(t, 'teamChat.overview', ['unread', 'groups', 'directs', 'search']),
   newChatModal: {
-    title: () => t('teamChat.newChatModal.title'),
-    users: () => t('teamChat.newChatModal.users'),
-    groups: () => t('teamChat.newChatModal.groups'),
-    join: () => t('teamChat.newChatModal.join'),
-    empty: {
-      category: () => t('teamChat.newChatModal.empty.category'),
-      title: () => t('teamChat.newChatModal.empty.title'),
-      description: () => t('teamChat.newChatModal.empty.description'),
-    },
+    ...texts(t, 'teamChat.newChatModal', ['title', 'users', 'groups', 'join']),
+    empty: texts(t, 'teamChat.newChatModal.empty', ['category', 'title', 'description']),
   },
   groupInfo: {
-    save: () => t('teamChat.groupInfo.save'),
-    cancel: () => t('teamChat.groupInfo.cancel'),
+    ...texts(t, 'teamChat.groupInfo', ['save', 'cancel']),
     creationInfo: (name: string, date: string) => format(t('teamChat.groupInfo.creationInfo'), [name, date]),
   },
   direct: {
@@ -225,7 +148,6 @@ export const teamChat = (t: Lookup) => ({
   leaveGroupModal: {
     title: () => t('teamChat.leaveGroupModal.title'),
   },
-  deleteMessage: () => t('teamChat.deleteMessage'),
   search: {
     getAttachmentType: (mediaType?: string | null) => {
       if (mediaType?.includes('image')) return t('teamChat.search.image');
@@ -233,19 +155,16 @@ export const teamChat = (t: Lookup) => ({
     },
   },
   messageActions: {
-    title: () => t('teamChat.messageActionsModal.title'),
-    forward: () => t('teamChat.messageActionsModal.forward'),
-    back: () => t('teamChat.messageActionsModal.back'),
-    copy: () => t('teamChat.messageActionsModal.copy'),
-    download: () => t('teamChat.messageActionsModal.download'),
-    shareLink: () => t('teamChat.messageActionsModal.shareLink'),
-    openLink: () => t('teamChat.messageActionsModal.openLink'),
-    new: {
-      edit: () => t('teamChat.messageActionsModal.new.edit'),
-      thread: () => t('teamChat.messageActionsModal.new.thread'),
-      copy: () => t('teamChat.messageActionsModal.new.copy'),
-      delete: () => t('teamChat.messageActionsModal.new.delete'),
-    },
+    ...texts(t, 'teamChat.messageActionsModal', [
+      'title',
+      'forward',
+      'back',
+      'copy',
+      'download',
+      'shareLink',
+      'openLink',
+    ]),
+    new: texts(t, 'teamChat.messageActionsModal.new', ['edit', 'thread', 'copy', 'delete']),
   },
   shareMessageModal: {
     initialTitle: (wholeConversation = false) =>
@@ -254,13 +173,15 @@ export const teamChat = (t: Lookup) => ({
       ]),
     titleSingle: (value: Count) => format(t('teamChat.shareMessageModal.titleSingle'), [value]),
     title: (value: Count) => format(t('teamChat.shareMessageModal.title'), [value]),
-    search: () => t('teamChat.shareMessageModal.search'),
-    next: () => t('teamChat.shareMessageModal.next'),
-    self: () => t('teamChat.shareMessageModal.self'),
-    shareWith: () => t('teamChat.shareMessageModal.shareWith'),
-    share: () => t('teamChat.shareMessageModal.share'),
-    shareChat: () => t('teamChat.shareMessageModal.shareChat'),
-    addMessage: () => t('teamChat.shareMessageModal.addMessage'),
+    ...texts(t, 'teamChat.shareMessageModal', [
+      'search',
+      'next',
+      'self',
+      'shareWith',
+      'share',
+      'shareChat',
+      'addMessage',
+    ]),
     empty: {
       category: () => t('teamChat.shareMessageModal.empty.category'),
       title: () => t('teamChat.shareMessageModal.empty.title'),

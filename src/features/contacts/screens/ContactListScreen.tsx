@@ -15,7 +15,7 @@ import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimation
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { useContactLists } from '../hooks/contactLoaders';
-import { getQueriedContactList } from '../state/selectors';
+import { getQueriedContactList } from '../state/queriedContactList';
 
 /** So long the search waits for the next letter. */
 const WAIT = 300;

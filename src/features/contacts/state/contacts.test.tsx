@@ -16,7 +16,8 @@ import {
   updateContactList,
 } from './actions';
 import { setContact } from './contacts';
-import { getContactAttributes, getContactById, getContactListById, getQueriedContactList } from './selectors';
+import { getQueriedContactList } from './queriedContactList';
+import { getContactAttributes, getContactById, getContactListById } from './selectors';
 import type { CustomerContact } from './types';
 
 jest.mock('@react-navigation/native', () => ({

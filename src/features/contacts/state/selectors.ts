@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import type { RootState } from '@/core/store/store';
 import { attributesAdapter, contactListsAdapter } from './contacts';
 import type { CustomerContact } from './types';
@@ -21,10 +20,4 @@ export const getPinnedAttributes = createSelector([getContactAttributes], (attri
 
 export const { selectAll: getContactList, selectById: getContactListById } = contactListsAdapter.getSelectors(
   (state: RootState) => state.contacts.lists,
-);
-
-/** Best match first; without a query all, by name. */
-export const getQueriedContactList = createSelector(
-  [getContactList, (_: RootState, query?: string) => query ?? ''],
-  (lists, query) => fuzzySearch(lists, query, ['name']),
 );

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import { cancelAllRequests } from '@/core/helpers/cancelAllRequests';
 import { haptic } from '@/core/helpers/haptic';
-import { useAppState } from '@/core/helpers/useAppState';
+import { useReturn } from '@/core/helpers/useReturn';
 import { store, useAppSelector } from '@/core/store/store';
 import type { ConversationStatusValue } from '@/model/conversation';
+import { useNetworkState } from '@/platform/network';
 import { hasNextPage } from '../logic/hasNextPage';
 import { isSensitiveFilterChanged } from '../logic/isSensitiveFilterChanged';
 import { fetchConversations, type ListLoad } from '../state/actions';
@@ -58,18 +59,30 @@ export function useConversations(status: ConversationStatusValue = 'OPEN') {
     followFilters();
   }, [filters, status]);
 
-  useAppState({
-    onApplicationWillEnterForeground: () => {
-      if (filters.status === status) load({ refresh: true });
-    },
+  useReturn(() => {
+    if (filters.status === status) load({ refresh: true });
   });
 
-  async function refresh() {
+  const isOffline = useNetworkState().isConnected === false;
+  const retryOnline = useEffectEvent(async () => {
+    if (isOffline || !helper?.isError || filters.status !== status) return;
+    await load({ refresh: true });
+    // Perhaps it was a further page that had failed: the list does not ask for it again.
+    if (countShown() > 0) next();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the connection is the reason to try again
+  useEffect(() => {
+    retryOnline();
+  }, [isOffline]);
+
+  /** Tells whether it worked. Another load in its place is no failure. */
+  async function refresh(): Promise<boolean> {
     setIsRefreshing(true);
     eraser[FETCH_CONVERSATIONS_NAME].erase(true);
     cancelAllRequests(loads.current);
-    await load({ refresh: true });
+    const { meta } = await load({ refresh: true });
     setIsRefreshing(false);
+    return meta.requestStatus === 'fulfilled' || meta.aborted;
   }
 
   async function next(): Promise<void> {

@@ -27,7 +27,7 @@ const startConversation = () => {
 };
 
 /** Larger than the button draws its icons by itself. */
-const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={24} color={color} />;
+const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={26} color={color} />;
 
 export const Inbox = withConnectionToast(function Inbox() {
   const { t } = useLocalization();

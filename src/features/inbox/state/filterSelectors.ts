@@ -38,6 +38,12 @@ export const getAppliedFiltersCount = createSelector([getFlatFilters], (filters)
   ].filter(Boolean).length;
 });
 
+/** Whether filters leave conversations out. A sorting shows them all. */
+export const getIsNarrowed = createSelector(
+  [getFlatFilters],
+  (filters) => getAppliedFiltersCount.resultFunc({ ...filters, sortBy: 'NEWEST' }) > 0,
+);
+
 /** The title over the inbox. */
 export function getInboxHeaderName(state: RootState, translator: Translator) {
   const { inbox, highlighted, status, readStatus, assignmentStatus } = getAppliedFilters(state);

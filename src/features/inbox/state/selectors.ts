@@ -29,6 +29,10 @@ export const getConversationUnreadCount = (state: RootState, id: string) =>
 export const getConversationStatus = (state: RootState, id: string): ConversationStatusValue =>
   getInboxConversationById(state, id)?.status ?? 'OPEN';
 
+/** What the user is changing just now. Until the platform has confirmed it, live events can tell the state before. */
+export const getFieldsUnderChange = (state: RootState, id: string): string[] =>
+  Object.values(state.inbox.overlaps.changes).flatMap((touched) => touched[id] ?? []);
+
 export const getConversationExpirationTime = (state: RootState, id: string) =>
   getInboxConversationById(state, id)?.openUntil ?? undefined;
 

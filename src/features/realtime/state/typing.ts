@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/t
 import { useEffect } from 'react';
 import { reset, resetsOn } from '@/core/store/lifecycle';
 import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } from '@/core/store/store';
-import { getMemberById } from '@/core/store/team/selectors';
+import { getMemberById, selectMembers } from '@/core/store/team/selectors';
 import { isEqual } from '@/design/theme/deepMemo';
 
 /** A member writes in a conversation: sent by the writing device, by its own clock. */
@@ -54,11 +54,15 @@ export const { setUsers, removeUsers } = typing.actions;
 export const getConversationTypingUserIds = (state: RootState, conversationId: string) =>
   getTypingUsers(state).flatMap((event) => (event.conversationId === conversationId ? event.userId : []));
 
+/** Note editors tell the id by which members are kept, message composers the global one. */
+const findMember = (state: RootState, id: string) =>
+  getMemberById(state, id) ?? selectMembers(state).find(({ globalId }) => globalId === id);
+
 /** Those who write in the conversation, with what is known about them. */
 export const getConversationTypingMembers = (state: RootState, conversationId: string) =>
   getTypingUsers(state)
     .filter((event) => event.conversationId === conversationId)
-    .map((event) => ({ ...event, ...getMemberById(state, event.userId) }));
+    .map((event) => ({ ...event, ...findMember(state, event.userId) }));
 
 export function useTypingUsers(conversationId: string) {
   const dispatch = useAppDispatch();

@@ -5,9 +5,9 @@ import type { DisplayList } from '../logic/toDisplayList';
 
 /**
  * Where the unread part of a conversation begins, and how many messages wait below the part in view. The platform is
- * told at once that they are read: whether they were seen is known only here.
+ * told at once that they are read: whether they were seen is known only here. `isFar`: from the newest one.
  */
-export function useUnseenMessages({ messages, unread }: DisplayList, visible: readonly string[]) {
+export function useUnseenMessages({ messages, unread }: DisplayList, visible: readonly string[], isFar: boolean) {
   const { id: firstUnreadId, read, markAsRead, reset } = useLastUnreadMessageId(unread);
   const [arrived, setArrived] = useState<readonly string[]>([]);
   const fresh = unread.filter((id) => !arrived.includes(id));
@@ -15,7 +15,7 @@ export function useUnseenMessages({ messages, unread }: DisplayList, visible: re
 
   const unseen = arrived.filter((id) => !read.includes(id));
   useEffect(() => {
-    for (const id of getPassed(messages, unseen, visible)) markAsRead(id);
+    for (const id of isFar ? getPassed(messages, unseen, visible) : unseen) markAsRead(id);
   });
   return { firstUnreadId, unseenCount: unseen.length, reset };
 }

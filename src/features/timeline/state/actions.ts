@@ -7,6 +7,7 @@ import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { Page } from '@/model/page';
 import type { CurrentUser } from '@/model/people';
 import type { NoteReaction, TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
+import { trackSend } from '../logic/ownSends';
 
 // Heard by several slices: this file imports none of them.
 
@@ -63,8 +64,8 @@ type SentTemplate = { conversationId: string; template: SendMessageRequest; mess
 
 export const sendWhatsAppTemplate = createAppThunk(
   'chat/sendWhatsAppTemplate',
-  async ({ template }: SentTemplate): Promise<SendMessageResponse> => {
-    const { data } = await RestApi.sendWATemplate(template);
+  async ({ conversationId, template }: SentTemplate): Promise<SendMessageResponse> => {
+    const { data } = await trackSend(conversationId, RestApi.sendWATemplate(template));
     return data;
   },
 );

@@ -3,6 +3,7 @@ import { createAppThunk } from '@/core/store/store';
 import type { ConversationLastActivity } from '@/model/conversation';
 import { getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
+import { trackSend } from '../logic/ownSends';
 
 // Heard by several slices: this file imports none of them.
 
@@ -18,7 +19,7 @@ type NewNote = {
 
 export const addNote = createAppThunk('chat/addNote', async ({ note }: NewNote): Promise<TimelineNote> => {
   const { contactId, conversationId } = note;
-  const { data } = await RestApi.addNote(contactId, note.content, conversationId);
+  const { data } = await trackSend(conversationId, RestApi.addNote(contactId, note.content, conversationId));
   return {
     noteId: data.id,
     timelineType: 'NOTE',

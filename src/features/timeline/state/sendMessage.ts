@@ -8,6 +8,7 @@ import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { TimelineObject } from '@/model/timeline';
 import { getFileUsageTypeForConversation } from '../logic/getFileUsageTypeForConversation';
 import { keepOwnPictures } from '../logic/keepOwnPictures';
+import { trackSend } from '../logic/ownSends';
 
 export type SendMessageArgument = {
   /** Under which the entries are shown. The receiver stands in the request. */
@@ -32,7 +33,8 @@ async function uploadFiles(state: RootState, argument: SendMessageArgument) {
 export const sendMessage = createAppThunk(
   'chat/sendMessage',
   async (argument: SendMessageArgument, { getState }): Promise<SendMessageResponse> => {
-    const { data } = await RestApi.sendMessage(await uploadFiles(getState(), argument));
+    const request = await uploadFiles(getState(), argument);
+    const { data } = await trackSend(argument.conversationId, RestApi.sendMessage(request));
     return { ...data, objects: keepOwnPictures(data.objects ?? [], argument.attachments ?? []) };
   },
 );

@@ -27,7 +27,9 @@ export function InboxTitle({ title = '', onPress = openDrawer, style }: InboxTit
           color={color}
           style={$text}
         />
-        <Icon name="chevronDown" size={16} color={color} />
+        <View>
+          <Icon name="chevronDown" size={16} color={color} />
+        </View>
       </Press>
       <View style={$buttons}>
         <InboxSettingsButton style={$settings} />
@@ -40,5 +42,5 @@ export function InboxTitle({ title = '', onPress = openDrawer, style }: InboxTit
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 };
 const $title: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 };
 const $text: TextStyle = { flexShrink: 1 };
-const $buttons: ViewStyle = { flexDirection: 'row', justifyContent: 'flex-end', marginLeft: 16 };
+const $buttons: ViewStyle = { flex: 0.3, flexDirection: 'row', justifyContent: 'flex-end' };
 const $settings: ViewStyle = { marginRight: 16 };

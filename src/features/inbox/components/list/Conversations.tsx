@@ -7,11 +7,12 @@ import type { ConversationStatusValue } from '@/model/conversation';
 import { useConversations } from '../../hooks/useConversations';
 import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
-import { getAppliedFilters } from '../../state/filterSelectors';
+import { getAppliedFilters, getIsNarrowed } from '../../state/filterSelectors';
 import { selectFilteredConversations } from '../../state/selectFilteredConversations';
 import './emptyInbox';
 import { FilledList } from './FilledList';
 import { ListEmptyLoader } from './Loader';
+import { NothingMatches } from './NothingMatches';
 
 /** The conversations of a status tab. While the drawer's spam or trash is chosen, every tab shows that instead. */
 export function Conversations({ status = 'OPEN' }: { status?: ConversationStatusValue }) {
@@ -19,6 +20,7 @@ export function Conversations({ status = 'OPEN' }: { status?: ConversationStatus
   const shown = NOT_AVAILABLE_FOR_HIGHLIGHT.includes(chosen) ? chosen : status;
   const load = useConversations(shown);
   const rows = useAppSelector((state) => selectFilteredConversations(state, shown));
+  const isNarrowed = useAppSelector(getIsNarrowed);
   const isFocused = useIsFocused();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these ends what was open
@@ -27,6 +29,7 @@ export function Conversations({ status = 'OPEN' }: { status?: ConversationStatus
   if (rows.length > 0) return <FilledList {...load} status={status} rows={rows} />;
   if (load.isLoading || load.isRefreshing) return <ListEmptyLoader />;
   if (load.isError) return <LoadFailed onRetry={load.refresh} style={$failed} />;
+  if (isNarrowed) return <NothingMatches status={shown} refresh={load.refresh} />;
   return <EmptyState.Inbox variant={shown} refresh={load.refresh} />;
 }
 

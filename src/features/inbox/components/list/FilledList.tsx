@@ -13,8 +13,11 @@ import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { useKeptPlace } from '@/design/lists/useKeptPlace';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { useLocalization } from '@/i18n/useLocalization';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { useConversations } from '../../hooks/useConversations';
@@ -40,10 +43,12 @@ const FAR = 100;
 
 export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const { t } = useLocalization();
   const { fontScale } = useWindowDimensions();
   const { presentationOptions } = useGlobalAppContext();
   const list = useRef<LegendListRef>(null);
   const [isFar, setIsFar] = useState(false);
+  const place = useKeptPlace(rows);
 
   const register = () => {
     const view = list.current;
@@ -51,13 +56,19 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
     MainTabListRefs.push(Routes.Inbox, [view]);
     InboxListRefs.add({ [status]: view });
   };
+  const pull = async () => {
+    // The rows stay, and would look up to date.
+    if (!(await refresh())) Toast.show({ type: ToastType.error, props: { title: t.errors.generic() } });
+  };
   const startDrag = () => {
     register();
     InboxSwipeableController.clear();
     dismissKeyboard();
   };
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    place.follow(nativeEvent.contentOffset.y);
     setIsFar(nativeEvent.contentOffset.y > FAR);
+  };
 
   const footer = isLoadingNextPage ? (
     <ListFooterComponent />
@@ -76,10 +87,10 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
         getFixedItemSize={fontScale === 1 ? (item) => getRowHeight(item, presentationOptions) : undefined}
         extraData={presentationOptions}
         estimatedListSize={WINDOW}
-        maintainVisibleContentPosition
+        maintainVisibleContentPosition={place.maintainVisibleContentPosition}
         contentContainerStyle={{ paddingBottom: TAB_BAR_HEIGHT + bottom + 60 }}
         ListFooterComponent={footer}
-        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+        refreshControl={<ThemedRefreshControl onRefresh={pull} />}
         onEndReached={next}
         onLayout={register}
         onLoad={register}

@@ -28,7 +28,13 @@ export function ScrollToTop({ onPress }: { onPress?: () => void }) {
         style={$fade}
       />
       <Press onPress={onPress} style={[$chip, $look]}>
-        <Text preset="Text xxs" numberOfLines={1} text={t.inbox.scrollToTop.title()} color={color} />
+        <Text
+          preset="Text xxs"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          text={t.inbox.scrollToTop.title()}
+          color={color}
+        />
         <Icon name="arrowUp" size={16} color={color} />
       </Press>
     </View>

@@ -67,7 +67,7 @@ function Alarm() {
   );
 }
 
-/** A list without a tick on it. */
+/** A list with its tick. */
 function Checklist() {
   const { card, edge, line, accent } = usePaint();
   return (

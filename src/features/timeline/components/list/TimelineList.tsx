@@ -30,8 +30,8 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const display = useAppSelector((state) => getChatMessagesWithDateDividers(state, conversationId));
   const timeline = useChatTimeline(conversationId);
   const { visible, onViewableItemsChanged } = useViewableItems();
-  const { firstUnreadId, unseenCount, reset } = useUnseenMessages(display, visible);
   const { onScroll, isVisible: isFar, ref: scrollToEnd } = useScrollToEnd();
+  const { firstUnreadId, unseenCount, reset } = useUnseenMessages(display, visible, isFar);
   useReadStatusUpdate(conversationId, display.unread[0]);
   useConversationAttachments(conversationId);
 

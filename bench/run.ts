@@ -1,0 +1,206 @@
+import type { Page } from 'playwright-core';
+import { serveBuild } from '../e2e/support/serveBuild';
+import { type Stage, signIn, startStage } from '../e2e/support/stage';
+import { countSlowFrames, followMiddle, watchPaint, watchRedraws } from './inPage';
+import { measureStart, slowDown, waitForPaint, weigh } from './start';
+
+const APP = process.env.CORVALINE_WEB_BUILD ?? 'dist';
+const BARE = process.env.BARE_WEB_BUILD ?? 'dist-bare';
+const ROUNDS = Number(process.env.BENCH_ROUNDS ?? 9);
+
+const WORKSPACE = 'Tannhof Möbel';
+const LISTED = 10_000;
+const CONVERSATIONS = 'GET /v6/conversations';
+const NEWEST = 'Can you still read this?';
+const ARRIVING = 'One more question, please.';
+
+const cells = '[data-testid=CONVERSATION_CELL]';
+const skeleton = '[data-testid=CONVERSATIONS_TAB_VIEW] [role=progressbar]';
+const message = { selector: `[dir=auto]:not(${cells} *)`, text: NEWEST };
+
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
+
+type Result = { name: string; value: number; limit: number; unit: string };
+
+/** Fills the lists, and puts the longest conversation on top of the inbox. */
+function prepareWorld({ sandbox }: Stage) {
+  const workspace = [...sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
+  const records = [...workspace.conversations.values()];
+  let open = records.filter(({ status }) => status === 'OPEN').length;
+  for (const record of records)
+    if (record.status === 'DONE' && open < LISTED * 1.2) {
+      record.status = 'OPEN';
+      open += 1;
+    }
+  const [conversationId = ''] = [...workspace.timelines].reduce((a, b) => (b[1].length > a[1].length ? b : a));
+  sandbox.control.customerWrites({ conversationId, text: NEWEST });
+  return conversationId;
+}
+
+async function run() {
+  const stage = await startStage({ size: 'large', tokenSeconds: 3600 });
+  const bare = await serveBuild(BARE, {});
+  const conversationId = prepareWorld(stage);
+
+  const first = await stage.open();
+  await signIn(first, 'Jana Petersen');
+  await first.getByRole('button', { name: WORKSPACE }).click();
+  await first.locator(cells).first().waitFor();
+  const storageState = await first.context().storageState();
+  const address = new URL('/', first.url()).href;
+  await first.context().close();
+
+  /** A page that knows the session, or none, and has nothing cached. */
+  async function openPage(session?: typeof storageState): Promise<Page> {
+    const context = await stage.browser.newContext({
+      viewport: { width: 390, height: 844 },
+      locale: 'en-US',
+      storageState: session,
+    });
+    // The compiler wraps the functions that are sent to the page into this one.
+    await context.addInitScript('globalThis.__name = (value) => value');
+    return context.newPage();
+  }
+
+  const ratios = { start: [] as number[], weight: [] as number[], conversation: [] as number[] };
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const other = await openPage();
+    const plain = await measureStart(other, bare.origin, { selector: '[data-testid=ROW]' });
+    await other.context().close();
+
+    const page = await openPage(storageState);
+    stage.sandbox.control.fault({ request: CONVERSATIONS, delay: 2500 });
+    const start = await measureStart(page, address, { selector: skeleton });
+    ratios.start.push(start.time / plain.time);
+    ratios.weight.push((await weigh(APP, start.scripts)) / (await weigh(BARE, plain.scripts)));
+
+    await page.locator(cells).first().waitFor();
+    // The code of the other screens is fetched while nothing else happens.
+    await page.waitForLoadState('networkidle');
+    await page.evaluate(watchPaint, message);
+    await page.locator(cells).first().click();
+    const { pressed, painted } = await waitForPaint(page);
+    ratios.conversation.push((painted - pressed) / plain.time);
+    await page.context().close();
+  }
+
+  const results: Result[] = [
+    { name: 'Start to the skeleton rows', value: median(ratios.start), limit: 2.2, unit: '× bare' },
+    { name: 'First JavaScript, compressed', value: median(ratios.weight), limit: 3, unit: '× bare' },
+    { name: 'Opening 2,000 entries', value: median(ratios.conversation), limit: 2, unit: '× bare' },
+    {
+      name: `Late frames, scrolling ${LISTED.toLocaleString('en')} rows`,
+      value: await measureScrolling(await openPage(storageState), address),
+      limit: 1 / 3,
+      unit: 'of all',
+    },
+  ];
+
+  const page = await openPage(storageState);
+  await page.addInitScript(watchRedraws, '[data-testid=COMPOSER]');
+  await page.goto(`${address}inbox/${conversationId}`);
+  await page.getByText(NEWEST, { exact: true }).filter({ visible: true }).first().waitFor();
+  await page.waitForLoadState('networkidle');
+  results.push({
+    name: 'Drawn anew outside the composer by a key',
+    value: await countRedraws(page),
+    limit: 0,
+    unit: 'pieces',
+  });
+
+  await page.mouse.move(200, 400);
+  for (let turn = 0; turn < 8; turn += 1) {
+    await page.mouse.wheel(0, -300);
+    await page.waitForTimeout(150);
+  }
+  await page.waitForTimeout(1500);
+  const moving = page.evaluate(followMiddle, 8000);
+  stage.sandbox.control.customerWrites({ conversationId, text: ARRIVING });
+  await comeBack(page);
+  results.push({ name: 'A message arrives: the row read moves', value: await moving, limit: 2, unit: 'px' });
+  await page.getByTestId('SCROLL_TO_END').click();
+  await page.getByText(ARRIVING, { exact: true }).filter({ visible: true }).first().waitFor();
+
+  await stage.stop();
+  bare.stop();
+  return results;
+}
+
+/** The list holds all rows at once, as after a day of work. */
+async function measureScrolling(page: Page, address: string) {
+  let count = 0;
+  await page.route('**/v6/conversations?*', async (route) => {
+    const url = new URL(route.request().url());
+    url.searchParams.set('size', `${LISTED}`);
+    const response = await route.fetch({ url: url.href });
+    count = (await response.json()).items.length;
+    await route.fulfill({ response });
+  });
+  await page.goto(address);
+  await page.locator(cells).first().waitFor({ timeout: 60_000 });
+  if (count < LISTED) throw new Error(`The list holds only ${count} conversations`);
+  await page.waitForLoadState('networkidle');
+
+  const devtools = await slowDown(page);
+  const shares: number[] = [];
+  for (const distance of [-9000, -9000, 9000, -9000, 9000]) {
+    const frames = page.evaluate(countSlowFrames, 3000);
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 500,
+      yDistance: distance,
+      speed: 3000,
+      gestureSourceType: 'mouse',
+    });
+    shares.push(await frames);
+  }
+  await page.context().close();
+  return median(shares);
+}
+
+async function countRedraws(page: Page) {
+  await page.getByTestId('COMPOSER').getByRole('textbox').click();
+  // The first letter turns the button for voice into the one that sends.
+  await page.keyboard.type('He');
+  await page.waitForTimeout(1000);
+  await page.evaluate(() => {
+    globalThis.redrawn = [];
+  });
+  await page.keyboard.type('l');
+  await page.waitForTimeout(500);
+  const redrawn = await page.evaluate(() => globalThis.redrawn);
+  if (redrawn.length) console.log('Drawn anew by a key:', [...new Set(redrawn)].join(' | '));
+  return redrawn.length;
+}
+
+/** The app is left for a moment: it looks for news when it is back, whether its live connection works or not. */
+async function comeBack(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibility) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibility });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+    await page.waitForTimeout(500);
+  }
+}
+
+function print(results: Result[]) {
+  const round = (value: number) => `${Math.round(value * 100) / 100}`;
+  console.log(`\n${'Measure'.padEnd(44)}${'Result'.padStart(9)}${'Limit'.padStart(9)}`);
+  for (const { name, value, limit, unit } of results)
+    console.log(
+      `${name.padEnd(44)}${round(value).padStart(9)}${round(limit).padStart(9)}  ${unit.padEnd(8)}${value <= limit ? 'holds' : 'DOES NOT HOLD'}`,
+    );
+}
+
+run().then(
+  (results) => {
+    print(results);
+    process.exit(results.every(({ value, limit }) => value <= limit) ? 0 : 1);
+  },
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);

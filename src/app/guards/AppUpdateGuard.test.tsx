@@ -1,0 +1,52 @@
+import { act, cleanup, render, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { ApiClientProvider } from '@/core/api/query/ApiClientProvider';
+import { QueryClientProvider } from '@/core/api/query/QueryClientProvider';
+import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { type AuthContextValue, useAuth } from '@/core/session/AuthProvider';
+import { alertQueue } from '@/platform/alert';
+import { openUrlOutside } from '@/platform/links';
+import { fetchStoreVersion } from '@/platform/storeVersion';
+import { AppUpdateGuard } from './AppUpdateGuard';
+
+jest.mock('@/core/session/AuthProvider', () => ({ useAuth: jest.fn() }));
+jest.mock('@/platform/storeVersion', () => ({ fetchStoreVersion: jest.fn() }));
+jest.mock('@/platform/links', () => ({ canOpenUrl: async () => true, openUrlOutside: jest.fn(async () => {}) }));
+
+const url = 'https://store.example/corvaline';
+
+async function start(isAuthenticated: boolean, version: Awaited<ReturnType<typeof fetchStoreVersion>>) {
+  cleanup();
+  QUERY_CLIENT.clear();
+  jest.mocked(useAuth).mockReturnValue({ isAuthenticated } as AuthContextValue);
+  jest.mocked(fetchStoreVersion).mockClear().mockResolvedValue(version);
+  const { findByText } = render(
+    <QueryClientProvider>
+      <ApiClientProvider baseUrl="">
+        <AppUpdateGuard>
+          <Text>app</Text>
+        </AppUpdateGuard>
+      </ApiClientProvider>
+    </QueryClientProvider>,
+  );
+  await findByText('app');
+  if (isAuthenticated) await waitFor(() => expect(fetchStoreVersion).toHaveBeenCalledWith('DE'));
+  // Whatever the answer leads to has happened by then.
+  await act(async () => {});
+}
+
+test('a repair, a store without a page and a person who is not signed in are no reason to ask', async () => {
+  await start(true, { needsUpdate: true, url, updateType: 'patch' });
+  await start(true, { needsUpdate: true, updateType: 'major' });
+  await start(true, { needsUpdate: false, url, updateType: null });
+  await start(false, { needsUpdate: true, url, updateType: 'minor' });
+  expect(fetchStoreVersion).not.toHaveBeenCalled();
+  expect(alertQueue.getCurrent()).toBeUndefined();
+});
+
+test('a newer version is offered, and the first button leads to it', async () => {
+  await start(true, { needsUpdate: true, url, updateType: 'minor' });
+  await waitFor(() => expect(alertQueue.getCurrent()?.buttons).toHaveLength(2));
+  alertQueue.getCurrent()?.buttons[0]?.onPress?.();
+  await waitFor(() => expect(openUrlOutside).toHaveBeenCalledWith(url));
+});

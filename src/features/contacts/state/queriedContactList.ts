@@ -1,0 +1,10 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import type { RootState } from '@/core/store/store';
+import { getContactList } from './selectors';
+
+/** Best match first; without a query all, by name. */
+export const getQueriedContactList = createSelector(
+  [getContactList, (_: RootState, query?: string) => query ?? ''],
+  (lists, query) => fuzzySearch(lists, query, ['name']),
+);

@@ -1,0 +1,48 @@
+import { useThemeStore } from '@/design/theme/themeStore';
+import { getTranslator } from '@/i18n/getTranslator';
+import { getConversationTime } from '../../logic/getConversationTime';
+import { getPreview } from '../../logic/getPreview';
+import { isHourLeft } from '../../logic/isHourLeft';
+import { getChipColor, getChipTitleColor } from './chipColors';
+
+const minutes = (count: number) => new Date(Date.now() + count * 60_000).toISOString();
+
+test.each([
+  ['DARK', '#000000', '#24252B', '#757888'],
+  ['LIGHT', '#000000', '#00000033', '#000000'],
+  ['LIGHT', '#FFFFFF', '#E8ECF3', '#464E5B'],
+  ['DARK', '#fff', '#ffffff33', '#ffffff'],
+  ['LIGHT', 'sea green', '#7D8191', '#FFFFFF'],
+  ['LIGHT', undefined, '#7D8191', '#FFFFFF'],
+] as const)('in the %s look a label coloured %s can be read', (scheme, color, background, title) => {
+  useThemeStore.getState().setTheme(scheme);
+  expect([getChipColor(color), getChipTitleColor(color)]).toEqual([background, title]);
+});
+
+test('the clock shows in the last hour of a reply window only', () => {
+  expect([61, 59, -1].map((left) => isHourLeft(minutes(left)))).toEqual([false, true, false]);
+  expect([isHourLeft(null), isHourLeft('soon')]).toEqual([false, false]);
+});
+
+test('a note previews with its author, a message without text as an attachment', () => {
+  const t = getTranslator();
+  const writtenBy = { id: '1', globalId: '2', firstName: 'Jana', lastName: 'Petersen' };
+  expect(getPreview(t, { type: 'NOTE', text: ' Ruft\nzurück ', writtenBy })).toEqual({
+    kind: 'note',
+    text: 'Ruft zurück',
+    author: 'Jana Petersen',
+  });
+  const attachment = t.inbox.lastMessageIsAttachment();
+  expect(getPreview(t, { type: 'MESSAGE', payload: null }).text).toBe(attachment);
+  expect(getPreview(t, { type: 'MESSAGE', payload: '' }).text).toBe('');
+});
+
+test('a reminder is told by its own time only where the list is sorted by it', () => {
+  const conversation = {
+    status: 'SNOOZED',
+    snoozedUntil: minutes(5.5),
+    lastActivity: { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: '2020-02-03T12:00:00Z' },
+  } as const;
+  expect(getConversationTime(conversation, 'SNOOZED_UNTIL')).toBe(getTranslator().timestamps.inMinutes(5));
+  expect(getConversationTime(conversation, 'NEWEST')).toBe('03.02.2020');
+});

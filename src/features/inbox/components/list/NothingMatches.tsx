@@ -1,0 +1,50 @@
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { useAppDispatch } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { EmptyIllustration } from '@/design/images/EmptyIllustration';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { applyFilters, EMPTY_FILTERS_PAYLOAD } from '../../state/filters';
+
+type Props = { status: ConversationStatusValue; refresh: () => unknown };
+
+/** In place of a list that the filters leave empty: that there is nothing to do would be wrong. */
+export function NothingMatches({ status, refresh }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const dispatch = useAppDispatch();
+  const reset = () => {
+    haptic.medium();
+    dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status }));
+  };
+  return (
+    <View style={$column}>
+      <EmptyState.Inbox
+        title={t.inbox.newNoSearchResultsTitle()}
+        description={t.inbox.newNoSearchResultsDescription()}
+        Icon={EmptyIllustration}
+        refresh={refresh}
+        style={$texts}
+      />
+      <Press feedback="shrink" onPress={reset} hitSlop={MEDIUM_HIT_SLOP} style={$reset}>
+        <Text
+          preset="Body"
+          weight="medium"
+          text={t.inbox.filters.reset()}
+          color={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+        />
+      </Press>
+    </View>
+  );
+}
+
+const $column: ViewStyle = { flex: 1, alignItems: 'center' };
+const $texts: ViewStyle = { flexGrow: 0, flexBasis: 'auto' };
+const $reset: ViewStyle = { marginTop: 20 };

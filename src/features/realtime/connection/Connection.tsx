@@ -1,0 +1,43 @@
+import Pusher from 'pusher-js';
+import { useEffect, useState } from 'react';
+import { settings } from '@/platform/settings';
+import type { Trigger } from '../hooks/useTrigger';
+import { PusherContext } from './usePusher';
+import { usePusherConfig } from './usePusherConfig';
+import { useRealTime } from './useRealTime';
+
+type Props = { onTriggerChange: (trigger?: Trigger) => void };
+
+/** Owns the one client. One that was dropped is followed by a new one. */
+export function Connection({ onTriggerChange }: Props) {
+  const { config } = usePusherConfig();
+  const [client, setClient] = useState<Pusher>();
+  const [drops, setDrops] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a drop is a reason for a new client
+  useEffect(() => {
+    if (!config) return;
+    const next = new Pusher(settings.PUSHER_APP_KEY, config);
+    setClient(next);
+    return () => next.disconnect();
+  }, [config, drops]);
+
+  const replaceClient = (next?: Pusher) => {
+    setClient(next);
+    if (!next) setDrops((count) => count + 1);
+  };
+  return (
+    <PusherContext value={{ client, setClient: replaceClient }}>
+      <Host onTriggerChange={onTriggerChange} />
+    </PusherContext>
+  );
+}
+
+function Host({ onTriggerChange }: Props) {
+  const { trigger } = useRealTime();
+  useEffect(() => {
+    onTriggerChange(trigger);
+    return () => onTriggerChange(undefined);
+  }, [onTriggerChange, trigger]);
+  return null;
+}

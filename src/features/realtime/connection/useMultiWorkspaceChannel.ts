@@ -1,0 +1,33 @@
+import type { Channel } from 'pusher-js';
+import { useEffect, useState } from 'react';
+import type { UserWorkspace } from '@/model/people';
+import { holdChannel } from './holdChannel';
+import { usePusher } from './usePusher';
+import { usePusherConfig } from './usePusherConfig';
+
+/** The person's channel of each workspace, by their id there. */
+export type MultiWorkspaceChannelMap = ReadonlyMap<string, Channel>;
+
+const NO_CHANNELS: MultiWorkspaceChannelMap = new Map();
+
+/** What is unread in other workspaces shows too. */
+export function useMultiWorkspaceChannel(workspaces?: readonly UserWorkspace[]): MultiWorkspaceChannelMap {
+  const { client } = usePusher();
+  const { getChannelName } = usePusherConfig();
+  const [channels, setChannels] = useState(NO_CHANNELS);
+
+  useEffect(() => {
+    if (!client || !workspaces) return;
+    const held = workspaces.flatMap(({ userId }) => {
+      const name = getChannelName(userId);
+      return name ? [{ userId, hold: holdChannel(client, name) }] : [];
+    });
+    setChannels(new Map(held.map(({ userId, hold: [channel] }) => [userId, channel])));
+    return () => {
+      for (const { hold } of held) hold[1]();
+      setChannels(NO_CHANNELS);
+    };
+  }, [client, workspaces, getChannelName]);
+
+  return channels;
+}

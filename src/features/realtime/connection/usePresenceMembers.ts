@@ -1,0 +1,29 @@
+import type { Members } from 'pusher-js';
+import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
+import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { selectMembers } from '@/core/store/team/selectors';
+import { updateMember, updateMembers } from '@/core/store/team/team';
+import { useChannel } from './useChannel';
+import { useEvent } from './useEvent';
+import { usePusherConfig } from './usePusherConfig';
+
+type PresentMember = { id: string };
+
+/** Joins the lobby of the active workspace, where everybody sees who is there. */
+export function usePresenceMembers() {
+  const dispatch = useAppDispatch();
+  const { getPresenceChannelName } = usePusherConfig();
+  const channel = useChannel(getPresenceChannelName(useAppSelector(getWorkspaceGlobalId)));
+
+  useEvent<Members>(channel, 'pusher:subscription_succeeded', ({ members }) => {
+    const present = Object.keys(members).map((id) => ({ id, isOnline: true }));
+    // Whoever left while the connection was lost has done so unheard.
+    const left = selectMembers(store.getState()).filter(({ id, isOnline }) => isOnline && !(id in members));
+    dispatch(updateMembers([...present, ...left.map(({ id }) => ({ id, isOnline: false }))]));
+  });
+  useEvent<PresentMember>(channel, 'pusher:member_added', ({ id }) => dispatch(updateMember({ id, isOnline: true })));
+  useEvent<PresentMember>(channel, 'pusher:member_removed', ({ id }) =>
+    dispatch(updateMember({ id, isOnline: false })),
+  );
+  return { channel };
+}

@@ -1,0 +1,48 @@
+import { useApiClient } from '@/core/api/query/ApiClientContext';
+import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import type { UserWorkspace } from '@/model/people';
+import { useContacts } from '../events/useContacts';
+import { useConversations } from '../events/useConversations';
+import { useMessage } from '../events/useMessage';
+import { useNotes } from '../events/useNotes';
+import { usePresenceTyping } from '../events/usePresenceTyping';
+import { useSnooze } from '../events/useSnooze';
+import { useChannel } from './useChannel';
+import { useLostConnections } from './useLostConnections';
+import { useMissedEvents } from './useMissedEvents';
+import { useMultiWorkspaceChannel } from './useMultiWorkspaceChannel';
+import { usePresenceMembers } from './usePresenceMembers';
+import { usePusherConfig } from './usePusherConfig';
+
+const NONE: readonly UserWorkspace[] = [];
+
+/** Everything that listens, in one place. `trigger` reaches the other members who are online. */
+export function useRealTime() {
+  const { getChannelName } = usePusherConfig();
+  const { globalId } = useAppSelector(getSignedInUserIds);
+  const userChannel = useChannel(getChannelName(globalId));
+
+  const { data: workspaces = NONE } = useUserWorkspacesList(useApiClient());
+  const multiWorkspaceChannelMap = useMultiWorkspaceChannel(workspaces);
+  const everywhere = { multiWorkspaceChannelMap, options: { enabledForWorkspaces: workspaces } };
+  const active = workspaces.filter(({ userId }) => userId === globalId);
+
+  useLostConnections(userChannel);
+  useMissedEvents(userChannel, workspaces);
+
+  const { channel } = usePresenceMembers();
+  usePresenceTyping({ channel });
+
+  useNotes({ channel: userChannel });
+  useConversations({ channel: userChannel, ...everywhere });
+  useMessage({ channel: userChannel, ...everywhere });
+  useSnooze({ multiWorkspaceChannelMap, options: { enabledForWorkspaces: active } });
+  useContacts({ channel: userChannel });
+
+  const trigger = (eventName: string, payload: object) => {
+    if (channel?.subscribed) channel.trigger(eventName, payload);
+  };
+  return { channel, trigger };
+}

@@ -1,0 +1,66 @@
+import type { AppDispatch, RootState } from '@/core/store/store';
+import { eraser, FETCH_CONVERSATIONS_NAME } from '@/features/inbox/state/eraser';
+import { getFlatFilters } from '@/features/inbox/state/filterSelectors';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import { getInboxById } from '@/features/inbox/state/inboxSelectors';
+import { getFieldsUnderChange, getInboxConversationById } from '@/features/inbox/state/selectors';
+import type { InboxConversation } from '@/features/inbox/state/types';
+import { ChatListRefs } from '@/features/timeline/logic/ChatListRefs';
+import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
+import { whenSent } from '@/features/timeline/logic/ownSends';
+import { addAttachments } from '@/features/timeline/state/attachments';
+import { addEntityToChat } from '@/features/timeline/state/chat';
+import { getChatMessage } from '@/features/timeline/state/selectors';
+import { isOutdated, isOutgoing, toActivity, toConversationChange, toMessageChange } from './changes';
+import { refreshList } from './refreshList';
+import type { MessageUpdateEvent, NewMessageEvent } from './types';
+
+// Thunks, because they wait: after a sign-out or a change of the workspace in between they change nothing.
+
+const isSortedByActivity = (state: RootState) => getFlatFilters(state).sortBy === 'NEWEST';
+
+/** Leaves alone what the user is just changing. */
+function withoutOwnChanges(state: RootState, conversation: InboxConversation): InboxConversation {
+  const fields = getFieldsUnderChange(state, conversation.id);
+  const others = Object.entries(conversation).filter(([field]) => field === 'id' || !fields.includes(field));
+  return { ...Object.fromEntries(others), id: conversation.id };
+}
+
+export const applyNewMessage = (event: NewMessageEvent) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const { conversation, listConversation, timelineObject } = event;
+  const id = conversation.id || listConversation.id;
+  eraser[FETCH_CONVERSATIONS_NAME].erase(true);
+  if (isOutgoing(timelineObject)) await whenSent(id);
+
+  // What is there already can only be newer than this event.
+  if (!getChatMessage(getState(), id, getIdFromTimelineObject(timelineObject)))
+    dispatch(addEntityToChat({ id, update: [timelineObject] }));
+  if ('attachments' in timelineObject && timelineObject.attachments?.length)
+    dispatch(addAttachments({ conversationId: id, attachments: timelineObject.attachments }));
+
+  // Whoever has moved a conversation out of their own sight still hears of that.
+  if (getInboxById(getState(), listConversation.inbox?.id)?.accessAllowed === false) return;
+  if (!isSortedByActivity(getState())) return void dispatch(refreshList());
+  const change = toConversationChange(getInboxConversationById(getState(), id), event);
+  dispatch(addNewConversation(withoutOwnChanges(getState(), { ...change, id })));
+};
+
+export const applyMessageUpdate =
+  ({ conversationId: id, timelineObject }: MessageUpdateEvent) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    if (isOutgoing(timelineObject)) await whenSent(id);
+    const known = getChatMessage(getState(), id, getIdFromTimelineObject(timelineObject));
+    const message = toMessageChange(known, timelineObject);
+    ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
+    dispatch(addEntityToChat({ id, update: [message] }));
+    if (message.attachments?.length) dispatch(addAttachments({ conversationId: id, attachments: message.attachments }));
+
+    const stored = getInboxConversationById(getState(), id);
+    const lastActivity = toActivity(message);
+    if (isOutdated(stored, lastActivity)) return;
+    if (!isSortedByActivity(getState())) return void (stored && dispatch(refreshList()));
+    const { sentAt, payload } = stored?.lastActivity ?? {};
+    // Most updates only tell how far the message has come, which the list does not show.
+    if (sentAt === lastActivity.sentAt && (payload ?? null) === lastActivity.payload) return;
+    dispatch(addNewConversation({ id, lastActivity }));
+  };

@@ -1,0 +1,209 @@
+import { QueryClient } from '@tanstack/react-query';
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import '@/core/store/account/account';
+import { createUnreadConversationListCacheKey } from '@/core/session/unreadLists';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import {
+  createUnreadEntryMutation,
+  updateConversationStatusRealtimeMutation,
+} from '@/features/inbox/queries/unreadConversations';
+import { updateConversationStatus } from '@/features/inbox/state/batchActions';
+import '@/features/inbox/state/filters';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import '@/features/inbox/state/inboxes';
+import { fetchInboxes } from '@/features/inbox/state/actions';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
+import { trackSend } from '@/features/timeline/logic/ownSends';
+import '@/features/timeline/state/attachments';
+import { getChatMessages } from '@/features/timeline/state/selectors';
+import { sendMessage } from '@/features/timeline/state/sendMessage';
+import type { Conversation, ConversationStatusValue, UnreadConversation } from '@/model/conversation';
+import type { TimelineMessage, TimelineNote } from '@/model/timeline';
+import { applyInboxChange, applySnooze, applyStatus } from './applyConversations';
+import { applyMessageUpdate, applyNewMessage } from './applyMessages';
+import { applyNote, applyNoteDeletion } from './applyNotes';
+import type { ListConversation, NewMessageEvent } from './types';
+
+const at = (minute: number) => new Date(Date.UTC(2030, 0, 1, 12, minute)).toISOString();
+const sales = { id: 'sales', name: 'Sales' };
+
+type Message = Partial<TimelineMessage> & { id: string };
+const toMessage = (minute: number, message: Message) =>
+  ({
+    timelineType: 'MESSAGE',
+    timestamp: at(minute),
+    payload: message.id,
+    readStatus: 'UNREAD',
+    deliveryStatus: 'READ',
+    attachments: [],
+    ...message,
+  }) as unknown as TimelineMessage;
+const sent = { readStatus: 'READ', deliveryStatus: 'SENT', sentBySource: { id: 'ada' } } as Partial<TimelineMessage>;
+
+/** A message, with the conversation as it is on the platform after it. */
+function written(minute: number, unreadCount: number, message: Message): NewMessageEvent {
+  const lastActivity = { type: 'MESSAGE', sentAt: at(minute), payload: message.id } as const;
+  const conversation = { id: 'a', status: 'OPEN', inbox: sales, lastActivity, unreadCount };
+  return {
+    conversation: conversation as Conversation,
+    listConversation: { ...conversation, assignedUsers: [], openUntil: at(59) } as unknown as ListConversation,
+    timelineObject: toMessage(minute, message),
+  };
+}
+const changed = (minute: number, message: Message) =>
+  applyMessageUpdate({ conversationId: 'a', timelineObject: toMessage(minute, message) });
+const noted = (minute: number, noteId: string, content: string) =>
+  applyNote({
+    timelineObject: {
+      timelineType: 'NOTE',
+      conversationId: 'a',
+      noteId,
+      content,
+      timestamp: at(minute),
+    } as TimelineNote,
+  });
+const assigned = applyNewMessage({
+  ...written(2, 1, { id: 'second' }),
+  timelineObject: {
+    timelineType: 'USER_ASSIGNMENT',
+    timestamp: at(3),
+    operation: 'ADDED',
+    assignedToUsers: [],
+  } as never,
+});
+
+const getRow = () => getInboxConversationById(store.getState(), 'a');
+const getTimeline = () => getChatMessages(store.getState(), 'a');
+const getPreview = () => getRow()?.lastActivity?.payload ?? getRow()?.lastActivity?.text;
+
+beforeEach(async () => {
+  await store.dispatch(reset());
+  store.dispatch(
+    addNewConversation({
+      id: 'a',
+      status: 'OPEN',
+      inbox: sales,
+      unreadCount: 0,
+      lastActivity: { type: 'MESSAGE', sentAt: at(0), payload: 'before' },
+    }),
+  );
+});
+
+const first = applyNewMessage(written(1, 1, { id: 'first' }));
+const second = applyNewMessage(written(2, 2, { id: 'second' }));
+const answer = applyNewMessage(written(3, 2, { id: 'answer', ...sent }));
+const delivered = changed(3, { id: 'answer', ...sent, deliveryStatus: 'DELIVERED' });
+const read = changed(3, { id: 'answer', ...sent, deliveryStatus: 'READ' });
+
+test.each([
+  ['in order', [first, second], 'second', 2, 'second:READ first:READ'],
+  ['doubled', [first, second, second, first], 'second', 2, 'second:READ first:READ'],
+  ['swapped', [second, first], 'second', 2, 'second:READ first:READ'],
+  ['an assignment counts and previews nothing', [first, second, assigned], 'second', 2, undefined],
+  ['delivery', [answer, delivered, read], 'answer', 0, 'answer:READ'],
+  ['delivery, swapped', [read, answer, delivered], 'answer', 0, 'answer:READ'],
+  [
+    'delivery of an older message',
+    [answer, applyNewMessage(written(4, 1, { id: 'thanks' })), read],
+    'thanks',
+    1,
+    'thanks:READ answer:READ',
+  ],
+  ['a new note', [first, noted(2, 'n', 'Call him')], 'Call him', 1, undefined],
+  ['an older note that was mended', [second, noted(1, 'n', 'Call her')], 'second', 2, undefined],
+  [
+    'a note deleted twice',
+    [first, noted(0, 'n', '…'), ...Array(2).fill(applyNoteDeletion({ conversationId: 'a', noteId: 'n' }))],
+    'first',
+    1,
+    'first:READ',
+  ],
+])('messages and notes: %s', async (_, events, preview, unread, timeline) => {
+  for (const event of events) await store.dispatch(event);
+  expect([getPreview(), getRow()?.unreadCount]).toEqual([preview, unread]);
+  const entries = getTimeline().map(
+    (one) => `${getIdFromTimelineObject(one)}:${(one as TimelineMessage).deliveryStatus}`,
+  );
+  if (timeline) expect(entries.join(' ')).toBe(timeline);
+  expect(new Set(entries).size).toBe(entries.length);
+});
+
+test('what the user sends shows once, also when its event is faster than the answer', async () => {
+  const argument = { conversationId: 'a', payload: {}, messages: [toMessage(1, { id: 'local', ...sent })] } as never;
+  const event = written(1, 0, { id: 'real', ...sent });
+  const getKeys = () => getTimeline().map(getIdFromTimelineObject);
+  const { promise, resolve } = Promise.withResolvers<void>();
+
+  store.dispatch(sendMessage.pending('request', argument));
+  trackSend('a', promise);
+  const applied = store.dispatch(applyNewMessage(event));
+  await new Promise((done) => setTimeout(done, 20));
+  expect(getKeys()).toEqual(['local']);
+
+  resolve();
+  store.dispatch(
+    sendMessage.fulfilled({ objects: [event.timelineObject], conversation: { id: 'a' } } as never, 'request', argument),
+  );
+  await applied;
+  expect(getKeys()).toEqual(['real']);
+});
+
+test('conversations: status, reminder and inbox follow, but never against what the user is just changing', () => {
+  const getStatus = () => getRow()?.status;
+  store.dispatch(applyStatus({ conversationId: 'a', status: 'DONE' }));
+  store.dispatch(applyStatus({ conversationId: 'unknown', status: 'DONE' }));
+  expect([getStatus(), getInboxConversationById(store.getState(), 'unknown')]).toEqual(['DONE', undefined]);
+
+  const change = { ids: ['a'], status: 'OPEN', fallback: [getRow()] } as never;
+  store.dispatch(updateConversationStatus.pending('request', change));
+  store.dispatch(applyStatus({ conversationId: 'a', status: 'DONE' }));
+  expect(getStatus()).toBe('OPEN');
+  store.dispatch(updateConversationStatus.fulfilled(undefined as never, 'request', change));
+
+  store.dispatch(applySnooze('SNOOZE_CREATED', { conversationId: 'a', timestamp: at(1), snoozedUntil: at(9) }));
+  expect([getStatus(), getRow()?.snoozedUntil]).toEqual(['SNOOZED', at(9)]);
+  store.dispatch(applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(9) }));
+  expect([getStatus(), getRow()?.snoozedUntil]).toEqual(['OPEN', null]);
+
+  const closed = { id: 'closed', name: 'Closed', accessAllowed: false, notificationsEnabled: true };
+  store.dispatch(fetchInboxes.fulfilled([closed], 'request'));
+  store.dispatch(applyInboxChange({ conversationId: 'a', inboxId: 'closed' }));
+  expect(getRow()).toBeUndefined();
+});
+
+test('after a change of the workspace an event on its way changes nothing', async () => {
+  const applied = store.dispatch(async (send) => {
+    await new Promise((done) => setTimeout(done, 10));
+    await send(first);
+  });
+  await store.dispatch(reset());
+  await applied;
+  expect([getRow(), getTimeline()]).toEqual([undefined, []]);
+});
+
+test('the unread list of a workspace follows messages and status, and no other list does', () => {
+  const client = { queryClient: new QueryClient(), workspaceId: 'w' } as ApiClient;
+  const read = (id: string) =>
+    client.queryClient.getQueryData<UnreadConversation[]>(createUnreadConversationListCacheKey(id));
+  const known = { id: 'known', unreadCount: 1, status: 'OPEN' } as UnreadConversation;
+  for (const id of ['w', 'other']) client.queryClient.setQueryData(createUnreadConversationListCacheKey(id), [known]);
+  const getCounts = (id = 'w') => read(id)?.map((one) => `${one.id} ${one.unreadCount}`);
+  const tell = (id: string, unreadCount: number) => {
+    const conversation = { ...written(1, unreadCount, { id: '' }).listConversation, id };
+    createUnreadEntryMutation(client, { conversation });
+  };
+  const change = (conversationId: string, status: ConversationStatusValue) =>
+    updateConversationStatusRealtimeMutation(client, { conversationId, status });
+
+  tell('new', 1);
+  tell('new', 1);
+  tell('known', 2);
+  expect(getCounts()).toEqual(['known 2', 'new 1']);
+  expect(read('w')?.[1]).toMatchObject({ inboxId: 'sales', assignedUserIds: [] });
+  change('known', 'OPEN');
+  change('new', 'DONE');
+  change('unknown', 'DONE');
+  expect([getCounts(), getCounts('other'), getCounts('not loaded')]).toEqual([['known 2'], ['known 1'], undefined]);
+});
