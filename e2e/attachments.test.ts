@@ -33,6 +33,15 @@ afterEach(() => page.context().close());
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 const isOpen = () => page.getByRole('button', { name: 'Close', exact: true }).isVisible();
 
+/** Taps on the page show and hide its controls, and after a while these leave by themselves. */
+async function pressControl(name: string) {
+  if (!(await page.getByRole('button', { name, exact: true }).isVisible())) {
+    await page.waitForTimeout(400);
+    await page.mouse.click(195, 300);
+  }
+  await press(name);
+}
+
 /** The header, which also holds the way out, names the file on screen. */
 const untilShown = (name: string) => page.locator('div:has(> [aria-label=Close])').getByText(name).waitFor();
 
@@ -66,7 +75,7 @@ test('every file of the conversation is one step away, shown as its kind asks fo
   const film = page.locator('video').last();
   const getTime = () => film.evaluate((one) => (one as HTMLVideoElement).currentTime);
   expect(await getTime()).toBe(0);
-  await press('Play');
+  await pressControl('Play');
   await until('a film that plays', async () => (await getTime()) > 0.3);
 
   await page.keyboard.press('ArrowLeft');
@@ -74,7 +83,7 @@ test('every file of the conversation is one step away, shown as its kind asks fo
   await until('a drawn page', () =>
     page.evaluate(`[...document.querySelectorAll('canvas')].some((canvas) => canvas.width > 300)`),
   );
-  await press('Older file');
+  await pressControl('Older file');
   await page.getByText('Preview not available').waitFor();
 
   await page.keyboard.press('Escape');

@@ -108,8 +108,10 @@ test('a long conversation opens at its end, and neither older pages nor new mess
   await unread.waitFor();
   expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
   await unread.click();
-  await bubble({ text: 'Ist der Tisch schon da?' }).waitFor();
   await unread.waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  const composer = await page.getByTestId('COMPOSER').boundingBox();
+  expect(await getTop({ text: 'Ist der Tisch schon da?' })).toBeLessThan((composer?.y ?? 0) - 40);
   expect(stage.errors).toEqual([]);
 });
 

@@ -90,7 +90,7 @@ test('a customer writes and a colleague takes over: list and conversation show i
   expect(stage.errors).toEqual([]);
 });
 
-test('colleagues see who is typing, until it ends; what is sent shows once and its mark advances', async () => {
+test('colleagues see who is typing, until the message is there; it shows once and its mark advances', async () => {
   const [jana, emre] = [await enter('Jana Petersen'), await enter('Emre Aydın')];
   const chat = findChat();
   await open(emre, chat);
@@ -115,7 +115,7 @@ test('colleagues see who is typing, until it ends; what is sent shows once and i
   // Two ticks: it has arrived.
   const bubble = sent.locator('xpath=ancestor::*[.//*[name()="svg"]][1]');
   await bubble.locator('svg path').nth(1).waitFor({ state: 'attached', timeout: 5000 });
-  await typing.waitFor({ state: 'detached', timeout: 12_000 });
+  expect(await typing.count()).toBe(0);
 });
 
 test('after a lost connection the lists are loaded once, and go on live', async () => {

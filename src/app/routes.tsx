@@ -8,7 +8,6 @@ import type {
 import { HomeNavigator } from '@/features/inbox/screens/HomeNavigator';
 import { lazyScreen } from './navigation/lazyScreen';
 import { PlaceholderScreen } from './navigation/PlaceholderScreen';
-import { ProfilePlaceholder } from './navigation/ProfilePlaceholder';
 import { MainTabNavigator } from './tabs/MainTabNavigator';
 
 type Table<Params> = { [Name in keyof Params]: ComponentType };
@@ -25,7 +24,7 @@ export const tabRoutes: Table<TabRouteParams> = {
   Home: HomeNavigator,
   'Team Chat': later,
   Reviews: later,
-  Profile: ProfilePlaceholder,
+  Profile: lazyScreen(() => import('@/features/settings/screens/ProfileScreen')),
 };
 
 /** The first screen of the signed-in app: the tabs. */
@@ -80,11 +79,11 @@ export const stackModalRoutes: Table<StackModalRouteParams> = {
   Filters: lazyScreen(() => import('@/features/inbox/screens/FiltersScreen')),
   ShareToTeamchat: later,
   BugReport: later,
-  Language: later,
-  AppIcon: later,
-  Theme: later,
+  Language: lazyScreen(() => import('@/features/settings/screens/LanguageScreen')),
+  AppIcon: lazyScreen(() => import('@/features/settings/screens/AppIconScreen')),
+  Theme: lazyScreen(() => import('@/features/settings/screens/ThemeScreen')),
   NotificationSettings: later,
-  EditProfile: later,
+  EditProfile: lazyScreen(() => import('@/features/settings/screens/EditProfileScreen')),
   Reactions: later,
   TransferOwnership: later,
   NewMessage: later,

@@ -12,6 +12,7 @@ import { typing } from '@/features/realtime/state/typing';
 import { search } from '@/features/search/state/search';
 import { attachments } from '@/features/timeline/state/attachments';
 import { chat } from '@/features/timeline/state/chat';
+import { notes } from '@/features/timeline/state/notes';
 
 type Slices = { [Key in keyof FeatureSlices]: { reducerPath: Key; injectInto: (store: typeof root) => unknown } };
 
@@ -29,6 +30,7 @@ const slices: Slices = {
   team,
   attachments,
   selection,
+  notes,
   chat,
 };
 

@@ -78,3 +78,66 @@ export type SearchHit = {
 };
 
 export type SearchAnswer = { results?: { hits?: SearchHit[] }[] };
+
+/** The kinds of results. */
+export const AdvancedSearchDataTypes = {
+  CSMessage: 'CS_MESSAGE',
+  CSAttachment: 'CS_ATTACHMENT',
+  CSNote: 'CS_NOTE',
+  CSContact: 'CS_CONTACT',
+  TCMessage: 'TC_MESSAGE',
+  TCMember: 'TC_MEMBER',
+  TCAttachment: 'TC_ATTACHMENT',
+  TCGroup: 'TC_GROUP',
+} as const;
+
+/** The address or attribute by which a contact was found. */
+export type ContactMatch = NamedValue & { source: 'HANDLE' | 'ATTRIBUTE' };
+
+/** A found record as the lists show it: long texts are cut around the words that were searched for. Times are ISO texts. */
+export type SearchResults = {
+  CS_MESSAGE: {
+    type: 'CS_MESSAGE';
+    /** Missing when the row stands for the conversation as a whole. */
+    id?: string;
+    payload: string;
+    conversation: { id: string; name: string; type?: string };
+    sentAt?: string;
+  };
+  CS_ATTACHMENT: {
+    type: 'CS_ATTACHMENT';
+    id: string;
+    fileName: string;
+    messageId: string;
+    conversationId: string;
+    sentAt?: string;
+  };
+  CS_NOTE: { type: 'CS_NOTE'; id: string; payload: string; conversationId: string; timestamp?: string };
+  CS_CONTACT: {
+    type: 'CS_CONTACT';
+    id: string;
+    conversationName: string;
+    firstName: string;
+    lastName?: string;
+    match?: ContactMatch;
+  };
+  TC_MESSAGE: {
+    type: 'TC_MESSAGE';
+    id: string;
+    content: string;
+    chatId: string;
+    threadId?: string;
+    createdBy: { displayName: string; profileImageUrl?: string };
+  };
+  TC_MEMBER: { type: 'TC_MEMBER'; id: string; firstName: string; lastName: string; profileImageUrl?: string };
+  TC_ATTACHMENT: {
+    type: 'TC_ATTACHMENT';
+    id: string;
+    fileName: string;
+    messageId: string;
+    chatId: string;
+    threadId?: string;
+  };
+  TC_GROUP: { type: 'TC_GROUP'; id: string; name: string; accessType: 'PUBLIC' | 'CLOSED'; users: string[] };
+};
+export type SearchResultElement = SearchResults[keyof SearchResults];

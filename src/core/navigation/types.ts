@@ -8,6 +8,7 @@ import type {
   SelectOption,
   SingleSelectParams,
 } from '@/design/select/types';
+import type { ProfileDraft } from '@/features/settings/types';
 import type { Contact } from '@/model/contact';
 import type {
   Conversation,
@@ -133,7 +134,8 @@ export type StackModalRouteParams = {
   AppIcon: undefined;
   Theme: undefined;
   NotificationSettings: undefined;
-  EditProfile: undefined;
+  /** What somebody has typed before, when it could not be saved. */
+  EditProfile: { draft: ProfileDraft } | undefined;
   Reactions: { id?: string; messageId: string; variant: 'note' | 'inbox' | 'v2teamchat'; contactId?: string };
   TransferOwnership: { id: string };
   NewMessage: undefined;

@@ -43,6 +43,7 @@ export function ComposerInput({ onEnter, placeholder, ...rest }: Props) {
     <Animated.View style={[$frame, height !== undefined && [$glide, { height }]]}>
       <TextInput
         {...rest}
+        allowFontScaling={false}
         multiline
         // Android would keep the field at one line.
         rows={Platform.OS === 'web' ? 1 : undefined}

@@ -11,7 +11,8 @@ export function useShown<Data>(data: Data) {
   const last = useRef(data);
   const [, onLayout] = useReducer((count: number) => count + 1, 0);
   const element = ref.current as { clientHeight?: number } | null;
-  const isCovered = Platform.OS === 'web' && element?.clientHeight === 0;
-  if (!isCovered) last.current = data;
+  // Asked only about new rows: the question makes the browser lay out the whole page.
+  const isHeldBack = data !== last.current && Platform.OS === 'web' && element?.clientHeight === 0;
+  if (!isHeldBack) last.current = data;
   return { data: last.current, box: { ref, onLayout: Platform.OS === 'web' ? onLayout : undefined } };
 }

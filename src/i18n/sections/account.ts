@@ -52,7 +52,8 @@ export const profile = (t: Lookup) => ({
     'theme',
     'language',
   ]),
-  version: (version: string, build: string | number) => `${t('profile.version')} ${version} (${build})`,
+  version: (version: string, build: string | number) =>
+    `${t('profile.version')} ${version}${build === '' ? '' : ` (${build})`}`,
   settings: texts(t, 'profile.settings', ['personal', 'help', 'legal']),
 });
 

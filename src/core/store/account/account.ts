@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CurrentUser, WorkspaceSummary } from '@/model/people';
 import { logout, reset, resetsOn } from '../lifecycle';
 import { root } from '../store';
@@ -36,6 +36,10 @@ export const account = createSlice({
   name: 'account',
   initialState,
   reducers: {
+    /** Shows changes that are being saved, or takes them back. */
+    changeUser: ({ user }, { payload }: PayloadAction<Partial<SignedInUser>>) => {
+      if (user) Object.assign(user, payload);
+    },
     /** Sends nothing: the profile editor saves the removal. */
     deleteProfilePicture: ({ user }) => {
       if (user) user.profilePicture = null;
@@ -48,7 +52,7 @@ export const account = createSlice({
   },
 });
 
-export const { deleteProfilePicture } = account.actions;
+export const { changeUser, deleteProfilePicture } = account.actions;
 
 account.injectInto(root);
 

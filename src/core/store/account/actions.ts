@@ -33,6 +33,8 @@ export const updateUserProfile = createAppThunk(
   'account/updateUserProfile',
   async ({ firstName, lastName, language, countryCode, mobileNumber, profilePicture }: ProfileChanges, api) => {
     const body: Record<string, unknown> = { ...getSignedInUserWithLanguage(api.getState()) };
+    // What the app shows, perhaps a picture that is still on the phone. The platform names pictures by their file.
+    delete body.profilePicture;
     const changes = {
       firstName,
       lastName,

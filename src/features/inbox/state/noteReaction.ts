@@ -1,10 +1,10 @@
 import type { ConversationLastActivity } from '@/model/conversation';
-import { getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
+import { getDocumentFromString, getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { beginChange, endChange } from '../logic/overlaps';
 import { type Builder, patch } from './optimistic';
 
-/** What the action carries that adds a note. The note editor brings it; until then nothing dispatches it. */
+/** What the action carries that adds a note. Its text names people as "@[name](id)". */
 type NoteAction<Phase extends string> = {
   type: `chat/addNote/${Phase}`;
   meta: {
@@ -22,7 +22,7 @@ export function addNoteChange(builder: Builder) {
     .addCase('chat/addNote/pending', (state, { meta }: NoteAction<'pending'>) => {
       const { conversationId, content, writtenBy, timestamp } = meta.arg.note;
       beginChange(state.overlaps, meta.requestId, [conversationId], ['lastActivity']);
-      const text = typeof content === 'string' ? content : getLightStringFromDocument(content);
+      const text = getLightStringFromDocument(typeof content === 'string' ? getDocumentFromString(content) : content);
       patch(state, conversationId, { lastActivity: { type: 'NOTE', text, writtenBy, createdAt: timestamp } });
     })
     .addCase('chat/addNote/fulfilled', (state, { meta }: NoteAction<'fulfilled'>) => {

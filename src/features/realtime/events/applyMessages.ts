@@ -11,26 +11,40 @@ import { whenSent } from '@/features/timeline/logic/ownSends';
 import { addAttachments } from '@/features/timeline/state/attachments';
 import { addEntityToChat } from '@/features/timeline/state/chat';
 import { getChatMessage } from '@/features/timeline/state/selectors';
+import { getConversationTypingMembers, removeUsers } from '../state/typing';
 import { isOutdated, isOutgoing, toActivity, toConversationChange, toMessageChange } from './changes';
 import { refreshList } from './refreshList';
 import type { MessageUpdateEvent, NewMessageEvent } from './types';
 
 // Thunks, because they wait: after a sign-out or a change of the workspace in between they change nothing.
 
-const isSortedByActivity = (state: RootState) => getFlatFilters(state).sortBy === 'NEWEST';
-
-/** Leaves alone what the user is just changing. */
+/** Leaves alone what the user is just changing. What they are reading says nothing of a message that has come since. */
 function withoutOwnChanges(state: RootState, conversation: InboxConversation): InboxConversation {
-  const fields = getFieldsUnderChange(state, conversation.id);
-  const others = Object.entries(conversation).filter(([field]) => field === 'id' || !fields.includes(field));
-  return { ...Object.fromEntries(others), id: conversation.id };
+  const { id, unreadCount } = conversation;
+  const fields = getFieldsUnderChange(state, id);
+  const others = Object.entries(conversation).filter(([field]) => !fields.includes(field));
+  return { ...Object.fromEntries(others), id, unreadCount };
 }
+
+/** A list that begins with the newest activity places the conversation by itself. */
+const keep = (conversation: InboxConversation) => (dispatch: AppDispatch, getState: () => RootState) => {
+  dispatch(addNewConversation(conversation));
+  if (getFlatFilters(getState()).sortBy !== 'NEWEST') dispatch(refreshList());
+};
+
+/** Nobody tells that they have stopped typing. Whoever has written something has. */
+const endTyping = (conversationId: string, writerId?: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const typing = writerId ? getConversationTypingMembers(getState(), conversationId) : [];
+  const ended = typing.filter((member) => [member.id, member.userId].includes(writerId));
+  if (ended.length > 0) dispatch(removeUsers(ended.map(({ userId }) => userId)));
+};
 
 export const applyNewMessage = (event: NewMessageEvent) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const { conversation, listConversation, timelineObject } = event;
   const id = conversation.id || listConversation.id;
   eraser[FETCH_CONVERSATIONS_NAME].erase(true);
   if (isOutgoing(timelineObject)) await whenSent(id);
+  if ('sentBySource' in timelineObject) dispatch(endTyping(id, timelineObject.sentBySource?.id));
 
   // What is there already can only be newer than this event.
   if (!getChatMessage(getState(), id, getIdFromTimelineObject(timelineObject)))
@@ -40,9 +54,8 @@ export const applyNewMessage = (event: NewMessageEvent) => async (dispatch: AppD
 
   // Whoever has moved a conversation out of their own sight still hears of that.
   if (getInboxById(getState(), listConversation.inbox?.id)?.accessAllowed === false) return;
-  if (!isSortedByActivity(getState())) return void dispatch(refreshList());
   const change = toConversationChange(getInboxConversationById(getState(), id), event);
-  dispatch(addNewConversation(withoutOwnChanges(getState(), { ...change, id })));
+  dispatch(keep(withoutOwnChanges(getState(), { ...change, id })));
 };
 
 export const applyMessageUpdate =
@@ -58,9 +71,8 @@ export const applyMessageUpdate =
     const stored = getInboxConversationById(getState(), id);
     const lastActivity = toActivity(message);
     if (isOutdated(stored, lastActivity)) return;
-    if (!isSortedByActivity(getState())) return void (stored && dispatch(refreshList()));
     const { sentAt, payload } = stored?.lastActivity ?? {};
     // Most updates only tell how far the message has come, which the list does not show.
     if (sentAt === lastActivity.sentAt && (payload ?? null) === lastActivity.payload) return;
-    dispatch(addNewConversation({ id, lastActivity }));
+    dispatch(keep({ id, lastActivity }));
   };

@@ -4,6 +4,7 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { ChatListRefs } from '@/features/timeline/logic/ChatListRefs';
 import { whenSent } from '@/features/timeline/logic/ownSends';
 import { addEntityToChat, removeEntityFromChat } from '@/features/timeline/state/chat';
+import { addNotes, removeNotes, timelineNoteToV2Note } from '@/features/timeline/state/notes';
 import type { ConversationLastActivity } from '@/model/conversation';
 import { isOutdated } from './changes';
 import type { NoteDeletedEvent, NoteEvent } from './types';
@@ -16,6 +17,7 @@ export const applyNote =
     await whenSent(id);
     ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
     dispatch(addEntityToChat({ id, update: [note] }));
+    dispatch(addNotes({ id, notes: [timelineNoteToV2Note(note)] }));
     const lastActivity: ConversationLastActivity = { type: 'NOTE', text: content, createdAt: timestamp, writtenBy };
     // Whoever mends an old note must not push the customer's newest message out of sight.
     if (!isOutdated(getInboxConversationById(getState(), id), lastActivity))
@@ -27,4 +29,5 @@ export const applyNoteDeletion =
   async (dispatch: AppDispatch) => {
     ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
     dispatch(removeEntityFromChat({ id, update: [noteId] }));
+    dispatch(removeNotes({ id, notes: [noteId] }));
   };

@@ -1,8 +1,20 @@
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
+import { selectMembers } from '@/core/store/team/selectors';
+import type { ResultLists, SearchArguments } from './types';
 
 /** The key to the search service, good for the active workspace. */
 export const getSearchToken = createAppThunk('v2search/getSearchToken', async () => {
   const { data } = await RestApi.getSearchToken();
   return data.token;
 });
+
+/** Searches what customers wrote and sent, who they are and what was noted. */
+export const searchInInbox = createAppThunk(
+  'v2search/searchInInbox',
+  async (search: SearchArguments, { getState, signal }): Promise<ResultLists> => {
+    // Nobody needs it before the first search.
+    const { findInInbox } = await import('../logic/findInInbox');
+    return findInInbox(search, selectMembers(getState()), signal);
+  },
+);

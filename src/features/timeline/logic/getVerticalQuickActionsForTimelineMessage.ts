@@ -10,10 +10,11 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { isExpired } from '@/model/isExpired';
 import { copyText } from '@/platform/clipboard';
-import { deleteMessage, resendMessage } from '../state/actions';
+import { deleteMessage } from '../state/actions';
 import { getChatMessage } from '../state/selectors';
 import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
 import { findLinks } from './findLinks';
+import { resendFailedMessage } from './resendFailedMessage';
 
 /** Until the menu is gone: what comes next would be lost under it. */
 const CLOSING = 50;
@@ -46,7 +47,6 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
   const copied = isMail ? entry.excerpt : payload;
   const page = isMail ? entry.htmlUrl : '';
   const link = findLinks(payload)[0]?.url;
-  const failed = { id: entry.id, conversationId, fallback: entry };
   const red = { color: colors.lunar.alert };
 
   const rows: (QuickActionItem | false)[] = [
@@ -56,11 +56,14 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
     !!copied && action({ title: t.copy(), Icon: icons.copy }, () => copyText(copied)),
     !!page && action({ title: t.openLink(), Icon: icons.link }, () => openInAppBrowser(page), CLOSING),
     entry.deliveryStatus === 'FAILED' &&
-      action({ title: t.resend(), Icon: icons.rotateCw }, () => store.dispatch(resendMessage(failed)), CLOSING),
+      action({ title: t.resend(), Icon: icons.rotateCw }, () => resendFailedMessage(conversationId, entry.id), CLOSING),
     entry.deliveryStatus === 'FAILED' &&
       action(
         { title: t.delete(), Icon: icons.trash2, titleStyle: red, iconProps: red },
-        () => store.dispatch(deleteMessage(failed)),
+        async () => {
+          const { meta } = await store.dispatch(deleteMessage({ id: entry.id, conversationId, fallback: entry }));
+          if (meta.requestStatus === 'rejected') haptic.error();
+        },
         CLOSING,
       ),
   ];

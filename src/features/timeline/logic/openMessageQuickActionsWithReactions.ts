@@ -1,9 +1,23 @@
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getVerticalQuickActionsForTimelineMessage } from './getVerticalQuickActionsForTimelineMessage';
+
+/** Only this kind of channel takes reactions from members. */
+function canReact(conversationId: string) {
+  const { type, messageChannelConfiguration: channel } =
+    getInboxConversationById(store.getState(), conversationId) ?? {};
+  return type === 'WHATS_APP' && channel?.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT';
+}
 
 /** Opens the menu of a message. The row of quick reactions joins it when members can react. */
 export function openMessageQuickActionsWithReactions(conversationId?: string, messageId?: string) {
   if (!conversationId || !messageId) return;
-  const vertical = getVerticalQuickActionsForTimelineMessage(conversationId, messageId);
-  if (vertical.length > 0) openBottomSheet('QuickActions', { horizontal: [], vertical });
+  const actions = getVerticalQuickActionsForTimelineMessage(conversationId, messageId);
+  if (canReact(conversationId))
+    return openBottomSheet('MessageQuickActions', {
+      actions,
+      quickSelect: { conversationId, messageId, variant: 'inbox' },
+    });
+  if (actions.length > 0) openBottomSheet('QuickActions', { horizontal: [], vertical: actions });
 }

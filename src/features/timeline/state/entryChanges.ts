@@ -69,7 +69,7 @@ export function addEntryChanges(builder: ActionReducerMapBuilder<ChatState>) {
       removeEntries(provideTimeline(state, arg.conversationId), [arg.noteId]);
     })
     .addCase(deleteNote.rejected, (state, { meta: { arg } }) => {
-      addEntries(provideTimeline(state, arg.conversationId), [arg.fallback]);
+      if (arg.fallback) addEntries(provideTimeline(state, arg.conversationId), [arg.fallback]);
     })
     .addCase(editNote.pending, (state, { meta: { arg } }) => {
       const { content, fallback } = arg;

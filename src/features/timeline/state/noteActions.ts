@@ -10,6 +10,19 @@ import { trackSend } from '../logic/ownSends';
 const toLightText = (content: string | ProsemirrorNode) =>
   typeof content === 'string' ? content : getLightStringFromDocument(content);
 
+/** `id`: the conversation under which the notes of its contact are kept. */
+type NotesPage = { id: string; contactId: string; page?: number; size?: number };
+
+export const getNotes = createAppThunk(
+  'notes/getNotes',
+  async ({ id, contactId, page, size }: NotesPage, { signal }) => {
+    if (!id) throw new Error('Id is required');
+    const { data } = await RestApi.notes.getNotes({ contactId, page, size, signal });
+    const notes = data.items.map((note) => ({ ...note, contactId, conversationId: id, reactions: [] }));
+    return { notes, page: data.page };
+  },
+);
+
 type NewNote = {
   /** As it is shown until the platform knows it. Its content holds mentions as "@[label](id)". */
   note: TimelineNote;
@@ -52,7 +65,8 @@ export const editNote = createAppThunk(
   },
 );
 
-type NoteDeletion = { noteId: string; conversationId: string; fallback: TimelineNote };
+/** `fallback` is the note as the timeline holds it; absent when it does not. */
+type NoteDeletion = { noteId: string; conversationId: string; fallback?: TimelineNote };
 
 export const deleteNote = createAppThunk('chat/deleteNote', async ({ noteId }: NoteDeletion) => {
   await RestApi.deleteNote(noteId);

@@ -1,7 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
+import { getStringFromDocument } from '@/model/richText';
 import type { TimelineNote, TimelineObject } from '@/model/timeline';
 import { toDisplayList } from '../logic/toDisplayList';
+import { getChatNote } from './notes';
 import { EMPTY_PAGE } from './timelines';
 
 const NO_ENTRIES: TimelineObject[] = [];
@@ -26,6 +28,10 @@ export const getIsReloading = (state: RootState, conversationId?: string) =>
 export const getChatPage = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.page ?? EMPTY_PAGE;
 
+/** The page at which the timeline begins: 0 unless it was opened at an older entry. */
+export const getChatStartPage = (state: RootState, conversationId?: string) =>
+  getConversationTimeline(state, conversationId)?.startPage ?? 0;
+
 /** Newest first. */
 export const getChatMessages = createSelector([getTable], (table) =>
   table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ENTRIES,
@@ -49,14 +55,24 @@ export function selectDraftMessage(state: RootState, id?: string): string {
   return typeof value === 'string' ? value : '';
 }
 
-const UNKNOWN_NOTE: Partial<TimelineNote> & Pick<TimelineNote, 'timelineType'> = {
-  timelineType: 'NOTE',
-  reactions: [],
-  content: '',
-};
-
-/** A note, empty when the timeline does not hold it. Until notes have a slice of their own there is no other place. */
-export function getNote(state: RootState, conversationId?: string, noteId?: string) {
+/**
+ * A note as an entry of the timeline, also when the timeline does not hold it: then its text names people as
+ * "@[name](id)".
+ */
+export function getNote(state: RootState, conversationId?: string, noteId?: string): TimelineNote | undefined {
   const entry = getChatMessage(state, conversationId, noteId);
-  return entry?.timelineType === 'NOTE' ? entry : UNKNOWN_NOTE;
+  if (entry?.timelineType === 'NOTE') return entry;
+  const note = getChatNote(state, conversationId, noteId);
+  if (!note) return undefined;
+  const { id, createdAt, contactId = '', content, writtenBy, reactions } = note;
+  return {
+    timelineType: 'NOTE',
+    noteId: id,
+    conversationId: note.conversationId,
+    contactId,
+    timestamp: createdAt,
+    content: getStringFromDocument(content),
+    writtenBy,
+    reactions,
+  };
 }

@@ -1,4 +1,5 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { useLook } from './look';
 
 type Props = { count?: number | string; style?: StyleProp<TextStyle> };
@@ -9,8 +10,8 @@ export function Badge({ count = 0, style }: Props) {
   const unread = Number(count);
   if (!(unread > 0)) return null;
   return (
-    <Text testID="BADGE" numberOfLines={1} style={[look.badge, style]}>
+    <PlainText testID="BADGE" numberOfLines={1} style={[look.badge, style]}>
       {unread > 9 ? '9+' : unread}
-    </Text>
+    </PlainText>
   );
 }

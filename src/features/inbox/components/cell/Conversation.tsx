@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, type ReactNode, use, useDeferredValue } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
@@ -30,9 +30,14 @@ const LONG_PRESS_WAIT = 100;
 const Shown = createContext<InboxConversation>({ id: '' });
 const useShown = () => use(Shown);
 
+/** The same for what is looked at second: drawn a moment later, so that no frame of a fast scroll has to hold a whole row. */
+const ShownSecond = createContext<InboxConversation>({ id: '' });
+const useShownSecond = () => use(ShownSecond);
+
 /** One row of the inbox. */
 export function Conversation(conversation: InboxConversation) {
   const { id, status = 'OPEN', temporary } = conversation;
+  const second = useDeferredValue(conversation);
   const apiClient = useWorkspaceApiClient();
 
   const press = useMemoizedCallback(() => {
@@ -58,9 +63,11 @@ export function Conversation(conversation: InboxConversation) {
   if (temporary) return null;
   return (
     <Shown value={conversation}>
-      <Parts.Swipeable id={id} onPress={press} onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : openMenu}>
-        <Content />
-      </Parts.Swipeable>
+      <ShownSecond value={second}>
+        <Parts.Swipeable id={id} onPress={press} onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : openMenu}>
+          <Content />
+        </Parts.Swipeable>
+      </ShownSecond>
     </Shown>
   );
 }
@@ -97,7 +104,7 @@ function Main({ isLow = false, children }: { isLow?: boolean; children: ReactNod
 }
 
 function Icon() {
-  const { id, type, status = 'OPEN' } = useShown();
+  const { id, type, status = 'OPEN' } = useShownSecond();
   const icon = <Parts.Icon type={type} id={id} />;
   if (!IS_MULTIPLE_SELECTION_ENABLED) return icon;
   const press = () => {
@@ -123,10 +130,10 @@ function LastActivity() {
 }
 
 const Name = () => <Parts.Name title={useShown().contact?.displayName ?? ''} />;
-const Users = () => <Parts.Users users={useShown().assignedUsers} />;
-const Inbox = () => <Parts.Inbox title={useShown().inbox?.name} />;
+const Users = () => <Parts.Users users={useShownSecond().assignedUsers} />;
+const Inbox = () => <Parts.Inbox title={useShownSecond().inbox?.name} />;
 const Badge = () => <Parts.Badge count={useShown().unreadCount} />;
-const Labels = () => <Parts.Labels labels={useShown().labels} />;
+const Labels = () => <Parts.Labels labels={useShownSecond().labels} />;
 
 const $side: ViewStyle = { width: 36, alignItems: 'center', gap: ROW.faceGap };
 const $main: ViewStyle = { flex: 1, gap: ROW.gap };

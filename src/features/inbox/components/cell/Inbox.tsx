@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/design/icons/Icon';
+import { PlainText } from '@/design/text/PlainText';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -11,9 +12,9 @@ export function Inbox({ title = '' }: { title?: string }) {
   return (
     <View style={look.inbox}>
       <Icon name="inbox" size={16} color={adaptable(useTheme().key, colors.text.secondary, colors.greyscale.grey570)} />
-      <Text numberOfLines={1} style={look.inboxTitle}>
+      <PlainText numberOfLines={1} style={look.inboxTitle}>
         {title}
-      </Text>
+      </PlainText>
     </View>
   );
 }

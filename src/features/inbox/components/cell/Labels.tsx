@@ -1,5 +1,6 @@
-import { Text, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
+import { PlainText } from '@/design/text/PlainText';
 import { useTheme } from '@/design/theme/useTheme';
 import type { ConversationLabel } from '@/model/conversation';
 import { ROW } from '../../logic/getRowHeight';
@@ -19,10 +20,11 @@ export function Labels({ labels = [] }: { labels?: Label[] }) {
 
   const sorted = labels.toSorted((a, b) => compareTexts(a.name, b.name));
   const more = sorted.length - MAX_LABELS_TO_DISPLAY;
+  const moreTitle = `+${more}`;
   return (
     <View style={$line}>
       {sorted.slice(0, MAX_LABELS_TO_DISPLAY).map(({ id, name = '', color }) => (
-        <Text
+        <PlainText
           key={id ?? name}
           numberOfLines={1}
           ellipsizeMode="tail"
@@ -37,9 +39,9 @@ export function Labels({ labels = [] }: { labels?: Label[] }) {
           ]}
         >
           {name}
-        </Text>
+        </PlainText>
       ))}
-      {more > 0 && <Text style={look.moreLabels}>{`+${more}`}</Text>}
+      {more > 0 && <PlainText style={look.moreLabels}>{moreTitle}</PlainText>}
     </View>
   );
 }

@@ -1,10 +1,11 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { useLook } from './look';
 
 type Props = { title?: string; style?: StyleProp<TextStyle> };
 
 export const Message = ({ title = '', style }: Props) => (
-  <Text numberOfLines={1} ellipsizeMode="tail" style={[useLook().message, style]}>
+  <PlainText numberOfLines={1} ellipsizeMode="tail" style={[useLook().message, style]}>
     {title}
-  </Text>
+  </PlainText>
 );

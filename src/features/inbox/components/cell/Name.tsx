@@ -1,10 +1,11 @@
-import { Text, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { useLook } from './look';
 
 export function Name({ title = '', style, ...rest }: TextProps & { title?: string }) {
   return (
-    <Text numberOfLines={1} ellipsizeMode="tail" {...rest} style={[useLook().name, style]}>
+    <PlainText numberOfLines={1} ellipsizeMode="tail" {...rest} style={[useLook().name, style]}>
       {title}
-    </Text>
+    </PlainText>
   );
 }

@@ -1,4 +1,5 @@
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { colors } from '@/design/theme/colors';
 import { useLook } from './look';
 
@@ -10,11 +11,11 @@ export function Note({ title = '', author, style }: Props) {
   return (
     <View style={$row}>
       <View style={$bar} />
-      <Text numberOfLines={1} ellipsizeMode="tail" style={[look.note, style]}>
-        {author && <Text style={look.author}>{author}</Text>}
+      <PlainText numberOfLines={1} ellipsizeMode="tail" style={[look.note, style]}>
+        {author && <PlainText style={look.author}>{author}</PlainText>}
         {author && ': '}
         {title}
-      </Text>
+      </PlainText>
     </View>
   );
 }

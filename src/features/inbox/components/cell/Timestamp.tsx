@@ -1,8 +1,8 @@
-import { Text } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { useLook } from './look';
 
 export const Timestamp = ({ title = '' }: { title?: string }) => (
-  <Text numberOfLines={1} style={useLook().timestamp}>
+  <PlainText numberOfLines={1} style={useLook().timestamp}>
     {title}
-  </Text>
+  </PlainText>
 );

@@ -1,12 +1,6 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
 import { useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
@@ -44,7 +38,6 @@ const FAR = 100;
 export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useLocalization();
-  const { fontScale } = useWindowDimensions();
   const { presentationOptions } = useGlobalAppContext();
   const list = useRef<LegendListRef>(null);
   const [isFar, setIsFar] = useState(false);
@@ -83,8 +76,7 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
         renderItem={renderItem}
         keyExtractor={getKey}
         estimatedItemSize={130}
-        // Letters of another size make rows of another height: those are measured.
-        getFixedItemSize={fontScale === 1 ? (item) => getRowHeight(item, presentationOptions) : undefined}
+        getFixedItemSize={(item) => getRowHeight(item, presentationOptions)}
         extraData={presentationOptions}
         estimatedListSize={WINDOW}
         maintainVisibleContentPosition={place.maintainVisibleContentPosition}

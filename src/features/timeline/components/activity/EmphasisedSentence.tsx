@@ -1,4 +1,5 @@
-import { Text, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { PARSED_TEXT_REGEXP, renderParsedText } from '../../logic/parsedText';
 
 /** A translated sentence, its marked span underlined. */
@@ -9,7 +10,7 @@ export function EmphasisedSentence({ text }: { text: string }) {
   return (
     <>
       {text.slice(0, match.index)}
-      <Text style={$emphasis}>{renderParsedText(match[0], match)}</Text>
+      <PlainText style={$emphasis}>{renderParsedText(match[0], match)}</PlainText>
       <EmphasisedSentence text={text.slice(end)} />
     </>
   );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text as PlatformText, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import type { IconComponent } from '@/design/icons/types';
+import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -19,7 +20,7 @@ export function LogCell({ Icon, timestamp, children }: Props) {
   return (
     <View style={$cell}>
       {Icon && <Icon size={20} color={timeColor} />}
-      <PlatformText style={[$sentence, { color }]}>{children}</PlatformText>
+      <PlainText style={[$sentence, { color }]}>{children}</PlainText>
       {!!timestamp && (
         <Text
           preset="Text xxs"

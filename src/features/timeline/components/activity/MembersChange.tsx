@@ -1,6 +1,7 @@
-import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { icons } from '@/design/icons/icons';
+import { PlainText } from '@/design/text/PlainText';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -27,10 +28,10 @@ export const MembersChange = deepMemo(function MembersChange({ members = [], act
   return (
     <View style={$cell}>
       <Icon size={20} color={color} />
-      <Text style={[$text, { color }]}>
-        <Text style={$sentence}>{hasJoined ? logs.joined(names) : logs.left(names)}</Text>
-        <Text style={$time}>{createdAt ? new CorvalineDate(createdAt).getActivityLogTime() : ''}</Text>
-      </Text>
+      <PlainText style={[$text, { color }]}>
+        <PlainText style={$sentence}>{hasJoined ? logs.joined(names) : logs.left(names)}</PlainText>
+        <PlainText style={$time}>{createdAt ? new CorvalineDate(createdAt).getActivityLogTime() : ''}</PlainText>
+      </PlainText>
     </View>
   );
 });

@@ -1,4 +1,4 @@
-import { type ColorValue, PixelRatio, View, type ViewStyle } from 'react-native';
+import { type ColorValue, View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -35,6 +35,5 @@ export const DeliveryStamp = deepMemo(function DeliveryStamp({
 
 const $stamp: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 3 };
 
-/** How much of a text's last line a stamp beside it takes, distance included. Its time grows with the phone's type size. */
-export const getStampSpace = (status?: DeliveryStatusProps['status']) =>
-  Math.ceil(28 * PixelRatio.getFontScale()) + (hasDeliveryMark(status) ? 18 : 0) + 8;
+/** How much of a text's last line a stamp beside it takes, distance included. */
+export const getStampSpace = (status?: DeliveryStatusProps['status']) => 28 + (hasDeliveryMark(status) ? 18 : 0) + 8;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -52,10 +53,10 @@ type PassageProps = { text?: ReactNode; endSpace: number; style: StyleProp<TextS
 
 /** The space is a part of the text: so the text breaks before it would run into what stands there. */
 const Passage = ({ text, endSpace, style }: PassageProps) => (
-  <Text style={style}>
+  <PlainText style={style}>
     {text}
     {endSpace > 0 && <View style={[$space, { width: endSpace }]} />}
-  </Text>
+  </PlainText>
 );
 
 const $text: TextStyle = { ...$presets.Body, fontWeight: typography.weights.regular };

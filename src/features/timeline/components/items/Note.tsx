@@ -1,6 +1,7 @@
-import { Text as PlatformText, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -34,10 +35,10 @@ export const Note = rowMemo(function Note({ content, timestamp, writtenBy, react
           style={[$bubble, { backgroundColor: adaptable(key, colors.note.light, colors.note.note) }]}
         >
           <Text preset="Text xs" text={author.name} numberOfLines={1} color={colors.note.darkest} />
-          <PlatformText style={$text}>
+          <PlainText style={$text}>
             {markMentions(content.trimEnd())}
             <View style={$space} />
-          </PlatformText>
+          </PlainText>
           <View style={$stamp}>
             <DeliveryStamp timestamp={new CorvalineDate(timestamp).forMessage('MESSAGE')} color={colors.note.darkest} />
           </View>
@@ -60,9 +61,9 @@ function markMentions(text: string) {
     return [
       part,
       // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have nothing but their place
-      <PlatformText key={index} style={$mention}>
+      <PlainText key={index} style={$mention}>
         {mention}
-      </PlatformText>,
+      </PlainText>,
     ];
   });
 }

@@ -2,6 +2,7 @@ import { useAppSelector } from '@/core/store/store';
 import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
 import { getIsConversationTemporary } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '../../hooks/useChatRoute';
+import { useConversationAttachments } from '../../hooks/useConversationAttachments';
 import { TimelineHeader } from './TimelineHeader';
 import { TimelineList } from './TimelineList';
 
@@ -12,6 +13,8 @@ export function Timeline() {
   const { conversationId = '' } = useChatRoute().params;
   const isTemporary = useAppSelector((state) => getIsConversationTemporary(state, conversationId));
   useDynamicHeader(header);
+  // Here, because its progress would redraw the list for nothing.
+  useConversationAttachments(isTemporary ? undefined : conversationId);
   // A conversation that has only begun on this phone has no history.
   if (!conversationId || isTemporary) return null;
   return <TimelineList key={conversationId} conversationId={conversationId} />;

@@ -9,7 +9,6 @@ import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScroll
 import { useViewableItems } from '@/design/lists/useViewableItems';
 import { useChatRoute } from '../../hooks/useChatRoute';
 import { useChatTimeline } from '../../hooks/useChatTimeline';
-import { useConversationAttachments } from '../../hooks/useConversationAttachments';
 import { useReadStatusUpdate } from '../../hooks/useReadStatusUpdate';
 import { useScrollToEnd } from '../../hooks/useScrollToEnd';
 import { useUnseenMessages } from '../../hooks/useUnseenMessages';
@@ -33,7 +32,6 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const { onScroll, isVisible: isFar, ref: scrollToEnd } = useScrollToEnd();
   const { firstUnreadId, unseenCount, reset } = useUnseenMessages(display, visible, isFar);
   useReadStatusUpdate(conversationId, display.unread[0]);
-  useConversationAttachments(conversationId);
 
   const rows = toListRows(display, firstUnreadId);
   const list = useRef<ChatListHandle>(null);

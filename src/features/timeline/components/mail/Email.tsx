@@ -11,6 +11,7 @@ import type { TimelineMail } from '@/model/timeline';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { useSender } from '../../hooks/useSender';
 import { openMessageQuickActionsWithReactions } from '../../logic/openMessageQuickActionsWithReactions';
+import { resendFailedMessage } from '../../logic/resendFailedMessage';
 import { SIDE_SPACE } from '../items/bubble';
 import { EmailContainer } from './EmailContainer';
 import { EmailContent } from './EmailContent';
@@ -88,7 +89,7 @@ function Card({ isFirst = false, isLast = false, isVisible, ...mail }: EmailProp
           />
         )}
       </EmailContainer>
-      {deliveryStatus === 'FAILED' && <EmailFailedNotice />}
+      {deliveryStatus === 'FAILED' && <EmailFailedNotice onRetry={() => resendFailedMessage(conversationId, id)} />}
     </View>
   );
 }

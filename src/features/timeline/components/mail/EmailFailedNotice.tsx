@@ -1,14 +1,17 @@
 import { View, type ViewStyle } from 'react-native';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** Under a mail that did not go out. */
-export function EmailFailedNotice() {
+/** Under a mail that did not go out, with another try. */
+export function EmailFailedNotice({ onRetry }: { onRetry: () => void }) {
   const { key } = useTheme();
   const { t } = useLocalization();
   const texts = t.conversation.timeline.email.failedToSend;
@@ -17,13 +20,15 @@ export function EmailFailedNotice() {
       <Icon name="circleAlert" size={18} color={colors.lunar.alert} />
       <View style={$lines}>
         <Text text={texts.title()} numberOfLines={1} preset="Text xs" weight="medium" color={colors.lunar.alert} />
-        <Text
-          text={texts.retry()}
-          preset="Text xs"
-          weight="medium"
-          decoration="link"
-          color={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
-        />
+        <Press onPress={withHaptic(onRetry)} hitSlop={MEDIUM_HIT_SLOP} style={$retry}>
+          <Text
+            text={texts.retry()}
+            preset="Text xs"
+            weight="medium"
+            decoration="link"
+            color={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+          />
+        </Press>
       </View>
     </View>
   );
@@ -31,3 +36,4 @@ export function EmailFailedNotice() {
 
 const $row: ViewStyle = { flexDirection: 'row', gap: spacing.xxs, paddingTop: spacing.xxs, paddingHorizontal: 4 };
 const $lines: ViewStyle = { flex: 1 };
+const $retry: ViewStyle = { alignSelf: 'flex-start' };

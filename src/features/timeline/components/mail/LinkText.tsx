@@ -1,11 +1,11 @@
-import { Text } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import type { LinkTextProps } from './LinkText.types';
 
 /** A pressable part of a text. */
 export function LinkText({ text, ...rest }: LinkTextProps) {
   return (
-    <Text role="link" {...rest}>
+    <PlainText role="link" {...rest}>
       {text}
-    </Text>
+    </PlainText>
   );
 }

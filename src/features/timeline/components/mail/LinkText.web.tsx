@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Text } from 'react-native';
+import { PlainText } from '@/design/text/PlainText';
 import type { LinkTextProps } from './LinkText.types';
 
 const LONG = 500;
@@ -28,8 +28,8 @@ export function LinkText({ text, style, onPress, onLongPress }: LinkTextProps) {
   };
 
   return (
-    <Text role="link" style={style} onPress={() => !wasLong.current && onPress()} {...browserOnly}>
+    <PlainText role="link" style={style} onPress={() => !wasLong.current && onPress()} {...browserOnly}>
       {text}
-    </Text>
+    </PlainText>
   );
 }

@@ -1,0 +1,25 @@
+import { RestApi } from '@/core/api/RestApi';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getContentType } from '@/model/fileKinds';
+import type { SearchResults } from '@/model/search';
+import { useOpenEntry } from '../../hooks/useOpenEntry';
+import { SearchCellParts as Parts } from './SearchCellParts';
+import { SearchRow } from './SearchRow';
+
+export const CSAttachment = deepMemo(function CSAttachment({ attachment }: { attachment: SearchResults['CS_ATTACHMENT'] }) {
+  const { fileName, conversationId, messageId, sentAt } = attachment;
+  const { t } = useLocalization();
+  const { open, isLoading } = useOpenEntry(RestApi.getMessagePageIndex);
+  return (
+    <SearchRow
+      Avatar={<Parts.CSAvatar variant="CS_ATTACHMENT" contentType={getContentType(fileName) ?? 'file'} />}
+      Name={<Parts.Name name={fileName} />}
+      isLoading={isLoading}
+      onPress={() => open(conversationId, messageId)}
+    >
+      <Parts.Type title={t.conversation.attachment()} />
+      <Parts.Timestamp date={sentAt} />
+    </SearchRow>
+  );
+});

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { RestApi } from '@/core/api/RestApi';
+import { deepMemo } from '@/design/theme/deepMemo';
+import type { SearchResults } from '@/model/search';
+import { useOpenEntry } from '../../hooks/useOpenEntry';
+import { openRecentConversation, type RecentConversationVariant } from '../../logic/openRecentConversation';
+import { SearchCellParts as Parts } from './SearchCellParts';
+import { SearchRow } from './SearchRow';
+
+type Props = { message: SearchResults['CS_MESSAGE']; variant?: RecentConversationVariant };
+
+/** A found message. Without an id of its own it stands for the conversation: its channel, a name and the last words. */
+export const CSMessage = deepMemo(function CSMessage({ message, variant = 'default' }: Props) {
+  const { id, payload, conversation, sentAt } = message;
+  const navigation = useNavigation();
+  const { open, isLoading } = useOpenEntry(RestApi.getMessagePageIndex);
+  const press = () => {
+    if (id) return open(conversation.id, id);
+    // A second press would take the conversation away, too.
+    if (navigation.isFocused()) return openRecentConversation(conversation.id, variant);
+  };
+  return (
+    <SearchRow
+      testID={id ? undefined : 'CONVERSATION_ROW'}
+      Avatar={<Parts.CSAvatar variant="CS_MESSAGE" type={conversation.type} />}
+      Name={<Parts.Name name={conversation.name} withHighlight={false} />}
+      isLoading={isLoading}
+      onPress={press}
+    >
+      <Parts.Message message={payload} withHighlight={Boolean(id)} />
+      <Parts.Timestamp date={sentAt} />
+    </SearchRow>
+  );
+});

@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type TextStyle, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { Press } from '@/design/buttons/Press';
+import { Chip } from '@/design/chip/Chip';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { typography } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+
+type Props = {
+  /** The titles. */
+  routes?: readonly string[];
+  index?: number;
+  onIndexChange?: (index: number) => void;
+  isCentered?: boolean;
+};
+
+/** A line of chips, one of them chosen. It scrolls when they do not fit. */
+export function CategoryBar({ routes = [], index = 0, onIndexChange, isCentered = true }: Props) {
+  const { key } = useTheme();
+  const list = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const [width, setWidth] = useState(0);
+  const places = useRef<{ x: number; width: number }[]>([]);
+
+  useEffect(() => {
+    const place = places.current[index];
+    if (place && width) list.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width) / 2), animated: true });
+  }, [index, width]);
+
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const $active = { backgroundColor: accent, borderColor: accent };
+  const $idle = adaptable(
+    key,
+    { backgroundColor: colors.lunar.dark150, borderColor: colors.lunar.dark150 },
+    { backgroundColor: 'transparent', borderColor: '#DBDCE1' },
+  );
+  const idleColor = adaptable(key, colors.text.primary, colors.lightmode.text.grey);
+  const press = (position: number) =>
+    requestAnimationFrame(() => {
+      haptic.light();
+      onIndexChange?.(position);
+    });
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={$bar}
+      contentContainerStyle={[$content, isCentered && $centered]}
+    >
+      {routes.map((title, position) => {
+        const isActive = position === index;
+        return (
+          <Press
+            key={title}
+            role="tab"
+            feedback="shrink"
+            selected={isActive}
+            onPress={() => press(position)}
+            onLayout={({ nativeEvent }) => {
+              places.current[position] = nativeEvent.layout;
+            }}
+          >
+            <Chip
+              title={title}
+              style={[$chip, isActive ? $active : $idle]}
+              textStyle={[text.searchChip, isActive ? $activeTitle : [$title, { color: idleColor }]]}
+            />
+          </Press>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const $bar: ViewStyle = { flexGrow: 0 };
+const $content: ViewStyle = { gap: 8, paddingHorizontal: 16 };
+const $centered: ViewStyle = { flexGrow: 1, justifyContent: 'center' };
+const $chip: ViewStyle = {
+  height: 33,
+  justifyContent: 'center',
+  paddingHorizontal: 6,
+  borderWidth: 1,
+  borderRadius: borders.lg * 2,
+};
+const $title: TextStyle = { fontWeight: typography.weights.medium };
+const $activeTitle: TextStyle = { fontWeight: typography.weights.semiBold, color: colors.text.primary };

@@ -1,0 +1,22 @@
+import type { SearchResultElement } from '@/model/search';
+import { CSAttachment } from './CSAttachment';
+import { CSContact } from './CSContact';
+import { CSMessage } from './CSMessage';
+import { CSNote } from './CSNote';
+import { Loading } from './Loading';
+
+/** The row of a result, by its kind. */
+export function SearchCell({ result }: { result: SearchResultElement }) {
+  switch (result.type) {
+    case 'CS_MESSAGE':
+      return <CSMessage message={result} />;
+    case 'CS_ATTACHMENT':
+      return <CSAttachment attachment={result} />;
+    case 'CS_CONTACT':
+      return <CSContact contact={result} />;
+    case 'CS_NOTE':
+      return <CSNote note={result} />;
+    default:
+      return <Loading />;
+  }
+}

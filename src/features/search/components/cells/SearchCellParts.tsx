@@ -1,0 +1,90 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useAppSelector } from '@/core/store/store';
+import { Avatar } from '@/design/people/Avatar';
+import { Channel } from '@/design/shared/Channel';
+import { Marked } from '@/design/text/Marked';
+import { Text } from '@/design/text/Text';
+import { text as styles } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { Media } from '@/features/media/components/Media';
+import { useLocale } from '@/i18n/useLocale';
+import { AdvancedSearchDataTypes } from '@/model/search';
+import { getInitials } from '@/model/names';
+import { getSearchQuery } from '../../state/search';
+import { CategoryBar } from './CategoryBar';
+
+const useFaint = () => adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+
+/** An empty text still takes its line. */
+const BLANK = ' ';
+
+/** `withHighlight`: marks what was searched for. */
+type MarkedProps = { withHighlight?: boolean; style?: StyleProp<TextStyle> };
+
+function useWanted(withHighlight: boolean) {
+  const query = useAppSelector(getSearchQuery);
+  return withHighlight ? [query] : [];
+}
+
+function Name({ name, withHighlight = true, style }: MarkedProps & { name?: string }) {
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const wanted = useWanted(withHighlight);
+  return <Marked preset="Body mb" weight="medium" text={name || BLANK} wanted={wanted} color={color} style={style} />;
+}
+
+function Message({ message, withHighlight = true, style }: MarkedProps & { message?: string }) {
+  const wanted = useWanted(withHighlight);
+  return (
+    <Marked
+      text={message || BLANK}
+      wanted={wanted}
+      color={useFaint()}
+      style={[styles.searchCellMessage, $fill, style]}
+    />
+  );
+}
+
+function Type({ title }: { title?: string }) {
+  return <Text numberOfLines={1} text={title || BLANK} color={useFaint()} style={[styles.searchCellType, $fill]} />;
+}
+
+/** Today's time, or the day. */
+function Timestamp({ date }: { date?: string }) {
+  const locale = useLocale();
+  const color = useFaint();
+  if (!date) return null;
+  return (
+    <Text
+      numberOfLines={1}
+      text={new CorvalineDate(date, locale).formatForSearch()}
+      color={color}
+      style={styles.searchTimestamp}
+    />
+  );
+}
+
+type CSAvatarProps = { variant?: string; type?: string; contentType?: string };
+
+/** What the result is: a channel's icon, a kind of file or a note. */
+function CSAvatar({ variant, type, contentType = 'image/jpeg' }: CSAvatarProps) {
+  if (variant === AdvancedSearchDataTypes.CSMessage) return <Channel type={type} size={SIZE} />;
+  const isNote = variant === AdvancedSearchDataTypes.CSNote;
+  return <Media contentType={isNote ? 'note' : contentType} size={SIZE} style={$round} />;
+}
+
+type UserProps = { profileImageUrl?: string; firstName?: string; lastName?: string };
+
+const User = ({ profileImageUrl, firstName, lastName }: UserProps) => (
+  <Avatar size={SIZE} url={profileImageUrl} initials={getInitials(firstName, lastName)} textStyle={$initials} />
+);
+
+/** What the rows of results are made of. */
+export const SearchCellParts = { Name, Message, Type, Timestamp, CSAvatar, User, Bar: CategoryBar };
+
+const SIZE = 32;
+const $fill: TextStyle = { flex: 1 };
+const $round: ViewStyle = { borderRadius: SIZE / 2 };
+const $initials: TextStyle = { fontSize: 14 };

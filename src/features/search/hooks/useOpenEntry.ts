@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { getError, isForbidden } from '@/core/api/errors';
+import { onForbidden } from '@/core/api/onForbidden';
+import type { RestApi } from '@/core/api/RestApi';
+import { haptic } from '@/core/helpers/haptic';
+import { navigate } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { clearChat } from '@/features/timeline/state/chat';
+import { getChatMessage, getChatStartPage } from '@/features/timeline/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+/** Opens a conversation at one of its entries. `findPage` asks on which page of the timeline that stands. */
+export function useOpenEntry(findPage: typeof RestApi.getMessagePageIndex) {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function getPage(conversationId: string, messageId: string) {
+    const state = store.getState();
+    if (getChatMessage(state, conversationId, messageId)) return getChatStartPage(state, conversationId);
+    setIsLoading(true);
+    try {
+      const { data } = await findPage(messageId, conversationId, PAGE_SIZE);
+      if (data.page > 0 && navigation.isFocused()) store.dispatch(clearChat(conversationId));
+      return data.page;
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  async function open(conversationId: string, messageId: string) {
+    if (isLoading) return;
+    haptic.medium();
+    dismissKeyboard();
+    try {
+      const page = await getPage(conversationId, messageId);
+      // Whoever has gone on meanwhile is not called back.
+      if (navigation.isFocused()) navigate('Chat', { conversationId, messageId, page, isFromSearch: true });
+    } catch (failure) {
+      const error = getError(failure);
+      if (isForbidden(error)) onForbidden(error);
+      else ErrorMsg.showWithRetry(t, error, () => open(conversationId, messageId));
+    }
+  }
+  return { open, isLoading };
+}

@@ -1,0 +1,14 @@
+import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
+
+export type SearchArguments = {
+  /** As it was typed. */
+  query: string;
+  workspaceGlobalId: string;
+  /** Counted from 1. */
+  page?: number;
+  /** Searches only this conversation. */
+  conversationId?: string;
+};
+
+/** "All" joins the lists in the order of the keys. */
+export type ResultLists = Partial<Record<TypesenseSearchCollection, SearchResultElement[]>>;

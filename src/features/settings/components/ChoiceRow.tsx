@@ -1,0 +1,54 @@
+import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Checkbox } from '@/design/checkbox/Checkbox';
+import { Picture } from '@/design/images/Picture';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+type Props = {
+  title: string;
+  isChosen: boolean;
+  onPress: () => void;
+  picture?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One of a few choices, of which one holds. */
+export function ChoiceRow({ title, isChosen, onPress, picture, style }: Props) {
+  const { key } = useTheme();
+  return (
+    <Press role="radio" checked={isChosen} feedback="dim" onPress={onPress} style={[$row, style]}>
+      {picture !== undefined && <Picture source={picture} cachePolicy="none" style={$picture} />}
+      <Text
+        text={title}
+        preset="Body mb"
+        numberOfLines={1}
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        style={$title}
+      />
+      <View style={$inert}>
+        <Checkbox
+          variant="circle"
+          size={16}
+          checked={isChosen}
+          style={[$round, !isChosen && getIdleMark(key)]}
+          isHidden
+        />
+      </View>
+    </Press>
+  );
+}
+
+/** What is not chosen steps back. */
+export const getIdleMark = (key: Parameters<typeof adaptable>[0]): ViewStyle => ({
+  borderColor: adaptable(key, colors.lunar.dark420, colors.greyscale.grey780),
+});
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 48, gap: 12 };
+const $title: TextStyle = { flex: 1 };
+const $round: ViewStyle = { borderRadius: 8 };
+const $inert: ViewStyle = { pointerEvents: 'none' };
+const $picture: ImageStyle = { width: 40, height: 40, borderRadius: borders.md };

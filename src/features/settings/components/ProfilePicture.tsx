@@ -1,0 +1,36 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import type { PressProps } from '@/design/buttons/Press.types';
+import { icons } from '@/design/icons/icons';
+import { Text } from '@/design/text/Text';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+type Props = Omit<PressProps, 'children' | 'feedback'> & { title?: string };
+
+/** The outlined button below a picture. */
+export function ProfilePicture({ title, style, ...rest }: Props) {
+  const { key } = useTheme();
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);
+  return (
+    <Press {...rest} feedback="shrink" activeScale={0.995} style={[$button, { borderColor }, style]}>
+      <icons.camera size={16} color={color} />
+      {!!title && <Text text={title} style={[text.listItemMenu, $title, { color }]} />}
+    </Press>
+  );
+}
+
+const $button: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+  height: 40,
+  paddingHorizontal: 16,
+  borderWidth: 1,
+  borderRadius: borders.base,
+};
+const $title: TextStyle = { fontWeight: '500' };

@@ -1,0 +1,61 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useApiClient } from '@/core/api/query/ApiClientContext';
+import { haptic } from '@/core/helpers/haptic';
+import { openUrl } from '@/core/helpers/openUrl';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
+import { Badge } from '@/design/badge/Badge';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { BIG_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { appVersion, buildNumber, platformName } from '@/platform/deviceInfo';
+import { push } from '@/platform/push';
+
+async function clearNotifications() {
+  await push.removeShownNotifications();
+  haptic.medium();
+}
+
+/** Which version runs, and the way to a newer one. */
+export function Version() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { data, isError } = useLatestAppVersionInformation(
+    useApiClient(),
+    { country: STORE_COUNTRY },
+    {
+      staleTime: Number.POSITIVE_INFINITY,
+      gcTime: Number.POSITIVE_INFINITY,
+      retry: 3,
+      meta: { persist: false },
+    },
+  );
+  const url = data?.needsUpdate && !isError ? data.url : undefined;
+  const label = t.profile.version(appVersion, buildNumber);
+  const color = adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey);
+  return (
+    <View style={$place}>
+      <Press
+        testID="APP_VERSION"
+        role={url ? 'button' : 'none'}
+        feedback={url ? 'dim' : 'none'}
+        hitSlop={BIG_HIT_SLOP}
+        onPress={url ? withHaptic(() => openUrl(url)) : undefined}
+        onLongPress={platformName === 'android' ? clearNotifications : undefined}
+        style={$row}
+      >
+        <Text text={label.toUpperCase()} style={[text.phoneLabel, $label, { color }]} />
+        <Badge count={data?.needsUpdate ? 1 : 0} />
+      </Press>
+    </View>
+  );
+}
+
+const $place: ViewStyle = { alignItems: 'center', paddingTop: 20 };
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 };
+const $label: TextStyle = { letterSpacing: 0.4 };

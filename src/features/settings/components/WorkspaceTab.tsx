@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
+import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
+import { Avatar } from '@/design/people/Avatar';
+import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
+import { useLocalization } from '@/i18n/useLocalization';
+import { SectionTitle } from './SectionTitle';
+import { Settings } from './Settings';
+
+/** Which company is shown, and the way to another. Whoever works for one only sees nothing of it. */
+export function WorkspaceTab() {
+  const { t } = useLocalization();
+  const { workspaceId, switchWorkspace } = useWorkspaceContext();
+  const { data: workspaces = [] } = useUserWorkspacesList(useWorkspaceApiClient());
+  if (workspaces.length < 2) return null;
+  const active = workspaces.find((workspace) => workspace.workspaceId === workspaceId);
+  const choose = () =>
+    openBottomSheet('WorkspaceSwitcher', {
+      activeWorkspaceId: workspaceId,
+      onSelect: (id) => id !== workspaceId && void switchWorkspace(id),
+    });
+  return (
+    <View>
+      <SectionTitle title={t.profile.workspace()} />
+      <Settings
+        title={active?.name ?? ''}
+        picture={<Avatar size={34} url={active?.logoUrl} initials={active?.name.slice(0, 1)} />}
+        iconStyle={{ width: 34, height: 34 }}
+        variant={ListMenuVariants.SUBMENU}
+        testID="SETTINGS_WORKSPACE"
+        onPress={withHaptic(choose)}
+      />
+    </View>
+  );
+}

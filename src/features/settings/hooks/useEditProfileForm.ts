@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { getSignedInUser } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { DE_COUNTRY_CODE } from '@/design/inputs/countries';
+import { useCountryCodePreference } from '@/design/inputs/useCountryCodePreference';
+import { changeCallingCode, isPossiblePhone, splitPhone, typePhone } from '@/features/contacts/logic/phoneField';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ProfileDraft } from '../types';
+
+const NO_PROBLEMS: Partial<Record<'firstName' | 'lastName' | 'email' | 'phone', string>> = {};
+
+/** The form that edits the signed-in person. What is wrong shows from the first try to save on, and follows the typing. */
+export function useEditProfileForm(draft?: ProfileDraft) {
+  const { t } = useLocalization();
+  const user = useAppSelector(getSignedInUser);
+  const [preferred] = useCountryCodePreference();
+  const preferredCode = preferred.code || DE_COUNTRY_CODE;
+  const [isTried, setIsTried] = useState(draft !== undefined);
+  const [values, setValues] = useState<ProfileDraft>(() => {
+    const { mobilePrefix, mobile } = user?.mobileNumber ?? {};
+    const phone = mobile ? `+${mobilePrefix || preferredCode}${mobile}` : '';
+    return draft ?? { firstName: user?.firstName ?? '', lastName: user?.lastName ?? '', phone };
+  });
+  const email = user?.email ?? '';
+  const phone = splitPhone(values.phone, preferredCode);
+
+  const texts = t.editProfile.new.form.errors;
+  const require = (value: string) => (value.trim() ? undefined : texts.empty());
+  const problems = {
+    firstName: require(values.firstName),
+    lastName: require(values.lastName),
+    email: require(email),
+    phone: !phone.text.trim() || isPossiblePhone(values.phone) ? undefined : texts.invalidNumber(),
+  };
+
+  const change = (changes: Partial<ProfileDraft>) => setValues((current) => ({ ...current, ...changes }));
+  return {
+    values,
+    email,
+    phone,
+    errors: isTried ? problems : NO_PROBLEMS,
+    change,
+    typePhone: (text: string) => change({ phone: typePhone(text, values.phone, preferredCode) }),
+    changeCallingCode: (code: string) => change({ phone: changeCallingCode(values.phone, code) }),
+    /** The first field that cannot be saved. */
+    submit: () => {
+      setIsTried(true);
+      return (['firstName', 'lastName', 'email', 'phone'] as const).find((name) => problems[name]);
+    },
+    /** What the avatar shows. */
+    picture: values.picture === undefined ? user?.profilePicture : values.picture?.uri,
+    hasStoredPicture: !!user?.profilePicture,
+  };
+}

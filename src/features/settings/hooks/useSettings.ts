@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { Logger } from '@/core/helpers/Logger';
+import { useAuth } from '@/core/session/AuthProvider';
+import { getUserRole } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { getLanguageNameByCountryCode } from '@/design/select/languageNames';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocale } from '@/i18n/useLocale';
+import { useLocalization } from '@/i18n/useLocalization';
+import { prepareBrowser } from '@/platform/inAppBrowser';
+import { getSettings } from '../logic/getSettings';
+import { PROFILE_URLS } from '../logic/profileUrls';
+
+/** The table of settings, as it is for this person, in this language and look. */
+export function useSettings() {
+  const { t } = useLocalization();
+  const { scheme } = useTheme();
+  const { logout } = useAuth();
+  const language = getLanguageNameByCountryCode(useLocale().split('-')[0]);
+  const role = useAppSelector(getUserRole);
+
+  useEffect(() => {
+    const { privacyPolicy, about, termsOfUse } = PROFILE_URLS;
+    prepareBrowser([privacyPolicy, about, termsOfUse].filter(Boolean)).catch((error) =>
+      Logger.info('Settings', 'The pages were not prepared', error),
+    );
+  }, []);
+
+  return getSettings({ t, role, scheme, language, logout });
+}

@@ -1,0 +1,38 @@
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { useThemeStore } from '@/design/theme/themeStore';
+import { getTranslator } from '@/i18n/getTranslator';
+
+type Actions = {
+  select: () => void;
+  /** Left out while there is no picture. */
+  clear?: () => void;
+};
+
+/** What can be done with one's own picture. */
+export function getAvatarVerticalQuickActions({ select, clear }: Actions): QuickActionItem[] {
+  const texts = getTranslator().editProfile.new.avatar.actions;
+  const color = useThemeStore.getState().theme.colors.lunar.alert;
+  const change: QuickActionItem = {
+    title: texts.add(),
+    Icon: icons.image,
+    iconProps: { width: 20, height: 20 },
+    onPress: (close) => {
+      select();
+      close();
+    },
+  };
+  if (!clear) return [change];
+  const remove: QuickActionItem = {
+    title: texts.remove(),
+    Icon: icons.trash2,
+    iconProps: { width: 22, height: 22 },
+    iconStyle: { color },
+    titleStyle: { color },
+    onPress: (close) => {
+      clear();
+      close();
+    },
+  };
+  return [change, remove];
+}

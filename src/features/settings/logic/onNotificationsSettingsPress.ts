@@ -1,0 +1,10 @@
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { Modal } from '@/design/modals/types';
+import { push } from '@/platform/push';
+
+/** The choices mean nothing while the system shows no notifications of the app: then it is told how to allow them. */
+export async function onNotificationsSettingsPress(): Promise<void> {
+  const { hasNotificationPermission } = await push.getDeviceState();
+  if (hasNotificationPermission) openBottomSheet('NotificationSettings');
+  else openBottomSheet('Modal', { modalType: Modal.NotificationsPermissions });
+}

@@ -1,0 +1,169 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type ComponentRef, useRef } from 'react';
+import { type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppDispatch } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
+import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import { Avatar } from '@/design/people/Avatar';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Divider } from '@/design/stackSheet/Divider';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { selectImage } from '@/features/media/logic/selectImages';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getInitials } from '@/model/names';
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { ProfilePicture } from '../components/ProfilePicture';
+import { SaveText } from '../components/SaveText';
+import { useEditProfileForm } from '../hooks/useEditProfileForm';
+import { getAvatarVerticalQuickActions } from '../logic/getAvatarVerticalQuickActions';
+import { saveProfile } from '../state/saveProfile';
+
+type Field = ComponentRef<typeof TextInput>;
+
+/** Name, picture and number of the signed-in person. */
+export default function EditProfileScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'EditProfile'>>();
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const dispatch = useAppDispatch();
+  const close = useCloseOnce();
+  const form = useEditProfileForm(params?.draft);
+  const { values, errors, phone, picture } = form;
+  const fields = useRef<Partial<Record<string, Field | null>>>({});
+  const texts = t.editProfile.new;
+
+  const select = async () => {
+    haptic.medium();
+    const [picked] = (await selectImage()) ?? [];
+    if (!picked) return;
+    prepareLayoutAnimation();
+    form.change({ picture: picked });
+  };
+  /** First the new picture goes and the stored one is back; the second time that goes too. */
+  const clear = () => {
+    prepareLayoutAnimation();
+    form.change({ picture: values.picture && form.hasStoredPicture ? undefined : null });
+  };
+  const editPicture = async () => {
+    dismissKeyboard();
+    await sleep(0);
+    openBottomSheet('QuickActions', {
+      vertical: getAvatarVerticalQuickActions({ select, clear: picture ? clear : undefined }),
+    });
+  };
+  const save = () => {
+    const wrong = form.submit();
+    if (wrong) return fields.current[wrong]?.focus();
+    close(() => {
+      haptic.medium();
+      void dispatch(saveProfile(values));
+    });
+  };
+  const register = (name: string) => (field: Field | null) => {
+    fields.current[name] = field;
+  };
+
+  const ink = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const label = picture ? texts.avatar.change() : texts.avatar.add();
+  const shared = { autoCorrect: false, submitBehavior: 'submit' } as const;
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={t.editProfile.title()}
+        BackIcon={StackSheet.Exit}
+        onBackPress={() => close()}
+        ExitIcon={SaveText}
+        exitLabel={t.common.save()}
+        onExitPress={save}
+      />
+      <KeyboardAwareScrollView
+        bottomOffset={20}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={$content}
+      >
+        <View style={$head}>
+          <Press feedback="shrink" activeScale={0.99} onPress={editPicture} label={texts.avatar.title()}>
+            <Avatar
+              size={112}
+              url={picture}
+              initials={getInitials(values.firstName, values.lastName)}
+              textStyle={$initials}
+            />
+          </Press>
+          <ProfilePicture title={label} onPress={editPicture} />
+          <View style={$about}>
+            <Text text={texts.avatar.title()} preset="Body mb" weight="semiBold" color={ink} />
+            <Text text={texts.avatar.description()} preset="Text xs" color={quiet} align="center" />
+          </View>
+        </View>
+        <Divider style={$line} />
+        <TextInputField
+          {...shared}
+          ref={register('firstName')}
+          title={texts.form.firstName()}
+          value={values.firstName}
+          onChangeText={(firstName) => form.change({ firstName })}
+          error={errors.firstName}
+          editable
+          autoComplete="given-name"
+          returnKeyType="next"
+          onSubmitEditing={() => fields.current.lastName?.focus()}
+        />
+        <TextInputField
+          {...shared}
+          ref={register('lastName')}
+          title={texts.form.lastName()}
+          value={values.lastName}
+          onChangeText={(lastName) => form.change({ lastName })}
+          error={errors.lastName}
+          editable
+          autoComplete="family-name"
+          returnKeyType="next"
+          onSubmitEditing={() => fields.current.phone?.focus()}
+        />
+        <TextInputField
+          title={texts.form.email()}
+          description={texts.form.emailHelper()}
+          value={form.email}
+          error={errors.email}
+          editable={false}
+          style={{ color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled) }}
+        />
+        <TextInputField
+          {...shared}
+          ref={register('phone')}
+          title={texts.form.phone()}
+          variant={InputFieldVariants.PHONE}
+          callingCode={phone.code}
+          onCallingCodeChange={form.changeCallingCode}
+          value={phone.text}
+          onChangeText={form.typePhone}
+          error={errors.phone}
+          editable
+          inputMode="tel"
+          returnKeyType="done"
+          onSubmitEditing={save}
+        />
+      </KeyboardAwareScrollView>
+    </StackSheet.Container>
+  );
+}
+
+const $content: ViewStyle = { padding: 16, paddingTop: 24, paddingBottom: 80, gap: 8 };
+const $head: ViewStyle = { alignItems: 'center', gap: 16 };
+const $about: ViewStyle = { alignItems: 'center', gap: 4 };
+const $initials: TextStyle = { fontSize: 38, lineHeight: 48, fontWeight: '500' };
+const $line: ViewStyle = { marginVertical: 16 };

@@ -1,0 +1,75 @@
+import { ScrollView, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { openUrl } from '@/core/helpers/openUrl';
+import { getSignedInUser } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { Banner } from '@/design/banner/Banner';
+import { Press } from '@/design/buttons/Press';
+import { icons } from '@/design/icons/icons';
+import { Country } from '@/design/select/Country';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocale } from '@/i18n/useLocale';
+import { useLocalization } from '@/i18n/useLocalization';
+import { settings } from '@/platform/settings';
+import { getIdleMark } from '../components/ChoiceRow';
+import { chooseLanguage } from '../state/chooseLanguage';
+
+/** By flag. */
+const languages = { DE: 'de', GB: 'en', ES: 'es', FR: 'fr', IT: 'it', PT: 'pt' } as const;
+
+function requestLanguage() {
+  const email = getSignedInUser(store.getState())?.email ?? '';
+  void openUrl(`${settings.LANGUAGE_REQUEST_URL}#user=${encodeURIComponent(email)}`);
+}
+
+/** The language that the app speaks, on all of the person's devices. */
+export default function LanguageScreen() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const client = useWorkspaceApiClient();
+  const current = useLocale().split('-')[0];
+  const close = useCloseOnce();
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={t.language.title()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[$content, { paddingBottom: bottom || 20 }]}
+      >
+        <View testID="APP_LANGUAGE_LIST">
+          {Object.entries(languages).map(([flag, locale]) => (
+            <Country
+              key={flag}
+              countryCode={flag}
+              title={t.language[locale]()}
+              variant="select"
+              checkbox={{ checked: locale === current, style: locale !== current && getIdleMark(key) }}
+              onPress={() => close(() => void chooseLanguage(client, locale))}
+            />
+          ))}
+        </View>
+        {settings.LANGUAGE_REQUEST_URL !== '' && (
+          <Press feedback="shrink" activeScale={0.995} onPress={requestLanguage} testID="REQUEST_LANGUAGE_BANNER">
+            <Banner
+              Icon={icons.languages}
+              iconProps={{ width: 16, height: 16 }}
+              title={t.language.more.title()}
+              description={t.language.more.description()}
+              descriptionStyle={{ color: accent, textDecorationLine: 'underline' }}
+            />
+          </Press>
+        )}
+      </ScrollView>
+    </StackSheet.Container>
+  );
+}
+
+const $content: ViewStyle = { paddingTop: 8, paddingHorizontal: 16, gap: 20 };

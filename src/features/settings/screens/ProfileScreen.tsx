@@ -1,0 +1,67 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { View, type ViewStyle } from 'react-native';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { ScreenHeader } from '@/design/headers/ScreenHeader';
+import { SectionedList } from '@/design/lists/SectionedList';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Divider } from '@/design/stackSheet/Divider';
+import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { withConnectionToast } from '@/design/toasts/withConnectionToast';
+import { SectionTitle } from '../components/SectionTitle';
+import { Settings } from '../components/Settings';
+import { Version } from '../components/Version';
+import { WorkspaceTab } from '../components/WorkspaceTab';
+import { useProfile } from '../hooks/useProfile';
+import { useSettings } from '../hooks/useSettings';
+import type { SettingsItem, SettingsSection } from '../logic/getSettings';
+
+const register = (list: LegendListRef | null) => {
+  if (list) MainTabListRefs.add({ [Routes.Profile]: list });
+};
+
+/** Everything that concerns the person and the app itself. */
+function ProfileScreen() {
+  const { key } = useTheme();
+  const sections = useSettings();
+  const { refresh } = useProfile();
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View testID="PROFILE_SCREEN" style={[$screen, { backgroundColor }]}>
+      <ScreenHeader.Profile />
+      <SectionedList<SettingsSection, SettingsItem>
+        ref={register}
+        testID="SETTINGS_LIST"
+        data={sections}
+        childrenKey="data"
+        estimatedItemHeight={44}
+        // A dozen rows: all of them stand ready.
+        drawDistance={1000}
+        contentContainerStyle={$content}
+        refreshControl={<ThemedRefreshControl onRefresh={() => refresh()} />}
+        renderHeader={({ item, index }) => <SectionHeader {...item} isFirst={index === 0} />}
+        renderItem={({ item }) => <Settings {...item} onPress={withHaptic(item.onPress)} />}
+        ListFooterComponent={<Version />}
+      />
+    </View>
+  );
+}
+
+function SectionHeader({ title, testID, isFirst }: Omit<SettingsSection, 'data'> & { isFirst: boolean }) {
+  return (
+    <View>
+      {isFirst ? <WorkspaceTab /> : <Divider style={[$line, !title && $untitled]} />}
+      {!!title && <SectionTitle title={title} testID={testID} />}
+    </View>
+  );
+}
+
+export default withConnectionToast(ProfileScreen, 'bottom');
+
+const $screen: ViewStyle = { flex: 1 };
+const $content: ViewStyle = { paddingBottom: 60 + TAB_BAR_HEIGHT };
+const $line: ViewStyle = { marginTop: 10 };
+const $untitled: ViewStyle = { marginBottom: 10 };

@@ -1,0 +1,38 @@
+import { Appearance, ScrollView, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import { goBack } from '@/core/navigation/navigationService';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { type ThemeScheme, themes } from '@/design/theme/themes';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { switchThemeWithFade } from '@/platform/themeSwitch';
+import { ChoiceRow } from '../components/ChoiceRow';
+import { getThemeName } from '../logic/getThemeName';
+
+const schemes = [themes.light, themes.dark, themes.system];
+
+/** Light, dark, or like the system. */
+export default function ThemeScreen() {
+  const { t } = useLocalization();
+  const { scheme, setTheme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  const choose = (next: ThemeScheme) => {
+    if (next === scheme) return;
+    haptic.light();
+    switchThemeWithFade(() => setTheme(next, Appearance.getColorScheme()), 350);
+  };
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={t.profile.theme()} BackIcon={StackSheet.Exit} onBackPress={goBack} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[$list, { paddingBottom: bottom }]}>
+        {schemes.map((each) => (
+          <ChoiceRow key={each} title={getThemeName(t, each)} isChosen={each === scheme} onPress={() => choose(each)} />
+        ))}
+      </ScrollView>
+    </StackSheet.Container>
+  );
+}
+
+const $list: ViewStyle = { paddingTop: 8, paddingHorizontal: 16 };

@@ -1,0 +1,34 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { deepMemo } from '@/design/theme/deepMemo';
+import type { MessageReaction, NoteReaction } from '@/model/timeline';
+import { toNoteReactions } from '../../logic/reactions';
+import { More } from './More';
+import { Reaction } from './Reaction';
+import type { ReactionPlace } from './types';
+
+type Props = Omit<ReactionPlace, 'variant'> & {
+  /** Draws the row without any reaction too, for the button at its end. */
+  withForceDisplay?: boolean;
+  style?: StyleProp<ViewStyle>;
+} & (
+    | { variant?: 'default'; reactions?: readonly NoteReaction[] | null }
+    | { variant: 'inbox'; reactions?: readonly MessageReaction[] | null }
+  );
+
+/** The reactions under a message or a note, one chip for each emoji. */
+export const Bar = deepMemo(function Bar({ withForceDisplay = false, style, ...props }: Props) {
+  const { variant = 'default', conversationId, messageId } = props;
+  const shown = props.variant === 'inbox' ? toNoteReactions(props.reactions ?? []) : (props.reactions ?? []);
+  if (props.variant === 'inbox' ? shown.length === 0 : !props.reactions && !withForceDisplay) return null;
+  const place = { variant, conversationId, messageId };
+  return (
+    <View style={[$row, style]}>
+      {shown.map(({ emojiUnicode, userIds }) => (
+        <Reaction key={emojiUnicode} {...place} reaction={emojiUnicode} users={userIds} />
+      ))}
+      {variant !== 'inbox' && <More {...place} />}
+    </View>
+  );
+});
+
+const $row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: 2, width: '100%' };

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { ACTIVE_SCALE } from '@/model/reactions';
+
+type Props = {
+  label: string;
+  onPress: () => void;
+  onLongPress?: () => void;
+  isSelected?: boolean;
+  children: ReactNode;
+};
+
+/** The capsule of a reaction. Its border parts it from the bubble that it overlaps. */
+export function Chip({ label, onPress, onLongPress, isSelected, children }: Props) {
+  const { key } = useTheme();
+  const plain = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const borderColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <Press
+      feedback="shrink"
+      activeScale={ACTIVE_SCALE}
+      hitSlop={SLOP}
+      label={label}
+      selected={isSelected}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={[$chip, { borderColor, backgroundColor: isSelected ? accent : plain }]}
+    >
+      {children}
+    </Press>
+  );
+}
+
+const SLOP = { top: 4, bottom: 8, left: 0, right: 0 };
+const $chip: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 4,
+  minWidth: 34,
+  height: 28,
+  paddingHorizontal: 8,
+  borderWidth: 2,
+  borderRadius: borders.massive,
+};

@@ -1,0 +1,26 @@
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { icons } from '@/design/icons/icons';
+import { Modal } from '@/design/modals/types';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Chip } from './Chip';
+import type { ReactionPlace } from './types';
+
+/** Opens the choice of all emoji. */
+export const More = deepMemo(function More({ variant = 'default', conversationId, messageId }: ReactionPlace) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const openPicker = () => {
+    haptic.medium();
+    openBottomSheet('Modal', { modalType: Modal.ReactionPicker, messageId, conversationId, variant });
+  };
+  return (
+    <Chip label={`${t.common.reactions()}: ${t.common.more()}`} onPress={openPicker}>
+      <icons.smilePlus size={16} color={adaptable(key, colors.text.primary, colors.lightmode.text.darkGrey)} />
+    </Chip>
+  );
+});

@@ -1,0 +1,89 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { openBottomSheet, replaceToBottomSheet } from '@/core/navigation/navigationService';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import { Modal } from '@/design/modals/types';
+import { toStyledActions } from '@/design/quickActions/toStyledActions';
+import type { QuickActionDivider, QuickActionEntry } from '@/design/quickActions/types';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useThemeStore } from '@/design/theme/themeStore';
+import { getTranslator } from '@/i18n/getTranslator';
+import { deleteNote } from '../state/noteActions';
+import { getChatNote, timelineNoteToV2Note, type V2Note } from '../state/notes';
+import { getChatMessage, getNote } from '../state/selectors';
+
+/** Until the menu is out of the way. */
+const CLOSING = 300;
+const ICON = { width: 22, height: 22 };
+
+async function remove({ id, conversationId }: V2Note) {
+  haptic.medium();
+  const entry = getChatMessage(store.getState(), conversationId, id);
+  const fallback = entry?.timelineType === 'NOTE' ? entry : undefined;
+  const outcome = await store.dispatch(deleteNote({ noteId: id, conversationId, fallback }));
+  // The note comes back by itself: without a word that would look like a mistake of the app.
+  if (deleteNote.rejected.match(outcome)) ErrorMsg.show({ t: getTranslator(), error: outcome.payload });
+}
+
+/** Only who wrote a note can change it; all others can react to it. */
+export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
+  const t = getTranslator();
+  const { id, conversationId, contactId, writtenBy } = note;
+  const backgroundColor = adaptable(useThemeStore.getState().key, colors.lunar.dark230, colors.greyscale.grey930);
+  const divider: QuickActionDivider = { type: 'divider', style: { height: 1, marginVertical: 8, backgroundColor } };
+  const ownId = getSignedInUserIds(store.getState()).id;
+  if (!ownId || writtenBy?.id !== ownId) return [divider];
+
+  const confirmDeletion = async (close?: () => void) => {
+    close?.();
+    if (!id || !conversationId) return;
+    await sleep(CLOSING);
+    const texts = t.contactProfile.notes.delete;
+    openBottomSheet('Confirm', {
+      titleProps: { text: texts.title() },
+      descriptionProps: { text: texts.description() },
+      buttonProps: { title: texts.delete() },
+      onConfirmed: () => remove(note),
+    });
+  };
+  const red = colors.lunar.alert;
+  return toStyledActions([
+    divider,
+    {
+      title: t.notes.editNote(),
+      Icon: icons.pencil,
+      iconProps: ICON,
+      onPress: () => {
+        haptic.medium();
+        replaceToBottomSheet('Modal', { modalType: Modal.Note, noteId: id, conversationId, contactId });
+      },
+    },
+    {
+      title: t.notes.deleteNote(),
+      Icon: icons.trash2,
+      iconProps: { ...ICON, color: red },
+      titleStyle: { color: red },
+      onPress: confirmDeletion,
+    },
+    divider,
+  ]);
+}
+
+export function onNotePreviewPress(note: V2Note) {
+  haptic.medium();
+  openBottomSheet('MessageQuickActions', {
+    quickSelect: { conversationId: note.conversationId, messageId: note.id, variant: 'notes' },
+    actions: getNoteQuickActions(note),
+  });
+}
+
+export function onTimelineNotePress(conversationId: string, noteId: string) {
+  const state = store.getState();
+  const entry = getNote(state, conversationId, noteId);
+  const note = getChatNote(state, conversationId, noteId) ?? (entry && timelineNoteToV2Note(entry));
+  if (note) onNotePreviewPress(note);
+}
