@@ -77,6 +77,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['./modules/share-target/withShareExtension', { accessGroup }],
+    './modules/app-icon/withAppIcons',
     'expo-asset',
     'expo-font',
     'expo-image',

@@ -42,17 +42,23 @@ async function pick(position: number) {
   const contact = contacts.get(found?.contactId ?? '');
   if (!found || !contact) throw new Error(`Whose row is this? ${text}`);
   const row = rows().filter({ hasText: `${contact.firstName} ${contact.lastName}` });
-  /** With a finger, which lies on the menu when that has come up. */
-  const openMenu = async () => {
+  /** Shows the buttons behind the row. */
+  const swipe = async () => {
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    const { x, y } = (await row.boundingBox()) ?? { x: 0, y: 0 };
-    const touch = await page.context().newCDPSession(page);
-    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 150, y: y + 40 }] });
-    await page.getByRole('dialog').waitFor();
-    await page.waitForTimeout(300);
-    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    const { y } = (await row.boundingBox()) ?? { y: 0 };
+    const finger = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: y + 40 }] : [] });
+    await touch('touchStart', 330);
+    for (let x = 310; x >= 150; x -= 20) await touch('touchMove', x);
+    await touch('touchEnd');
   };
-  return { record: found, row, openMenu };
+  const openMenu = async () => {
+    await swipe();
+    await press('More actions');
+    await page.getByRole('dialog').waitFor();
+  };
+  return { record: found, row, swipe, openMenu };
 }
 
 async function expectSoon(read: () => unknown, expected: unknown) {
@@ -60,7 +66,7 @@ async function expectSoon(read: () => unknown, expected: unknown) {
   expect(read()).toBe(expected);
 }
 
-test('a long press on a row leads to all that can be done with it', async () => {
+test('behind a row is all that can be done with it', async () => {
   const { members, labels, inboxes } = getWorkspace();
   const { record, row, openMenu } = await pick(2);
   const colleague = [...members.values()].find(
@@ -106,6 +112,37 @@ test('a long press on a row leads to all that can be done with it', async () => 
   await other.row.waitFor({ state: 'detached' });
   await expectSoon(() => other.record.status, 'DONE');
   expect(count('PATCH /v1/conversations/status')).toBe(1);
+  expect(stage.errors).toEqual([]);
+});
+
+test('a swiped row closes when another one opens, and is done with one press', async () => {
+  const [first, second] = [await pick(0), await pick(1)];
+  const done = page.getByRole('button', { name: 'Done', exact: true });
+  await first.swipe();
+  await done.waitFor();
+  await second.swipe();
+  for (let tries = 0; tries < 40 && (await done.count()) > 1; tries++) await page.waitForTimeout(50);
+  await done.click();
+  await second.row.waitFor({ state: 'detached' });
+  await expectSoon(() => second.record.status, 'DONE');
+  expect(first.record.status).toBe('OPEN');
+});
+
+test('selected conversations are done together', async () => {
+  const [first, second, third] = [await pick(0), await pick(1), await pick(2)];
+  await first.row.click({ delay: 700 });
+  await page.getByText('1 Chat selected').waitFor();
+  await second.row.click();
+  await third.row.getByRole('checkbox').click();
+  await page.getByText('3 Chats selected').waitFor();
+  await second.row.click();
+  await page.getByText('2 Chats selected').waitFor();
+  await page.getByRole('toolbar').getByRole('button', { name: 'Done' }).click();
+  await first.row.waitFor({ state: 'detached' });
+  await expectSoon(() => third.record.status, 'DONE');
+  expect([first, second].map(({ record }) => record.status)).toEqual(['DONE', 'OPEN']);
+  expect(count('PATCH /v1/conversations/status')).toBe(1);
+  await page.getByTestId('INBOX_TAB').waitFor();
   expect(stage.errors).toEqual([]);
 });
 

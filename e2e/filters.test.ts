@@ -108,6 +108,18 @@ test('the list can be narrowed to a label and a colleague, and widened again wit
   expect(stage.errors).toEqual([]);
 });
 
+test('filters that leave nothing say so, and can be taken back there', async () => {
+  for (const one of getWorkspace().conversations.values()) one.unreadCount = 0;
+  await title().click();
+  await drawer()
+    .getByRole('button', { name: /^Unread/ })
+    .click();
+  await page.getByText('No search result').waitFor();
+  expect(await page.getByText('No open conversations').count()).toBe(0);
+  await press('Reset');
+  await cells().first().waitFor();
+});
+
 test('a part of the rows is left out as soon as its switch is off, also after a restart', async () => {
   const name = getWorkspace().inboxes.get(getOpen()[0]?.inboxId ?? '')?.name ?? '';
   const inboxLines = () => cells().getByText(name, { exact: true });

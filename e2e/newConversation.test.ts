@@ -35,8 +35,15 @@ const address = () => page.getByRole('textbox', { name: 'Email or phone number' 
 async function sendMessage(text: string) {
   const field = page.getByTestId('COMPOSER').getByRole('textbox');
   await field.fill(text);
+  // It shows while it is still on its way.
+  const shown = Promise.withResolvers<void>();
+  await page.route('**/v4/messages', async (route) => {
+    await shown.promise;
+    await route.continue();
+  });
   await button('Send').click();
   await page.getByText(text).waitFor();
+  shown.resolve();
   const { control } = stage.sandbox;
   const getPosted = () => control.received({ request: 'POST /v4/messages' }).find(({ body }) => body);
   for (let tries = 0; tries < 100 && !getPosted(); tries++) await page.waitForTimeout(50);

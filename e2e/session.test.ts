@@ -29,7 +29,7 @@ const lastAsked = () => stage.sandbox.control.received({ request: 'GET /v1/users
 
 async function openSwitcher() {
   await page.getByTestId('PROFILE_TAB').click();
-  await page.getByRole('button', { name: 'Workspaces' }).click();
+  await page.getByTestId('SETTINGS_WORKSPACE').click();
 }
 
 /** What happens when the app was left alone for a while: its token is too old, here and there. */
@@ -143,6 +143,13 @@ test('a sign-in that fails is told, and so is a session that the service has tak
   await letTokenExpire();
   stage.sandbox.control.revokeRefreshTokens();
   await page.reload();
+  await loginButton().waitFor();
+
+  await signIn(page, 'Lena Vogt');
+  await selectedInbox().waitFor();
+  await letTokenExpire();
+  stage.sandbox.control.revokeRefreshTokens();
+  await page.getByTestId('CONVERSATION_TAB_ROUTE').nth(1).click();
   await loginButton().waitFor();
 });
 

@@ -1,3 +1,4 @@
+import { bugReports } from '../endpoints/bugReports';
 import { contactDetails } from '../endpoints/contactDetails';
 import { contactSearch } from '../endpoints/contactSearch';
 import { contacts } from '../endpoints/contacts';
@@ -36,4 +37,5 @@ export const endpoints: Endpoints[] = [
   search,
   teamChat,
   notifications,
+  bugReports,
 ];

@@ -7,12 +7,14 @@ import { inboxFilters } from '@/design/headers/inboxFilters';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { modalContents } from '@/design/modals/modalContents';
 import { Modal } from '@/design/modals/types';
+import { reactionHandlers } from '@/design/quickActions/reactionHandlers';
 import { getContactById } from '@/features/contacts/state/selectors';
 import { getAppliedFiltersCount } from '@/features/inbox/state/filterSelectors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getSearchToken } from '@/features/search/state/actions';
 import { getTypesenseToken } from '@/features/search/state/search';
 import { getPerformerName } from '@/features/timeline/logic/getPerformerName';
+import { addNoteReaction, toggleMessageReaction } from '@/features/timeline/logic/react';
 import { registerTranslatorSources } from '@/i18n/sources';
 import { screenHeaders } from './screenHeaders';
 
@@ -27,6 +29,12 @@ export function fillSources() {
     get: () => getTypesenseToken(store.getState()),
     renew: () => store.dispatch(getSearchToken()).unwrap(),
   });
+  Object.assign(reactionHandlers, {
+    notes: (emoji, { conversationId, messageId: noteId }) => addNoteReaction({ conversationId, noteId }, emoji),
+    inbox: (emoji, { conversationId, messageId }) => {
+      if (conversationId && messageId) toggleMessageReaction(emoji, conversationId, messageId);
+    },
+  } satisfies typeof reactionHandlers);
   inboxFilters.useAppliedCount = () => useAppSelector(getAppliedFiltersCount);
   Object.assign(ScreenHeader, screenHeaders);
   Object.assign(modalContents, {
@@ -34,6 +42,8 @@ export function fillSources() {
       () => import('@/features/contacts/components/createConversation/CreateConversationDialog'),
     ),
     [Modal.ContactsUpload]: lazy(() => import('@/features/contacts/components/ImportContacts')),
+    [Modal.Note]: lazy(() => import('@/features/composer/components/note/NoteComposerModal')),
+    [Modal.ReactionPicker]: lazy(() => import('@/features/media/components/emoji/ReactionsPicker')),
     [Modal.SnoozeDetails]: lazy(() => import('@/features/composer/components/snooze/SnoozeInfo')),
     [Modal.TemplateSections]: lazy(() => import('@/features/timeline/components/template/TemplateSections')),
   });

@@ -1,10 +1,4 @@
-import {
-  changeShownText,
-  findMentionKeyword,
-  getShownText,
-  insertMention,
-  restoreMentions,
-} from './mentions';
+import { changeShownText, findMentionKeyword, getShownText, insertMention, restoreMentions } from './mentions';
 
 const ADA = '@[Ada Lind](7)';
 const BOB = '@[Bob](8)';

@@ -1,4 +1,4 @@
 import type { manifest as onPhones } from './manifest';
 
-/** The build writes the configuration in place of this variable. */
-export const manifest = (process.env.APP_MANIFEST ?? {}) as typeof onPhones;
+/** The build writes the configuration in place of this variable, as text. */
+export const manifest: typeof onPhones = JSON.parse(process.env.APP_MANIFEST || '{}');

@@ -63,6 +63,17 @@ export const push = {
     if (hasAppId) OneSignal.User.setLanguage(language);
   },
 
+  /** Whether this phone gets no notifications though it may. Nothing while the service is silent. */
+  async isMuted(): Promise<boolean | undefined> {
+    return hasAppId ? !(await OneSignal.User.pushSubscription.getOptedInAsync()) : undefined;
+  },
+
+  setMuted(isMuted: boolean): void {
+    if (!hasAppId) return;
+    if (isMuted) OneSignal.User.pushSubscription.optOut();
+    else OneSignal.User.pushSubscription.optIn();
+  },
+
   /** Replaces the handler before it. */
   setForegroundHandler(handler: ForegroundHandler): void {
     foregroundHandler = handler;

@@ -4,6 +4,7 @@ import { record } from './recorder';
 let foregroundHandler: ForegroundHandler = () => true;
 let openedHandler: OpenedHandler = () => {};
 let hasNotificationPermission = false;
+let isMuted = false;
 
 /** Lets a test deliver a notification to the page: arriving in front, or tapped. */
 (globalThis as { corvalinePush?: object }).corvalinePush = {
@@ -25,6 +26,11 @@ export const push: typeof onPhones = {
   },
   removeExternalUserId: () => record('push', 'removeExternalUserId'),
   setLanguage: (language) => record('push', 'setLanguage', language),
+  isMuted: async () => isMuted,
+  setMuted(next) {
+    record('push', 'setMuted', next);
+    isMuted = next;
+  },
   setForegroundHandler(handler) {
     foregroundHandler = handler;
   },

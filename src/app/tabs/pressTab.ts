@@ -4,7 +4,7 @@ import type { TabRoute } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { clearSelection } from '@/features/inbox/state/selection';
-import { setIsSearchActive } from '@/features/search/state/search';
+import { dropV2SearchData, setIsSearchActive } from '@/features/search/state/search';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 /** Runs at every press of a tab, before the tab is shown. */
@@ -12,6 +12,7 @@ export function pressTab(route: TabRoute) {
   MainTabListRefs.scrollToTop(route);
   haptic.light();
   dismissKeyboard();
+  store.dispatch(dropV2SearchData());
   if (route === Routes.Inbox || route === Routes.Teamchat) store.dispatch(setIsSearchActive(false));
   store.dispatch(clearSelection());
 }

@@ -1,7 +1,8 @@
 import { platformName } from '@/platform/deviceInfo';
-import { Auth } from '../session/Auth';
+import { Auth, isSessionRefused } from '../session/Auth';
 import { openAppFromShareExtension } from '../session/openAppFromShareExtension';
 import { isShare } from '../session/shareMode';
+import { signOut } from '../session/signOut';
 import { bearer } from './headers';
 import { searchTokens } from './searchTokens';
 
@@ -13,9 +14,15 @@ export type CredentialFamily = {
 };
 
 async function getIdentityHeaders(isForced: boolean) {
-  const credentials = await Auth.getCredentials(isForced);
-  if (!credentials) throw new Error('Nobody is signed in');
-  return { Authorization: bearer(credentials.idToken) };
+  try {
+    const credentials = await Auth.getCredentials(isForced);
+    if (!credentials) throw new Error('Nobody is signed in');
+    return { Authorization: bearer(credentials.idToken) };
+  } catch (error) {
+    // The service has taken the session back: every request would fail until somebody signs in again.
+    if (isSessionRefused(error)) void signOut();
+    throw error;
+  }
 }
 
 export const platformFamily: CredentialFamily = {

@@ -8,7 +8,8 @@ import type {
   SelectOption,
   SingleSelectParams,
 } from '@/design/select/types';
-import type { ProfileDraft } from '@/features/settings/types';
+import type { BugReportInput, ProfileDraft } from '@/features/settings/types';
+import type { BugReportCategory } from '@/model/bugReport';
 import type { Contact } from '@/model/contact';
 import type {
   Conversation,
@@ -16,6 +17,7 @@ import type {
   ConversationTypeValue,
   MessageChannel,
 } from '@/model/conversation';
+import type { NotificationChannel } from '@/model/notification';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
 
 /** Screens hand their result back through a callback among their parameters. */
@@ -77,8 +79,8 @@ export type FullScreenRouteParams = {
 
 export type BottomSheetRouteParams = {
   ChangeCampaignDate: { id: string; onSaved?: () => void };
-  SelectPlatform: { selected?: string } & Select<string>;
-  SelectBugReportCategory: Select<string>;
+  SelectPlatform: { selected?: NotificationChannel[] } & Select<NotificationChannel[]>;
+  SelectBugReportCategory: Select<BugReportCategory>;
   Sender: { name?: string; type?: string };
   Confirm: ConfirmParams;
   AsyncConfirm: ConfirmParams;
@@ -165,7 +167,8 @@ export type StackModalRouteParams = {
   FiltersMembers: { selectedMembers?: string[] } & Select<PickerResult>;
   FiltersChannels: { selectedChannels?: ConversationTypeValue[] } & Select<PickerResult<ConversationTypeValue>>;
   BugReportMembers: { selectedMembers?: string[] } & Select<string[]>;
-  BugReportChannel: { variant?: string } & Select<string>;
+  /** "added" offers the workspace's own channels, "all" the kinds that there are. */
+  BugReportChannel: { variant?: 'added' | 'all' } & Select<BugReportInput['channel']>;
 };
 
 /** The first screens inside the tabs; the inbox keeps one page for each status. */

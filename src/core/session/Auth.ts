@@ -18,6 +18,9 @@ function textMember(error: unknown, member: 'code' | 'message') {
   return typeof value === 'string' ? value.toLowerCase() : undefined;
 }
 
+/** The identity service renews this sign-in no more. */
+export const isSessionRefused = (error: unknown) => textMember(error, 'code') === 'invalid_grant';
+
 /** The credentials for everybody outside screens: interceptors, headers, the live connection. */
 export const Auth = {
   async getCredentials(force = false): Promise<Credentials | undefined> {

@@ -15,7 +15,7 @@ import { identity } from '@/platform/identity';
 import type { Credentials, IdentityState } from '@/platform/identityClient';
 import { recording } from '@/platform/recording';
 import { hideSplash } from '@/platform/splash';
-import { Auth } from './Auth';
+import { Auth, isSessionRefused } from './Auth';
 import { openAppFromShareExtension } from './openAppFromShareExtension';
 import { isShare } from './shareMode';
 import { signOut } from './signOut';
@@ -53,15 +53,13 @@ function login() {
     .catch((error) => Logger.error('Login', error));
 }
 
-const isRefused = (error: unknown) => (error as { code?: unknown } | null)?.code === 'invalid_grant';
-
 /** The service has taken the session back, and what is stored has expired too: every request would fail from now on. */
 async function isSessionOver(failure: unknown) {
   return (
-    isRefused(failure) &&
+    isSessionRefused(failure) &&
     Auth.getCredentials().then(
       () => false,
-      (error) => isRefused(error),
+      (error) => isSessionRefused(error),
     )
   );
 }

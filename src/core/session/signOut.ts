@@ -54,12 +54,21 @@ async function runAll(steps: Step[]) {
   for (const step of steps) await step();
 }
 
-/** Clears everything that the session has touched. */
-export async function signOut() {
+async function clearSession() {
   try {
     await runAll(first);
   } catch (error) {
     Logger.error('Error during logout', error);
     await runAll(second);
   }
+}
+
+let running: Promise<void> | undefined;
+
+/** Clears everything that the session has touched. Several refused requests can ask for it at once. */
+export function signOut() {
+  running ??= clearSession().finally(() => {
+    running = undefined;
+  });
+  return running;
 }

@@ -1,11 +1,14 @@
 import { type ComponentRef, type Ref, useState } from 'react';
 import {
+  type ColorValue,
   Platform,
+  Text,
   TextInput,
   type TextInputKeyPressEvent,
   type TextInputProps,
   type TextStyle,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -22,53 +25,89 @@ type Props = Omit<TextInputProps, 'multiline' | 'style'> & {
   ref?: Ref<ComponentRef<typeof TextInput>>;
   /** Enter on a hardware keyboard. With Shift it breaks the line. */
   onEnter?: () => void;
+  /** Answers whether it has used the key; then nothing else happens. */
+  onKey?: (key: string) => boolean;
+  /** On a ground that is the same in both themes. */
+  look?: { color: ColorValue; hint: ColorValue };
+  /** The value in pieces, some of them marked. */
+  pieces?: { text: string; isMarked: boolean }[];
 };
 
 /** The text field of a composer. It grows with its text, then scrolls. */
-export function ComposerInput({ onEnter, placeholder, ...rest }: Props) {
+export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value, ...rest }: Props) {
   const { key } = useTheme();
   const [height, setHeight] = useState<number>();
+  const [scrolled, setScrolled] = useState(0);
   // A browser's window also shrinks for the keyboard.
   const maxHeight = Math.min(MAX_INPUT_HEIGHT, useWindowDimensions().height * 0.3);
 
-  const sendByKey = (event: TextInputKeyPressEvent) => {
+  const pressKey = (event: TextInputKeyPressEvent) => {
     const { key: pressed, shiftKey, isComposing, keyCode } = event.nativeEvent as Partial<KeyboardEvent>;
     // Enter also accepts a proposed word; some browsers then say so by the code alone.
-    if (pressed !== 'Enter' || shiftKey || isComposing || keyCode === 229 || !hasHardwareKeyboard()) return;
+    if (!pressed || isComposing || keyCode === 229) return;
+    if (onKey?.(pressed)) return event.preventDefault();
+    if (pressed !== 'Enter' || shiftKey || !onEnter || !hasHardwareKeyboard()) return;
     event.preventDefault();
-    onEnter?.();
+    onEnter();
   };
+
+  const color = look?.color ?? adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const isBrowser = Platform.OS === 'web';
+  const marked = pieces?.some(({ isMarked }) => isMarked) ? pieces : undefined;
 
   return (
     <Animated.View style={[$frame, height !== undefined && [$glide, { height }]]}>
+      {/* The browser's field cannot draw parts of its text in another way: the marks lie behind it. */}
+      {marked && isBrowser && (
+        <View aria-hidden style={[$marks, { maxHeight }]}>
+          <Text style={[$input, { color: 'transparent', transform: [{ translateY: -scrolled }] }]}>
+            <Pieces pieces={marked} style={$mark} />
+          </Text>
+        </View>
+      )}
       <TextInput
         {...rest}
+        {...(isBrowser && marked && { onScroll: toScrollHandler(setScrolled) })}
+        value={pieces && !isBrowser ? undefined : value}
         allowFontScaling={false}
         multiline
         // Android would keep the field at one line.
         rows={Platform.OS === 'web' ? 1 : undefined}
         placeholder={placeholder}
         aria-label={placeholder}
-        placeholderTextColor={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
-        selectionColor={colors.common.primary}
+        placeholderTextColor={look?.hint ?? adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
+        selectionColor={look?.hint ?? colors.common.primary}
         keyboardAppearance={adaptable(key, 'dark', 'light')}
         hitSlop={MEDIUM_HIT_SLOP}
-        onKeyPress={onEnter && sendByKey}
+        onKeyPress={onEnter || onKey ? pressKey : undefined}
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
-        style={[
-          $input,
-          height !== undefined && $atEnd,
-          { maxHeight, color: adaptable(key, colors.text.primary, colors.lightmode.text.black) },
-        ]}
-      />
+        style={[$input, height !== undefined && $atEnd, { maxHeight, color }]}
+      >
+        {pieces && !isBrowser && <Pieces pieces={pieces} style={$markedText} />}
+      </TextInput>
     </Animated.View>
   );
 }
+
+const Pieces = ({ pieces, style }: { pieces: NonNullable<Props['pieces']>; style: TextStyle }) =>
+  pieces.map(({ text, isMarked }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have nothing but their place
+    <Text key={index} style={isMarked && style}>
+      {text}
+    </Text>
+  ));
+
+const toScrollHandler = (report: (top: number) => void) => (event: unknown) =>
+  report((event as { currentTarget: { scrollTop: number } }).currentTarget.scrollTop);
 
 const $frame: ViewStyle = { overflow: 'hidden' };
 const $glide = { transitionProperty: 'height', transitionDuration: 120 } as const;
 /** The line that is being written shows at once; those above follow while the frame grows. */
 const $atEnd: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0 };
+const $marks: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0, overflow: 'hidden' };
+/** No wider than its text, or the lines would break elsewhere than in the field. */
+const $mark: TextStyle = { backgroundColor: colors.note.dark, borderRadius: 4 };
+const $markedText: TextStyle = { color: colors.primary.primary560 };
 const $input = {
   ...$presets['Body mb'],
   fontWeight: weights.regular,

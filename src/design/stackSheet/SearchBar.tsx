@@ -31,6 +31,8 @@ export type SearchBarProps = Pick<TextInputProps, 'onFocus' | 'onBlur'> & {
   title?: string;
   style?: StyleProp<ViewStyle>;
   iconColor?: ColorValue;
+  /** Off where the list is there to be looked through, and a keyboard would cover it. */
+  autoFocus?: boolean;
 };
 
 export const SearchBar = deepMemo(function SearchBar({
@@ -41,6 +43,7 @@ export const SearchBar = deepMemo(function SearchBar({
   iconColor,
   onFocus,
   onBlur,
+  autoFocus = true,
 }: SearchBarProps) {
   const { t } = useLocalization();
   const rules = useTextInputRules();
@@ -80,7 +83,7 @@ export const SearchBar = deepMemo(function SearchBar({
         aria-label={placeholder}
         placeholderTextColor={adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled)}
         style={[$field, { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) }]}
-        autoFocus
+        autoFocus={autoFocus}
         autoCorrect={false}
         autoComplete="off"
         clearButtonMode="never"

@@ -12,7 +12,11 @@ export function splitAt(text: string, wanted: readonly string[]): string[] {
 }
 
 /** One line in which what was searched for is marked. */
-export function Marked({ text, wanted, ...rest }: Omit<TextProps, 'text'> & { text: string; wanted: readonly string[] }) {
+export function Marked({
+  text,
+  wanted,
+  ...rest
+}: Omit<TextProps, 'text'> & { text: string; wanted: readonly string[] }) {
   const { key } = useTheme();
   const backgroundColor = adaptable(key, colors.lunar.highlight, colors.note.note);
   const parts = splitAt(text, wanted).map((part, index) =>

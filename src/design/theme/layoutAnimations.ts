@@ -24,6 +24,11 @@ export const OVERVIEW_LAYOUT_ANIMATION_CONFIG = everywhere(150, {
   duration: 150,
   property: 'opacity',
 });
+export const SEARCH_LAYOUT_ANIMATION_CONFIG = everywhere(250, {
+  type: 'easeInEaseOut',
+  duration: 250,
+  property: 'opacity',
+});
 export const GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG = everywhere(150, {
   type: 'linear',
   duration: 150,

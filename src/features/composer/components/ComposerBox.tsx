@@ -3,18 +3,20 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
 
 /** Keeps clear of the gesture bar. */
 export const getBottomSpace = (bottom: number, platform: string) =>
   platform === 'ios' ? bottom || 20 : Math.min(bottom, 20);
 
-type Props = { children: ReactNode; ref?: Ref<ComponentRef<typeof View>>; isHighlighted?: boolean };
+type Props = { children: ReactNode; ref?: Ref<ComponentRef<typeof View>>; isHighlighted?: boolean; isNote?: boolean };
 
 /** The outline that all composers of a conversation share. */
-export function ComposerBox({ children, ref, isHighlighted }: Props) {
+export function ComposerBox({ children, ref, isHighlighted, isNote = false }: Props) {
   const { key } = useTheme();
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  // In the dark theme too: nobody may take a note for a message.
+  const backgroundColor = isNote ? colors.note.note : adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   const paddingBottom = getBottomSpace(useSafeAreaInsets().bottom, Platform.OS);
   return (
     <View
@@ -25,7 +27,7 @@ export function ComposerBox({ children, ref, isHighlighted }: Props) {
         {
           paddingBottom,
           backgroundColor,
-          borderTopColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910),
+          borderTopColor: isNote ? colors.note.dark : adaptable(key, colors.lunar.dark230, colors.greyscale.grey910),
         },
         isHighlighted && $highlighted,
       ]}
@@ -36,6 +38,14 @@ export function ComposerBox({ children, ref, isHighlighted }: Props) {
   );
 }
 
+/** The row of buttons at its end. */
+export const $actions: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.md,
+  minHeight: 40,
+  paddingHorizontal: spacing.sm,
+};
 const $box: ViewStyle = { width: '100%', minHeight: 82, borderTopWidth: StyleSheet.hairlineWidth };
 /** The keyboard's edge and that of the screen are not always the box's own: nothing shines through between them. */
 const $below: ViewStyle = { position: 'absolute', top: '100%', left: 0, right: 0, height: 40 };

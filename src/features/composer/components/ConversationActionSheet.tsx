@@ -1,5 +1,5 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
-import { type TextInput, View, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
@@ -18,25 +18,35 @@ import type { LocalAttachment } from '@/model/files';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useController } from '../hooks/useController';
 import { useIncomingFiles } from '../hooks/useIncomingFiles';
+import { useNoteMode } from '../hooks/useNoteMode';
 import { AttachmentStrip } from './AttachmentStrip';
-import { ComposerBox } from './ComposerBox';
+import { $actions, ComposerBox } from './ComposerBox';
 import { MessageToReply } from './MessageToReply';
+import { Hideable } from './note/Hideable';
+import { ModeSwitch } from './note/ModeSwitch';
+import { NoteActions } from './note/NoteActions';
+import { NoteField } from './note/NoteField';
 
-/** Writes to the customer: text and files, as an answer to one of their messages or not. */
+const ignore = () => {};
+
+/** Writes to the customer: text and files, as an answer to one of their messages or not. Or a note to the colleagues. */
 export function ConversationActionSheet({ conversationId }: { conversationId: string }) {
   const { t } = useLocalization();
   const { subject } = useChatRoute().params;
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   const { message, setMessage, attachments, setAttachments, removeAttachment, sendMessage } =
     useController(conversationId);
-  const { area, isOver } = useIncomingFiles(attachments, setAttachments);
-  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const mode = useNoteMode(conversationId);
+  const { isNote, switchTo, messageField } = mode;
+  // Notes have no files. Taken here, one would go to the customer with the next message.
+  const { area, isOver } = useIncomingFiles(attachments, isNote ? ignore : setAttachments);
   const replyTo = useMessageToReplyStore(conversationId);
   const isEmpty = message.trim() === '' && attachments.length === 0;
 
   // Whoever chooses a message to answer goes on with the answer.
+  const answer = useEffectEvent(() => switchTo(false));
   useEffect(() => {
-    if (replyTo) input.current?.focus();
+    if (replyTo) answer();
   }, [replyTo]);
 
   const send = () => {
@@ -60,25 +70,35 @@ export function ConversationActionSheet({ conversationId }: { conversationId: st
   return (
     <>
       <MessageToReply conversationId={conversationId} />
-      <ComposerBox ref={area} isHighlighted={isOver}>
-        {type === 'MAIL' && !!subject && <Subject title={subject} numberOfLines={1} />}
-        <View style={$input}>
-          <ComposerInput
-            ref={input}
-            value={message}
-            onChangeText={setMessage}
-            onEnter={send}
-            placeholder={t.conversation.controller.placeholder()}
-          />
-        </View>
-        <AttachmentStrip attachments={attachments} onRemovePress={removeAttachment} />
+      <ComposerBox ref={area} isHighlighted={isOver && !isNote} isNote={isNote}>
+        {type === 'MAIL' && !!subject && !isNote && <Subject title={subject} numberOfLines={1} />}
+        <Hideable isShown={!isNote}>
+          <View style={$input}>
+            <ComposerInput
+              ref={messageField}
+              value={message}
+              onChangeText={setMessage}
+              onEnter={send}
+              placeholder={t.conversation.controller.placeholder()}
+            />
+          </View>
+        </Hideable>
+        <NoteField mode={mode} />
+        {!isNote && <AttachmentStrip attachments={attachments} onRemovePress={removeAttachment} />}
         <View style={$actions}>
-          <ControllerAction
-            Icon={CONTROLLER_ICONS.attachment}
-            label={t.conversation.sendAttachment()}
-            onPress={selectAttachments}
-          />
-          <Send disabled={isEmpty} onPress={send} style={$send} />
+          {mode.canSwitch && <ModeSwitch isNote={isNote} onPress={() => switchTo(!isNote)} />}
+          {isNote ? (
+            <NoteActions mode={mode} />
+          ) : (
+            <>
+              <ControllerAction
+                Icon={CONTROLLER_ICONS.attachment}
+                label={t.conversation.sendAttachment()}
+                onPress={selectAttachments}
+              />
+              <Send disabled={isEmpty} onPress={send} style={$send} />
+            </>
+          )}
         </View>
       </ComposerBox>
     </>
@@ -86,11 +106,4 @@ export function ConversationActionSheet({ conversationId }: { conversationId: st
 }
 
 const $input: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
-const $actions: ViewStyle = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: spacing.md,
-  minHeight: 40,
-  paddingHorizontal: spacing.sm,
-};
 const $send: ViewStyle = { marginLeft: 'auto' };

@@ -1,4 +1,4 @@
-import type { TextStyle, ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { Banner } from '@/design/banner/Banner';
 import { Text } from '@/design/text/Text';
@@ -8,24 +8,40 @@ import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
-import { ComposerBox } from './ComposerBox';
+import { useNoteMode } from '../hooks/useNoteMode';
+import { $actions, ComposerBox } from './ComposerBox';
+import { ModeSwitch } from './note/ModeSwitch';
+import { NoteActions } from './note/NoteActions';
+import { NoteField } from './note/NoteField';
 
-/** The customer has not written for a while: WhatsApp takes no free text then. What was typed before can still be read. */
+/**
+ * The customer has not written for a while: WhatsApp takes no free text then. What was typed before can still be read,
+ * and colleagues can be told something at any time.
+ */
 export function WhatsAppActionSheet({ conversationId }: { conversationId: string }) {
   const { key } = useTheme();
   const { t } = useLocalization();
   const { useTemplate: notice } = t.conversation.banners;
   const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
   const message = useAppSelector((state) => selectDraftMessage(state, conversationId));
+  const mode = useNoteMode(conversationId);
+  const { isNote, canSwitch, switchTo } = mode;
   return (
-    <ComposerBox>
-      <Banner
-        title={notice.title()}
-        description={notice.description()}
-        descriptionStyle={{ color }}
-        containerStyle={$notice}
-      />
-      {!!message && <Text text={message} selectable numberOfLines={6} color={color} style={$message} />}
+    <ComposerBox isNote={isNote}>
+      {!isNote && (
+        <Banner
+          title={notice.title()}
+          description={notice.description()}
+          descriptionStyle={{ color }}
+          containerStyle={$notice}
+        />
+      )}
+      {!isNote && !!message && <Text text={message} selectable numberOfLines={6} color={color} style={$message} />}
+      <NoteField mode={mode} />
+      <View style={$actions}>
+        {canSwitch && <ModeSwitch isNote={isNote} onPress={() => switchTo(!isNote)} />}
+        {isNote && <NoteActions mode={mode} />}
+      </View>
     </ComposerBox>
   );
 }

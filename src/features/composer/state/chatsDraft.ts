@@ -7,6 +7,9 @@ export type DraftedMessage = { id: string; value: string };
 export const draftAdapter = createEntityAdapter<DraftedMessage>();
 const initialState = draftAdapter.getInitialState();
 
+/** Under which the note of a conversation is kept, apart from the message to its customer. */
+export const getNoteDraftId = (conversationId: string) => `note:${conversationId}`;
+
 /** Kept on the device. Typed texts outlive sign-outs and changes of the workspace, so nothing resets them. */
 export const draft = createSlice({
   name: 'drafted_messages',

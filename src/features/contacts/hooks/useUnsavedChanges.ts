@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useBackKey } from '@/core/helpers/useBackKey';
 import { useLocalization } from '@/i18n/useLocalization';
 import { showAlert } from '@/platform/alert';
-import { useBackKey } from './useBackKey';
 
 type Options = { title: string; hasChanges: boolean; save: (onSaved: () => void) => void; close: () => void };
 

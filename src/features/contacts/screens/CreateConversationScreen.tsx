@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useBackKey } from '@/core/helpers/useBackKey';
 import { goBack } from '@/core/navigation/navigationService';
 import { Pager } from '@/design/pager/Pager';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -7,7 +8,6 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { ChooseEntrypoint } from '../components/newConversation/ChooseEntrypoint';
 import { ChooseHandle } from '../components/newConversation/ChooseHandle';
 import { Details } from '../components/newConversation/Details';
-import { useBackKey } from '../hooks/useBackKey';
 import { useEntrypoints } from '../hooks/useEntrypoints';
 import { type EntrypointChannel, findEntrypoint, type SelectedContactHandle } from '../logic/newConversation';
 

@@ -53,4 +53,4 @@ export default function RecentConversationsScreen() {
 }
 
 const $list: ViewStyle = { paddingTop: 16, paddingBottom: 100 };
-const $row: ViewStyle = { paddingHorizontal: 16 };
+const $row: ViewStyle = { paddingHorizontal: 8 };

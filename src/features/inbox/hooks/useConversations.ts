@@ -8,6 +8,7 @@ import type { ConversationStatusValue } from '@/model/conversation';
 import { useNetworkState } from '@/platform/network';
 import { hasNextPage } from '../logic/hasNextPage';
 import { isSensitiveFilterChanged } from '../logic/isSensitiveFilterChanged';
+import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { fetchConversations, type ListLoad } from '../state/actions';
 import { eraser, FETCH_CONVERSATIONS_NAME } from '../state/eraser';
 import { getAppliedFilters, getFlatFilters } from '../state/filterSelectors';
@@ -18,10 +19,12 @@ import type { InboxFilters } from '../state/types';
 
 /**
  * Keeps the list of one status loaded: from its first show on, after a change of the filters and whenever the app
- * comes back. Lists of other tabs stay mounted; they load when the filters name their status.
+ * comes back. Lists of other tabs stay mounted; they load when the filters name their status. Spam and trash are in all
+ * of them at once: there only the tab in sight loads.
  */
-export function useConversations(status: ConversationStatusValue = 'OPEN') {
+export function useConversations(status: ConversationStatusValue = 'OPEN', isInSight = true) {
   const filters = useAppSelector(getAppliedFilters);
+  const isListed = filters.status === status && (isInSight || !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status));
   const helper = useAppSelector((state) => getInboxHelperByStatus(state, status));
   const [isRefreshing, setIsRefreshing] = useState(false);
   const loads = useRef<{ abort(): void }[]>([]);
@@ -48,7 +51,6 @@ export function useConversations(status: ConversationStatusValue = 'OPEN') {
   const followFilters = useEffectEvent(async () => {
     const isSensitive = isSensitiveFilterChanged(filters, lastFilters.current);
     lastFilters.current = filters;
-    const isListed = filters.status === status;
     if (isListed || isSensitive) cancelAllRequests(loads.current);
     if (!isListed) return;
     const { meta } = await load({ keepData: !isSensitive, refresh: true });
@@ -60,12 +62,12 @@ export function useConversations(status: ConversationStatusValue = 'OPEN') {
   }, [filters, status]);
 
   useReturn(() => {
-    if (filters.status === status) load({ refresh: true });
+    if (isListed) load({ refresh: true });
   });
 
   const isOffline = useNetworkState().isConnected === false;
   const retryOnline = useEffectEvent(async () => {
-    if (isOffline || !helper?.isError || filters.status !== status) return;
+    if (isOffline || !helper?.isError || !isListed) return;
     await load({ refresh: true });
     // Perhaps it was a further page that had failed: the list does not ask for it again.
     if (countShown() > 0) next();
@@ -86,7 +88,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN') {
   }
 
   async function next(): Promise<void> {
-    if (filters.status !== status) return;
+    if (!isListed) return;
     const count = countShown();
     // The list asks once for each of its lengths, also for the new one before this load has quite ended.
     if (isPaging.current) {

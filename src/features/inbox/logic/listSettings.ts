@@ -1,7 +1,8 @@
+import { isShare } from '@/core/session/shareMode';
 import { ConversationStatus, type ConversationStatusValue } from '@/model/conversation';
 
-/** Stays off until there is a bar with what can be done to a selection. */
-export const IS_MULTIPLE_SELECTION_ENABLED = false;
+/** The list of the share extension takes every touch itself. */
+export const IS_MULTIPLE_SELECTION_ENABLED = !isShare;
 
 /** Reached from the drawer, not from a status tab. Their conversations can be neither highlighted nor selected. */
 export const NOT_AVAILABLE_FOR_HIGHLIGHT: readonly ConversationStatusValue[] = [

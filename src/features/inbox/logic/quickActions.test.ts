@@ -65,13 +65,13 @@ it.each<[ConversationStatusValue, Role, ...string[]]>([
   [
     'OPEN',
     'ADMIN',
-    'Assign, Label, Done, –, Remember later, Highlight, Search conversation, Move, Share with team, Mark as unread',
+    'Note, Assign, Label, Done, –, Remember later, Highlight, Search conversation, Move, Share with team, Mark as unread',
     'Report spam, Export conversation, –, Delete conversation, About this conversation',
   ],
   [
     'SNOOZED',
     'USER',
-    'Assign, Label, Open, –, Reminder in 2 days, Highlight, Search conversation, Share with team',
+    'Note, Assign, Label, Open, –, Reminder in 2 days, Highlight, Search conversation, Share with team',
     'Report spam, Export conversation, –, About this conversation',
   ],
   ['SPAM', 'USER', 'Export conversation, No spam, Delete conversation'],

@@ -4,7 +4,6 @@ import { replace, replaceToBottomSheet, replaceToStackSheet } from '@/core/navig
 import { isUserLimited } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { modalContents } from '@/design/modals/modalContents';
 import { Modal } from '@/design/modals/types';
 import type { QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
 import { adaptable } from '@/design/theme/adaptable';
@@ -38,13 +37,11 @@ export function getHorizontalQuickActions(conversationId: string): QuickActionIt
   const t = getTranslator().inbox.quickActions.horizontal;
   const { id, contact, status = 'OPEN' } = conversation;
   const note = { modalType: Modal.Note, conversationId: id, contactId: contact?.id };
-  const entries = [
-    // The condition goes once there is an editor for notes.
-    Modal.Note in modalContents &&
-      toTile(
-        { title: t.notes(), Icon: icons.notebookPen },
-        swap(() => replaceToBottomSheet('Modal', note)),
-      ),
+  return [
+    toTile(
+      { title: t.notes(), Icon: icons.notebookPen },
+      swap(() => replaceToBottomSheet('Modal', note)),
+    ),
     toTile(
       { title: t.assign(), Icon: icons.userPlus },
       swap(() => replaceToStackSheet('AssignMembers', { ids: [id] })),
@@ -57,7 +54,6 @@ export function getHorizontalQuickActions(conversationId: string): QuickActionIt
       ? toTile({ title: t.done(), Icon: icons.circleCheck }, closeThen(setStatus(conversation, 'DONE')))
       : toTile({ title: t.open(), Icon: icons.undo2 }, closeThen(setStatus(conversation, 'OPEN'))),
   ];
-  return entries.filter((entry) => entry !== false);
 }
 
 function getSnoozeRow({ id, status, snoozeReminder, snoozedUntil }: InboxConversation): QuickActionItem {

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
@@ -7,12 +7,14 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { FAB } from '@/design/banner/FAB';
 import { Icon } from '@/design/icons/Icon';
 import type { IconProps } from '@/design/icons/types';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { getIsSearchActive } from '@/features/search/state/search';
 import { useLocalization } from '@/i18n/useLocalization';
+import { setInert } from '@/platform/inert';
 import { TabBar } from '../components/header/TabBar';
 import { TabScenes } from '../components/list/TabScenes';
 import { useDrawerSwipeBlock } from '../hooks/useDrawerSwipeBlock';
@@ -20,6 +22,10 @@ import { useSelectionBackKey } from '../hooks/useSelectionBackKey';
 import { getInboxRoutes } from '../logic/getInboxRoutes';
 import { setFilters } from '../state/filters';
 import { isMultiSelection } from '../state/selection';
+
+const InboxSearch = onFirstUse(async () => (await import('@/features/search/components/InboxSearch')).InboxSearch);
+
+const BottomTabBar = onFirstUse(async () => (await import('../components/selection/BottomTabBar')).BottomTabBar);
 
 const startConversation = () => {
   haptic.medium();
@@ -36,6 +42,11 @@ export const Inbox = withConnectionToast(function Inbox() {
   const [index, setIndex] = useState(0);
   const isSearchActive = useAppSelector(getIsSearchActive);
   const isSelecting = useAppSelector(isMultiSelection);
+  // Its code comes with the first selection; then it stays, and moves in and out by itself.
+  const [hasSelected, setHasSelected] = useState(false);
+  if (isSelecting && !hasSelected) setHasSelected(true);
+  const list = useRef<HostInstance>(null);
+  useLayoutEffect(() => setInert(list.current, isSearchActive), [isSearchActive]);
   useSelectionBackKey();
   useDrawerSwipeBlock();
 
@@ -44,12 +55,19 @@ export const Inbox = withConnectionToast(function Inbox() {
     dispatch(setFilters({ filters: { status: routes[position]?.key ?? 'OPEN' } }));
     setIndex(position);
   };
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
-    <View style={[$screen, { backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) }]}>
-      <View testID="CONVERSATIONS_TAB_VIEW" style={!isSearchActive && $screen}>
+    <View style={[$screen, { backgroundColor }]}>
+      <View ref={list} testID="CONVERSATIONS_TAB_VIEW" aria-hidden={isSearchActive} style={$screen}>
         <TabBar routes={routes} index={index} onIndexChange={open} />
         <TabScenes routes={routes} index={index} />
       </View>
+      {/* Over the list, which so keeps its place. */}
+      {isSearchActive && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>
+          <InboxSearch />
+        </View>
+      )}
       {!isSearchActive && !isSelecting && (
         <FAB
           Icon={Pen}
@@ -62,6 +80,7 @@ export const Inbox = withConnectionToast(function Inbox() {
           style={$fab}
         />
       )}
+      {hasSelected && <BottomTabBar />}
     </View>
   );
 }, 'bottom');

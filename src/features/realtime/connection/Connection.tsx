@@ -19,7 +19,10 @@ export function Connection({ onTriggerChange }: Props) {
     if (!config) return;
     const next = new Pusher(settings.PUSHER_APP_KEY, config);
     setClient(next);
-    return () => next.disconnect();
+    return () => {
+      // What stands inside leaves its channels a moment later, and a closed connection would complain.
+      setTimeout(() => next.disconnect(), 100);
+    };
   }, [config, drops]);
 
   const replaceClient = (next?: Pusher) => {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { CS_V5_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import { getError, isForbidden } from '@/core/api/errors';
 import { onForbidden } from '@/core/api/onForbidden';
 import type { RestApi } from '@/core/api/RestApi';

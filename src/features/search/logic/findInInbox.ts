@@ -1,6 +1,7 @@
 import { search } from '@/core/api/search/searchClient';
 import { getSearchRequestForCollection, getTypesenseSearchCollectionsForTab } from '@/core/api/search/searchRequests';
-import type { TeamMember } from '@/core/store/team/team';
+import type { RootState } from '@/core/store/store';
+import { selectMembers } from '@/core/store/team/selectors';
 import { type SearchHit, type SearchResultElement, TypesenseSearchCollections } from '@/model/search';
 import { crashReporting } from '@/platform/crashReporting';
 import type { ResultLists, SearchArguments } from '../state/types';
@@ -22,7 +23,7 @@ const getScore = ({ text_match_info }: SearchHit) => Number.parseInt(String(text
 
 export async function findInInbox(
   { query, workspaceGlobalId, page, conversationId }: SearchArguments,
-  teamMembers: readonly TeamMember[],
+  state: RootState,
   signal?: AbortSignal,
 ): Promise<ResultLists> {
   const lists = { [csMessages]: [], [csAttachments]: [], [csContacts]: [], [csNotes]: [] } as ResultLists;
@@ -31,6 +32,7 @@ export async function findInInbox(
     const searches = getTypesenseSearchCollectionsForTab(conversationId ? 'CS_CONVERSATION' : 'CS').map((collection) =>
       getSearchRequestForCollection(collection, workspaceGlobalId, query, page, conversationId),
     );
+    const teamMembers = selectMembers(state);
     const { data } = await search({ searches }, { signal, threshold: SHORTEST_WAIT });
     for (const { hits = [] } of data?.results ?? [])
       for (const { document, highlight } of hits.toSorted((a, b) => getScore(a) - getScore(b))) {

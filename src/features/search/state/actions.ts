@@ -1,6 +1,6 @@
 import { RestApi } from '@/core/api/RestApi';
+import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { createAppThunk } from '@/core/store/store';
-import { selectMembers } from '@/core/store/team/selectors';
 import type { ResultLists, SearchArguments } from './types';
 
 /** The key to the search service, good for the active workspace. */
@@ -14,7 +14,7 @@ export const searchInInbox = createAppThunk(
   'v2search/searchInInbox',
   async (search: SearchArguments, { getState, signal }): Promise<ResultLists> => {
     // Nobody needs it before the first search.
-    const { findInInbox } = await import('../logic/findInInbox');
-    return findInInbox(search, selectMembers(getState()), signal);
+    const { findInInbox } = await loadPatiently(() => import('../logic/findInInbox'));
+    return findInInbox(search, getState(), signal);
   },
 );

@@ -1,7 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import type { PressProps } from '@/design/buttons/Press.types';
-import { icons } from '@/design/icons/icons';
+import { Icon } from '@/design/icons/Icon';
+import type { IconName } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -9,16 +10,16 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 
-type Props = Omit<PressProps, 'children' | 'feedback'> & { title?: string };
+type Props = Omit<PressProps, 'children' | 'feedback'> & { title?: string; icon?: IconName };
 
-/** The outlined button below a picture. */
-export function ProfilePicture({ title, style, ...rest }: Props) {
+/** The outlined button that picks a picture. */
+export function ProfilePicture({ title, icon = 'camera', style, ...rest }: Props) {
   const { key } = useTheme();
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);
   return (
     <Press {...rest} feedback="shrink" activeScale={0.995} style={[$button, { borderColor }, style]}>
-      <icons.camera size={16} color={color} />
+      <Icon name={icon} size={16} color={color} />
       {!!title && <Text text={title} style={[text.listItemMenu, $title, { color }]} />}
     </Press>
   );

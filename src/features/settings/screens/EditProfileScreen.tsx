@@ -109,7 +109,7 @@ export default function EditProfileScreen() {
             <Text text={texts.avatar.description()} preset="Text xs" color={quiet} align="center" />
           </View>
         </View>
-        <Divider style={$line} />
+        <Divider style={[$line, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) }]} />
         <TextInputField
           {...shared}
           ref={register('firstName')}
@@ -166,4 +166,4 @@ const $content: ViewStyle = { padding: 16, paddingTop: 24, paddingBottom: 80, ga
 const $head: ViewStyle = { alignItems: 'center', gap: 16 };
 const $about: ViewStyle = { alignItems: 'center', gap: 4 };
 const $initials: TextStyle = { fontSize: 38, lineHeight: 48, fontWeight: '500' };
-const $line: ViewStyle = { marginVertical: 16 };
+const $line: ViewStyle = { height: 1, marginVertical: 16 };

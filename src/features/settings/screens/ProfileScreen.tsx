@@ -32,28 +32,30 @@ function ProfileScreen() {
   return (
     <View testID="PROFILE_SCREEN" style={[$screen, { backgroundColor }]}>
       <ScreenHeader.Profile />
-      <SectionedList<SettingsSection, SettingsItem>
-        ref={register}
-        testID="SETTINGS_LIST"
-        data={sections}
-        childrenKey="data"
-        estimatedItemHeight={44}
-        // A dozen rows: all of them stand ready.
-        drawDistance={1000}
-        contentContainerStyle={$content}
-        refreshControl={<ThemedRefreshControl onRefresh={() => refresh()} />}
-        renderHeader={({ item, index }) => <SectionHeader {...item} isFirst={index === 0} />}
-        renderItem={({ item }) => <Settings {...item} onPress={withHaptic(item.onPress)} />}
-        ListFooterComponent={<Version />}
-      />
+      <View testID="SETTINGS_LIST" style={$screen}>
+        <SectionedList<SettingsSection, SettingsItem>
+          ref={register}
+          data={sections}
+          childrenKey="data"
+          estimatedItemHeight={44}
+          // A dozen rows: all of them stand ready.
+          drawDistance={1000}
+          contentContainerStyle={$content}
+          refreshControl={<ThemedRefreshControl onRefresh={() => refresh()} />}
+          renderHeader={({ item, index }) => <SectionHeader {...item} isFirst={index === 0} />}
+          renderItem={({ item }) => <Settings {...item} onPress={withHaptic(item.onPress)} />}
+          ListFooterComponent={<Version />}
+        />
+      </View>
     </View>
   );
 }
 
 function SectionHeader({ title, testID, isFirst }: Omit<SettingsSection, 'data'> & { isFirst: boolean }) {
+  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark150, colors.greyscale.grey930);
   return (
     <View>
-      {isFirst ? <WorkspaceTab /> : <Divider style={[$line, !title && $untitled]} />}
+      {isFirst ? <WorkspaceTab /> : <Divider style={[$line, { backgroundColor }, !title && $untitled]} />}
       {!!title && <SectionTitle title={title} testID={testID} />}
     </View>
   );
@@ -63,5 +65,5 @@ export default withConnectionToast(ProfileScreen, 'bottom');
 
 const $screen: ViewStyle = { flex: 1 };
 const $content: ViewStyle = { paddingBottom: 60 + TAB_BAR_HEIGHT };
-const $line: ViewStyle = { marginTop: 10 };
+const $line: ViewStyle = { height: 1, marginTop: 10 };
 const $untitled: ViewStyle = { marginBottom: 10 };

@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
+import { useAppSelector } from '@/core/store/store';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import type { LocalAttachment } from '@/model/files';
+import { restoreInterrupted } from '../logic/interruptedSends';
 import { sendUnsentMessage } from '../logic/sendUnsentMessage';
 import { restoreSubject } from '../logic/unsentMessage';
+import { getIsTimelineLoaded } from '../state/selectors';
 
 type Change = LocalAttachment[] | ((attachments: LocalAttachment[]) => LocalAttachment[]);
 
@@ -16,6 +19,10 @@ type Change = LocalAttachment[] | ((attachments: LocalAttachment[]) => LocalAtta
 export function useSendMessage(conversationId: string) {
   const attachments = unsentFiles.useValue(conversationId);
   useEffect(() => restoreSubject(conversationId), [conversationId]);
+  const isLoaded = useAppSelector((state) => getIsTimelineLoaded(state, conversationId));
+  useEffect(() => {
+    if (isLoaded) restoreInterrupted(conversationId);
+  }, [conversationId, isLoaded]);
   return {
     attachments,
     setAttachments: (change: Change) => {

@@ -14,7 +14,7 @@ test.each<[string, InboxConversation['contact'], string, string]>([
   ['by its display name', { id: '1', displayName: 'Ada L.', email: 'ada@acme.test' }, 'Ada L.', 'ada@acme.test'],
   ['by its trimmed names', { id: '2', firstName: ' Ada ', displayName: '' }, 'Ada', ''],
   ['by its address, which is not repeated', { id: '3', email: 'ada@acme.test' }, 'ada@acme.test', ''],
-  ['as unknown', { id: '4' }, getTranslator().common.unknownName(), ''],
+  ['as unknown', { id: '4' }, 'Unbekannt', ''],
 ])('a contact is named %s', (name, contact, title, description) => {
   const conversation: InboxConversation = { id: name, type: 'MAIL', contact };
   store.dispatch(addNewConversation(conversation));

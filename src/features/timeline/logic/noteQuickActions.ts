@@ -46,7 +46,7 @@ export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
     openBottomSheet('Confirm', {
       titleProps: { text: texts.title() },
       descriptionProps: { text: texts.description() },
-      buttonProps: { title: texts.delete() },
+      buttonProps: { label: texts.delete() },
       onConfirmed: () => remove(note),
     });
   };
@@ -73,17 +73,21 @@ export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
   ]);
 }
 
-export function onNotePreviewPress(note: V2Note) {
-  haptic.medium();
+const openActions = (note: V2Note) =>
   openBottomSheet('MessageQuickActions', {
     quickSelect: { conversationId: note.conversationId, messageId: note.id, variant: 'notes' },
     actions: getNoteQuickActions(note),
   });
+
+export function onNotePreviewPress(note: V2Note) {
+  haptic.medium();
+  openActions(note);
 }
 
+/** The bubble that was held down has given its feedback already. */
 export function onTimelineNotePress(conversationId: string, noteId: string) {
   const state = store.getState();
   const entry = getNote(state, conversationId, noteId);
   const note = getChatNote(state, conversationId, noteId) ?? (entry && timelineNoteToV2Note(entry));
-  if (note) onNotePreviewPress(note);
+  if (note) openActions(note);
 }

@@ -1,4 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
+import { createElement } from 'react';
+import { Provider } from 'react-redux';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import { navigate, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
@@ -213,7 +215,9 @@ test('a text outlives a failure that comes after its screen and its workspace ar
   // A link opens it again: no list has loaded it.
   await store.dispatch(getUserProfile());
   navigate('Chat', { conversationId: id });
-  const { result } = renderHook(() => useSendMessage(id));
+  const { result } = renderHook(() => useSendMessage(id), {
+    wrapper: ({ children }) => createElement(Provider, { store, children }),
+  });
   expect(result.current.attachments).toEqual([file('a')]);
   expect(await result.current.sendMessage()).toBe(true);
   expect(getPosted().at(-1)?.payload).toMatchObject({ payload: 'Dear Ada', subject: 'Offer' });

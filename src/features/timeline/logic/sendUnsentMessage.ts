@@ -8,6 +8,7 @@ import type { InboxConversation } from '@/features/inbox/state/types';
 import { selectDraftMessage } from '../state/selectors';
 import { getChatParams } from './chatRoute';
 import { exitSearch } from './exitSearch';
+import { keepWhileSending } from './interruptedSends';
 import { replaceTemporaryParams } from './replaceTemporaryParams';
 import { sendMessage } from './sendMessage';
 import { showSendFailure } from './showSendFailure';
@@ -56,6 +57,8 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
   const workspaceId = getWorkspaceGlobalId(store.getState());
   const route = getChatParams(conversationId);
   const message = takeUnsentMessage(conversationId);
+  // A conversation that begins with the message does not outlive the app either.
+  const forget = keepWhileSending(conversationId, conversation?.temporary ? '' : message.text);
   exitSearch(conversationId);
   try {
     if (conversation?.temporary) await sendToNewConversation(conversation, message, route?.handle);
@@ -68,5 +71,7 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
     const isLeft = getWorkspaceGlobalId(store.getState()) !== workspaceId;
     showSendFailure(failure, begunId || isLeft ? undefined : conversation, route);
     return false;
+  } finally {
+    forget();
   }
 }

@@ -1,5 +1,6 @@
+import { isAxiosError } from 'axios';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { ApiError } from '@/core/api/errors';
+import { TimeoutError } from '@/core/api/errors';
 import { navigate } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
@@ -15,8 +16,8 @@ export function showSendFailure(failure: unknown, conversation?: InboxConversati
   const t = getTranslator();
   const getReason = () => {
     if (failure instanceof NoAddressError) return t.startConversation.createConversation.handles.empty();
-    // Without an answer the connection is at fault.
-    return failure instanceof ApiError ? undefined : t.errors.timeoutMessage();
+    const isUnanswered = failure instanceof TimeoutError || (isAxiosError(failure) && !failure.response);
+    return isUnanswered ? t.errors.timeoutMessage() : undefined;
   };
   // After a failed upload a toast says the same.
   Toast.hide();

@@ -54,7 +54,11 @@ export default function ReactionsSheet() {
       <StackSheet.Header title={t.common.reactions()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
       {!isEmpty && (
         <>
-          <ReactionParts.Tabs routes={tabs.map(({ key, title }) => ({ key, title }))} index={index} setIndex={setIndex} />
+          <ReactionParts.Tabs
+            routes={tabs.map(({ key, title }) => ({ key, title }))}
+            index={index}
+            setIndex={setIndex}
+          />
           <Pager key={tabs.length} index={index} onIndexChange={setIndex} canSwipe>
             {tabs.map(({ key, userIds }) => (
               <View key={key} style={$page}>

@@ -63,7 +63,7 @@ export const chat = createSlice({
         if (arg.keepPage) outdateReloadsBefore(timeline, requestId);
         if (!endLoad(timeline, requestId)) return;
         timeline.isError = false;
-        applyAnswer(timeline, payload, arg);
+        applyAnswer(timeline, requestId, payload, arg);
       })
       .addCase(getTimeline.rejected, (state, { meta: { arg, requestId, aborted } }) => {
         const timeline = provideTimeline(state, arg.id);

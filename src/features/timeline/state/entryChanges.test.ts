@@ -5,6 +5,7 @@ import type { SendMessageRequest } from '@/model/message';
 import type { TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
 import {
   deleteMessage,
+  getTimeline,
   reactToMessage,
   readMessage,
   resendMessage,
@@ -74,6 +75,29 @@ test.each<[string, AnyThunk, object, () => unknown, unknown]>([
   else expect(look()).toBe(expected);
   store.dispatch(thunk.rejected(null, 'r', argument));
   expect(getAll()).toEqual(before);
+});
+
+test.each([
+  ['sent again', resendMessage],
+  ['deleted', deleteMessage],
+])('a load that began before the answer does not undo that a message was %s', (_, thunk: AnyThunk) => {
+  const load = { id: conversationId, keepPage: true };
+  const old = { id: conversationId, messages: [message, note], page: { current: 0, next: null, previous: 0 } };
+  const change = { id: 'm', conversationId, fallback: message };
+  store.dispatch(getTimeline.pending('before', load));
+  store.dispatch(thunk.pending('r', change));
+  store.dispatch(getTimeline.fulfilled(old, 'before', load));
+  store.dispatch(getTimeline.pending('during', load));
+  const changed = getAll();
+  store.dispatch(thunk.fulfilled(undefined, 'r', change));
+  store.dispatch(getTimeline.fulfilled(old, 'during', load));
+  expect(getAll()).toEqual(changed);
+  expect(changed).not.toContainEqual(message);
+
+  // From then on the platform knows best: it can have failed again.
+  store.dispatch(getTimeline.pending('after', load));
+  store.dispatch(getTimeline.fulfilled(old, 'after', load));
+  expect(getAll()).toEqual([message, note]);
 });
 
 test.each([

@@ -1,29 +1,43 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { getDocumentFromString, getLightStringFromDocument } from '@/model/richText';
-import type { MessageReaction } from '@/model/timeline';
+import type { MessageReaction, TimelineObject } from '@/model/timeline';
 import { getUpdatedReactions } from '../logic/reactions';
 import { deleteMessage, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
+import { beginChange, endChange } from './loads';
 import { addNote, deleteNote, editNote } from './noteActions';
 import { addEntries, type ChatState, provideTimeline, removeEntries, updateEntry } from './timelines';
 
 /** Mentions of a typed text as "@label". */
 const toLightText = (text: string) => getLightStringFromDocument(getDocumentFromString(text));
 
+type FailedChange = { meta: { arg: { id: string; conversationId: string; fallback: TimelineObject } } };
+
+const endFailedChange = (state: ChatState, { meta: { arg } }: FailedChange) =>
+  endChange(provideTimeline(state, arg.conversationId), arg.id);
+
+function restoreFailed(state: ChatState, action: FailedChange) {
+  const { conversationId, fallback } = action.meta.arg;
+  endFailedChange(state, action);
+  addEntries(provideTimeline(state, conversationId), [fallback]);
+}
+
 /** What users do to single entries shows at once and is undone when the platform refuses it. */
 export function addEntryChanges(builder: ActionReducerMapBuilder<ChatState>) {
   builder
     .addCase(resendMessage.pending, (state, { meta: { arg } }) => {
-      updateEntry(provideTimeline(state, arg.conversationId), arg.id, { deliveryStatus: 'SENT' });
+      const timeline = provideTimeline(state, arg.conversationId);
+      beginChange(timeline, arg.id);
+      updateEntry(timeline, arg.id, { deliveryStatus: 'SENT' });
     })
-    .addCase(resendMessage.rejected, (state, { meta: { arg } }) => {
-      addEntries(provideTimeline(state, arg.conversationId), [arg.fallback]);
-    })
+    .addCase(resendMessage.fulfilled, endFailedChange)
+    .addCase(resendMessage.rejected, restoreFailed)
     .addCase(deleteMessage.pending, (state, { meta: { arg } }) => {
-      removeEntries(provideTimeline(state, arg.conversationId), [arg.id]);
+      const timeline = provideTimeline(state, arg.conversationId);
+      beginChange(timeline, arg.id);
+      removeEntries(timeline, [arg.id]);
     })
-    .addCase(deleteMessage.rejected, (state, { meta: { arg } }) => {
-      addEntries(provideTimeline(state, arg.conversationId), [arg.fallback]);
-    })
+    .addCase(deleteMessage.fulfilled, endFailedChange)
+    .addCase(deleteMessage.rejected, restoreFailed)
     .addCase(readMessage.pending, (state, { meta: { arg } }) => {
       updateEntry(provideTimeline(state, arg.conversationId), arg.messageId, { readStatus: 'READ' });
     })

@@ -11,6 +11,7 @@ export function beginLoad(timeline: ConversationTimeline, id: string, { page = 0
     clearTimeline(timeline);
     timeline.startPage = page;
   }
+  timeline.ownChanges = timeline.ownChanges.filter(({ loads }) => !loads || loads.some((one) => timeline.loads[one]));
   timeline.loads[id] = keepPage ? 'reload' : 'page';
   timeline.isLoading = true;
   timeline.isError = false;
@@ -29,6 +30,21 @@ export function outdateReloadsBefore(timeline: ConversationTimeline, id: string)
   const ids = Object.keys(timeline.loads);
   for (const earlier of ids.slice(0, Math.max(0, ids.indexOf(id))))
     if (timeline.loads[earlier] === 'reload') timeline.loads[earlier] = 'outdated';
+}
+
+export function beginChange(timeline: ConversationTimeline, key: string) {
+  timeline.ownChanges.push({ key });
+}
+
+export function endChange(timeline: ConversationTimeline, key: string) {
+  const change = timeline.ownChanges.find((one) => one.key === key && !one.loads);
+  if (change) change.loads = Object.keys(timeline.loads);
+}
+
+/** An answer from before a change would show as failed what is on its way again: it would be sent twice. */
+function dropOutdated({ ownChanges }: ConversationTimeline, id: string, entries: TimelineObject[]) {
+  const outdated = ownChanges.flatMap(({ key, loads }) => (!loads || loads.includes(id) ? key : []));
+  return outdated.length > 0 ? entries.filter((entry) => !outdated.includes(getIdFromTimelineObject(entry))) : entries;
 }
 
 /** Reading thousands of entries through a draft would be felt. */
@@ -62,7 +78,12 @@ function removeMissing(
   );
 }
 
-export function applyAnswer(timeline: ConversationTimeline, answer: TimelineAnswer, { keepPage }: GetTimelineArgument) {
+export function applyAnswer(
+  timeline: ConversationTimeline,
+  id: string,
+  answer: TimelineAnswer,
+  { keepPage }: GetTimelineArgument,
+) {
   const { messages = [], page } = answer;
   const answered = new Map(messages.map((entry) => [getIdFromTimelineObject(entry), entry]));
   if (!keepPage || isNotLoaded(timeline.page)) timeline.page = page;
@@ -70,11 +91,11 @@ export function applyAnswer(timeline: ConversationTimeline, answer: TimelineAnsw
     if (timeline.startPage === 0) removeMissing(timeline, answered, answer);
     const { entities } = read(timeline);
     // An entry that has not changed keeps its record, so that its row is not drawn anew.
-    const isChanged = ([key, entry]: [string, TimelineObject]) =>
-      JSON.stringify(entities[key]) !== JSON.stringify(entry);
-    timeline.chat = chatAdapter.setMany(timeline.chat, Object.fromEntries([...answered].filter(isChanged)));
+    const isChanged = (entry: TimelineObject) =>
+      JSON.stringify(entities[getIdFromTimelineObject(entry)]) !== JSON.stringify(entry);
+    timeline.chat = chatAdapter.setMany(timeline.chat, dropOutdated(timeline, id, messages).filter(isChanged));
   } else {
-    timeline.chat = chatAdapter.upsertMany(timeline.chat, messages);
+    timeline.chat = chatAdapter.upsertMany(timeline.chat, dropOutdated(timeline, id, messages));
   }
   markAsListed(timeline, answered);
 }

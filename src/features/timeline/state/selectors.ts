@@ -4,7 +4,7 @@ import { getStringFromDocument } from '@/model/richText';
 import type { TimelineNote, TimelineObject } from '@/model/timeline';
 import { toDisplayList } from '../logic/toDisplayList';
 import { getChatNote } from './notes';
-import { EMPTY_PAGE } from './timelines';
+import { EMPTY_PAGE, isNotLoaded } from './timelines';
 
 const NO_ENTRIES: TimelineObject[] = [];
 
@@ -32,6 +32,10 @@ export const getChatPage = (state: RootState, conversationId?: string) =>
 export const getChatStartPage = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.startPage ?? 0;
 
+/** Whether the newest entries, or those of a jump, have been there. */
+export const getIsTimelineLoaded = (state: RootState, conversationId?: string) =>
+  !isNotLoaded(getChatPage(state, conversationId));
+
 /** Newest first. */
 export const getChatMessages = createSelector([getTable], (table) =>
   table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ENTRIES,
@@ -47,6 +51,9 @@ export const getChatMessage = (
   conversationId?: string,
   entryKey?: string,
 ): TimelineObject | undefined => (entryKey ? getTable(state, conversationId)?.entities[entryKey] : undefined);
+
+/** Everything that a text is kept for. */
+export const getDraftIds = (state: RootState): string[] => state.chatsDraft.ids;
 
 /** The text that was typed into a composer and not sent, "" for none. `id`: a conversation, team chat or thread. */
 export function selectDraftMessage(state: RootState, id?: string): string {

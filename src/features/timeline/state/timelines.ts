@@ -16,6 +16,8 @@ export type ConversationTimeline = {
   unlisted: string[];
   /** By request id, in the order in which they began. The answer of an outdated one changes nothing. */
   loads: Record<string, 'reload' | 'page' | 'outdated'>;
+  /** Entries that the user has sent again or deleted, each with the loads that were under way when that was done. */
+  ownChanges: { key: string; loads?: string[] }[];
 };
 
 export type ChatState = Record<string, ConversationTimeline | undefined>;
@@ -41,6 +43,7 @@ const createTimeline = (): ConversationTimeline => ({
   chat: chatAdapter.getInitialState(),
   unlisted: [],
   loads: {},
+  ownChanges: [],
 });
 
 export function provideTimeline(state: ChatState, conversationId: string): ConversationTimeline {

@@ -40,4 +40,5 @@ export const ContactConversations = deepMemo(function ContactConversations({ con
   );
 });
 
-const $rows: ViewStyle = { marginTop: 4 };
+/** The rows light up a little beyond their content. */
+const $rows: ViewStyle = { marginTop: 4, marginHorizontal: -8 };

@@ -15,7 +15,7 @@ function RecentConversation({ conversation, variant }: Props) {
       variant={variant}
       message={{
         type: 'CS_MESSAGE',
-        conversation: { id, type, name: inbox?.name || getNewChannelTranslatedName(type) },
+        conversation: { id, type, name: inbox?.name || getNewChannelTranslatedName(type) || '' },
         payload: lastMessagePayload || getLastActivityMessage(lastActivity) || t.conversation.attachment(),
         sentAt: lastMessageActivity || getLastActivityTimestamp(lastActivity) || undefined,
       }}

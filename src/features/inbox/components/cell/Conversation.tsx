@@ -1,6 +1,5 @@
-import { createContext, type ReactNode, use, useDeferredValue } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import { navigate } from '@/core/navigation/navigationService';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
@@ -12,9 +11,8 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationTime } from '../../logic/getConversationTime';
 import { ROW } from '../../logic/getRowHeight';
 import { IS_MULTIPLE_SELECTION_ENABLED } from '../../logic/listSettings';
-import { openConversationMenu } from '../../logic/openConversationMenu';
 import { getCurrentSortByFilter } from '../../state/filterSelectors';
-import { isMultiSelection } from '../../state/selection';
+import { getIsConversationSelected, isMultiSelection } from '../../state/selection';
 import type { InboxConversation } from '../../state/types';
 import { ConversationCellParts as Parts } from './ConversationCellParts';
 import { Preview } from './Preview';
@@ -30,15 +28,9 @@ const LONG_PRESS_WAIT = 100;
 const Shown = createContext<InboxConversation>({ id: '' });
 const useShown = () => use(Shown);
 
-/** The same for what is looked at second: drawn a moment later, so that no frame of a fast scroll has to hold a whole row. */
-const ShownSecond = createContext<InboxConversation>({ id: '' });
-const useShownSecond = () => use(ShownSecond);
-
 /** One row of the inbox. */
 export function Conversation(conversation: InboxConversation) {
   const { id, status = 'OPEN', temporary } = conversation;
-  const second = useDeferredValue(conversation);
-  const apiClient = useWorkspaceApiClient();
 
   const press = useMemoizedCallback(() => {
     requestAnimationFrame(() => {
@@ -54,20 +46,13 @@ export function Conversation(conversation: InboxConversation) {
       toggleSelection(id, status);
     }, LONG_PRESS_WAIT);
   }, [id, status]);
-  const openMenu = useMemoizedCallback(() => {
-    haptic.medium();
-    dismissKeyboard();
-    void openConversationMenu(id, apiClient);
-  }, [id, apiClient]);
 
   if (temporary) return null;
   return (
     <Shown value={conversation}>
-      <ShownSecond value={second}>
-        <Parts.Swipeable id={id} onPress={press} onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : openMenu}>
-          <Content />
-        </Parts.Swipeable>
-      </ShownSecond>
+      <Parts.Swipeable id={id} onPress={press} onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : undefined}>
+        <Content />
+      </Parts.Swipeable>
     </Shown>
   );
 }
@@ -103,20 +88,26 @@ function Main({ isLow = false, children }: { isLow?: boolean; children: ReactNod
   return <View style={[$main, isLow && hasUsers && $high]}>{children}</View>;
 }
 
+/** Selects the conversation. */
 function Icon() {
-  const { id, type, status = 'OPEN' } = useShownSecond();
-  const icon = <Parts.Icon type={type} id={id} />;
-  if (!IS_MULTIPLE_SELECTION_ENABLED) return icon;
-  const press = () => {
+  const { id, status = 'OPEN' } = useShown();
+  const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
+  const press = useMemoizedCallback(() => {
     dismissKeyboard();
     haptic.medium();
     toggleSelection(id, status);
-  };
+  }, [id, status]);
+  if (!IS_MULTIPLE_SELECTION_ENABLED) return <Channel />;
   return (
-    <Press feedback="shrink" role="checkbox" onPress={press}>
-      {icon}
+    <Press feedback="shrink" role="checkbox" checked={isSelected} onPress={press}>
+      <Channel />
     </Press>
   );
+}
+
+function Channel() {
+  const { id, type } = useShown();
+  return <Parts.Icon type={type} id={id} />;
 }
 
 function Timestamp() {
@@ -130,10 +121,10 @@ function LastActivity() {
 }
 
 const Name = () => <Parts.Name title={useShown().contact?.displayName ?? ''} />;
-const Users = () => <Parts.Users users={useShownSecond().assignedUsers} />;
-const Inbox = () => <Parts.Inbox title={useShownSecond().inbox?.name} />;
+const Users = () => <Parts.Users users={useShown().assignedUsers} />;
+const Inbox = () => <Parts.Inbox title={useShown().inbox?.name} />;
 const Badge = () => <Parts.Badge count={useShown().unreadCount} />;
-const Labels = () => <Parts.Labels labels={useShownSecond().labels} />;
+const Labels = () => <Parts.Labels labels={useShown().labels} />;
 
 const $side: ViewStyle = { width: 36, alignItems: 'center', gap: ROW.faceGap };
 const $main: ViewStyle = { flex: 1, gap: ROW.gap };

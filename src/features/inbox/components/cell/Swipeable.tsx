@@ -6,6 +6,7 @@ import { ROW } from '../../logic/getRowHeight';
 import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
 import { getIsConversationSelected } from '../../state/selection';
 import { useLook } from './look';
+import { SwipeRow } from './SwipeRow';
 
 type Props = { id?: string; children?: ReactNode; onPress?: () => void; onLongPress?: () => void };
 
@@ -22,20 +23,22 @@ export function Swipeable({ id = '', children, onPress, onLongPress }: Props) {
     if (!isLitByItself) setIsPressed(true);
   };
   return (
-    <Press
-      {...row}
-      testID="CONVERSATION_CELL"
-      onPress={onPress}
-      onLongPress={onLongPress}
-      onPressIn={press}
-      onPressOut={() => setIsPressed(false)}
-      selected={isSelected || undefined}
-      style={$row}
-    >
-      <View style={look.divider} />
-      <View {...light} style={[look.highlight, (isSelected || isPressed) && $lit]} />
-      {children}
-    </Press>
+    <SwipeRow id={id}>
+      <Press
+        {...row}
+        testID="CONVERSATION_CELL"
+        onPress={onPress}
+        onLongPress={onLongPress}
+        onPressIn={press}
+        onPressOut={() => setIsPressed(false)}
+        selected={isSelected || undefined}
+        style={$row}
+      >
+        <View style={look.divider} />
+        <View {...light} style={[look.highlight, (isSelected || isPressed) && $lit, isSelected && $apart]} />
+        {children}
+      </Press>
+    </SwipeRow>
   );
 }
 
@@ -50,3 +53,5 @@ const $row: ViewStyle = {
   paddingVertical: ROW.padding,
 };
 const $lit: ViewStyle = { opacity: 1 };
+/** Selected rows one under the other can be told apart. */
+const $apart: ViewStyle = { top: 3 };

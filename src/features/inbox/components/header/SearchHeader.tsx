@@ -1,23 +1,31 @@
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/store/store';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
-import { getIsSearchActive } from '@/features/search/state/search';
+import { SearchInput } from '@/features/search/components/SearchInput';
+import { getIsSearchActive, getSearchText, setIsSearchActive, setSearchText } from '@/features/search/state/search';
 import { isMultiSelection } from '../../state/selection';
 import { InboxHeader } from './InboxHeader';
-import { SearchInput } from './SearchInput';
 
 /** Above the status tabs: the name of the view, and the search. */
 export function SearchHeader() {
+  const dispatch = useAppDispatch();
   const isSearchActive = useAppSelector(getIsSearchActive);
+  const searchText = useAppSelector(getSearchText);
   const isSelecting = useAppSelector(isMultiSelection);
   const backgroundColor = adaptable(useTheme().key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View style={{ backgroundColor, paddingBottom: 8 }}>
       <InboxHeader isSearchActive={isSearchActive} />
-      {/* Until there are results to show. */}
-      {!isSelecting && <SearchInput disabled />}
+      {!isSelecting && (
+        <SearchInput
+          value={searchText}
+          onChange={(text) => dispatch(setSearchText(text))}
+          isSearchActive={isSearchActive}
+          setIsSearchActive={(isActive) => dispatch(setIsSearchActive(isActive))}
+        />
+      )}
     </View>
   );
 }

@@ -14,11 +14,13 @@ import { FilledList } from './FilledList';
 import { ListEmptyLoader } from './Loader';
 import { NothingMatches } from './NothingMatches';
 
+type Props = { status?: ConversationStatusValue; isInSight?: boolean };
+
 /** The conversations of a status tab. While the drawer's spam or trash is chosen, every tab shows that instead. */
-export function Conversations({ status = 'OPEN' }: { status?: ConversationStatusValue }) {
+export function Conversations({ status = 'OPEN', isInSight }: Props) {
   const chosen = useAppSelector((state) => getAppliedFilters(state).status);
   const shown = NOT_AVAILABLE_FOR_HIGHLIGHT.includes(chosen) ? chosen : status;
-  const load = useConversations(shown);
+  const load = useConversations(shown, isInSight);
   const rows = useAppSelector((state) => selectFilteredConversations(state, shown));
   const isNarrowed = useAppSelector(getIsNarrowed);
   const isFocused = useIsFocused();

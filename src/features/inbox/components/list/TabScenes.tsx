@@ -13,7 +13,7 @@ export function TabScenes({ routes, index }: { routes: InboxRoute[]; index: numb
         ({ key }, position) =>
           opened.includes(position) && (
             <View key={key} aria-hidden={position !== index} style={[$scene, position !== index && $hidden]}>
-              <Conversations status={key} />
+              <Conversations status={key} isInSight={position === index} />
             </View>
           ),
       )}

@@ -7,7 +7,11 @@ import { useOpenEntry } from '../../hooks/useOpenEntry';
 import { SearchCellParts as Parts } from './SearchCellParts';
 import { SearchRow } from './SearchRow';
 
-export const CSAttachment = deepMemo(function CSAttachment({ attachment }: { attachment: SearchResults['CS_ATTACHMENT'] }) {
+export const CSAttachment = deepMemo(function CSAttachment({
+  attachment,
+}: {
+  attachment: SearchResults['CS_ATTACHMENT'];
+}) {
   const { fileName, conversationId, messageId, sentAt } = attachment;
   const { t } = useLocalization();
   const { open, isLoading } = useOpenEntry(RestApi.getMessagePageIndex);

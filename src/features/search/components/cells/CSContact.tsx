@@ -23,7 +23,7 @@ export const CSContact = deepMemo(function CSContact({ contact }: { contact: Sea
       Name={<Parts.Name name={conversationName} />}
       onPress={open}
     >
-      {match ? <Parts.Message message={getMatchTitle(match, t)} /> : <Parts.Type title={t.contactProfile.contact()} />}
+      {match ? <Parts.Message message={getMatchTitle(match, t)} /> : <Parts.Type title={t.searchTabs.contact()} />}
     </SearchRow>
   );
 });

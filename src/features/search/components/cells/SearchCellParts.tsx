@@ -11,8 +11,8 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { Media } from '@/features/media/components/Media';
 import { useLocale } from '@/i18n/useLocale';
-import { AdvancedSearchDataTypes } from '@/model/search';
 import { getInitials } from '@/model/names';
+import { AdvancedSearchDataTypes } from '@/model/search';
 import { getSearchQuery } from '../../state/search';
 import { CategoryBar } from './CategoryBar';
 
@@ -77,9 +77,18 @@ function CSAvatar({ variant, type, contentType = 'image/jpeg' }: CSAvatarProps) 
 
 type UserProps = { profileImageUrl?: string; firstName?: string; lastName?: string };
 
-const User = ({ profileImageUrl, firstName, lastName }: UserProps) => (
-  <Avatar size={SIZE} url={profileImageUrl} initials={getInitials(firstName, lastName)} textStyle={$initials} />
-);
+function User({ profileImageUrl, firstName, lastName }: UserProps) {
+  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark230, colors.lightmode.text.lightGrey);
+  return (
+    <Avatar
+      size={SIZE}
+      url={profileImageUrl}
+      initials={getInitials(firstName, lastName)}
+      style={{ backgroundColor }}
+      textStyle={$initials}
+    />
+  );
+}
 
 /** What the rows of results are made of. */
 export const SearchCellParts = { Name, Message, Type, Timestamp, CSAvatar, User, Bar: CategoryBar };

@@ -1,3 +1,4 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
@@ -24,7 +25,13 @@ async function draw(entry: TimelineRow) {
   const { container } = await act(async () =>
     render(
       <QueryClientProvider client={QUERY_CLIENT}>
-        <Provider store={store}>{renderMessages({ item, extraData: { conversationId: 'c', visible: [] } })}</Provider>
+        <Provider store={store}>
+          <NavigationContext value={{} as never}>
+            <NavigationRouteContext value={{ key: 'chat', name: 'Chat' }}>
+              {renderMessages({ item, extraData: { conversationId: 'c', visible: [] } })}
+            </NavigationRouteContext>
+          </NavigationContext>
+        </Provider>
       </QueryClientProvider>,
     ),
   );

@@ -7,13 +7,13 @@ import type { TimelineMessage } from '@/model/timeline';
 import { getSender, getSenderVariant } from '../../logic/getSender';
 import { getStamp } from '../../logic/getStamp';
 import { openMessageQuickActionsWithReactions } from '../../logic/openMessageQuickActionsWithReactions';
+import { Bar } from '../reactions/Bar';
 import { TemplateButtons } from '../template/TemplateButtons';
 import { BubblePress } from './BubblePress';
 import { BUBBLE_WIDTH, getTopSpace, SIDE_SPACE } from './bubble';
 import { FailedToSendLine } from './FailedToSendLine';
 import { MessageBubble } from './MessageBubble';
 import { MessageFiles } from './MessageFiles';
-import { Reactions } from './Reactions';
 import { rowMemo } from './rowMemo';
 import { SENDER_SIZE, Sender } from './Sender';
 import type { RowProps } from './types';
@@ -46,9 +46,13 @@ export const UsualMessage = rowMemo(function UsualMessage(message: UsualMessageP
         {!isInbound && <Sender sender={getSender(message, t)} />}
       </View>
       {!!reactions?.length && (
-        <View style={[$side, !isInbound && $besideSender]}>
-          <Reactions emojis={reactions.map(({ emoji }) => emoji)} />
-        </View>
+        <Bar
+          variant="inbox"
+          reactions={reactions}
+          messageId={id}
+          conversationId={conversationId}
+          style={[$reactions, isInbound ? $rowStart : $rowEnd, !isInbound && $besideSender]}
+        />
       )}
       {message.deliveryStatus === 'FAILED' && (
         <View style={[$side, variant === 'outbound' && $besideSender]}>
@@ -66,6 +70,8 @@ const $row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: GAP
 const $rowStart: ViewStyle = { justifyContent: 'flex-start' };
 const $rowEnd: ViewStyle = { justifyContent: 'flex-end' };
 const $column: ViewStyle = { maxWidth: BUBBLE_WIDTH, flexShrink: 1, gap: 4 };
+/** They overlap the bubble's edge. */
+const $reactions: ViewStyle = { width: 'auto', marginTop: -6, paddingHorizontal: 8, zIndex: 2 };
 const $start: ViewStyle = { alignItems: 'flex-start' };
 const $end: ViewStyle = { alignItems: 'flex-end' };
 const $besideSender: ViewStyle = { marginRight: SENDER_SIZE + GAP };

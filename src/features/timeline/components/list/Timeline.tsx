@@ -3,6 +3,7 @@ import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
 import { getIsConversationTemporary } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '../../hooks/useChatRoute';
 import { useConversationAttachments } from '../../hooks/useConversationAttachments';
+import { FirstMessages } from './FirstMessages';
 import { TimelineHeader } from './TimelineHeader';
 import { TimelineList } from './TimelineList';
 
@@ -15,7 +16,8 @@ export function Timeline() {
   useDynamicHeader(header);
   // Here, because its progress would redraw the list for nothing.
   useConversationAttachments(isTemporary ? undefined : conversationId);
+  if (!conversationId) return null;
   // A conversation that has only begun on this phone has no history.
-  if (!conversationId || isTemporary) return null;
+  if (isTemporary) return <FirstMessages conversationId={conversationId} />;
   return <TimelineList key={conversationId} conversationId={conversationId} />;
 }

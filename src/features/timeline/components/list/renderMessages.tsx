@@ -3,6 +3,7 @@ import { isActivityLogEntry } from '../../logic/getIdFromTimelineObject';
 import type { ListRow } from '../../logic/toListRows';
 import { TimelineCells } from '../activity/TimelineCells';
 import { MessageItems } from '../items/MessageItems';
+import { Highlight } from './Highlight';
 
 /** What the rows need beside their entries. */
 export type RowContext = {
@@ -14,14 +15,28 @@ export type RowContext = {
 const renderNewMessageDivider = ({ isFirstUnread, entry }: ListRow) =>
   isFirstUnread && <TimelineCells.TeamchatTimestamp variant="new" timestamp={entry.timestamp} />;
 
-/** Draws one row. Every kind of entry has its item; a kind that nobody knows yet says so. */
-export function renderMessages({
-  item: row,
-  extraData,
-}: {
-  item: ListRow;
-  extraData: RowContext;
-}): ReactElement | null {
+type RowProps = { item: ListRow; extraData: RowContext };
+
+/** The ids by which a search or an answer leads to the entry. */
+function getTargetIds({ entry }: ListRow): string[] {
+  if (entry.timelineType === 'NOTE') return [entry.noteId];
+  if (!('deliveryStatus' in entry)) return [];
+  return [entry.id, ...(entry.attachments ?? []).map(({ id }) => id)];
+}
+
+/** Draws one row. */
+export function renderMessages(props: RowProps): ReactElement {
+  const ids = getTargetIds(props.item);
+  return (
+    <>
+      {ids.length > 0 && <Highlight ids={ids} isVisible={props.extraData.visible.includes(props.item.key)} />}
+      {renderEntry(props)}
+    </>
+  );
+}
+
+/** Every kind of entry has its item; a kind that nobody knows yet says so. */
+function renderEntry({ item: row, extraData }: RowProps): ReactElement | null {
   const { entry, position, isNewestMail, isOldestMail } = row;
   const { conversationId, visible } = extraData;
   const place = { conversationId, isVisible: visible.includes(row.key) };

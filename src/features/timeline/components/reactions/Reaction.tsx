@@ -37,7 +37,9 @@ export const Reaction = deepMemo(function Reaction({
   };
   const openPeople = () => {
     haptic.medium();
-    const contactId = getInboxConversationById(store.getState(), conversationId)?.contact?.id;
+    const contactId = conversationId
+      ? getInboxConversationById(store.getState(), conversationId)?.contact?.id
+      : undefined;
     const place = { id: conversationId, messageId };
     openBottomSheet(
       'Reactions',

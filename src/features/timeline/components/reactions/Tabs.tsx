@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
@@ -21,7 +21,7 @@ type Props = {
 /** One tab for each emoji, and one for all. The chosen one moves to the middle. */
 export const Tabs = deepMemo(function Tabs({ routes, index = 0, setIndex, style }: Props) {
   const { key } = useTheme();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Record<number, { x: number; width: number }>>({});
   const width = useRef(0);
   const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
@@ -34,7 +34,12 @@ export const Tabs = deepMemo(function Tabs({ routes, index = 0, setIndex, style 
   }, [index]);
 
   return (
-    <View onLayout={({ nativeEvent }) => void (width.current = nativeEvent.layout.width)} style={style ?? $bar}>
+    <View
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+      }}
+      style={style ?? $bar}
+    >
       <ScrollView ref={list} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={$tabs}>
         {routes.map(({ key: name, title }, position) => {
           const isActive = position === index;
@@ -48,7 +53,9 @@ export const Tabs = deepMemo(function Tabs({ routes, index = 0, setIndex, style 
                 haptic.light();
                 setIndex?.(position);
               }}
-              onLayout={({ nativeEvent }) => void (places.current[position] = nativeEvent.layout)}
+              onLayout={({ nativeEvent }) => {
+                places.current[position] = nativeEvent.layout;
+              }}
               style={[$tab, { borderColor: isActive ? accent : line }, isActive && { backgroundColor: accent }]}
             >
               <Text

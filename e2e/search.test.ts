@@ -1,0 +1,106 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+const SEARCH = 'POST /search/multi_search';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await page.getByTestId('CONVERSATION_CELL').first().waitFor();
+});
+afterEach(() => page.context().close());
+
+const field = () => page.getByRole('textbox', { name: 'Search', exact: true });
+const results = () => page.getByTestId('SEARCH_RESULT').filter({ visible: true });
+const countSearches = () => stage.sandbox.control.received({ request: SEARCH }).length;
+const isInView = (text: string) =>
+  page
+    .getByText(text, { exact: true })
+    .last()
+    .evaluate((element) => {
+      const { top, bottom } = element.getBoundingClientRect();
+      return top > 60 && bottom < innerHeight - 60;
+    });
+
+/** The longest chat, and a message far back in it that nobody has written a second time. */
+function findOldMessage() {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  const chats = [...(workspace?.conversations.values() ?? [])].filter(
+    ({ status, type }) => status === 'OPEN' && type !== 'MAIL',
+  );
+  const getEntries = (id: string) => workspace?.timelines.get(id) ?? [];
+  const chat = chats.reduce((a, b) => (getEntries(b.id).length > getEntries(a.id).length ? b : a));
+  const texts = getEntries(chat.id).flatMap((entry) => (entry.timelineType === 'MESSAGE' ? entry.payload : []));
+  const old = texts
+    .slice(0, texts.length / 2)
+    .find((text) => /^[\w ,.]{15,60}$/.test(text) && texts.filter((one) => one.includes(text)).length === 1);
+  if (!old) throw new Error('Every message was written twice');
+  const { firstName, lastName } = workspace?.contacts.get(chat.contactId) ?? {};
+  return { name: `${firstName} ${lastName}`, text: old };
+}
+
+test('the inbox shows what the last word finds, keeps it while a hit is read, and is as before when the search ends', async () => {
+  const list = await page.getByTestId('CONVERSATION_CELL').allTextContents();
+  await field().click();
+  stage.sandbox.control.fault({ request: SEARCH, delay: 2500 });
+  await field().pressSequentially('termin');
+  for (let tries = 0; tries < 60 && countSearches() === 0; tries++) await page.waitForTimeout(50);
+  await field().fill('liefer');
+  await results().first().waitFor();
+  const found = await results().allTextContents();
+  expect(found.filter((text) => !/liefer/i.test(text))).toEqual([]);
+  await page.waitForTimeout(2000);
+  expect(await results().allTextContents()).toEqual(found);
+
+  await page.getByRole('tab', { name: 'Notes' }).click();
+  const note = page
+    .getByRole('button', { name: /Note/ })
+    .filter({ hasText: /liefer/i })
+    .first();
+  const words = (await note.textContent())?.split('Note')[0] ?? '';
+  await note.click();
+  await page.getByTestId('COMPOSER').waitFor();
+  await page.getByText(words.replace('... ', '').slice(0, 30)).last().waitFor();
+  const searches = countSearches();
+  await page.keyboard.press('Escape');
+  await note.waitFor();
+  expect(countSearches()).toBe(searches);
+
+  await page.keyboard.press('Escape');
+  await page.getByTestId('INBOX_FAB').waitFor();
+  expect(await field().inputValue()).toBe('');
+  expect(await page.getByTestId('CONVERSATION_CELL').allTextContents()).toEqual(list);
+  expect(stage.errors).toEqual([]);
+});
+
+test('a search inside one conversation can fail, be repeated, and leads to a message far back', async () => {
+  const { name, text } = findOldMessage();
+  await page.getByText(name, { exact: true }).first().click();
+  await page.getByTestId('COMPOSER').waitFor();
+  await page.getByRole('button', { name: 'Open menu' }).filter({ visible: true }).last().click();
+  await page.getByText('Search conversation').click();
+
+  stage.sandbox.control.fault({ request: SEARCH, status: 500 });
+  await field().last().fill(text);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await results().first().waitFor();
+  expect(await page.getByRole('tab').filter({ visible: true }).allTextContents()).not.toContain('Contacts');
+  await results()
+    .filter({ hasText: text.slice(-10) })
+    .first()
+    .click();
+  await page.getByTestId('COMPOSER').waitFor();
+  await page.getByText(text, { exact: true }).last().waitFor();
+  await page.getByTestId('HIGHLIGHT').waitFor();
+  expect(await isInView(text)).toBe(true);
+});

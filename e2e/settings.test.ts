@@ -1,0 +1,144 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open('/', { colorScheme: 'light' });
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
+  await page.getByTestId('PROFILE_TAB').click();
+  await page.getByTestId('SETTINGS_LIST').waitFor();
+});
+afterEach(() => page.context().close());
+
+const sent = () => stage.sandbox.control.received({ request: 'PUT /v4/users/me' }).map(({ body }) => body);
+const saved = () =>
+  [...stage.sandbox.control.world.workspaces.values()]
+    .flatMap(({ name, members }) => (name === 'Tannhof Möbel' ? [...members.values()] : []))
+    .find(({ email }) => email.startsWith('jana.petersen'));
+
+async function chooseLanguage(name: RegExp) {
+  await page.getByTestId('SETTINGS_PERSONAL_LANGUAGE').click();
+  await page.getByRole('radio', { name }).click();
+}
+
+test('a chosen language reaches every text at once and stays; a refused one is taken back', async () => {
+  stage.sandbox.control.fault({ request: 'PUT /v4/users/me', delay: 1500 });
+  await chooseLanguage(/Deutsch/);
+  await page.getByText('Persönliche Einstellungen').waitFor({ timeout: 1400 });
+  await page.getByText('Posteingang', { exact: true }).waitFor();
+  expect(await page.getByText(/^(Language|Help|Legal|Logout|Inbox|Profile)$/).count()).toBe(0);
+  await page.waitForTimeout(2000);
+  expect(saved()?.language).toBe('DE');
+  expect(sent()).toHaveLength(1);
+  await page.reload();
+  await page.getByText('Persönliche Einstellungen').waitFor();
+
+  stage.sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409 });
+  await chooseLanguage(/Português/);
+  await page.getByText('The sandbox was asked to fail here').waitFor();
+  await page.getByText('Persönliche Einstellungen').waitFor();
+  expect(saved()?.language).toBe('DE');
+});
+
+test('a look shows at once, also after the next start, and "like the system" follows it again', async () => {
+  const background = () =>
+    page.getByTestId('PROFILE_SCREEN').evaluate((screen) => getComputedStyle(screen).backgroundColor);
+  const light = await background();
+  await page.getByRole('button', { name: 'User interface' }).click();
+  await page.getByRole('radio', { name: 'Dark' }).click();
+  await page.getByRole('radio', { name: 'Dark', checked: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: /User interface.*Dark/ }).waitFor();
+  expect(await background()).not.toBe(light);
+  await page.reload();
+  await page.getByRole('button', { name: /User interface.*Dark/ }).click();
+  expect(await background()).not.toBe(light);
+  await page.getByRole('radio', { name: 'System settings' }).click();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(500);
+  expect(await background()).toBe(light);
+  expect(stage.errors).toEqual([]);
+});
+
+test('a profile is checked, shown at once and saved; what is refused comes back into the form', async () => {
+  await page.getByTestId('SETTINGS_PERSONAL_EDIT_PROFILE').click();
+  const field = (name: string) => page.getByRole('textbox', { name });
+  const save = () => page.getByRole('button', { name: 'Save' }).click();
+  await field('First name').fill('');
+  await field('Phone number').fill('12');
+  await save();
+  await page.getByText('Please fill out this field.').waitFor();
+  await page.getByText('The phone number is not valid').waitFor();
+  expect(sent()).toEqual([]);
+
+  await field('First name').fill('Johanna');
+  await field('Phone number').fill('0170 1234567');
+  stage.sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 1000 });
+  await save();
+  const title = page.getByRole('heading', { name: 'Johanna Petersen' });
+  await title.waitFor({ timeout: 900 });
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  await page.getByRole('heading', { name: 'Jana Petersen' }).waitFor();
+
+  await retry.click();
+  expect(await field('First name').inputValue()).toBe('Johanna');
+  await save();
+  await title.waitFor();
+  await page.waitForTimeout(500);
+  expect(saved()).toMatchObject({ firstName: 'Johanna', mobileNumber: { mobilePrefix: '49', mobile: '1701234567' } });
+  expect(sent().at(-1)).not.toHaveProperty('profilePictureFileId');
+});
+
+test('a bug report asks for what its category needs, and waits for a second try when it does not get through', async () => {
+  await page.getByTestId('SETTINGS_HELP_BUG_REPORT').click();
+  const send = () => page.getByTestId('BUG_REPORT_SEND').getByRole('button').click();
+  await send();
+  expect(await page.getByText('Please fill in this field').count()).toBe(3);
+
+  await page.getByTestId('BUG_REPORT_SELECT_CATEGORY').getByRole('button').click();
+  await page.getByRole('button', { name: 'Notifications' }).last().click();
+  await page.getByTestId('BUG_REPORT_SELECT_EXTRA').getByRole('button').click();
+  await page.getByRole('checkbox', { name: /Emre/ }).click();
+  await page.getByRole('button', { name: 'Select', exact: true }).click();
+  await page.getByTestId('BUG_REPORT_SELECT_CHANNEL').getByRole('button').click();
+  await page.getByRole('checkbox', { name: 'Mobile App' }).click();
+  await page.getByTestId('BUG_REPORT_CATEGORY_SAVE').getByRole('button').click();
+  await page.getByTestId('BUG_REPORT_TITLE').fill('No sound');
+  await page.getByTestId('BUG_REPORT_DESCRIPTION').fill('x'.repeat(79));
+  await page.getByText('Please enter at least 80 characters').waitFor();
+  await page.getByTestId('BUG_REPORT_DESCRIPTION').fill('x'.repeat(80));
+
+  stage.sandbox.control.fault({ request: 'POST /v2/bug-reports', status: 409 });
+  await send();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  const reports = () => stage.sandbox.control.received({ request: 'POST /v2/bug-reports' });
+  await page.waitForTimeout(1000);
+  expect(reports()).toMatchObject([{ status: 409 }, { body: { title: 'No sound', bugReportAttachmentIds: [] } }]);
+  expect(reports().at(-1)?.body).toMatchObject({ categoryData: { category: 'NOTIFICATIONS', channels: ['MOBILE'] } });
+});
+
+test('a notification is switched at once, and back when that is refused', async () => {
+  await page.getByRole('button', { name: 'Notifications' }).click();
+  const first = page.getByRole('switch').nth(1);
+  const isOn = () => first.getAttribute('aria-checked');
+  const before = await isOn();
+  const changes = () => stage.sandbox.control.received({ request: 'PATCH /v1/notifications/preferences' });
+  stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', status: 409, delay: 600 });
+  await first.click();
+  expect(await isOn()).not.toBe(before);
+  await page.waitForTimeout(1500);
+  expect(await isOn()).toBe(before);
+  await first.click();
+  await page.waitForTimeout(500);
+  expect(await isOn()).not.toBe(before);
+  expect(changes()).toHaveLength(2);
+});

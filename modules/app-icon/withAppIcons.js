@@ -1,0 +1,27 @@
+const { cpSync, mkdirSync, readdirSync, writeFileSync } = require('node:fs');
+const { basename, join } = require('node:path');
+const { withXcodeProject } = require('expo/config-plugins');
+
+const ICONS = join(__dirname, 'icons');
+
+function addIcon(catalog, file) {
+  const folder = join(catalog, `${basename(file, '.png')}.appiconset`);
+  mkdirSync(folder, { recursive: true });
+  cpSync(join(ICONS, file), join(folder, file));
+  const images = [{ filename: file, idiom: 'universal', platform: 'ios', size: '1024x1024' }];
+  writeFileSync(join(folder, 'Contents.json'), JSON.stringify({ images, info: { author: 'expo', version: 1 } }));
+}
+
+/** Packs each picture in `icons` into the app for iOS, by its file's name. */
+module.exports = function withAppIcons(config) {
+  return withXcodeProject(config, (change) => {
+    const { platformProjectRoot, projectName } = change.modRequest;
+    const files = readdirSync(ICONS);
+    for (const file of files) addIcon(join(platformProjectRoot, projectName, 'Images.xcassets'), file);
+    const names = files.map((file) => basename(file, '.png')).join(' ');
+    for (const { buildSettings } of Object.values(change.modResults.pbxXCBuildConfigurationSection()))
+      if (buildSettings?.ASSETCATALOG_COMPILER_APPICON_NAME)
+        buildSettings.ASSETCATALOG_COMPILER_ALTERNATE_APPICON_NAMES = `"${names}"`;
+    return change;
+  });
+};

@@ -1,0 +1,57 @@
+package com.corvalinemobile.share
+
+import android.content.ContentResolver
+import android.content.Context
+import android.content.Intent
+import android.net.Uri
+import android.provider.OpenableColumns
+import android.webkit.MimeTypeMap
+import androidx.core.content.IntentCompat
+import java.io.File
+import java.util.UUID
+
+/** What another app has handed over: texts as they are, files as copies of our own. */
+internal object SharedItems {
+  private fun getFolder(context: Context) = File(context.cacheDir, "shared")
+
+  fun forgetFiles(context: Context) {
+    getFolder(context).deleteRecursively()
+  }
+
+  fun read(context: Context, intent: Intent): List<Map<String, String>> {
+    val isSeveral = intent.action == Intent.ACTION_SEND_MULTIPLE
+    val texts: List<CharSequence> =
+      if (isSeveral) intent.getCharSequenceArrayListExtra(Intent.EXTRA_TEXT).orEmpty()
+      else listOfNotNull(intent.getCharSequenceExtra(Intent.EXTRA_TEXT))
+    val files: List<Uri> =
+      if (isSeveral) IntentCompat.getParcelableArrayListExtra(intent, Intent.EXTRA_STREAM, Uri::class.java).orEmpty()
+      else listOfNotNull(IntentCompat.getParcelableExtra(intent, Intent.EXTRA_STREAM, Uri::class.java))
+    return texts.map { mapOf("type" to "text", "value" to it.toString()) } + files.mapNotNull { copy(context, it) }
+  }
+
+  /** An address of ours, or a path, would let another app send this app's private files. */
+  private fun isForeign(context: Context, address: Uri) =
+    address.scheme == ContentResolver.SCHEME_CONTENT && !address.authority.orEmpty().startsWith(context.packageName)
+
+  private fun copy(context: Context, address: Uri): Map<String, String>? {
+    if (!isForeign(context, address)) return null
+    val resolver = context.contentResolver
+    val type = resolver.getType(address) ?: "application/octet-stream"
+    val folder = File(getFolder(context), UUID.randomUUID().toString())
+    val file = File(folder, getName(resolver, address, type))
+    folder.mkdirs()
+    val source = resolver.openInputStream(address) ?: return null
+    source.use { from -> file.outputStream().use { to -> from.copyTo(to) } }
+    return mapOf("type" to type, "value" to file.path)
+  }
+
+  private fun getName(resolver: ContentResolver, address: Uri, type: String): String {
+    val told = resolver.query(address, arrayOf(OpenableColumns.DISPLAY_NAME), null, null, null)?.use { row ->
+      if (row.moveToFirst()) row.getString(0) else null
+    }
+    // The other app chooses the name: it must not lead out of the folder.
+    val name = File(told.orEmpty()).name.trimStart('.').ifEmpty { "file" }
+    val extension = MimeTypeMap.getSingleton().getExtensionFromMimeType(type)
+    return if ('.' in name || extension == null) name else "$name.$extension"
+  }
+}

@@ -1,0 +1,25 @@
+import { BugReportCategories } from '../../src/model/bugReport';
+import { ConversationType } from '../../src/model/conversation';
+import type { Endpoints } from '../server/api';
+import { Refusal } from '../server/Refusal';
+
+/** Nobody reads the reports here; they are only checked. */
+export const bugReports: Endpoints = (api) => {
+  api.post('/v2/bug-reports', ({ fields, workspace }) => {
+    if (!fields.text('title') || fields.text('description').length < 80)
+      throw new Refusal(400, 'A report has a title and at least 80 characters of description');
+    for (const id of fields.texts('bugReportAttachmentIds'))
+      if (!workspace.files.has(id)) throw new Refusal(404, `There is no file "${id}"`);
+
+    const data = fields.fields('categoryData');
+    const category = data.oneOf('category', Object.values(BugReportCategories));
+    if (category === 'MESSAGING') data.oneOf('channelId', Object.values(ConversationType));
+    if (category === 'MESSAGING_SETUP') data.oneOf('channelType', Object.values(ConversationType));
+    if (category === 'NOTIFICATIONS') {
+      data.texts('channels');
+      for (const id of data.texts('userIds'))
+        if (!workspace.members.has(id)) throw new Refusal(404, `There is no member "${id}"`);
+    }
+    return undefined;
+  });
+};

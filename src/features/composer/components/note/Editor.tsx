@@ -1,0 +1,98 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { type TextInput, View, type ViewStyle } from 'react-native';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { Send } from '@/design/composer/Send';
+import { icons } from '@/design/icons/icons';
+import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { spacing } from '@/design/theme/spacing';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { useNoteEditor } from '../../hooks/useNoteEditor';
+import { NoteInput } from './NoteInput';
+import { RoundButton } from './RoundButton';
+
+/** Height of the place for the text. */
+export const MAX_NOTE_EDITOR_INPUT_HEIGHT = 150;
+
+/** So long the sheet takes to come up. */
+const SLIDING_IN = 350;
+
+type Props = {
+  /** Closes the sheet around it. */
+  dismiss?: () => void;
+  conversationId: string;
+  contactId?: string;
+  /** The note to change; a new one without it. */
+  noteId?: string;
+};
+
+/** Writes a note outside its conversation, or changes one. */
+export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const { note, isChanged, updateContent, mention, save } = useNoteEditor({ conversationId, contactId, noteId });
+  const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+
+  // Any earlier the browser would scroll to the field, which is still below the screen's edge.
+  useEffect(() => {
+    if (noteId) return;
+    const timer = setTimeout(() => field.current?.focus(), SLIDING_IN);
+    return () => clearTimeout(timer);
+  }, [noteId]);
+
+  const startMention = withHaptic(() => {
+    mention();
+    field.current?.focus();
+  });
+  const send = () => {
+    if (!isChanged) return;
+    save();
+    dismiss?.();
+  };
+  return (
+    <View style={$editor}>
+      <View style={$place}>
+        <NoteInput
+          ref={field}
+          value={note.content}
+          onChangeText={updateContent}
+          onFocus={handleOnFocus}
+          onBlur={handleOnBlur}
+          placeholder={t.inbox.composeNote.placeholder()}
+          suggestionsStyle={$suggestions}
+        />
+      </View>
+      <View style={$actions}>
+        <RoundButton label="@" keepsFocus onPress={startMention} style={$clear}>
+          <icons.atSign size={20} color={colors.note.darkest} />
+        </RoundButton>
+        <Send
+          disabled={!isChanged}
+          activeColor={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+          disabledColor={colors.note.darkest}
+          onPress={send}
+        />
+      </View>
+    </View>
+  );
+}
+
+const $editor: ViewStyle = { flex: 1, backgroundColor: colors.note.note };
+const $place: ViewStyle = {
+  height: MAX_NOTE_EDITOR_INPUT_HEIGHT,
+  paddingHorizontal: spacing.md,
+  paddingTop: spacing.xs,
+  zIndex: 1,
+};
+/** Under the text: a sheet takes no presses above its edge. */
+const $suggestions: ViewStyle = { top: '100%', bottom: 'auto', maxHeight: 128 };
+const $actions: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  paddingHorizontal: spacing.md,
+};
+const $clear: ViewStyle = { backgroundColor: 'transparent' };

@@ -1,0 +1,21 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type HostInstance, View, type ViewStyle } from 'react-native';
+import { setInert } from '@/platform/inert';
+
+/** Keeps a text field alive while another one takes its place: the phone's keyboard stays up when the focus changes. */
+export function Hideable({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const view = useRef<HostInstance>(null);
+  useLayoutEffect(() => setInert(view.current, !isShown), [isShown]);
+  return (
+    <View
+      ref={view}
+      aria-hidden={!isShown}
+      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
+      style={!isShown && $hidden}
+    >
+      {children}
+    </View>
+  );
+}
+
+const $hidden: ViewStyle = { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none', zIndex: -1 };

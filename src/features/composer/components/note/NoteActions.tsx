@@ -1,0 +1,40 @@
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { ControllerAction } from '@/design/composer/ControllerAction';
+import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
+import { Send } from '@/design/composer/Send';
+import { colors } from '@/design/theme/colors';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { useNoteMode } from '../../hooks/useNoteMode';
+
+/** The buttons of a composer while it takes a note. */
+export function NoteActions({ mode }: { mode: ReturnType<typeof useNoteMode> }) {
+  const { t } = useLocalization();
+  const { editor, noteField, sendNote } = mode;
+  const mention = withHaptic(() => {
+    editor.mention();
+    noteField.current?.focus();
+  });
+  const ink = colors.note.darkest;
+  return (
+    <>
+      <ControllerAction
+        Icon={CONTROLLER_ICONS.mention}
+        size={22}
+        iconColor={ink}
+        label="@"
+        keepsFocus
+        onPress={mention}
+      />
+      <Send
+        disabled={!editor.isChanged}
+        activeColor={ink}
+        disabledColor={ink}
+        label={`${t.notes.addNote()}: ${t.notes.note()}`}
+        onPress={sendNote}
+        style={$send}
+      />
+    </>
+  );
+}
+
+const $send = { marginLeft: 'auto' } as const;

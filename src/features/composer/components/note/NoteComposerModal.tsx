@@ -1,0 +1,56 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import type { RouteParams } from '@/core/navigation/types';
+import { icons } from '@/design/icons/icons';
+import type { ModalContentProps } from '@/design/modals/types';
+import { Text } from '@/design/text/Text';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { spacing } from '@/design/theme/spacing';
+import { NoteParts } from '@/features/timeline/components/note/NoteParts';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { useLocalization } from '@/i18n/useLocalization';
+import { RoundButton } from './RoundButton';
+
+/** The sheet in which a note is written or changed without the conversation's composer. */
+export default function NoteComposerModal({ dismiss }: ModalContentProps) {
+  const { conversationId = '', contactId, noteId } = useRoute<RouteProp<RouteParams, 'Modal'>>().params;
+  const { t } = useLocalization();
+  const labels = useControlLabels();
+  return (
+    <View style={$sheet}>
+      <View style={$header}>
+        <Text
+          role="heading"
+          preset="Body"
+          weight="semiBold"
+          text={t.inbox.composeNote.title()}
+          color={colors.background.primary}
+          style={$title}
+        />
+        <RoundButton label={labels.close} onPress={dismiss} style={$close}>
+          <icons.x size={16} color={colors.note.darkest} />
+        </RoundButton>
+      </View>
+      <NoteParts.Editor dismiss={dismiss} conversationId={conversationId} contactId={contactId} noteId={noteId} />
+    </View>
+  );
+}
+
+const $sheet: ViewStyle = {
+  flex: 1,
+  backgroundColor: colors.note.note,
+  borderTopLeftRadius: borders.xl,
+  borderTopRightRadius: borders.xl,
+};
+const $header: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: 52,
+  paddingHorizontal: spacing.md,
+  borderBottomWidth: 1,
+  borderBottomColor: colors.note.dark,
+};
+/** In the middle, with the button beside it. */
+const $title: TextStyle = { flex: 1, textAlign: 'center', marginLeft: 24 };
+const $close: ViewStyle = { width: 24, height: 24, backgroundColor: colors.note.dark };

@@ -1,0 +1,29 @@
+import type { ViewStyle } from 'react-native';
+import { spacing } from '@/design/theme/spacing';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { useNoteMode } from '../../hooks/useNoteMode';
+import { Hideable } from './Hideable';
+import { NoteInput } from './NoteInput';
+
+/** Where a composer takes a note. */
+export function NoteField({ mode }: { mode: ReturnType<typeof useNoteMode> }) {
+  const { t } = useLocalization();
+  const { editor, isNote, noteField, sendNote, startsWithFocus } = mode;
+  return (
+    <Hideable isShown={isNote}>
+      <NoteInput
+        ref={noteField}
+        value={editor.note.content}
+        onChangeText={editor.updateContent}
+        onEnter={sendNote}
+        placeholder={t.conversation.controller.placeholderNote()}
+        autoFocus={startsWithFocus}
+        style={$input}
+        suggestionsStyle={$suggestions}
+      />
+    </Hideable>
+  );
+}
+
+const $input: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
+const $suggestions: ViewStyle = { left: spacing.sm, right: spacing.sm, marginBottom: spacing.xs };

@@ -1,0 +1,57 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { isShare } from '@/core/session/shareMode';
+import { useAppSelector } from '@/core/store/store';
+import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
+import { isMultiSelection } from '../../state/selection';
+import { SwipeableButtons } from './SwipeableButtons';
+import type { SwipeRowProps } from './SwipeRow.types';
+
+/** Moves to the left under the finger and shows its buttons, unless conversations are being selected. */
+export function SwipeRow({ id, children }: SwipeRowProps) {
+  const isSelecting = useAppSelector(isMultiSelection);
+  const row = useRef<SwipeableMethods>(null);
+  const state = useRef(0);
+
+  // The list hands the row to another conversation, which must not come open.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is the reason
+  useLayoutEffect(() => {
+    state.current = 0;
+    row.current?.reset();
+  }, [id]);
+  useEffect(() => {
+    if (isSelecting && state.current !== 0) row.current?.close();
+  }, [isSelecting]);
+
+  const register = () =>
+    InboxSwipeableController.add({
+      [id]: {
+        close: () => row.current?.close(),
+        get rowState() {
+          return state.current;
+        },
+      },
+    });
+  return (
+    <ReanimatedSwipeable
+      ref={row}
+      testID="CONVERSATION_PREVIEW_SWIPEABLE"
+      enabled={!isSelecting && !isShare}
+      overshootRight={false}
+      renderRightActions={(_progress, _translation, { close }) => <SwipeableButtons id={id} dismiss={close} />}
+      onSwipeableOpenStartDrag={register}
+      onSwipeableWillOpen={() => {
+        state.current = -1;
+        // Once more: the touch from which the swipe began clears the registry.
+        register();
+        InboxSwipeableController.onOpen(id)();
+      }}
+      onSwipeableWillClose={() => {
+        state.current = 0;
+        InboxSwipeableController.delete(id)();
+      }}
+    >
+      {children}
+    </ReanimatedSwipeable>
+  );
+}

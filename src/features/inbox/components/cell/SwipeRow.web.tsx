@@ -1,0 +1,63 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type HostInstance, View, type ViewStyle } from 'react-native';
+import { isShare } from '@/core/session/shareMode';
+import { store } from '@/core/store/store';
+import { InboxSwipeableController, type SwipeableRow } from '../../logic/InboxSwipeableController';
+import { isMultiSelection } from '../../state/selection';
+import { getConversationStatus } from '../../state/selectors';
+import { listenToSwipe } from './listenToSwipe';
+import { getButtonsWidth, SwipeableButtons } from './SwipeableButtons';
+import type { SwipeRowProps } from './SwipeRow.types';
+
+/**
+ * Moves to the left under finger or mouse and shows its buttons. The browser moves it by itself: the gesture kit would be
+ * a part of the first download, and of the cost of each row in a fast scroll.
+ */
+export function SwipeRow({ id, children }: SwipeRowProps) {
+  const row = useRef<HostInstance>(null);
+  /** The buttons are there while they can be seen: nothing else may lead to them. */
+  const [swipedId, setSwipedId] = useState<string>();
+  const swipe = useRef<ReturnType<typeof listenToSwipe>>(null);
+
+  const canSwipe = useEffectEvent(() => !isShare && !isMultiSelection(store.getState()));
+  const getWidth = useEffectEvent(() => getButtonsWidth(getConversationStatus(store.getState(), id)));
+  const begin = useEffectEvent(() => setSwipedId(id));
+  const willOpen = useEffectEvent((handle: SwipeableRow) => {
+    // Not earlier: the touch from which the swipe began clears the registry.
+    InboxSwipeableController.add({ [id]: handle });
+    InboxSwipeableController.onOpen(id)();
+  });
+  const willClose = useEffectEvent(() => InboxSwipeableController.remove(id));
+  const clear = useEffectEvent(() => setSwipedId(undefined));
+  useLayoutEffect(() => {
+    const listener = listenToSwipe(row.current as unknown as HTMLElement, {
+      canSwipe: () => canSwipe(),
+      getWidth: () => getWidth(),
+      onBegin: () => begin(),
+      onWillOpen: (handle) => willOpen(handle),
+      onWillClose: () => willClose(),
+      onClosed: () => clear(),
+    });
+    swipe.current = listener;
+    return () => listener.stop();
+  }, []);
+  // The list hands the row to another conversation, which must not come open.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is the reason
+  useLayoutEffect(() => swipe.current?.reset(), [id]);
+
+  return (
+    <View {...panning} ref={row} testID="CONVERSATION_PREVIEW_SWIPEABLE">
+      {children}
+      {swipedId === id && (
+        <View style={$buttons}>
+          <SwipeableButtons id={id} dismiss={() => swipe.current?.close()} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The browser leaves sideways moves to the row. */
+const panning: object = { dataSet: { pan: 'y' } };
+
+const $buttons: ViewStyle = { position: 'absolute', left: '100%', top: 0, bottom: 0 };

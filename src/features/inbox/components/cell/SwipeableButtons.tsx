@@ -1,0 +1,75 @@
+import { View, type ViewStyle } from 'react-native';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { haptic } from '@/core/helpers/haptic';
+import { store, useAppSelector } from '@/core/store/store';
+import { Press } from '@/design/buttons/Press';
+import { Icon } from '@/design/icons/Icon';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { InboxListRefs } from '../../logic/InboxListRefs';
+import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
+import { openConversationMenu } from '../../logic/openConversationMenu';
+import { updateConversationStatus } from '../../state/batchActions';
+import { getConversationStatus, getInboxConversationById } from '../../state/selectors';
+
+const WIDTH = 88;
+const canBeDone = (status: ConversationStatusValue) => !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
+
+export const getButtonsWidth = (status: ConversationStatusValue) => (canBeDone(status) ? 2 * WIDTH : WIDTH);
+
+function toggleDone(id: string) {
+  const conversation = getInboxConversationById(store.getState(), id);
+  if (!conversation) return;
+  const { status = 'OPEN' } = conversation;
+  const list = InboxListRefs.get(status);
+  if (list) {
+    list.prepareForLayoutAnimation?.();
+    setTimeout(prepareLayoutAnimation);
+  }
+  haptic.medium();
+  const next = status === 'DONE' ? 'OPEN' : 'DONE';
+  void store.dispatch(updateConversationStatus({ ids: [id], status: next, fallback: [conversation] }));
+}
+
+/** What stands behind a conversation's row. */
+export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => void }) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const apiClient = useWorkspaceApiClient();
+  const status = useAppSelector((state) => getConversationStatus(state, id));
+  const isDone = status === 'DONE';
+  const { done, open } = t.inbox.quickActions.horizontal;
+
+  const pressDone = () => {
+    toggleDone(id);
+    dismiss?.();
+  };
+  const pressMore = () => {
+    haptic.medium();
+    dismiss?.();
+    void openConversationMenu(id, apiClient);
+  };
+  const $done = { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) };
+  const $more = { backgroundColor: adaptable(key, colors.lunar.dark150, '#C2C4CB') };
+  return (
+    <View style={$row}>
+      {canBeDone(status) && (
+        <Press label={isDone ? open() : done()} onPress={pressDone} style={[$button, $done]}>
+          <Icon name={isDone ? 'undo2' : 'circleCheck'} size={24} color={colors.text.primary} />
+        </Press>
+      )}
+      <Press label={labels.more} onPress={pressMore} style={[$button, $more]}>
+        <Icon name="ellipsis" size={24} color={colors.text.primary} />
+      </Press>
+    </View>
+  );
+}
+
+const $row: ViewStyle = { flexDirection: 'row', height: '100%' };
+const $button: ViewStyle = { width: WIDTH, height: '100%', alignItems: 'center', justifyContent: 'center' };

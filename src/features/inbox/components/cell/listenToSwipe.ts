@@ -1,0 +1,95 @@
+import type { SwipeableRow } from '../../logic/InboxSwipeableController';
+
+type Handlers = {
+  canSwipe: () => boolean;
+  /** Of the buttons at the right of the row. */
+  getWidth: () => number;
+  onBegin: () => void;
+  onWillOpen: (row: SwipeableRow) => void;
+  onWillClose: () => void;
+  onClosed: () => void;
+};
+
+const GLIDE = 200;
+/** So far a finger moves before it is clear where it goes. */
+const START = 10;
+
+/** Moves a row to the left under the finger or the mouse, and lets it come to rest open or closed. */
+export function listenToSwipe(
+  row: HTMLElement,
+  { canSwipe, getWidth, onBegin, onWillOpen, onWillClose, onClosed }: Handlers,
+) {
+  let start: PointerEvent | undefined;
+  let startOffset = 0;
+  let offset = 0;
+  let isSwiping = false;
+
+  const place = (next: number, isGliding: boolean) => {
+    offset = next;
+    row.style.transition = isGliding ? `transform ${GLIDE}ms ease-out` : 'none';
+    row.style.transform = next ? `translateX(${next}px)` : '';
+  };
+  const rest = (isOpen: boolean) => {
+    if (isOpen) onWillOpen(handle);
+    else onWillClose();
+    place(isOpen ? -getWidth() : 0, true);
+    if (!isOpen) setTimeout(() => offset === 0 && !isSwiping && onClosed(), GLIDE);
+  };
+  const handle = {
+    close: () => rest(false),
+    get rowState() {
+      return offset < 0 && !isSwiping ? -1 : 0;
+    },
+  };
+
+  const down = (event: PointerEvent) => {
+    startOffset = offset;
+    start = event.isPrimary && event.button === 0 && canSwipe() ? event : undefined;
+  };
+  const move = (event: PointerEvent) => {
+    if (!start) return;
+    const [right, below] = [event.clientX - start.clientX, event.clientY - start.clientY];
+    if (!isSwiping) {
+      if (Math.hypot(right, below) < START) return;
+      // Up and down is a scroll; to the right there is nothing to show.
+      if (Math.abs(below) > Math.abs(right) || (right > 0 && startOffset === 0)) {
+        start = undefined;
+        return;
+      }
+      isSwiping = true;
+      row.setPointerCapture(event.pointerId);
+      onBegin();
+    }
+    place(Math.max(-getWidth(), Math.min(0, startOffset + right)), false);
+  };
+  const end = ({ type }: PointerEvent) => {
+    start = undefined;
+    if (!isSwiping) return;
+    isSwiping = false;
+    rest(type === 'pointerup' ? offset < -getWidth() / 2 : startOffset < 0);
+  };
+  /** A press on an open row only closes it; its buttons stand beside it. */
+  const press = (event: MouseEvent) => {
+    if (startOffset === 0 || !row.firstElementChild?.contains(event.target as Node)) return;
+    event.stopPropagation();
+    if (offset < 0) rest(false);
+  };
+
+  const listening = new AbortController();
+  const options = { signal: listening.signal };
+  row.addEventListener('pointerdown', down, options);
+  row.addEventListener('pointermove', move, options);
+  row.addEventListener('pointerup', end, options);
+  row.addEventListener('pointercancel', end, options);
+  row.addEventListener('click', press, { ...options, capture: true });
+  return {
+    close: handle.close,
+    /** Closed at once. */
+    reset() {
+      if (offset < 0) place(0, false);
+      start = undefined;
+      isSwiping = false;
+    },
+    stop: () => listening.abort(),
+  };
+}

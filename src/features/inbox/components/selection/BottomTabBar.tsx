@@ -1,0 +1,113 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { Platform, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { useAppSelector } from '@/core/store/store';
+import { Motion } from '@/design/motion/Motion';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import {
+  STACK_SHEET_FLOATING_BUTTON_GRADIENT,
+  STACK_SHEET_FLOATING_BUTTON_GRADIENT_LIGHT,
+} from '@/design/theme/gradients';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getMultiSelectQuickActions } from '../../logic/selectionQuickActions';
+import { getAppliedFilters } from '../../state/filterSelectors';
+import { isMultiSelection } from '../../state/selection';
+import { MultiSelect } from './MultiSelect';
+
+const isIos = Platform.OS === 'ios';
+const SLIDE = 300;
+
+/** What can be done to the selected conversations, in place of the app's tabs. */
+export function BottomTabBar() {
+  const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const { key } = useTheme();
+  const isSelecting = useAppSelector(isMultiSelection);
+  const { isDrawn, isUp } = useSlide(isSelecting);
+  if (!isDrawn) return null;
+
+  const $pill = {
+    borderColor: adaptable(key, colors.lunar.dark230, colors.common.transparent),
+    backgroundColor: adaptable(key, colors.lunar.dark130, '#36383F'),
+  };
+  const $fade: ViewStyle = {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -(bottom + 10),
+    height: height * (isIos ? 0.25 : 0.2),
+  };
+  return (
+    <Motion
+      pointerEvents="box-none"
+      style={[$place, { bottom: isUp ? Math.max(bottom, isIos ? 40 : 20) : -100, opacity: Number(isUp) }]}
+    >
+      <LinearGradient
+        pointerEvents="none"
+        colors={adaptable(key, STACK_SHEET_FLOATING_BUTTON_GRADIENT, STACK_SHEET_FLOATING_BUTTON_GRADIENT_LIGHT)}
+        style={$fade}
+      />
+      <View role="toolbar" style={[$row, $pill]}>
+        <Actions />
+      </View>
+    </Motion>
+  );
+}
+
+function Actions() {
+  'use no memo'; // They read the store: each change that is listened to here makes them anew.
+  useLocalization();
+  useAppSelector(getAppliedFilters);
+  return getMultiSelectQuickActions(useWorkspaceApiClient()).map(({ onPress, ...action }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they keep their places
+    <View key={`multi_select_quick_action_${index}`} style={$slot}>
+      <MultiSelect {...action} onPress={() => onPress?.(() => {})} style={$action} />
+    </View>
+  ));
+}
+
+/** It is drawn below the screen before it moves up, and until it has moved out again. */
+function useSlide(isWanted: boolean) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  const [isUp, setIsUp] = useState(false);
+  if (isWanted && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    const timer = setTimeout(() => (isWanted ? setIsUp(true) : setIsDrawn(false)), isWanted ? 20 : SLIDE);
+    if (!isWanted) setIsUp(false);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
+  return { isDrawn, isUp };
+}
+
+const $place = {
+  position: 'absolute' as const,
+  left: 0,
+  right: 0,
+  transitionProperty: ['bottom' as const, 'opacity' as const],
+  transitionDuration: SLIDE,
+};
+const $row: ViewStyle = {
+  height: 46,
+  marginHorizontal: 16,
+  paddingHorizontal: 16,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 10,
+  borderWidth: 1,
+  borderRadius: borders.xxl - 6,
+};
+/** Words of all languages fit where long ones take more of the room. */
+const $slot: ViewStyle = { flexGrow: 1, flexShrink: 1, minWidth: 0 };
+const $action: ViewStyle = {
+  height: 34,
+  marginTop: 0,
+  paddingLeft: 6,
+  paddingRight: 0,
+  justifyContent: 'center',
+  backgroundColor: 'transparent',
+};

@@ -1,0 +1,15 @@
+import { useBackKey } from '@/core/helpers/useBackKey';
+import { store, useAppSelector } from '@/core/store/store';
+import { getSearchText, setIsSearchActive } from '../state/search';
+import { SearchTabs } from './SearchTabs';
+
+const close = () => {
+  store.dispatch(setIsSearchActive(false));
+  return true;
+};
+
+/** The results for what stands in the search bar of the inbox. */
+export function InboxSearch() {
+  useBackKey(close);
+  return <SearchTabs text={useAppSelector(getSearchText)} />;
+}

@@ -1,0 +1,72 @@
+import { View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { useAppSelector } from '@/core/store/store';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
+import { useScrollDivider } from '@/design/shared/useScrollDivider';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { SearchResultElement } from '@/model/search';
+import type { SearchStatus } from '../hooks/useInboxSearch';
+import { getInboxSearchResultsByCollection, type SearchTab } from '../state/search';
+import { Loading } from './cells/Loading';
+import { SearchCell } from './cells/SearchCell';
+
+type Props = { type: SearchTab; status: SearchStatus; onEndReached: () => void; onRetry: () => void };
+
+/** The results of one kind, or of all. */
+export function SearchList({ type, status, onEndReached, onRetry }: Props) {
+  const { t } = useLocalization();
+  const { bottom } = useSafeAreaInsets();
+  const results = useAppSelector((state) => getInboxSearchResultsByCollection(state, type));
+  const { handleScroll, handleScrollEnd, opacityStyle, dividerStyle } = useScrollDivider();
+
+  if (status === 'blank') return null;
+  if (status === 'failed') return <LoadFailed onRetry={onRetry} />;
+  if (status === 'searching')
+    return (
+      <SkeletonRepeater amount={6} style={$rows}>
+        <Loading />
+      </SkeletonRepeater>
+    );
+  if (results.length === 0)
+    return (
+      <EmptyState.Stacksheet
+        title={t.inbox.newNoSearchResultsTitle()}
+        description={t.inbox.newNoSearchResultsDescription()}
+      />
+    );
+  return (
+    <View style={$fill}>
+      <Animated.View style={[dividerStyle, opacityStyle]} />
+      <RecyclingList
+        data={results}
+        renderItem={renderResult}
+        keyExtractor={getKey}
+        getItemType={getType}
+        estimatedItemSize={56}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        onScroll={handleScroll}
+        onMomentumScrollEnd={handleScrollEnd}
+        // Everything together is for a first look: who wants more of a kind turns to it.
+        onEndReached={type === 'ALL' ? undefined : onEndReached}
+        contentContainerStyle={{ paddingBottom: bottom + TAB_BAR_HEIGHT }}
+      />
+    </View>
+  );
+}
+
+const renderResult = ({ item }: { item: SearchResultElement }) => (
+  <View style={$rows}>
+    <SearchCell result={item} />
+  </View>
+);
+const getKey = ({ type, id = '' }: SearchResultElement) => `${type} ${id}`;
+const getType = ({ type }: SearchResultElement) => type;
+
+const $fill: ViewStyle = { flex: 1 };
+const $rows: ViewStyle = { paddingHorizontal: 8 };

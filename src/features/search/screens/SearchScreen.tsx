@@ -1,0 +1,37 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { SearchInput } from '../components/SearchInput';
+import { SearchTabs } from '../components/SearchTabs';
+
+/** Searches one conversation. */
+export default function SearchScreen() {
+  const { conversationId } = useRoute<RouteProp<RouteParams, 'Search'>>().params ?? {};
+  const { top } = useSafeAreaInsets();
+  const { key } = useTheme();
+  const [text, setText] = useState('');
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View style={[$screen, { backgroundColor, paddingTop: Math.max(top, 20) }]}>
+      <SearchInput
+        value={text}
+        onChange={setText}
+        isSearchActive
+        setIsSearchActive={(isActive) => !isActive && goBack()}
+        autofocus
+      />
+      <View style={$results}>
+        <SearchTabs text={text} conversationId={conversationId} />
+      </View>
+    </View>
+  );
+}
+
+const $screen: ViewStyle = { flex: 1 };
+const $results: ViewStyle = { flex: 1, marginTop: 8 };

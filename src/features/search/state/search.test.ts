@@ -1,0 +1,70 @@
+import { searchTokens } from '@/core/api/searchTokens';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { store } from '@/core/store/store';
+import type { SearchResultElement } from '@/model/search';
+import { getSearchToken, searchInInbox } from './actions';
+import {
+  dropV2SearchData,
+  getAnsweredSearch,
+  getInboxSearchResultsByCollection,
+  getIsSearchFailed,
+  getTypesenseToken,
+} from './search';
+
+const REQUEST = 'POST /search/multi_search';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+let workspaceGlobalId: string;
+beforeAll(async () => {
+  platform = await startPlatform();
+  workspaceGlobalId = platform.control.world.workspaces.get(platform.workspaceIds[0])?.globalId ?? '';
+  Object.assign(searchTokens, {
+    get: () => getTypesenseToken(store.getState()),
+    renew: () => store.dispatch(getSearchToken()).unwrap(),
+  });
+});
+afterAll(() => platform.stop());
+beforeEach(() => {
+  store.dispatch(dropV2SearchData());
+});
+
+const search = (query: string, more = {}) => store.dispatch(searchInInbox({ query, workspaceGlobalId, ...more }));
+const getMessages = () => getInboxSearchResultsByCollection(store.getState(), 'cs_messages');
+const getIds = (list: SearchResultElement[]) => list.map(({ id }) => id);
+
+test('further pages join the list, and "all" begins with the messages', async () => {
+  await search('liefer');
+  const first = getIds(getMessages());
+  expect(first).toHaveLength(15);
+  await search('liefer', { page: 2 });
+  const both = getIds(getMessages());
+  expect(both.slice(0, 15)).toEqual(first);
+  expect(both.length).toBeGreaterThan(15);
+  expect(new Set(both).size).toBe(both.length);
+  expect(getIds(getInboxSearchResultsByCollection(store.getState())).slice(0, both.length)).toEqual(both);
+});
+
+test('answers to older searches come too late', async () => {
+  platform.control.fault({ request: REQUEST, delay: 900 });
+  const slow = search('termin');
+  await search('liefer');
+  const ids = getIds(getMessages());
+  await slow;
+  expect(getIds(getMessages())).toEqual(ids);
+
+  const dropped = search('sofa');
+  store.dispatch(dropV2SearchData());
+  await dropped;
+  expect(getMessages()).toEqual([]);
+});
+
+test('a failure is one, and a blank search asks nobody', async () => {
+  platform.control.fault({ request: REQUEST, status: 500 });
+  await search('tisch');
+  expect(getIsSearchFailed(store.getState())).toBe(true);
+
+  const count = platform.startCounting();
+  await search('  ');
+  expect(count(REQUEST)).toBe(0);
+  expect(getAnsweredSearch(store.getState())?.query).toBe('  ');
+});

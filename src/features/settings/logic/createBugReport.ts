@@ -1,0 +1,26 @@
+import type { BugReportCategory, BugReportRequest } from '@/model/bugReport';
+import type { BugReportInput } from '../types';
+
+/** Each category has its own details; what was chosen for another one before stays out. */
+function createCategoryData(
+  category: BugReportCategory,
+  { channel, members, platform }: BugReportInput,
+): BugReportRequest['categoryData'] {
+  switch (category) {
+    case 'MESSAGING':
+      return { category, channelId: channel?.channel };
+    case 'MESSAGING_SETUP':
+      return { category, channelType: channel?.channel };
+    case 'NOTIFICATIONS':
+      return { category, userIds: members, channels: platform };
+    default:
+      return { category };
+  }
+}
+
+export const createBugReport = (input: BugReportInput, fileIds: string[]): BugReportRequest => ({
+  title: input.title,
+  description: input.description,
+  bugReportAttachmentIds: fileIds,
+  categoryData: createCategoryData(input.category ?? 'OTHER', input),
+});

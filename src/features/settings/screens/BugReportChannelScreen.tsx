@@ -1,0 +1,44 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { getMessageChannels } from '@/features/contacts/state/messageChannels';
+import { Channel } from '@/features/inbox/components/pickers/Channel';
+import { toChannelListTypeArray } from '@/features/inbox/logic/channelListItems';
+import { useLocalization } from '@/i18n/useLocalization';
+import { MESSAGE_CHANNEL_LIST } from '@/model/MESSAGE_CHANNEL_LIST';
+import { useMessageChannels } from '../hooks/useMessageChannels';
+
+/** The channel that does not work: one of the workspace, or the kind that somebody tries to set up. */
+export default function BugReportChannelScreen() {
+  const { variant = 'all', onSelect } = useRoute<RouteProp<RouteParams, 'BugReportChannel'>>().params ?? {};
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const { refresh } = useMessageChannels();
+  const added = useAppSelector(getMessageChannels);
+  return (
+    <PickerFrame
+      title={t.bugReport.sendingMessages.modalTitle()}
+      emptyTexts={t.singleSelectPicker.empty}
+      items={toChannelListTypeArray(variant === 'added' ? added : MESSAGE_CHANNEL_LIST)}
+      searchKeys={['title']}
+      onRefresh={refresh}
+      getKey={({ channel, title }) => `${channel} ${title}`}
+      rowHeight={48}
+      renderRow={(item) => (
+        <Channel
+          {...item}
+          style={{ paddingHorizontal: 16 }}
+          onPress={() =>
+            close(() => {
+              haptic.medium();
+              onSelect?.(item);
+            })
+          }
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { View, type ViewStyle } from 'react-native';
+import { SectionedList } from '@/design/lists/SectionedList';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Loading } from '@/design/sheet/Loading';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { NotificationPreference, NotificationPreferenceGroup } from '@/model/notification';
+import { SectionTitle } from '../components/SectionTitle';
+import { ToggleDoNotDisturb } from '../components/ToggleDoNotDisturb';
+import { useNotificationSettings } from '../hooks/useNotificationSettings';
+import { isEnabledOnPhone } from '../logic/notificationPreferences';
+
+/** What the phone tells its owner. */
+export default function NotificationSettingsScreen() {
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const { settings, toggle, refresh } = useNotificationSettings(() => close());
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={t.profile.notifications()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      {settings ? (
+        <SectionedList<NotificationPreferenceGroup, NotificationPreference>
+          data={settings}
+          childrenKey="items"
+          estimatedItemHeight={80}
+          contentContainerStyle={$content}
+          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+          ListHeaderComponent={<ToggleDoNotDisturb />}
+          renderHeader={({ item }) => (
+            <View style={$section}>
+              <SectionTitle title={item.title} />
+            </View>
+          )}
+          renderItem={({ item }) => (
+            <PreferenceToggle
+              title={item.title}
+              description={item.description}
+              value={isEnabledOnPhone(item) ?? false}
+              onChange={() => toggle(item)}
+            />
+          )}
+        />
+      ) : (
+        <View style={$loading}>
+          <Loading />
+        </View>
+      )}
+    </StackSheet.Container>
+  );
+}
+
+const $content: ViewStyle = { paddingTop: 4, paddingBottom: 80 };
+const $section: ViewStyle = { marginTop: 16 };
+const $loading: ViewStyle = { flex: 1 };

@@ -1,0 +1,64 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { ActionSheet } from '@/design/quickActions/ActionSheet';
+import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
+import { QuickAction } from '@/design/quickActions/QuickAction';
+import { BottomSheet } from '@/design/sheet/BottomSheet';
+import { useSheet } from '@/design/sheet/sheetContext';
+import { isEqual } from '@/design/theme/deepMemo';
+import { toggle } from '@/features/inbox/logic/toggle';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { NotificationChannel } from '@/model/notification';
+import { platforms } from '../logic/bugReportChoices';
+
+/** Where the notifications fail. */
+export default function SelectPlatformSheet() {
+  const { t } = useLocalization();
+  const title = t.memberSelector.select();
+  return (
+    <ActionSheet label={title}>
+      <BottomSheet.Header title={title} />
+      <Choice />
+    </ActionSheet>
+  );
+}
+
+function Choice() {
+  const { selected = [], onSelect } = useRoute<RouteProp<RouteParams, 'SelectPlatform'>>().params ?? {};
+  const { t } = useLocalization();
+  const sheet = useSheet();
+  const [ids, setIds] = useState<NotificationChannel[]>(selected);
+
+  const save = () => {
+    if (!sheet.close()) return;
+    haptic.medium();
+    onSelect?.(ids);
+  };
+  return (
+    <View style={$rows}>
+      {platforms.map(({ id, testID, ...row }) => (
+        <View key={id} testID={testID}>
+          <QuickAction
+            {...row}
+            variant={ListMenuVariants.SELECT}
+            checkbox={{ checked: ids.includes(id) }}
+            onPress={() => {
+              haptic.light();
+              setIds((current) => toggle(current, id));
+            }}
+          />
+        </View>
+      ))}
+      <View testID="BUG_REPORT_CATEGORY_SAVE" style={$save}>
+        <CorvalineButton label={t.common.save()} onPressed={save} disabled={isEqual(ids, selected)} />
+      </View>
+    </View>
+  );
+}
+
+const $rows: ViewStyle = { paddingHorizontal: 4 };
+const $save: ViewStyle = { marginTop: 16, paddingHorizontal: 12 };

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { Motion } from '@/design/motion/Motion';
+import { colors } from '@/design/theme/colors';
+import { useSearchedMessageHighlight } from '../../hooks/useSearchedMessageHighlight';
+
+type Props = { ids: readonly string[]; isVisible: boolean };
+
+/** The band behind the entry at which the conversation was opened. It fades once the entry has been seen. */
+export function Highlight({ ids, isVisible }: Props) {
+  const isTarget = useSearchedMessageHighlight({ ids, isVisible });
+  // The list hands a row's place to other entries, and all but one need no band.
+  const [marked, setMarked] = useState<string>();
+  if (isTarget && marked !== ids[0]) setMarked(ids[0]);
+  if (marked !== ids[0]) return null;
+  return <Motion testID="HIGHLIGHT" pointerEvents="none" style={[$band, { opacity: isTarget ? 0.4 : 0 }]} />;
+}
+
+const $band = {
+  position: 'absolute' as const,
+  top: -4,
+  bottom: -4,
+  left: 0,
+  right: 0,
+  backgroundColor: colors.lunar.highlight,
+  transitionProperty: 'opacity' as const,
+  transitionDuration: 1500,
+};

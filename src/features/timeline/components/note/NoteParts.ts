@@ -1,0 +1,17 @@
+import { onFirstUse } from '@/design/shared/onFirstUse';
+import { Bar } from '../reactions/Bar';
+import { Content } from './Content';
+import { Sender } from './Sender';
+import { Timestamp } from './Timestamp';
+import { V2Sender } from './V2Sender';
+
+/** What notes are made of, wherever they show. Rows of a list are drawn at once, so their parts are there from the start. */
+export const NoteParts = {
+  Reactions: Bar,
+  Picture: onFirstUse(async () => (await import('./Picture')).Picture),
+  Sender,
+  Content,
+  Timestamp,
+  Editor: onFirstUse(async () => (await import('@/features/composer/components/note/Editor')).Editor),
+  V2Sender,
+};

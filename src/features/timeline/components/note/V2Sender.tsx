@@ -1,0 +1,26 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { Text } from '@/design/text/Text';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+
+type Props = {
+  sender?: string;
+  /** As it is shown; today's date unless given. */
+  timestamp?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Who wrote a note, and when, on one line. */
+export const V2Sender = deepMemo(function V2Sender({ sender = '', timestamp, style }: Props) {
+  const color = colors.note.darkest;
+  return (
+    <View style={[$line, style]}>
+      <Text preset="Text xs" weight="semiBold" numberOfLines={1} text={sender} color={color} style={$name} />
+      <Text preset="Text xs" text={timestamp || new CorvalineDate().formatSimple()} color={color} />
+    </View>
+  );
+});
+
+const $line: ViewStyle = { flexDirection: 'row', justifyContent: 'flex-end', width: '100%', gap: 6 };
+const $name: TextStyle = { flexShrink: 1 };

@@ -1,0 +1,7 @@
+import type { TimelineNote } from '@/model/timeline';
+import type { RowProps } from '../items/types';
+
+export type NoteProps = TimelineNote & RowProps;
+
+/** `reactions` are those that somebody has chosen. */
+export type NoteFormProps = NoteProps & { openText?: () => void; openActions?: () => void };
