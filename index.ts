@@ -5,6 +5,7 @@ import { addSlices } from './src/app/slices';
 import { fillSources } from './src/app/sources';
 import { restoreQueries } from './src/core/api/query/persistedQueries';
 import { navigationRef } from './src/core/navigation/navigationService';
+import { prepareDesign } from './src/design/theme/prepareDesign';
 import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
 import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
 import { completeSignInPopup, identity } from './src/platform/identity';
@@ -17,13 +18,12 @@ if (!completeSignInPopup()) {
     // Without the launch picture the start is less calm, that is all.
   });
   // What the first draw waits for is on its way before React starts.
-  void initializeLocalizationService();
-  void restoreQueries();
+  const ready = Promise.all([prepareDesign(), initializeLocalizationService(), restoreQueries()]);
   void identity.renewEarly();
   addSlices();
   fillSources();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
-  registerRoot(App);
+  registerRoot(App, ready);
   AppRegistry.registerComponent('Corvaline', () => App);
   AppRegistry.registerComponent('CorvalineShare', () => App);
 }

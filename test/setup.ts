@@ -55,5 +55,10 @@ XMLHttpRequest.prototype.send = function send(body) {
   });
 };
 
-// The app draws nothing before its texts are there.
-beforeAll(() => require('../src/i18n/i18n').i18n.changeLocale('de'));
+// The app draws nothing before its texts are there, and no late screen before the search is.
+beforeAll(() =>
+  Promise.all([
+    require('../src/i18n/i18n').i18n.changeLocale('de'),
+    require('../src/core/helpers/fuzzySearch').loadFuzzySearch(),
+  ]),
+);

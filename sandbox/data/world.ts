@@ -22,6 +22,7 @@ import type { ProsemirrorNode } from '../../src/model/richText';
 import type { SnoozePreset } from '../../src/model/snooze';
 import type { MessageTemplate } from '../../src/model/template';
 import type { TimelineObject } from '../../src/model/timeline';
+import type { WorkflowRunStatus } from '../../src/model/workflow';
 import { buildWorld } from './build/buildWorld';
 
 /** Somebody who can sign in. The first account belongs to all workspaces. */
@@ -156,6 +157,29 @@ export type ChatItem = {
   action?: 'JOINED' | 'LEFT';
 };
 
+/** `template`: a copy in which the campaign's own places are wildcards. */
+export type CampaignRecord = {
+  id: string;
+  name: string;
+  createdAt: string;
+  scheduledAt: string;
+  createdById: string;
+  receivers: number;
+  template: MessageTemplate;
+  values: string[];
+  urlSuffix: string;
+};
+
+export type WorkflowRecord = { id: string; name: string; isManual: boolean };
+
+export type WorkflowRunRecord = {
+  id: string;
+  workflowId: string;
+  contactId: string;
+  status: WorkflowRunStatus;
+  startedAt: string;
+};
+
 export type WorkspaceData = {
   id: string;
   globalId: string;
@@ -181,6 +205,9 @@ export type WorkspaceData = {
   library: Map<string, LibraryNode>;
   reviewConfigs: Map<string, ReviewConfigEntry>;
   reviews: Map<string, ReviewRecord>;
+  campaigns: Map<string, CampaignRecord>;
+  workflows: Map<string, WorkflowRecord>;
+  workflowRuns: Map<string, WorkflowRunRecord>;
   chats: Map<string, ChatRecord>;
   /** By chat id, replies among the other items, oldest first. */
   chatItems: Map<string, ChatItem[]>;

@@ -1,5 +1,46 @@
-import type { Endpoints } from '../server/api';
+import type { ReviewType } from '../../src/model/review';
+import type { Call, Endpoints } from '../server/api';
+import { paged } from '../server/paged';
+import { Refusal } from '../server/Refusal';
+
+function findReview({ workspace, params }: Call, types: readonly ReviewType[]) {
+  const review = workspace.reviews.get(params.id ?? '');
+  if (!review) throw new Refusal(404, `There is no review "${params.id}"`);
+  if (!types.includes(review.type)) throw new Refusal(409, `Reviews of type "${review.type}" cannot be changed here`);
+  return review;
+}
+
+const answered: readonly ReviewType[] = ['GOOGLE', 'INTERNAL'];
 
 export const reviews: Endpoints = (api) => {
   api.get('/v1/review-configs', ({ workspace }) => [...workspace.reviewConfigs.values()]);
+
+  api.get('/v1/reviews', ({ workspace, query }) => {
+    const wanted = query.list('reviewConfigIds');
+    const unknown = wanted.find((id) => !workspace.reviewConfigs.has(id));
+    if (unknown) throw new Refusal(400, `"reviewConfigIds": there is no review configuration "${unknown}"`);
+    const found = [...workspace.reviews.values()]
+      .filter(({ configId }) => wanted.length === 0 || wanted.includes(configId))
+      .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));
+    const { items, page } = paged(found, query, 50);
+    return { items: items.map(({ configId: _, ...review }) => review), page };
+  });
+
+  api.put('/v1/reviews/:id/reply', (call) => {
+    const review = findReview(call, answered);
+    const comment = call.fields.text('comment');
+    if (!comment.trim()) throw new Refusal(409, 'A reply needs a text');
+    review.reply = { comment, updatedAt: new Date().toISOString() };
+    return review.reply;
+  });
+
+  api.delete('/v1/reviews/:id/reply', (call) => {
+    delete findReview(call, answered).reply;
+    return undefined;
+  });
+
+  api.delete('/v1/reviews/:id', (call) => {
+    call.workspace.reviews.delete(findReview(call, ['INTERNAL']).id);
+    return undefined;
+  });
 };

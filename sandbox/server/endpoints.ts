@@ -1,4 +1,5 @@
 import { bugReports } from '../endpoints/bugReports';
+import { campaigns } from '../endpoints/campaigns';
 import { contactDetails } from '../endpoints/contactDetails';
 import { contactSearch } from '../endpoints/contactSearch';
 import { contacts } from '../endpoints/contacts';
@@ -16,6 +17,7 @@ import { teamChat } from '../endpoints/teamChat';
 import { templates } from '../endpoints/templates';
 import { timeline } from '../endpoints/timeline';
 import { users } from '../endpoints/users';
+import { workflows } from '../endpoints/workflows';
 import type { Endpoints } from './api';
 
 /** Every area of endpoints, one file each in `../endpoints`. */
@@ -34,6 +36,8 @@ export const endpoints: Endpoints[] = [
   contactSearch,
   contactDetails,
   reviews,
+  workflows,
+  campaigns,
   search,
   teamChat,
   notifications,

@@ -1,8 +1,10 @@
+import { createHash } from 'node:crypto';
 import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { run } from './run.mjs';
 
 const PART_SIZE = 550_000;
+const SMALL = 5000;
 
 /** Tells the browser to compile the whole file while it arrives, not each function when it is first called. */
 const EAGER = '//# allFunctionsCalledOnLoad\n';
@@ -32,26 +34,43 @@ async function divideFirstScript(folder) {
   await writeFile(page, html.replace(tag, names.map((part) => tag.replace(name, part)).join('')));
 }
 
-/** The first script names every other one, some dozen times: half a hash tells them apart as well. */
-async function shortenNames(folder) {
+const hash = (text) => createHash('sha256').update(text).digest('hex').slice(0, 10);
+
+/**
+ * Screens share code in dozens of small files, and the first script names each of them wherever a screen needs it. The
+ * small ones become one, and shorter names do as well.
+ */
+async function joinSmallScripts(folder) {
   const scripts = join(folder, '_expo', 'static', 'js', 'web');
   const names = (await readdir(scripts)).filter((name) => name.endsWith('.js'));
-  const short = new Map(
-    names.map((name) => [
-      name,
-      name.replace(/^__shared-[0-9a-f]{16}-/, 'shared-').replace(/-([0-9a-f]{10})[0-9a-f]{22}\.js$/, '-$1.js'),
-    ]),
+  const files = await Promise.all(
+    names.map(async (name) => ({ name, code: await readFile(join(scripts, name), 'utf8') })),
   );
-  const rewrite = async (from, to) => {
-    const text = await readFile(from, 'utf8');
-    await rm(from);
-    await writeFile(
-      to,
-      text.replace(/[\w.-]+\.js\b/g, (name) => short.get(name) ?? name),
-    );
-  };
-  await rewrite(join(folder, 'index.html'), join(folder, 'index.html'));
-  for (const name of names) await rewrite(join(scripts, name), join(scripts, short.get(name)));
+  const small = files.filter(({ name, code }) => name.startsWith('__shared-') && code.length < SMALL);
+  const others = files.filter((file) => !small.includes(file));
+  const code = small.map((file) => file.code).join('\n');
+  const together = `shared-${hash(code)}.js`;
+
+  // Browsers keep files by their name: one that names the joined file needs another name after each change of that.
+  const shorten = (name) =>
+    name
+      .replace(/^__shared-[0-9a-f]{16}-/, 'shared-')
+      .replace(/-([0-9a-f]{32})\.js$/, (_, own) => `-${hash(own + together)}.js`);
+  const renamed = new Map([
+    ...others.map(({ name }) => [name, shorten(name)]),
+    ...small.map(({ name }) => [name, together]),
+  ]);
+  const rename = (text) =>
+    text
+      .replace(/[\w.-]+\.js\b/g, (name) => renamed.get(name) ?? name)
+      // A list of what a screen needs: the joined file stands in it once.
+      .replace(/\[("\/_expo\/[^"]+\.js",?)+\]/g, (list) => JSON.stringify([...new Set(JSON.parse(list))]));
+
+  await Promise.all(names.map((name) => rm(join(scripts, name))));
+  await Promise.all(others.map((file) => writeFile(join(scripts, shorten(file.name)), rename(file.code))));
+  if (small.length) await writeFile(join(scripts, together), rename(code));
+  const page = join(folder, 'index.html');
+  await writeFile(page, rename(await readFile(page, 'utf8')));
 }
 
 /** Builds an app for the browser as it is published. */
@@ -64,7 +83,7 @@ export async function exportWeb(folder, project = '.') {
     EXPO_UNSTABLE_LIVE_BINDINGS: '0',
   });
   if (status === 0) {
-    await shortenNames(folder);
+    await joinSmallScripts(folder);
     await divideFirstScript(folder);
   }
   return status;

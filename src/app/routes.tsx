@@ -23,7 +23,7 @@ export const DrawerContent = lazyScreen(async () => ({
 export const tabRoutes: Table<TabRouteParams> = {
   Home: HomeNavigator,
   'Team Chat': later,
-  Reviews: later,
+  Reviews: lazyScreen(() => import('@/features/reviews/screens/ReviewsNavigator')),
   Profile: lazyScreen(() => import('@/features/settings/screens/ProfileScreen')),
 };
 
@@ -42,7 +42,7 @@ export const fullScreenRoutes: Table<FullScreenRouteParams> = {
 };
 
 export const bottomSheetRoutes: Table<BottomSheetRouteParams> = {
-  ChangeCampaignDate: later,
+  ChangeCampaignDate: lazyScreen(() => import('@/features/campaigns/screens/ChangeCampaignDateSheet')),
   SelectPlatform: lazyScreen(() => import('@/features/settings/screens/SelectPlatformSheet')),
   SelectBugReportCategory: lazyScreen(() => import('@/features/settings/screens/SelectBugReportCategorySheet')),
   Sender: lazyScreen(() => import('@/features/timeline/screens/SenderInfoSheet')),
@@ -62,14 +62,14 @@ export const stackModalRoutes: Table<StackModalRouteParams> = {
   CustomSnooze: lazyScreen(() => import('@/features/composer/screens/CustomSnoozeScreen')),
   WorkspaceSwitcher: lazyScreen(() => import('./workspaces/WorkspaceSwitcherScreen')),
   ContactProfile: lazyScreen(() => import('@/features/contacts/screens/ContactProfileScreen')),
-  Campaigns: later,
+  Campaigns: lazyScreen(() => import('@/features/campaigns/screens/CampaignsScreen')),
   EditContactProfile: lazyScreen(() => import('@/features/contacts/screens/EditContactScreen')),
   RecentConversations: lazyScreen(() => import('@/features/contacts/screens/RecentConversationsScreen')),
-  Workflows: later,
+  Workflows: lazyScreen(() => import('@/features/workflows/screens/WorkflowsScreen')),
   Notes: lazyScreen(() => import('@/features/contacts/screens/NotesScreen')),
   ChatAttachments: lazyScreen(() => import('@/features/contacts/screens/ChatAttachmentsScreen')),
-  ComposeTemplate: later,
-  SelectTemplate: later,
+  ComposeTemplate: lazyScreen(() => import('@/features/templates/screens/ComposeTemplateScreen')),
+  SelectTemplate: lazyScreen(() => import('@/features/templates/screens/SelectTemplateScreen')),
   InboxSettings: lazyScreen(() => import('@/features/inbox/screens/InboxSettingsScreen')),
   CreateConversation: lazyScreen(() => import('@/features/contacts/screens/CreateConversationScreen')),
   AddContact: lazyScreen(() => import('@/features/contacts/screens/AddContactScreen')),
@@ -100,8 +100,8 @@ export const stackModalRoutes: Table<StackModalRouteParams> = {
   SelectCountryCode: lazyScreen(() => import('@/design/select/CountryCode')),
   SelectCorvalineAttachments: later,
   SelectGif: later,
-  SelectManualWorkflow: later,
-  SelectReviewConfig: later,
+  SelectManualWorkflow: lazyScreen(() => import('@/features/workflows/screens/SelectManualWorkflowScreen')),
+  SelectReviewConfig: lazyScreen(() => import('@/features/reviews/screens/SelectReviewConfigScreen')),
   ContactList: lazyScreen(() => import('@/features/contacts/screens/ContactListScreen')),
   FiltersLabels: lazyScreen(() => import('@/features/inbox/screens/FiltersLabelsScreen')),
   FiltersMembers: lazyScreen(() => import('@/features/inbox/screens/FiltersMembersScreen')),

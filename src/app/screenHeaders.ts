@@ -1,12 +1,14 @@
 import type { ComponentType } from 'react';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import type { InboxTitleProps } from '@/features/inbox/components/header/InboxTitle';
+import type { ReviewsHeaderProps } from '@/features/reviews/components/ReviewsHeader';
 
 declare module '@/design/headers/ScreenHeader' {
   interface ScreenHeaders {
     Inbox: ComponentType<InboxTitleProps>;
     MultiSelection: ComponentType;
     Conversation: ComponentType;
+    Reviews: ComponentType<ReviewsHeaderProps>;
   }
 }
 
@@ -19,4 +21,5 @@ export const screenHeaders = {
   Conversation: onFirstUse(
     async () => (await import('@/features/timeline/components/header/ConversationHeader')).ConversationHeader,
   ),
+  Reviews: onFirstUse(async () => (await import('@/features/reviews/components/ReviewsHeader')).ReviewsHeader),
 };

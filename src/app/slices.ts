@@ -1,6 +1,7 @@
 import { account } from '@/core/store/account/account';
 import { type FeatureSlices, root } from '@/core/store/store';
 import { team } from '@/core/store/team/team';
+import { campaigns } from '@/features/campaigns/state/campaigns';
 import { draft } from '@/features/composer/state/chatsDraft';
 import { contacts } from '@/features/contacts/state/contacts';
 import { messageChannels } from '@/features/contacts/state/messageChannels';
@@ -8,11 +9,15 @@ import { filters } from '@/features/inbox/state/filters';
 import { inbox } from '@/features/inbox/state/inbox';
 import { inboxes } from '@/features/inbox/state/inboxes';
 import { selection } from '@/features/inbox/state/selection';
+import { waves } from '@/features/media/state/waves';
 import { typing } from '@/features/realtime/state/typing';
+import { reviews } from '@/features/reviews/state/reviews';
 import { search } from '@/features/search/state/search';
+import { templates } from '@/features/templates/state/templates';
 import { attachments } from '@/features/timeline/state/attachments';
 import { chat } from '@/features/timeline/state/chat';
 import { notes } from '@/features/timeline/state/notes';
+import { workflows } from '@/features/workflows/state/workflows';
 
 type Slices = { [Key in keyof FeatureSlices]: { reducerPath: Key; injectInto: (store: typeof root) => unknown } };
 
@@ -30,8 +35,13 @@ const slices: Slices = {
   team,
   attachments,
   selection,
+  reviews,
+  templates,
   notes,
+  workflows,
   chat,
+  campaigns,
+  waves,
 };
 
 /**

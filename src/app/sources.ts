@@ -44,6 +44,7 @@ export function fillSources() {
     [Modal.ContactsUpload]: lazy(() => import('@/features/contacts/components/ImportContacts')),
     [Modal.Note]: lazy(() => import('@/features/composer/components/note/NoteComposerModal')),
     [Modal.ReactionPicker]: lazy(() => import('@/features/media/components/emoji/ReactionsPicker')),
+    [Modal.ReviewConfig]: lazy(() => import('@/features/reviews/components/ReviewConfigDialog')),
     [Modal.SnoozeDetails]: lazy(() => import('@/features/composer/components/snooze/SnoozeInfo')),
     [Modal.TemplateSections]: lazy(() => import('@/features/timeline/components/template/TemplateSections')),
   });

@@ -2,12 +2,14 @@ import { getUserProfile } from '@/core/store/account/actions';
 import type { AppDispatch } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
 import { fetchInboxes } from '@/features/inbox/state/actions';
+import { getReviewsConfig } from '@/features/reviews/state/actions';
 import { getSearchToken } from '@/features/search/state/actions';
 
 /** What the whole app needs, asked for side by side and in this order when a workspace opens. */
 export const startupLoads: ((dispatch: AppDispatch) => unknown)[] = [
   (dispatch) => dispatch(fetchInboxes()),
   (dispatch) => dispatch(getUserProfile()),
+  (dispatch) => dispatch(getReviewsConfig()),
   (dispatch) => dispatch(getTeamMembers('')),
   (dispatch) => dispatch(getSearchToken()),
 ];

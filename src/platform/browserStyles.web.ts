@@ -6,7 +6,7 @@
  * below the window's edge would jump to the top. What clips cannot be scrolled.
  *
  * A row lights up under the mouse and the finger at once, however busy the app is, and not when a finger scrolls. Rows that
- * pass under a resting mouse take no notice of it: that would cost a list a quarter of its time.
+ * pass under a resting mouse take no notice of it, or a fast scroll would be slower.
  */
 const rules = `
 html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transparent }

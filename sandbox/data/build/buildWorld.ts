@@ -1,5 +1,6 @@
 import { companies } from '../material/companies';
 import type { WorkspaceData, World } from '../world';
+import { buildCampaigns } from './buildCampaigns';
 import { buildContacts } from './buildContacts';
 import { buildConversations } from './buildConversations';
 import { buildExtras } from './buildExtras';
@@ -8,6 +9,7 @@ import { buildPeople } from './buildPeople';
 import { buildPlaces } from './buildPlaces';
 import { buildTeamChat } from './buildTeamChat';
 import { buildTemplates } from './buildTemplates';
+import { buildWorkflows } from './buildWorkflows';
 import type { Draft } from './draft';
 import { createRandom } from './random';
 
@@ -43,6 +45,9 @@ const emptyWorkspace = (id: string, globalId: string, name: string): WorkspaceDa
   library: new Map(),
   reviewConfigs: new Map(),
   reviews: new Map(),
+  campaigns: new Map(),
+  workflows: new Map(),
+  workflowRuns: new Map(),
   chats: new Map(),
   chatItems: new Map(),
 });
@@ -72,6 +77,8 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
     buildTemplates(draft);
     buildTeamChat(draft);
     buildExtras(draft);
+    buildWorkflows(draft);
+    buildCampaigns(draft);
   });
   const [, second, third] = world.accounts.keys();
   const [, living, workshop] = world.workspaces.keys();

@@ -97,12 +97,12 @@ export const reviews: Record<'de' | 'en', ReviewPlan[]> = {
 export const reviewConfigs = {
   de: [
     {
-      name: 'Google',
+      name: 'Haus Hamburg',
       internalName: 'Google Haus Hamburg',
       staticReviewLink: 'https://reviews.example/tannhof-hamburg',
     },
     {
-      name: 'Google',
+      name: 'Haus Leipzig',
       internalName: 'Google Haus Leipzig',
       staticReviewLink: 'https://reviews.example/tannhof-leipzig',
     },

@@ -1,4 +1,4 @@
-const renamed: Record<string, string> = { Main: 'Reviews', Overview: 'Teamchat Overview' };
+const renamed: Record<string, string> = { ReviewList: 'Reviews', Overview: 'Teamchat Overview' };
 
 /** The name under which analytics knows a screen. */
 export function toEventScreenName(name: string, params?: object) {

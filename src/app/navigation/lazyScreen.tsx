@@ -1,4 +1,5 @@
 import { type ComponentType, lazy } from 'react';
+import { loadFuzzySearch } from '@/core/helpers/fuzzySearch';
 import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { loadIcons } from '@/design/icons/Icon';
 
@@ -17,7 +18,7 @@ const answerNow = (screen: ScreenModule) =>
 export function lazyScreen(load: Load) {
   let fetched: ScreenModule | undefined;
   const fetchOnce = async () => {
-    if (!fetched) [fetched] = await Promise.all([load(), loadIcons()]);
+    if (!fetched) [fetched] = await Promise.all([load(), loadIcons(), loadFuzzySearch()]);
     return fetched;
   };
   loaders.push(fetchOnce);

@@ -18,7 +18,10 @@ import type {
   MessageChannel,
 } from '@/model/conversation';
 import type { NotificationChannel } from '@/model/notification';
+import type { ReviewConfigEntry } from '@/model/review';
+import type { MessageTemplate } from '@/model/template';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
+import type { ManualWorkflow } from '@/model/workflow';
 
 /** Screens hand their result back through a callback among their parameters. */
 type Select<Value> = { onSelect?: (value: Value) => void };
@@ -78,7 +81,7 @@ export type FullScreenRouteParams = {
 };
 
 export type BottomSheetRouteParams = {
-  ChangeCampaignDate: { id: string; onSaved?: () => void };
+  ChangeCampaignDate: { id: string; onSaved?: (date: Date) => void };
   SelectPlatform: { selected?: NotificationChannel[] } & Select<NotificationChannel[]>;
   SelectBugReportCategory: Select<BugReportCategory>;
   Sender: { name?: string; type?: string };
@@ -105,13 +108,15 @@ export type StackModalRouteParams = {
   Notes: { contactId: string; conversationId?: string };
   ChatAttachments: { id: string };
   ComposeTemplate: {
-    conversationId?: string;
-    template?: unknown;
-    configuration?: unknown;
-    draftTemplate?: unknown;
-    handle?: ChatRouteParams['handle'];
+    conversationId: string;
+    template: MessageTemplate;
+    /** Whose review link goes into the message. */
+    reviewConfigId?: string;
   };
-  SelectTemplate: { id?: string; conversationId?: string; variant?: string };
+  SelectTemplate: {
+    conversationId: string;
+    variant?: 'default' | 'whats_app' | 'whats_app_closed';
+  };
   InboxSettings: undefined;
   CreateConversation: undefined;
   AddContact: {
@@ -160,8 +165,14 @@ export type StackModalRouteParams = {
   SelectCountryCode: Select<CountryEntry>;
   SelectCorvalineAttachments: { selected?: unknown[]; variant?: string; filter?: string[] } & Select<unknown[]>;
   SelectGif: Select<unknown>;
-  SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<string>;
-  SelectReviewConfig: { conversationId?: string; title?: string; variant?: string } & Select<string>;
+  SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<ManualWorkflow & { pending: boolean }>;
+  /** "wait": the picker stays until `onSelect` has finished. */
+  SelectReviewConfig: {
+    conversationId?: string;
+    title?: string;
+    variant?: 'optimistic' | 'wait';
+    onSelect?: (config: ReviewConfigEntry) => unknown;
+  };
   ContactList: { selectedLists?: string[] } & Select<{ ids: string[] }>;
   FiltersLabels: { selectedLabels?: SelectOption[] } & Select<SelectOption[]>;
   FiltersMembers: { selectedMembers?: string[] } & Select<PickerResult>;
@@ -174,6 +185,9 @@ export type StackModalRouteParams = {
 /** The first screens inside the tabs; the inbox keeps one page for each status. */
 export type InnerRouteParams = {
   Inbox: { status?: ConversationStatusValue } | undefined;
+  /** Not "Main": it would take what is meant for the frame of the tabs. */
+  ReviewList: undefined;
+  Review: { id: string };
   Overview: undefined;
 };
 

@@ -5,6 +5,7 @@ import type { Lookup } from '../types';
 export const reviews = (t: Lookup) => ({
   ...texts(t, 'reviews', [
     'title',
+    'detail_title',
     'see_more',
     'send_reply',
     'to_conversation',

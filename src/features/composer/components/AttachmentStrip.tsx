@@ -1,4 +1,4 @@
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeInLeft, LinearTransition } from 'react-native-reanimated';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Dismissible } from '@/design/composer/Dismissible';
@@ -17,6 +17,9 @@ export const IMAGE_SIZE = 48;
 const GifView = onFirstUse(async () => (await import('@/platform/gifs')).GifView);
 const Image = onFirstUse(async () => (await import('@/features/media/components/Image')).Image);
 const Video = onFirstUse(async () => (await import('@/features/media/components/Video')).Video);
+const VoiceMessage = onFirstUse(
+  async () => (await import('@/features/media/components/voice/VoiceMessage')).VoiceMessage,
+);
 const Attachment = onFirstUse(async () => (await import('@/features/media/components/Attachment')).Attachment);
 
 type Props = {
@@ -78,6 +81,12 @@ function Tile({ attachment, index, style }: TileProps) {
     const playSize = typeof width === 'number' ? width * 0.4 : undefined;
     return <Video id={id} url={uri} playSize={playSize} style={[$square, style]} />;
   }
+  if (type.includes('audio/'))
+    return (
+      <View style={[$voice, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) }]}>
+        <VoiceMessage attachment={{ id: attachment.id || uri, absoluteFileUrl: uri }} preset="inbound" isVisible />
+      </View>
+    );
   return (
     <Attachment
       id={id}
@@ -93,3 +102,11 @@ const $strip: ViewStyle = { flexGrow: 0 };
 const $tiles: ViewStyle = { alignItems: 'flex-end', paddingVertical: spacing.xxs, paddingHorizontal: spacing.md };
 const $square: ViewStyle = { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: borders.md, overflow: 'hidden' };
 const $file: ViewStyle = { width: 200, height: IMAGE_SIZE };
+const $voice: ViewStyle = {
+  width: 290,
+  height: IMAGE_SIZE,
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingHorizontal: spacing.sm,
+  borderRadius: IMAGE_SIZE / 2,
+};

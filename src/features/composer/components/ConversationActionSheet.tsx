@@ -10,6 +10,7 @@ import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
 import { Send } from '@/design/composer/Send';
 import { spacing } from '@/design/theme/spacing';
 import { getInboxConversationType } from '@/features/inbox/state/selectors';
+import { openTemplates } from '@/features/templates/logic/openTemplates';
 import { Subject } from '@/features/timeline/components/mail/Subject';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
 import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
@@ -95,6 +96,12 @@ export function ConversationActionSheet({ conversationId }: { conversationId: st
                 Icon={CONTROLLER_ICONS.attachment}
                 label={t.conversation.sendAttachment()}
                 onPress={selectAttachments}
+              />
+              <ControllerAction
+                Icon={CONTROLLER_ICONS.template}
+                label={t.conversation.selectTemplate.title()}
+                disabled={!!replyTo}
+                onPress={withHaptic(() => openTemplates(conversationId))}
               />
               <Send disabled={isEmpty} onPress={send} style={$send} />
             </>

@@ -12,10 +12,12 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
+import { isAudio } from '@/model/fileKinds';
 import { Media } from './Media';
 
 const Image = onFirstUse(async () => (await import('./Image')).Image);
 const Video = onFirstUse(async () => (await import('./Video')).Video);
+const VoiceMessage = onFirstUse(async () => (await import('./voice/VoiceMessage')).VoiceMessage);
 
 type AttachmentProps = {
   title?: string;
@@ -34,14 +36,14 @@ type AttachmentProps = {
   sentAt?: string | null;
 };
 
-/** A file in a list: preview, name, and its kind or the day it was sent. */
+/** A file in a list: preview, name, and its kind or the day it was sent. A sound is a player. */
 export const Attachment = deepMemo(function Attachment({
   title = ' ',
   onPress,
   contentType,
   variant = 'full',
   style,
-  isVisible: _isForVoiceClips,
+  isVisible = true,
   disabled,
   sentAt,
   ...file
@@ -50,14 +52,17 @@ export const Attachment = deepMemo(function Attachment({
   const { t } = useLocalization();
   const type = contentType ?? ' ';
   const borderColor = adaptable(key, colors.lunar.dark230, colors.common.transparent);
+  const $frame = [$row, variant === 'full' && { borderWidth: 1, borderColor }, style];
+  if (isAudio(type))
+    return (
+      <View style={$frame}>
+        <VoiceMessage attachment={{ id: file.id ?? '', absoluteFileUrl: file.url ?? '' }} isVisible={isVisible} />
+      </View>
+    );
+
   const detail = sentAt ? new CorvalineDate(sentAt).forMessage() : t.attachments.overview.getType(type);
   return (
-    <Press
-      feedback="dim"
-      onPress={onPress}
-      disabled={disabled}
-      style={[$row, variant === 'full' && { borderWidth: 1, borderColor }, style]}
-    >
+    <Press feedback="dim" onPress={onPress} disabled={disabled} style={$frame}>
       <View style={$preview}>
         <Preview {...file} contentType={type} isFull={variant === 'full'} />
       </View>

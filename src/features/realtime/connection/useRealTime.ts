@@ -9,6 +9,7 @@ import { useMessage } from '../events/useMessage';
 import { useNotes } from '../events/useNotes';
 import { usePresenceTyping } from '../events/usePresenceTyping';
 import { useSnooze } from '../events/useSnooze';
+import { useWorkflows } from '../events/useWorkflows';
 import { useChannel } from './useChannel';
 import { useLostConnections } from './useLostConnections';
 import { useMissedEvents } from './useMissedEvents';
@@ -39,6 +40,7 @@ export function useRealTime() {
   useConversations({ channel: userChannel, ...everywhere });
   useMessage({ channel: userChannel, ...everywhere });
   useSnooze({ multiWorkspaceChannelMap, options: { enabledForWorkspaces: active } });
+  useWorkflows({ channel: userChannel });
   useContacts({ channel: userChannel });
 
   const trigger = (eventName: string, payload: object) => {

@@ -7,6 +7,7 @@ import type {
 } from '@/model/conversation';
 import type { Person } from '@/model/people';
 import type { TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
+import type { WorkflowRun } from '@/model/workflow';
 import type { CustomerContact } from '../../contacts/state/types';
 
 /** A conversation as lists tell it. */
@@ -38,3 +39,5 @@ export type SnoozeEvent = {
 
 export type ContactListsEvent = { contactId: string; contactLists: ContactListReference[] };
 export type ContactUpdatedEvent = { contact: CustomerContact; contactDetails: Partial<CustomerContact> };
+
+export type WorkflowStatusEvent = { workflowRunDTO?: Partial<WorkflowRun> };

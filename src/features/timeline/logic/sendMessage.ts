@@ -28,7 +28,7 @@ async function findHandleId({ contact, type }: InboxConversation) {
 }
 
 /** A conversation that exists only on this phone is a channel and a handle of the contact. */
-async function findReceiver(
+export async function findReceiver(
   conversation: InboxConversation,
   chosen: ChatRouteParams['handle'],
 ): Promise<MessageReceiver> {

@@ -11,17 +11,23 @@ import type { InboxConversation } from '@/features/inbox/state/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import { NoAddressError } from './sendMessage';
 
-/** Tells that a message was not sent, and why. */
-export function showSendFailure(failure: unknown, conversation?: InboxConversation, route?: ChatRouteParams) {
+/** That a message was not sent, and why. */
+export function getSendFailureTexts(failure: unknown) {
   const t = getTranslator();
   const getReason = () => {
     if (failure instanceof NoAddressError) return t.startConversation.createConversation.handles.empty();
     const isUnanswered = failure instanceof TimeoutError || (isAxiosError(failure) && !failure.response);
     return isUnanswered ? t.errors.timeoutMessage() : undefined;
   };
+  return { title: t.errors.messageNotSent(), message: getReason() };
+}
+
+/** Tells that a message was not sent, and offers a way back to one whose conversation is gone. */
+export function showSendFailure(failure: unknown, conversation?: InboxConversation, route?: ChatRouteParams) {
+  const t = getTranslator();
   // After a failed upload a toast says the same.
   Toast.hide();
-  const props = { title: t.errors.messageNotSent(), message: getReason() };
+  const props = getSendFailureTexts(failure);
 
   const isGone = conversation?.temporary && !getInboxConversationById(store.getState(), conversation.id);
   if (!isGone) return ErrorMsg.show({ t, error: failure, props });

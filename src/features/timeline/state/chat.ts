@@ -90,8 +90,11 @@ export const chat = createSlice({
         addEntries(provideTimeline(state, arg.conversationId), [arg.message]);
       })
       .addCase(sendWhatsAppTemplate.fulfilled, (state, { payload, meta: { arg } }) => {
-        const [sent] = payload.objects ?? [];
+        const { objects = [], conversation } = payload;
+        const [sent] = objects;
         if (sent) updateEntry(provideTimeline(state, arg.conversationId), arg.message.id, sent);
+        if (conversation?.id && conversation.id !== arg.conversationId)
+          addEntries(provideTimeline(state, conversation.id), objects);
       })
       .addCase(sendWhatsAppTemplate.rejected, (state, { meta: { arg } }) => {
         removeEntries(provideTimeline(state, arg.conversationId), [arg.message.id]);

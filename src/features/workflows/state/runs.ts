@@ -1,9 +1,103 @@
+import {
+  createEntityAdapter,
+  createSelector,
+  createSlice,
+  type EntityState,
+  type PayloadAction,
+} from '@reduxjs/toolkit';
+import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import type { RootState } from '@/core/store/store';
+import type { Page } from '@/model/page';
 import type { WorkflowRun } from '@/model/workflow';
+import { getWorkflowRuns, stopWorkflow } from './actions';
+import { begin, end, getHelpers, IDLE, type Loading } from './loading';
 
+type ContactRuns = Loading & { page: Page; workflows: EntityState<WorkflowRun, string> };
+export type RunsState = Record<string, ContactRuns | undefined>;
+
+/** Newest first. */
+export const byStart = (a: { timestamp: string }, b: { timestamp: string }) =>
+  Date.parse(b.timestamp) - Date.parse(a.timestamp);
+
+const adapter = createEntityAdapter<WorkflowRun>({ sortComparer: byStart });
+const { selectAll } = adapter.getSelectors();
+
+const FIRST_PAGE: Page = { current: 0, next: 0, previous: 0 };
 const NO_RUNS: WorkflowRun[] = [];
 
-/** Nobody loads automations yet, so no contact has any. */
+/** A new entry is no draft yet: the adapter gives back another table for it, which has to be assigned. */
+function provide(state: RunsState, contactId: string): ContactRuns {
+  state[contactId] ??= { ...IDLE, page: FIRST_PAGE, workflows: adapter.getInitialState() };
+  return state[contactId];
+}
+
+const initialState: RunsState = {};
+
+/** The automations that a contact has gone through or is in, by contact. */
+export const runs = createSlice({
+  name: 'workflowRuns',
+  initialState,
+  reducers: {
+    addWorkflows: (state, { payload }: PayloadAction<{ contactId: string; workflows: WorkflowRun[] }>) => {
+      if (!payload.contactId) return;
+      const entry = provide(state, payload.contactId);
+      entry.workflows = adapter.upsertMany(entry.workflows, payload.workflows);
+    },
+  },
+  extraReducers: (builder) => {
+    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
+
+    builder
+      .addCase(getWorkflowRuns.pending, (state, { meta }) => {
+        begin(provide(state, meta.arg.contactId), meta.requestId);
+      })
+      .addCase(getWorkflowRuns.fulfilled, (state, { payload, meta }) => {
+        const entry = provide(state, meta.arg.contactId);
+        end(entry, meta);
+        if (!meta.arg.keepPage) entry.page = payload.page;
+        entry.workflows = adapter.upsertMany(entry.workflows, payload.items);
+      })
+      .addCase(getWorkflowRuns.rejected, (state, { meta }) => {
+        end(provide(state, meta.arg.contactId), meta);
+      })
+      .addCase(stopWorkflow.pending, (state, { meta: { arg } }) => {
+        const run = state[arg.fallback.contact.id]?.workflows.entities[arg.id];
+        if (run) run.status = 'STOPPED';
+      })
+      .addCase(stopWorkflow.rejected, (state, { meta: { arg } }) => {
+        const run = state[arg.fallback.contact.id]?.workflows.entities[arg.id];
+        // Meanwhile the platform may have told how the run ended.
+        if (run?.status === 'STOPPED') run.status = arg.fallback.status;
+      });
+  },
+});
+
+export const { addWorkflows } = runs.actions;
+
+const getEntry = (state: RootState, contactId?: string) => (contactId ? state.workflows.runs[contactId] : undefined);
+const getRuns = createSelector(
+  [(state: RootState, contactId?: string) => getEntry(state, contactId)?.workflows],
+  (table) => (table ? selectAll(table) : NO_RUNS),
+);
+
+export type RunsSection = { kind: 'active' | 'completed'; data: (WorkflowRun & { isLast?: boolean })[] };
+
+const markLast = (list: WorkflowRun[]) =>
+  list.map((run, index) => (index === list.length - 1 ? { ...run, isLast: true } : run));
+
 export const runsSelectors = {
-  getPendingWorkflowRuns: (_state: RootState, _contactId?: string): WorkflowRun[] => NO_RUNS,
+  getWorkflowRunsHelpers: createSelector([getEntry], getHelpers),
+  getWorkflowRunsPage: (state: RootState, contactId?: string) => getEntry(state, contactId)?.page ?? FIRST_PAGE,
+  /** Newest first. */
+  getWorkflowRuns: getRuns,
+  getPendingWorkflowRuns: createSelector([getRuns], (list) => list.filter(({ status }) => status === 'PENDING')),
+  getWorkflowRunsSize: (state: RootState, contactId?: string) => getRuns(state, contactId).length,
+  /** What runs, then what has ended; without empty sections. */
+  getSortedWorkflowRuns: createSelector([getRuns], (list): RunsSection[] => {
+    const sections: RunsSection[] = [
+      { kind: 'active', data: markLast(list.filter(({ status }) => status === 'PENDING')) },
+      { kind: 'completed', data: markLast(list.filter(({ status }) => status !== 'PENDING')) },
+    ];
+    return sections.filter(({ data }) => data.length > 0);
+  }),
 };

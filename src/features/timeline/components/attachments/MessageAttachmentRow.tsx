@@ -12,9 +12,15 @@ import type { ThemeKey } from '@/design/theme/themes';
 import { useTheme } from '@/design/theme/useTheme';
 import { Media } from '@/features/media/components/Media';
 import { useLocalization } from '@/i18n/useLocalization';
+import { isAudio } from '@/model/fileKinds';
+import { getBubbleColor } from '../items/bubble';
 import type { MessageAttachmentRowProps } from './types';
 
 const DeliveryStamp = onFirstUse(async () => (await import('../items/DeliveryStamp')).DeliveryStamp);
+
+const VoiceMessage = onFirstUse(
+  async () => (await import('@/features/media/components/voice/VoiceMessage')).VoiceMessage,
+);
 
 const getOutboundLook = (key: ThemeKey) => ({
   ground: adaptable(key, '#0B3A52', colors.primary.primary960),
@@ -28,8 +34,12 @@ const getInboundLook = (key: ThemeKey) => ({
   icon: undefined,
 });
 
-/** A file of a message as a row: the mark of its kind, its name, its kind. */
+/** A file of a message as a row: the mark of its kind, its name, its kind. A sound is a player instead. */
 export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
+  id = '',
+  url = '',
+  isVisible = true,
+  transcription,
   title = ' ',
   contentType = ' ',
   style,
@@ -44,6 +54,29 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
   const { key } = useTheme();
   const { t } = useLocalization();
   const look = preset === 'outbound' ? getOutboundLook(key) : getInboundLook(key);
+  if (isAudio(contentType))
+    return (
+      <Press
+        role="none"
+        disabled={!onLongPress}
+        onLongPress={onLongPress}
+        style={[
+          $row,
+          { backgroundColor: preset === 'outbound' ? getBubbleColor(key, 'end') : look.ground },
+          style,
+          (transcription || hasStamp(sender)) && $grown,
+        ]}
+      >
+        <VoiceMessage
+          attachment={{ id, absoluteFileUrl: url }}
+          isVisible={isVisible}
+          preset={preset}
+          transcription={transcription}
+          sender={sender}
+        />
+      </Press>
+    );
+
   const { size = 32, color = look.icon, ...$given } = iconStyle;
   return (
     <Press
@@ -86,6 +119,7 @@ const $row: ViewStyle = {
   paddingHorizontal: spacing.xs,
   borderRadius: borders.lg,
 };
+const $grown: ViewStyle = { height: 'auto', minHeight: 52, paddingVertical: spacing.xs };
 const $texts: ViewStyle = { flex: 1, minWidth: 0 };
 const $detail: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs };
 const $type: ViewStyle = { flex: 1 };

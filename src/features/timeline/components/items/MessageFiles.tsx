@@ -49,4 +49,5 @@ const $narrow: ViewStyle = { width: SIZE };
 const $page: ViewStyle = { width: SIZE, height: SIZE, borderRadius: borders.xlg };
 const $square: ViewStyle = { ...$page, borderWidth: StyleSheet.hairlineWidth };
 const $file: ViewStyle = { width: SIZE };
-const $sound: ViewStyle = { width: BUBBLE_WIDTH };
+/** Bars that stand far apart are no wave. */
+const $sound: ViewStyle = { width: Math.min(BUBBLE_WIDTH, 380) };

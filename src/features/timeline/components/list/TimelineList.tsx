@@ -31,11 +31,12 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const { visible, onViewableItemsChanged } = useViewableItems();
   const { onScroll, isVisible: isFar, ref: scrollToEnd } = useScrollToEnd();
   const { firstUnreadId, unseenCount, reset } = useUnseenMessages(display, visible, isFar);
-  useReadStatusUpdate(conversationId, display.unread[0]);
 
   const rows = toListRows(display, firstUnreadId);
   const list = useRef<ChatListHandle>(null);
   const [isReady, setIsReady] = useState(false);
+  // Nothing is read before it can be seen.
+  useReadStatusUpdate(conversationId, isReady ? display.unread[0] : undefined);
   const isJump = !!(messageId || attachmentId);
   const entries = isJump ? rows.map(({ entry }) => entry) : [];
   useScrollToMessageHandlers({ ref: list, data: isReady ? entries : [], messageId, attachmentId });

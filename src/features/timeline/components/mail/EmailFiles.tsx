@@ -26,7 +26,8 @@ export function EmailFiles({ attachments, conversationId, isVisible }: Props) {
 
 const $picture: ViewStyle = { width: 60, height: 60 };
 const $document: ViewStyle = { width: 184, height: 60 };
-const sizes = { image: $picture, video: $picture, document: $document, pdf: $document, audio: $document };
+const $sound: ViewStyle = { width: 320, maxWidth: '100%', height: 60 };
+const sizes = { image: $picture, video: $picture, document: $document, pdf: $document, audio: $sound };
 
 const $block: ViewStyle = { gap: spacing.xxs, paddingHorizontal: spacing.md, paddingBottom: spacing.md };
 const $files: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xxs };

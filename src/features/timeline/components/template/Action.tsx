@@ -29,7 +29,7 @@ export const Action = deepMemo(function Action({ title, type, preset = 'preview'
     : adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const Icon = type && typeIcons[type];
   return (
-    <Container style={isInTimeline && $button}>
+    <Container style={isInTimeline ? $button : $preview}>
       <View style={$row}>
         {Icon && <Icon size={18} color={color} />}
         <Text
@@ -52,6 +52,7 @@ const $button: ViewStyle = {
   borderRadius: borders.lg,
   justifyContent: 'center',
 };
+const $preview: ViewStyle = { paddingVertical: 9 };
 const $row: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',

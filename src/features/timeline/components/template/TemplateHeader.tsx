@@ -50,6 +50,6 @@ export const TemplateHeader = deepMemo(function TemplateHeader({
 const width = BUBBLE_WIDTH - 2 * BUBBLE_PADDING;
 const $picture: ViewStyle = { width, maxWidth: '100%', height: width * 0.55 };
 const $file: ViewStyle = { width, maxWidth: '100%', height: 52 };
-const sizes = { image: $picture, video: $picture, document: $file, pdf: $file };
+const sizes = { image: $picture, video: $picture, document: $file, pdf: $file, audio: $file };
 
 const $box: ViewStyle = { maxWidth: '100%', marginTop: 2, marginBottom: 6 };

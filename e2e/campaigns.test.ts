@@ -1,0 +1,44 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+afterEach(() => page.context().close());
+
+const press = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).click();
+
+test('a planned campaign is moved, and sent after a question; a refusal brings it back and says so', async () => {
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await press('Tannhof Möbel');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await press('Planned campaigns');
+  const campaign = page.getByRole('button', { name: /Stammkunden/ }).filter({ visible: true });
+  await campaign.click();
+  await page.getByText('412 recipients').waitFor();
+
+  await press('Change sending time');
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Saved').waitFor();
+  await campaign.click();
+
+  const sendNow = async () => {
+    await press('Send now');
+    await sheet.getByRole('button', { name: 'Send now' }).click();
+  };
+  stage.sandbox.control.fault({ request: 'PATCH /v1/campaigns/*', status: 500 });
+  await sendNow();
+  await page.getByText(/Stammkunden Hamburg\n/).waitFor();
+  await campaign.click();
+  await page.keyboard.press('Escape');
+  await campaign.click();
+  await sendNow();
+  await page.getByText('Sent', { exact: true }).waitFor();
+  expect(await campaign.count()).toBe(0);
+  expect(stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' })).toHaveLength(2);
+});

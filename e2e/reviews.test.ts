@@ -1,0 +1,86 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open('/');
+  page.setDefaultTimeout(8000);
+  await signIn(page, 'Jana Petersen');
+});
+afterEach(() => page.context().close());
+
+const enter = async () => {
+  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
+  await page.getByTestId('REVIEWS_TAB').click();
+};
+const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const open = (author: string) => page.getByRole('link').filter({ hasText: author, visible: true }).click();
+const replies = () => stage.sandbox.control.received({ request: 'PUT /v1/reviews/*/reply' });
+
+test('a refused reply keeps its words; sent again it stands under the review, and can be deleted', async () => {
+  await enter();
+  await open('Birgit Ahlers');
+  const field = page.getByTestId('REVIEW_REPLY');
+  const send = page.getByTestId('REVIEW_SCREEN').getByRole('button', { name: 'Reply' });
+  await field.fill('Danke, Birgit!');
+  await page.keyboard.press('Escape');
+  await open('Birgit Ahlers');
+  expect(await field.inputValue()).toBe('Danke, Birgit!');
+
+  stage.sandbox.control.fault({ request: 'PUT /v1/reviews/*/reply', status: 409, delay: 500 });
+  await send.click();
+  await field.waitFor({ state: 'detached', timeout: 400 });
+  await shown(/The sandbox was asked to fail here/).waitFor();
+  expect(await field.inputValue()).toBe('Danke, Birgit!');
+  await send.click();
+  await shown('Replied').first().waitFor();
+  await shown('Danke, Birgit!').waitFor();
+  expect(replies().map(({ status }) => status)).toEqual([409, 200]);
+
+  await page.getByRole('button', { name: 'Delete reply' }).click();
+  await page.getByRole('button', { name: 'Delete reply' }).last().click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await field.waitFor();
+  expect(await field.inputValue()).toBe('');
+});
+
+test('a profile narrows the list; an internal review is deleted from its card, which stays closed', async () => {
+  await enter();
+  await shown('Birgit Ahlers').waitFor();
+  await page.getByTestId('REVIEWS_HEADER').getByRole('button').click();
+  await page.getByRole('searchbox').fill('tannhof');
+  await page.getByRole('radio', { name: 'Tannhof' }).click();
+  await page.getByTestId('REVIEWS_HEADER').getByText('Tannhof').waitFor();
+  await shown('Herr Pawlak').waitFor();
+  expect(await shown('Birgit Ahlers').count()).toBe(0);
+
+  const card = page.getByRole('link').filter({ hasText: 'Herr Pawlak', visible: true });
+  await card.getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).last().click();
+  await card.waitFor({ state: 'detached' });
+  expect(await page.getByTestId('REVIEW_SCREEN').count()).toBe(0);
+  await page.getByTestId('INBOX_TAB').click();
+  await page.getByTestId('INBOX_HEADER').waitFor();
+  expect(stage.errors).toEqual([]);
+});
+
+test('what cannot be loaded says so and comes with the next try', async () => {
+  stage.sandbox.control.fault({ request: 'GET /v1/review-configs', status: 500, times: 9 });
+  await enter();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  stage.sandbox.control.clearFaults();
+  stage.sandbox.control.fault({ request: 'GET /v1/reviews', status: 500, times: 9 });
+  await retry.click();
+  await page.waitForTimeout(1500);
+  stage.sandbox.control.clearFaults();
+  await retry.click();
+  await shown('Birgit Ahlers').waitFor();
+});

@@ -1,0 +1,123 @@
+import type { Page } from 'playwright-core';
+import type { SendMessageRequest } from '../src/model/message';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+const SEND = 'POST /v4/messages';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await page.getByTestId('INBOX_TAB').waitFor();
+});
+afterEach(() => page.context().close());
+
+/** WhatsApp conversations with or without the right to write freely, with the customer's first name. */
+function findConversations(isOpen: boolean) {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  const soon = new Date(Date.now() + 600_000).toISOString();
+  return [...(workspace?.conversations.values() ?? [])]
+    .filter(({ channelId, status, openUntil, closedForAnswers }) => {
+      const isWhatsApp = workspace?.channels.get(channelId)?.type === 'WHATS_APP';
+      return isWhatsApp && status === 'OPEN' && !closedForAnswers && (openUntil ?? '') > soon === isOpen;
+    })
+    .map(({ id, contactId }) => ({ id, firstName: workspace?.contacts.get(contactId)?.firstName }));
+}
+
+/** The inbox below has a search of its own. */
+const search = () => page.getByPlaceholder('Search').filter({ visible: true });
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const posted = () =>
+  stage.sandbox.control.received({ request: SEND }).flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
+async function untilPosted(count: number) {
+  for (let tries = 0; tries < 200 && posted().length < count; tries++) await page.waitForTimeout(50);
+}
+const open = (id?: string) => page.goto(`${new URL(page.url()).origin}/inbox/${id}`);
+async function choose(words: string, title: string) {
+  await search().fill(words);
+  await button(title).click();
+  await button('Send').or(button('Select')).waitFor();
+}
+
+test('a closed WhatsApp conversation is answered with a template, once, and only when nothing is missing', async () => {
+  const [conversation] = findConversations(false);
+  await open(conversation?.id);
+  await button('WhatsApp template').click();
+  await choose('angekundigt', 'Lieferung angekündigt');
+  expect(await page.getByLabel('Vorname').inputValue()).toBe(conversation?.firstName);
+
+  // The first empty field has the focus, and Enter leads to the next.
+  await page.waitForTimeout(400);
+  await page.keyboard.type('Montag');
+  await button('Send').click();
+  await page.getByText('Please fill in the text variables.').waitFor();
+  await page.getByLabel('Datum').press('Enter');
+  await page.keyboard.type('9 und 12 Uhr');
+  await button('Send').dblclick();
+  await page.getByText(`Hallo ${conversation?.firstName}, wir liefern am Montag zwischen 9 und 12 Uhr.`).waitFor();
+  await button('WhatsApp template').waitFor();
+  await page.waitForTimeout(600);
+  expect(posted()).toEqual([
+    {
+      receiver: { type: 'CONVERSATION', conversationId: conversation?.id },
+      payload: expect.objectContaining({ variableValues: [conversation?.firstName, 'Montag', '9 und 12 Uhr'] }),
+    },
+  ]);
+  expect(stage.errors).toEqual([]);
+});
+
+test('a refused template comes back filled in, for the customer it was meant for', async () => {
+  const [first] = findConversations(false);
+  await open(first?.id);
+  await button('WhatsApp template').click();
+  await choose('verfolgen', 'Sendung verfolgen');
+  await page.getByPlaceholder('DE4711').fill('DE0815');
+  await page.keyboard.press('Escape');
+  await button('Sendung verfolgen').click();
+  await button('Send').waitFor();
+  stage.sandbox.control.fault({ request: SEND, status: 503, delay: 1500 });
+  await button('Send').click();
+  await page.getByText(`Ihr Paket ist unterwegs, ${first?.firstName}!`).waitFor();
+  await button('Back').click();
+  await page.getByTestId('INBOX_TAB').waitFor();
+
+  await page.getByText('Message was not sent.').waitFor();
+  await button('Try again').click();
+  expect(await page.getByPlaceholder('DE4711').inputValue()).toBe('DE0815');
+  await button('Send').click();
+  await untilPosted(1);
+  expect(posted()).toMatchObject([
+    {
+      receiver: { conversationId: first?.id },
+      payload: { variableValues: [first?.firstName], dynamicUrlButtonSuffixes: ['DE0815'] },
+    },
+  ]);
+});
+
+test('the text of a plain template goes into the composer, after what was typed', async () => {
+  const [conversation] = findConversations(true);
+  await open(conversation?.id);
+  const field = page.getByTestId('COMPOSER').getByRole('textbox');
+  await field.fill('Guten Tag!');
+  await button('Templates').click();
+  await search().waitFor();
+  await page.keyboard.press('Escape');
+  await search().waitFor({ state: 'hidden' });
+  await button('Templates').click();
+  await choose('offnungszeiten', 'Außerhalb der Öffnungszeiten');
+  await button('Select').click();
+  await search().waitFor({ state: 'hidden' });
+  expect(await field.inputValue()).toBe(
+    `Guten Tag!\nHallo ${conversation?.firstName}, wir sind ab 9 Uhr wieder für Sie da 🌙`,
+  );
+  expect(posted()).toEqual([]);
+});

@@ -1,0 +1,111 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+});
+afterEach(() => page.context().close());
+
+function getWorkspace() {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
+  return workspace;
+}
+
+const shown = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+
+/** Opens the newest chat's customer, who gets three running automations and one that is done. */
+async function openCustomer() {
+  const { contacts, conversations, workflows, workflowRuns } = getWorkspace();
+  const [conversation] = [...conversations.values()]
+    .filter(({ status, type }) => status === 'OPEN' && type === 'WHATS_APP')
+    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
+  const contactId = conversation?.contactId ?? '';
+  for (const run of workflowRuns.values()) if (run.contactId === contactId) workflowRuns.delete(run.id);
+  const runs = [...workflows.values()].slice(0, 4).map(({ id: workflowId, name }, index) => {
+    const startedAt = new Date(Date.now() - index * 3_600_000).toISOString();
+    const run = {
+      id: `run-${index}`,
+      workflowId,
+      contactId,
+      status: index < 3 ? 'PENDING' : 'DONE',
+      startedAt,
+    } as const;
+    workflowRuns.set(run.id, run);
+    return { ...run, name };
+  });
+  const { firstName, lastName } = contacts.get(contactId) ?? {};
+  const name = `${firstName} ${lastName}`;
+  await text(name).first().click();
+  await page.getByTestId('COMPOSER').waitFor();
+  await shown(name).click();
+  return { runs, conversationId: conversation?.id };
+}
+
+test('a running automation is stopped after a question; a refusal brings it back and says so', async () => {
+  const { runs } = await openCustomer();
+  const [first, second] = runs;
+  await shown('Active automation').click();
+  await text('Active automations that are executed').waitFor();
+  const stop = shown(`Cancel: ${first?.name}`);
+  const dialog = page.getByRole('alertdialog');
+
+  await stop.dblclick();
+  await dialog.getByRole('button', { name: 'Back' }).click();
+  await dialog.waitFor({ state: 'detached' });
+  expect(await text('Running').count()).toBe(3);
+
+  stage.sandbox.control.fault({ request: 'PUT /v1/workflow-runs/*/stopped', status: 500 });
+  await stop.click();
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByText(new RegExp(`^${first?.name}\\n`)).waitFor();
+  await stop.click();
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await text('Was canceled').waitFor();
+  await stop.waitFor({ state: 'detached' });
+  expect(getWorkspace().workflowRuns.get(first?.id ?? '')?.status).toBe('STOPPED');
+  expect(getWorkspace().workflowRuns.get(second?.id ?? '')?.status).toBe('PENDING');
+
+  await page.keyboard.press('Escape');
+  await shown(/^Automations/)
+    .getByText('2 active')
+    .waitFor();
+});
+
+test('what a colleague starts for the contact shows while the list is open', async () => {
+  const { runs, conversationId } = await openCustomer();
+  await shown(/^Automations/).click();
+  await text('Automations already executed').waitFor();
+  const { control, origin } = stage.sandbox;
+  const { id, workflows } = getWorkspace();
+  const started = [...workflows.values()].find(
+    ({ id: workflowId, isManual }) => isManual && !runs.some((run) => run.workflowId === workflowId),
+  );
+  const { id_token } = await control.signIn();
+  const answer = await fetch(`${origin}/v1/workflow-manual-runs`, {
+    method: 'POST',
+    headers: {
+      authorization: `Bearer ${id_token}`,
+      'content-type': 'application/json',
+      'x-corvaline-workspace-id': id,
+    },
+    body: JSON.stringify({ conversationId, workflowIds: [started?.id] }),
+  });
+  expect(answer.status).toBe(200);
+  await text(started?.name ?? '').waitFor();
+  expect(await text('Running').count()).toBe(4);
+  expect(stage.errors).toEqual([]);
+});

@@ -1,0 +1,33 @@
+import AVFoundation
+import ExpoModulesCore
+
+public final class WaveformModule: Module {
+  public func definition() -> ModuleDefinition {
+    Name("CorvalineWaveform")
+
+    AsyncFunction("read") { (name: String) -> [String: Any] in
+      let folders = FileManager.default.urls(for: .cachesDirectory, in: .userDomainMask)
+      return try Self.read(folders[0].appendingPathComponent(name))
+    }
+  }
+
+  private static let count: AVAudioFramePosition = 900
+
+  /// How loud the sound is on average in each of its moments.
+  private static func read(_ file: URL) throws -> [String: Any] {
+    let sound = try AVAudioFile(forReading: file)
+    let format = sound.processingFormat
+    let moment = AVAudioFrameCount(max(1, sound.length / count))
+    var peaks: [Double] = []
+    if let buffer = AVAudioPCMBuffer(pcmFormat: format, frameCapacity: moment) {
+      while sound.framePosition < sound.length {
+        try sound.read(into: buffer, frameCount: moment)
+        let length = Int(buffer.frameLength)
+        guard length > 0, let samples = buffer.floatChannelData?[0] else { break }
+        let sum = (0..<length).reduce(0.0) { $0 + Double(abs(samples[$1])) }
+        peaks.append(sum / Double(length))
+      }
+    }
+    return ["peaks": peaks, "duration": Double(sound.length) / format.sampleRate * 1000]
+  }
+}

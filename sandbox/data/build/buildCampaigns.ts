@@ -1,0 +1,33 @@
+import type { ProsemirrorNode } from '../../../src/model/richText';
+import { campaigns } from '../material/campaigns';
+import { DAY, type Draft, HOUR, toTime } from './draft';
+
+/** What does not come from the recipient is filled in by the campaign. */
+function toCampaignBody(node: ProsemirrorNode): ProsemirrorNode {
+  const isOwn = node.type === 'variable' && !String(node.attrs?.identifier).startsWith('contact');
+  return {
+    ...node,
+    ...(isOwn && { attrs: { ...node.attrs, identifier: 'wildcard' } }),
+    ...(node.content && { content: node.content.map(toCampaignBody) }),
+  };
+}
+
+/** Messages to many people that wait for their time. */
+export function buildCampaigns({ world, workspace, company, now }: Draft) {
+  const members = [...workspace.members.values()];
+  campaigns[company.language].forEach(({ template: title, at: [days, hour], urlSuffix = '', ...plan }, index) => {
+    const template = [...workspace.templates.values()].find((one) => one.type === 'WHATS_APP' && one.title === title);
+    const author = members[index % Math.min(3, members.length)];
+    if (!template || !author) throw new Error(`The campaign "${plan.name}" has no template or author`);
+    const id = world.nextId('campaign');
+    workspace.campaigns.set(id, {
+      id,
+      ...plan,
+      urlSuffix,
+      template: { ...template, body: toCampaignBody(template.body) },
+      createdById: author.id,
+      createdAt: toTime(now - (index + 1) * DAY - index * HOUR),
+      scheduledAt: toTime(new Date(now + days * DAY).setHours(hour, 0, 0, 0)),
+    });
+  });
+}

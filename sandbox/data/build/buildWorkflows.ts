@@ -1,0 +1,38 @@
+import type { WorkflowRunStatus } from '../../../src/model/workflow';
+import { workflows } from '../material/workflows';
+import { DAY, type Draft, HOUR, MINUTE, toTime } from './draft';
+import { toWakingHours } from './times';
+
+/** How the automations of one contact stand, newest first. Most contacts are in none. */
+const histories: WorkflowRunStatus[][] = [
+  ['PENDING', 'DONE', 'DONE'],
+  [],
+  ['PENDING', 'PENDING', 'PENDING', 'FAILED', 'DONE', 'STOPPED'],
+  ['DONE'],
+  [],
+  ['STOPPED', 'DONE'],
+];
+
+/** The automations of the company, and who has gone through them. */
+export function buildWorkflows({ world, workspace, company, now }: Draft) {
+  for (const workflow of workflows[company.language]) {
+    const id = world.nextId('workflow');
+    workspace.workflows.set(id, { id, ...workflow });
+  }
+  const all = [...workspace.workflows.values()];
+  [...workspace.contacts.keys()].forEach((contactId, place) => {
+    histories[place % histories.length]?.forEach((status, index) => {
+      const workflow = all[(place + index * 3) % all.length];
+      if (!workflow) return;
+      const id = world.nextId('workflow-run');
+      const age = HOUR + (place % 5) * HOUR + (place % 50) * 7 * MINUTE + index * (index * 3 * DAY + 19 * HOUR);
+      workspace.workflowRuns.set(id, {
+        id,
+        workflowId: workflow.id,
+        contactId,
+        status,
+        startedAt: toTime(toWakingHours(now - age, 'colleague')),
+      });
+    });
+  });
+}

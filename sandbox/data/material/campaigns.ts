@@ -1,0 +1,55 @@
+type CampaignPlan = {
+  name: string;
+  /** The title of a WhatsApp template of the same company. */
+  template: string;
+  /** For the places that are the same for all recipients, in their order. */
+  values: string[];
+  urlSuffix?: string;
+  /** Days ahead, and the hour. */
+  at: [days: number, hour: number];
+  receivers: number;
+};
+
+export const campaigns: Record<'de' | 'en', CampaignPlan[]> = {
+  de: [
+    {
+      name: 'Neue Kollektion: Stammkunden Hamburg',
+      template: 'Neue Kollektion',
+      values: ['Monatsende'],
+      at: [1, 10],
+      receivers: 412,
+    },
+    {
+      name: 'Sammellieferung Leipzig und Umgebung',
+      template: 'Lieferung angekündigt',
+      values: ['Donnerstag', '8 und 12 Uhr'],
+      at: [2, 17],
+      receivers: 36,
+    },
+    {
+      name: 'Sendungsnummern Esstisch Fjord',
+      template: 'Sendung verfolgen',
+      values: [],
+      urlSuffix: 'FJORD-0412',
+      at: [4, 9],
+      receivers: 87,
+    },
+    {
+      name: 'Neue Kollektion: Newsletter',
+      template: 'Neue Kollektion',
+      values: ['Sonntag'],
+      at: [9, 11],
+      receivers: 1260,
+    },
+  ],
+  en: [
+    { name: 'New collection for regulars', template: 'New collection', values: [], at: [1, 10], receivers: 148 },
+    {
+      name: 'Saturday deliveries',
+      template: 'Delivery announced',
+      values: ['Saturday', '9 am and noon'],
+      at: [3, 16],
+      receivers: 12,
+    },
+  ],
+};

@@ -1,0 +1,21 @@
+/** Automations by language. `isManual`: members may start it for a customer. */
+export const workflows = {
+  de: [
+    { name: 'Willkommen im Newsletter', isManual: false },
+    { name: 'Lieferung ankündigen', isManual: true },
+    { name: 'An offenes Angebot erinnern', isManual: true },
+    { name: 'Pflegetipps nach dem Kauf', isManual: true },
+    { name: 'Um eine Bewertung bitten', isManual: true },
+    { name: 'Stoffmuster nachfassen', isManual: true },
+    { name: 'Beratungstermin bestätigen', isManual: true },
+    { name: 'Geburtstagsgruß', isManual: false },
+  ],
+  en: [
+    { name: 'Newsletter welcome', isManual: false },
+    { name: 'Announce a delivery', isManual: true },
+    { name: 'Remind of an open quote', isManual: true },
+    { name: 'Care tips after the purchase', isManual: true },
+    { name: 'Ask for a review', isManual: true },
+    { name: 'Birthday greeting', isManual: false },
+  ],
+};

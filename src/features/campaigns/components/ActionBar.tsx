@@ -1,0 +1,57 @@
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SlideVertical } from '@/design/badge/Animations';
+import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { $presets } from '@/design/text/presets';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { weights } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+type Props = { onChangeTime: () => void; onSend: () => void };
+
+/** Lies over the end of the open campaign. */
+export function ActionBar({ onChangeTime, onSend }: Props) {
+  const { changeTime, send } = useLocalization().t.campaigns.actions;
+  const { key } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const text = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const $bar: ViewStyle = {
+    paddingBottom: Math.max(bottom, 20),
+    backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white),
+    borderTopColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+  };
+  return (
+    <View style={$place}>
+      <SlideVertical>
+        <View style={[$row, $bar]}>
+          <CorvalineButton
+            label={changeTime()}
+            onPressed={onChangeTime}
+            style={$half}
+            customContainerStyle={[
+              $outlined,
+              { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey870) },
+            ]}
+            customTextStyle={[$label, { color: text }]}
+          />
+          <CorvalineButton
+            label={send()}
+            onPressed={onSend}
+            style={$half}
+            customContainerStyle={{ backgroundColor: accent }}
+            customTextStyle={$label}
+          />
+        </View>
+      </SlideVertical>
+    </View>
+  );
+}
+
+const $place: ViewStyle = { position: 'absolute', left: 0, right: 0, bottom: 0 };
+const $row: ViewStyle = { flexDirection: 'row', gap: 13, paddingTop: 16, paddingHorizontal: 16, borderTopWidth: 1 };
+const $half: ViewStyle = { flex: 1 };
+const $outlined: ViewStyle = { backgroundColor: 'transparent', borderWidth: 1 };
+const $label = { ...$presets['Text sm'], fontWeight: weights.semiBold };

@@ -1,0 +1,49 @@
+import { View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { icons } from '@/design/icons/icons';
+import { Divider } from '@/design/stackSheet/Divider';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import type { ScheduledCampaign } from '@/model/campaign';
+import { Creator } from './Creator';
+import { Timestamp } from './Timestamp';
+
+type Props = Pick<ScheduledCampaign, 'scheduledAt' | 'name' | 'createdBy'> & { onPress: () => void };
+
+/** A campaign in the list of those that are planned. */
+export const Campaign = deepMemo(function Campaign({ scheduledAt, name, createdBy, onPress }: Props) {
+  const { key } = useTheme();
+  const $colours = {
+    backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey980),
+    borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+  };
+  return (
+    <Press feedback="dim" onPress={onPress} style={[$card, $colours]}>
+      <View style={$top}>
+        <View style={$texts}>
+          <Timestamp timestamp={scheduledAt} />
+          <Text
+            preset="Body mb"
+            weight="medium"
+            color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+            text={name ?? ''}
+          />
+        </View>
+        <icons.chevronRight size={18} color={adaptable(key, colors.text.secondary, colors.lightmode.text.grey)} />
+      </View>
+      <Divider />
+      <View style={$creator}>
+        <Creator {...createdBy} />
+      </View>
+    </Press>
+  );
+});
+
+const $card: ViewStyle = { marginHorizontal: 16, marginBottom: 10, borderWidth: 1, borderRadius: borders.md };
+const $top: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 };
+const $texts: ViewStyle = { flex: 1, gap: 10 };
+const $creator: ViewStyle = { paddingVertical: 12, paddingHorizontal: 14 };

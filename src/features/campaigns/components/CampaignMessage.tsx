@@ -1,0 +1,68 @@
+import { View, type ViewStyle } from 'react-native';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { Media } from '@/features/templates/components/Media';
+import { TemplateDocument } from '@/features/templates/components/TemplateDocument';
+import { BUBBLE_WIDTH } from '@/features/timeline/components/items/bubble';
+import { Container } from '@/features/timeline/components/template/Container';
+import { TemplateButtons } from '@/features/timeline/components/template/TemplateButtons';
+import type { MessageTemplate } from '@/model/template';
+import { populatedWithCampaignVariableValues } from '../logic/populatedWithCampaignVariableValues';
+
+const contentTypes = { IMAGE: 'image/jpeg', VIDEO: 'video/mp4', DOCUMENT: 'application/pdf' };
+
+type Props = {
+  template: MessageTemplate;
+  /** The file at its head; the template's example unless given. */
+  fileUrl?: string;
+  values: string[];
+  /** How the addresses of its buttons end. */
+  suffix: string;
+};
+
+/** The message as the recipients will get it. */
+export const CampaignMessage = deepMemo(function CampaignMessage({ template, fileUrl, values, suffix }: Props) {
+  const { key } = useTheme();
+  const { header, footer, buttons = [] } = template;
+  const uri = fileUrl || header?.exampleFile?.fileUrl;
+  const secondary = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return (
+    <View style={$column}>
+      <Container style={$box}>
+        {header && header.type !== 'TEXT' && (
+          <Media
+            type={header.type}
+            file={
+              uri ? { id: uri, name: 'template_header_attachment', type: contentTypes[header.type], uri } : undefined
+            }
+            isMissing={false}
+          />
+        )}
+        {header?.type === 'TEXT' && (
+          <TemplateDocument
+            document={header.headerDocument}
+            weight="semiBold"
+            renderField={(_, title) => <Text preset="Body mb" weight="semiBold" text={`<${title}>`} />}
+          />
+        )}
+        <TemplateDocument
+          document={{ type: 'doc', content: populatedWithCampaignVariableValues(template, values) }}
+          renderField={() => null}
+        />
+        {!!footer && <Text preset="Text xs" weight="medium" text={footer} color={secondary} />}
+      </Container>
+      <TemplateButtons
+        buttons={buttons.map((button) =>
+          button.type === 'DYNAMIC_URL' ? { ...button, url: `${button.url ?? ''}${suffix}` } : button,
+        )}
+      />
+    </View>
+  );
+});
+
+// As wide as in the recipients' chats.
+const $column: ViewStyle = { width: BUBBLE_WIDTH, maxWidth: '100%', gap: 8 };
+const $box: ViewStyle = { padding: 12, gap: 12 };

@@ -1,0 +1,54 @@
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { colors } from '@/design/theme/colors';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { getTranslator } from '@/i18n/getTranslator';
+import { deleteCampaign, updateCampaign } from '../state/actions';
+import { getCampaign } from '../state/campaigns';
+
+type Options = { isCampaignsV3?: boolean; onDone: () => void };
+
+/** What may be done with the open campaign besides sending it. */
+export function getCampaignsVerticalQuickActions(id: string, { isCampaignsV3, onDone }: Options): QuickActionItem[] {
+  const color = colors.lunar.alert;
+  return [
+    {
+      title: getTranslator().campaigns.actions.delete(),
+      Icon: icons.trash2,
+      iconProps: { width: 20, height: 20, color },
+      titleStyle: { color },
+      onPress: async (close) => {
+        const fallback = getCampaign(store.getState(), id);
+        if (fallback) store.dispatch(deleteCampaign({ id, fallback, isCampaignsV3 }));
+        close();
+        await sleep(50);
+        onDone();
+      },
+    },
+  ];
+}
+
+async function send(id: string, { isCampaignsV3, onDone }: Options) {
+  const fallback = getCampaign(store.getState(), id);
+  onDone();
+  if (!fallback) return;
+  const change = { id, returnToDraft: false, scheduledAt: new Date().toISOString(), fallback, isCampaignsV3 };
+  const outcome = await store.dispatch(updateCampaign(change));
+  if (updateCampaign.fulfilled.match(outcome)) Toast.show({ type: ToastType.chatExported, swipeable: false });
+}
+
+/** Asks first: what has gone to hundreds of people cannot be taken back. */
+export function confirmSendCampaign(id: string, color: string, options: Options) {
+  haptic.medium();
+  const texts = getTranslator().campaigns.confirmSend;
+  openBottomSheet('Confirm', {
+    titleProps: { text: texts.title() },
+    descriptionProps: { text: texts.description() },
+    buttonProps: { label: texts.send(), customContainerStyle: { backgroundColor: color } },
+    onConfirmed: () => void send(id, options),
+  });
+}

@@ -1,0 +1,8 @@
+import type { ScheduledCampaign } from '@/model/campaign';
+
+/** When the campaign is sent, as ISO 8601. */
+export function getCampaignsTimestamp(campaign?: Partial<ScheduledCampaign> | null): string {
+  const { scheduling, scheduledAt } = campaign ?? {};
+  const time = scheduling ? scheduling.type !== 'IMMEDIATELY' && scheduling.value : scheduledAt;
+  return (time ? new Date(time) : new Date()).toISOString();
+}

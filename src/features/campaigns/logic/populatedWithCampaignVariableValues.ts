@@ -1,0 +1,21 @@
+import type { ProsemirrorNode } from '@/model/richText';
+import type { MessageTemplate } from '@/model/template';
+
+const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
+
+/**
+ * The paragraphs of the message. The values fill the campaign's own places one after the other; what differs from
+ * recipient to recipient shows by its name.
+ */
+export function populatedWithCampaignVariableValues(
+  { body }: Pick<MessageTemplate, 'body'>,
+  values: readonly string[] = [],
+): ProsemirrorNode[] | undefined {
+  let next = 0;
+  const fill = (node: ProsemirrorNode): ProsemirrorNode => {
+    if (node.type !== 'variable') return node;
+    const isWildcard = getAttribute(node, 'identifier') === 'wildcard';
+    return { type: 'text', text: isWildcard ? (values[next++] ?? '') : `<${getAttribute(node, 'title')}>` };
+  };
+  return body?.content?.map((paragraph) => ({ ...paragraph, content: paragraph.content?.map(fill) }));
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import { useBackKey } from '@/core/helpers/useBackKey';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { icons } from '@/design/icons/icons';
+import type { IconProps } from '@/design/icons/types';
+import { Pager } from '@/design/pager/Pager';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { useLocalization } from '@/i18n/useLocalization';
+import { ActionBar } from '../components/ActionBar';
+import { Edit } from '../components/Edit';
+import { SelectCampaign } from '../components/SelectCampaign';
+import { useIsCampaignsV3 } from '../hooks/useCampaigns';
+import { confirmSendCampaign, getCampaignsVerticalQuickActions } from '../logic/campaignActions';
+
+/** As high as the icons beside it, or the header would jump. */
+const Actions = (props: IconProps) => <icons.ellipsis {...props} size={20} />;
+
+/** The planned campaigns, and beside them the one that is open. */
+export default function CampaignsScreen() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const isCampaignsV3 = useIsCampaignsV3();
+  // The campaign stays while it moves out of sight.
+  const [id, setId] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
+  const close = useCloseOnce();
+
+  const showList = () => setIsOpen(false);
+  const options = { isCampaignsV3, onDone: showList };
+  useBackKey(() => {
+    if (isOpen) showList();
+    return isOpen;
+  });
+
+  const openActions = () =>
+    openBottomSheet('QuickActions', { vertical: getCampaignsVerticalQuickActions(id, options) });
+  const changeTime = () => {
+    haptic.medium();
+    openBottomSheet('ChangeCampaignDate', {
+      id,
+      onSaved: () => {
+        Toast.show({ type: ToastType.attachmentSaved, swipeable: false });
+        showList();
+      },
+    });
+  };
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={t.campaigns.title()}
+        BackIcon={isOpen ? StackSheet.Back : StackSheet.Exit}
+        onBackPress={isOpen ? showList : () => close()}
+        ExitIcon={isOpen ? Actions : undefined}
+        exitLabel={t.common.more()}
+        onExitPress={openActions}
+      />
+      <Pager index={isOpen ? 1 : 0}>
+        <SelectCampaign
+          onSelect={(campaign) => {
+            setId(campaign.id);
+            setIsOpen(true);
+          }}
+        />
+        <Edit id={id} isOpen={isOpen} />
+      </Pager>
+      {isOpen && <ActionBar onChangeTime={changeTime} onSend={() => confirmSendCampaign(id, accent, options)} />}
+    </StackSheet.Container>
+  );
+}

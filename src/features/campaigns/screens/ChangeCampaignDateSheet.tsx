@@ -1,0 +1,86 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { DateInputField } from '@/design/inputs/DateInputField';
+import { BottomSheet } from '@/design/sheet/BottomSheet';
+import type { SheetHandle } from '@/design/sheet/sheetContext';
+import { $presets } from '@/design/text/presets';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { weights } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { useIsCampaignsV3 } from '../hooks/useCampaigns';
+import { getCampaignsTimestamp } from '../logic/getCampaignsTimestamp';
+import { withDay, withTime } from '../logic/sendingTime';
+import { updateCampaign } from '../state/actions';
+import { getCampaign } from '../state/campaigns';
+
+/** Moves a planned campaign to another day and time. */
+export default function ChangeCampaignDateSheet() {
+  const { id, onSaved } = useRoute<RouteProp<RouteParams, 'ChangeCampaignDate'>>().params;
+  const texts = useLocalization().t.campaignsTimePicker;
+  const { key } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const isCampaignsV3 = useIsCampaignsV3();
+  const sheet = useRef<SheetHandle>(null);
+  const [date, setDate] = useState(() => getCampaignsTimestamp(getCampaign(store.getState(), id)));
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function save() {
+    haptic.medium();
+    const fallback = getCampaign(store.getState(), id);
+    if (fallback && Date.parse(fallback.scheduledAt) !== Date.parse(date)) {
+      setIsSaving(true);
+      const change = { id, returnToDraft: false, scheduledAt: date, fallback, isCampaignsV3 };
+      const outcome = await store.dispatch(updateCampaign(change));
+      setIsSaving(false);
+      // The choice stays, to be tried again.
+      if (!updateCampaign.fulfilled.match(outcome)) return;
+    }
+    if (sheet.current?.close()) onSaved?.(new Date(date));
+  }
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  return (
+    <BottomSheet ref={sheet} isFixed={isSaving} label={texts.title()}>
+      <BottomSheet.Container style={$container}>
+        <BottomSheet.Header title={texts.title()} />
+        <View style={[$content, { paddingBottom: Math.max(bottom, 10) + 24 }]}>
+          <DateInputField
+            variant="DATE"
+            title={texts.date()}
+            value={date}
+            minimumDate={new Date()}
+            onDateChange={(day) => setDate(withDay(date, day))}
+            errorContainerStyle={$hidden}
+          />
+          <DateInputField
+            variant="TIME"
+            title={texts.time()}
+            value={date}
+            minimumDate={new Date()}
+            onDateChange={(time) => setDate(withTime(date, time))}
+            errorContainerStyle={$hidden}
+          />
+          <CorvalineButton
+            label={texts.save()}
+            isLoading={isSaving}
+            onPressed={save}
+            customContainerStyle={{ backgroundColor: accent }}
+            customTextStyle={$label}
+          />
+        </View>
+      </BottomSheet.Container>
+    </BottomSheet>
+  );
+}
+
+const $container: ViewStyle = { height: 'auto' };
+const $content: ViewStyle = { gap: 24, paddingTop: 24, paddingHorizontal: 16 };
+const $label: TextStyle = { ...$presets.Body, fontWeight: weights.semiBold };
+const $hidden: ViewStyle = { display: 'none' };

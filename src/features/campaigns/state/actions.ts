@@ -1,0 +1,70 @@
+import { RestApi } from '@/core/api/RestApi';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { createAppThunk, type RootState } from '@/core/store/store';
+import { showFailure } from '@/design/toasts/showFailure';
+import type { CampaignReschedule, ScheduledCampaign } from '@/model/campaign';
+
+// Heard by the slice: this file does not import it.
+
+/** Which generation of the platform's campaigns answers. */
+type Generation = { isCampaignsV3?: boolean };
+
+/** `keepPage`: reloads what is shown, and leaves the place where the next page begins. */
+type ListArgument = { page: number; size: number; keepPage?: boolean; cache?: { override: boolean } } & Generation;
+
+export const getCampaigns = createAppThunk(
+  'campaigns/getCampaigns',
+  async ({ page, size, cache, isCampaignsV3 }: ListArgument, { signal }) => {
+    const load = isCampaignsV3 ? RestApi.v5Campaigns.getV5Campaigns : RestApi.campaigns.getCampaigns;
+    const { data } = await load({ page, size, cache, signal });
+    return { page: data.page, data };
+  },
+);
+
+export const getCampaign = createAppThunk(
+  'campaigns/getCampaign',
+  async ({ id, isCampaignsV3 }: { id: string } & Generation, { signal }) => {
+    const load = isCampaignsV3 ? RestApi.v5Campaigns.getV5Campaign : RestApi.campaigns.getCampaign;
+    const { data } = await load({ id, signal });
+    return data;
+  },
+);
+
+/** `fallback`: the campaign as it was before. */
+type Change = { id: string; fallback: ScheduledCampaign } & Generation;
+
+/** Changes show at once. When the platform refuses, the slice takes them back and the user is told which one it was. */
+function tellRefusal(state: () => RootState, startedBy: string | undefined, { fallback }: Change, failure: unknown) {
+  // After a sign-out or in another workspace it concerns nobody any more.
+  if (getSignedInUserIds(state()).id === startedBy) showFailure(fallback.name ?? '', failure);
+}
+
+export const deleteCampaign = createAppThunk('campaigns/deleteCampaign', async (change: Change, { getState }) => {
+  const { id: userId } = getSignedInUserIds(getState());
+  const send = change.isCampaignsV3 ? RestApi.v5Campaigns.deleteV5Campaign : RestApi.campaigns.deleteCampaign;
+  try {
+    await send({ id: change.id });
+  } catch (failure) {
+    tellRefusal(getState, userId, change, failure);
+    throw failure;
+  }
+});
+
+export type CampaignUpdateRequest = CampaignReschedule & Change;
+
+/** A time that is not ahead sends the campaign. */
+export const updateCampaign = createAppThunk(
+  'campaigns/updateCampaign',
+  async (change: CampaignUpdateRequest, { getState }) => {
+    const { id: userId } = getSignedInUserIds(getState());
+    const { id, returnToDraft, scheduledAt } = change;
+    const send = change.isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
+    try {
+      const { data } = await send({ id, returnToDraft, scheduledAt });
+      return data;
+    } catch (failure) {
+      tellRefusal(getState, userId, change, failure);
+      throw failure;
+    }
+  },
+);

@@ -1,0 +1,90 @@
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import '@/core/store/account/account';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { ScheduledCampaign } from '@/model/campaign';
+import type { Page } from '@/model/page';
+import { getCampaignsTimestamp } from '../logic/getCampaignsTimestamp';
+import { getMessage } from '../logic/getMessage';
+import { populatedWithCampaignVariableValues } from '../logic/populatedWithCampaignVariableValues';
+import { withDay, withTime } from '../logic/sendingTime';
+import { deleteCampaign, getCampaigns as loadCampaigns, updateCampaign } from './actions';
+import { getCampaignHelpers, getCampaigns } from './campaigns';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(reset());
+});
+
+const getAll = () => getCampaigns(store.getState());
+const toText = (message: ReturnType<typeof getMessage>) =>
+  message &&
+  populatedWithCampaignVariableValues(message.template, message.values)
+    ?.flatMap(({ content = [] }) => content.map(({ text }) => text))
+    .join('');
+const getIds = () => getAll().map(({ id }) => id);
+
+describe.each([false, true])('with the new generation: %s', (isCampaignsV3) => {
+  const load = () =>
+    store.dispatch(loadCampaigns({ page: 0, size: 20, cache: { override: true }, isCampaignsV3 })).unwrap();
+
+  it('tells what is sent; changes show at once, and what is refused comes back', async () => {
+    await load();
+    const ids = getIds();
+    const messages = getAll().map((campaign) => getMessage(campaign));
+    expect(messages.map(toText)[1]).toBe('Hallo <Vorname>, wir liefern am Donnerstag zwischen 8 und 12 Uhr.');
+    expect(messages[0]?.fileUrl).toMatch(/^http.*kollektion/);
+    expect(messages[2]?.suffix).toBe('FJORD-0412');
+
+    const [first, second] = getAll() as [ScheduledCampaign, ScheduledCampaign];
+    const change = { id: first.id, fallback: first, isCampaignsV3 };
+    const send = { ...change, returnToDraft: false, scheduledAt: new Date().toISOString() };
+
+    platform.control.fault({ request: '* /v*/campaigns/*', status: 500, times: 2 });
+    const refused = [store.dispatch(deleteCampaign(change)), store.dispatch(updateCampaign(send))];
+    expect(getIds()).toEqual(ids.slice(1));
+    await Promise.all(refused);
+    expect(getAll()[0]).toEqual(first);
+
+    await store.dispatch(updateCampaign(send)).unwrap();
+    const scheduledAt = withDay(second.scheduledAt, new Date('2040-05-06T00:00:00'));
+    const later = { id: second.id, returnToDraft: false, scheduledAt, fallback: second, isCampaignsV3 };
+    await store.dispatch(updateCampaign(later)).unwrap();
+    expect(getIds()).toEqual(ids.slice(1));
+    expect(getCampaignsTimestamp(getAll()[0])).toBe(scheduledAt);
+    await store.dispatch(deleteCampaign({ ...later, fallback: second })).unwrap();
+    await load();
+    expect(getIds()).toEqual(ids.slice(2));
+  });
+});
+
+it('a part of the list adds to it, the whole one replaces it', () => {
+  const load = (names: string, page: Page, keepPage = false) => {
+    const items = [...names].map((id) => ({ id, createdAt: `2031-01-0${10 - Number(id)}T00:00:00Z` }));
+    const data = { items: items as ScheduledCampaign[], page };
+    store.dispatch(loadCampaigns.fulfilled({ data, page }, '1', { page: page.current, size: 2, keepPage }));
+    return getIds().join('');
+  };
+  const first = { current: 0, next: 1, previous: null };
+  expect(load('21', first)).toBe('12');
+  expect(load('34', { current: 1, next: null, previous: 0 }, true)).toBe('1234');
+  expect(getCampaignHelpers(store.getState()).page).toBe(first);
+  expect(load('12', first)).toBe('1234');
+  expect(load('134', { current: 0, next: null, previous: null })).toBe('134');
+});
+
+test('the sending time, and a change of its day or hour only', () => {
+  const scheduledAt = '2031-02-03T10:30:05.000Z';
+  const value = '2032-02-03T10:30:05.000Z';
+  expect(getCampaignsTimestamp({ scheduledAt })).toBe(scheduledAt);
+  expect(getCampaignsTimestamp({ scheduledAt, scheduling: { type: 'SCHEDULED', value } })).toBe(value);
+  const soon = getCampaignsTimestamp({ scheduledAt, scheduling: { type: 'IMMEDIATELY', value } });
+  expect(Math.abs(Date.parse(soon) - Date.now())).toBeLessThan(1000);
+  const moved = withTime(withDay(scheduledAt, new Date(2033, 0, 31)), new Date(2000, 0, 1, 8, 15));
+  expect(new Date(moved)).toEqual(new Date(2033, 0, 31, 8, 15, 5));
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Chip } from '@/design/chip/Chip';
+import { Icon } from '@/design/icons/Icon';
+import { $presets } from '@/design/text/presets';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { PlayerStatus } from '../../logic/voicePlayer';
+
+type Props = {
+  status?: PlayerStatus;
+  preset?: string;
+  onPlayPause: () => void;
+  onSpeedChange: (rate: number) => void;
+};
+
+/** The speed and the play button of a voice message. */
+export const Controls = deepMemo(function Controls({
+  status = PlayerStatus.STOPPED,
+  preset,
+  onPlayPause,
+  onSpeedChange,
+}: Props) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const [speed, setSpeed] = useState(1);
+  const isPlaying = status === PlayerStatus.PLAYING;
+  const hasFailed = status === PlayerStatus.ERROR;
+
+  const changeSpeed = () => {
+    const next = getSpeed(speed);
+    setSpeed(next);
+    onSpeedChange(next);
+  };
+
+  const textColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const ground =
+    preset === 'outbound'
+      ? adaptable(key, colors.greyscale.white, colors.primary.primary560)
+      : adaptable(key, colors.lunar.dark420, '#545763');
+  const color = preset === 'outbound' ? adaptable(key, colors.primary.primary560, colors.greyscale.white) : '#FFFFFF';
+  return (
+    <View style={$controls}>
+      <Press disabled={hasFailed} hitSlop={MEDIUM_HIT_SLOP} onPress={changeSpeed}>
+        <Chip title={`${speed}x`} style={$speed} textStyle={[$speedText, { color: textColor }]} />
+      </Press>
+      <Press
+        label={isPlaying ? labels.pause : labels.play}
+        disabled={hasFailed}
+        hitSlop={MEDIUM_HIT_SLOP}
+        onPress={onPlayPause}
+        style={[$play, !hasFailed && { backgroundColor: ground }]}
+      >
+        {hasFailed ? (
+          <Icon name="circleAlert" size={22} color={colors.lunar.alert} />
+        ) : (
+          <Icon name={isPlaying ? 'pause' : 'play'} size={18} strokeWidth={0.5} color={color} fill={color} />
+        )}
+      </Press>
+    </View>
+  );
+});
+
+/** The one after it, around in a circle. */
+export const getSpeed = (rate?: number) => (rate === 1 ? 1.5 : rate === 1.5 ? 2 : 1);
+
+const $controls: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8 };
+const $speed: ViewStyle = { width: 35, height: 20, justifyContent: 'center', backgroundColor: '#0D0E113D' };
+const $speedText: TextStyle = { ...$presets['Text xxs'], paddingVertical: 0, paddingHorizontal: 0 };
+const $play: ViewStyle = { width: 26, height: 26, borderRadius: 13, alignItems: 'center', justifyContent: 'center' };

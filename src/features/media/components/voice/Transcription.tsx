@@ -1,0 +1,27 @@
+import { View, type ViewStyle } from 'react-native';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+/** What was said, in writing. */
+export function Transcription({ transcription }: { transcription?: string | null }) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  if (!transcription) return null;
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <View style={$block}>
+      <Text
+        preset="Text xs"
+        weight="semiBold"
+        text={t.conversation.timeline.voiceMessage.transcription()}
+        color={color}
+      />
+      <Text preset="Text xs" weight="regular" text={transcription} color={color} />
+    </View>
+  );
+}
+
+const $block: ViewStyle = { alignSelf: 'stretch', alignItems: 'flex-start', gap: 2 };

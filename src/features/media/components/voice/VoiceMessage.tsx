@@ -1,0 +1,78 @@
+import type { ComponentProps } from 'react';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { onFirstUse } from '@/design/shared/onFirstUse';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import type { DeliveryStamp as Stamp } from '@/features/timeline/components/items/DeliveryStamp';
+import { usePlayer } from '../../hooks/usePlayer';
+import { useWaves, type VoiceAttachment } from '../../hooks/useWaves';
+import { toAudioDuration } from '../../logic/toAudioDuration';
+import { toClock } from '../../logic/toClock';
+import { PlayerStatus } from '../../logic/voicePlayer';
+import { Controls } from './Controls';
+import { Transcription } from './Transcription';
+import { Waveform } from './Waveform';
+
+const DeliveryStamp = onFirstUse(
+  async () => (await import('@/features/timeline/components/items/DeliveryStamp')).DeliveryStamp,
+);
+
+type Props = {
+  attachment: VoiceAttachment;
+  isVisible?: boolean;
+  isReceived?: boolean;
+  /** "outbound" for what the workspace has sent. */
+  preset?: string;
+  transcription?: string | null;
+  sender?: ComponentProps<typeof Stamp>;
+};
+
+/** A voice message that is heard where it stands. */
+export const VoiceMessage = deepMemo(function VoiceMessage({
+  attachment,
+  isVisible = false,
+  isReceived = false,
+  preset,
+  transcription,
+  sender = {},
+}: Props) {
+  const { key } = useTheme();
+  const { meta, play, speed, seek } = usePlayer(attachment);
+  const { waves, duration } = useWaves(attachment, { visible: isVisible });
+  return (
+    <View style={[$message, { alignItems: isReceived ? 'flex-start' : 'flex-end' }]}>
+      <View style={$player}>
+        <Controls status={meta.status} preset={preset} onPlayPause={play} onSpeedChange={speed} />
+        <Waveform
+          waves={waves}
+          progress={meta.position}
+          total={meta.duration}
+          seekTo={seek}
+          isPlaying={meta.status === PlayerStatus.PLAYING}
+          preset={preset}
+        />
+        <Text
+          preset="Text xxs"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          text={meta.duration && meta.position ? toRemaining(meta) : toAudioDuration(duration)}
+          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          style={$time}
+        />
+      </View>
+      <Transcription transcription={transcription} />
+      {Object.keys(sender).length > 0 && <DeliveryStamp {...sender} />}
+    </View>
+  );
+});
+
+/** There is room for minutes and seconds. */
+const toRemaining = ({ duration, position }: { duration: number; position: number }) =>
+  toClock(Math.max(0, Math.floor(duration - position)) % 3600);
+
+const $message: ViewStyle = { flex: 1, minWidth: 0, gap: 6 };
+const $player: ViewStyle = { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 };
+const $time: TextStyle = { width: 31, textAlign: 'right', fontVariant: ['tabular-nums'] };

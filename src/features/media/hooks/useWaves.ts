@@ -1,0 +1,40 @@
+import { useEffect, useRef } from 'react';
+import { Logger } from '@/core/helpers/Logger';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { whenIdle } from '@/platform/whenIdle';
+import { getPeaks } from '../logic/getPeaks';
+import { addWaves, getWaves } from '../state/waves';
+
+export type VoiceAttachment = { id: string; absoluteFileUrl: string };
+
+/** In a browser, picked files have addresses of their own kind. */
+const READABLE = /^(file:\/\/|http|blob:)/;
+const FLAT: number[] = Array(40).fill(0);
+
+/** The bars and the length of a voice message. It is measured when it first comes into view. */
+export function useWaves(attachment: VoiceAttachment, { visible = false }) {
+  const { id, absoluteFileUrl: address } = attachment;
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => getWaves(state, id));
+  const measurement = useRef<'running' | 'failed'>(undefined);
+  const isNeeded = visible && !stored;
+
+  useEffect(() => {
+    if (!isNeeded || measurement.current) return;
+    return whenIdle(async () => {
+      if (measurement.current) return;
+      measurement.current = 'running';
+      try {
+        const result = READABLE.test(address) ? await getPeaks(address, id) : undefined;
+        if (result) dispatch(addWaves({ attachmentID: id, waves: result.peaks, duration: result.duration }));
+        measurement.current = undefined;
+      } catch (error) {
+        // Once is enough for a row: it would fail at every scroll.
+        measurement.current = 'failed';
+        Logger.warn('useWaves', 'The sound was not measured', error);
+      }
+    });
+  }, [isNeeded, id, address, dispatch]);
+
+  return { waves: stored?.waves ?? FLAT, duration: stored?.duration ?? '00:00' };
+}

@@ -1,0 +1,10 @@
+import { toClock } from './toClock';
+
+/** "05:07" as "5:07". */
+export function toAudioDuration(text: string) {
+  const parts = text.split(':');
+  if (parts.length !== 2) throw new Error('Invalid duration format. Please use "mm:ss" or "m:ss".');
+  const [minutes = Number.NaN, seconds = Number.NaN] = parts.map((part) => Number.parseInt(part, 10));
+  const isTime = minutes >= 0 && seconds >= 0 && seconds < 60;
+  return isTime ? toClock(minutes * 60 + seconds) : '0:00';
+}

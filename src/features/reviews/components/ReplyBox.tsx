@@ -1,0 +1,69 @@
+import { type TextInputKeyPressEvent, View, type ViewStyle } from 'react-native';
+import { goBack } from '@/core/navigation/navigationService';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { Pointer } from '@/design/headers/Pointer';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { deleteDraft, setDraft } from '@/features/composer/state/chatsDraft';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getReplyDraftId, sendReply } from '../logic/sendReply';
+
+/** Fields of several lines keep their keys to themselves. While a word is being composed the key only drops the proposal. */
+const leaveByEscape = ({ nativeEvent }: TextInputKeyPressEvent) => {
+  const isComposing = 'isComposing' in nativeEvent && nativeEvent.isComposing;
+  if (nativeEvent.key === 'Escape' && !isComposing) goBack();
+};
+
+/** Answers a review in public. What is typed is kept until it is sent, also when the screen is left. */
+export function ReplyBox({ reviewId }: { reviewId: string }) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const dispatch = useAppDispatch();
+  const id = getReplyDraftId(reviewId);
+  const value = useAppSelector((state) => selectDraftMessage(state, id));
+  const change = (text: string) => dispatch(text ? setDraft({ id, value: text }) : deleteDraft({ id }));
+
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const muted = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  const label = t.reviews.sendReply();
+  return (
+    <View style={$row}>
+      <Pointer color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)} style={$pointer} />
+      <View style={$column}>
+        <View style={$field}>
+          <TextInputField
+            testID="REVIEW_REPLY"
+            multiline
+            value={value}
+            onChangeText={change}
+            onKeyPress={leaveByEscape}
+            placeholder={label}
+            withClear={false}
+            textAlignVertical="top"
+            containerStyle={$box}
+            style={$input}
+          />
+        </View>
+        <CorvalineButton
+          label={label}
+          disabled={!value}
+          onPressed={() => sendReply(reviewId)}
+          customContainerStyle={[$button, { backgroundColor: value ? accent : muted }]}
+          customTextStyle={!value && { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled) }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const $row: ViewStyle = { flexDirection: 'row', marginTop: 16, paddingHorizontal: 16 };
+const $pointer: ViewStyle = { margin: 0, marginTop: 8, marginRight: 8 };
+const $column: ViewStyle = { flex: 1, alignItems: 'flex-end' };
+const $field: ViewStyle = { alignSelf: 'stretch' };
+const $box: ViewStyle = { height: 106, alignItems: 'flex-start' };
+const $input: ViewStyle = { height: '100%', paddingVertical: 10 };
+const $button: ViewStyle = { width: 94, height: 40 };

@@ -1,0 +1,53 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
+import { Picture } from '@/design/images/Picture';
+import { Text, type TextProps } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+type Props = {
+  title: string;
+  /** The address of a picture. */
+  logo?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textProps?: TextProps;
+  checkbox?: CheckboxProps;
+};
+
+/** A review profile in a list of them. */
+export function ReviewConfiguration({ title, logo, onPress, style, textProps, checkbox }: Props) {
+  const { key } = useTheme();
+  return (
+    <Press feedback="dim" role="radio" checked={!!checkbox?.checked} onPress={onPress} style={[$row, style]}>
+      <Picture
+        source={{ uri: logo }}
+        style={[$logo, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey950) }]}
+      />
+      <Text
+        preset="Body mb"
+        weight="medium"
+        numberOfLines={1}
+        text={title}
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        {...textProps}
+        style={[$title, textProps?.style]}
+      />
+      {checkbox && <Checkbox {...checkbox} isHidden />}
+    </Press>
+  );
+}
+
+const $row: ViewStyle = {
+  height: 44,
+  marginTop: 8,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  borderRadius: borders.base,
+};
+const $logo = { width: 32, height: 32, borderRadius: 16 };
+const $title: TextStyle = { flex: 1 };

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { navigate } from '@/core/navigation/navigationService';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocale } from '@/i18n/useLocale';
+import { useLocalization } from '@/i18n/useLocalization';
+import { type CustomerReview, ReviewTypes } from '@/model/review';
+import { getName, isReviewReplyAvailable, MAX_COMMENT_NUM_OF_LINES } from '../../logic/reviewRules';
+import { Delete, Private } from './Internal';
+import { Logo } from './Logo';
+import { Rating } from './Rating';
+import { Reply } from './Reply';
+
+type Props = {
+  review?: CustomerReview;
+  /** "usual" in a list, where it leads to the whole review; "action" there. */
+  variant?: 'usual' | 'action';
+};
+
+/** The card of one review. */
+export const ReviewCell = deepMemo(function ReviewCell({ review, variant = 'usual' }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const locale = useLocale();
+  if (!review) return null;
+  const { id, type, author, rating, comment, createdAt, reply } = review;
+  const isOpen = variant === 'action';
+  const isInternal = type === ReviewTypes.internal;
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return (
+    <Frame id={id} canOpen={!isOpen && isReviewReplyAvailable(type)}>
+      <Logo type={type} />
+      <View style={$column}>
+        <View style={$header}>
+          <Text
+            text={getName(t, author)}
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            weight="medium"
+            color={color}
+            style={[text.reviewCommentPreview, $author]}
+          />
+          <Text
+            text={createdAt ? new CorvalineDate(createdAt, locale).formatForReviewModal() : ''}
+            color={quiet}
+            style={text.label}
+          />
+        </View>
+        <Rating rating={rating} reviewType={type} />
+        {isInternal && <Private />}
+        {!!comment && (
+          <Text
+            text={comment}
+            numberOfLines={isOpen ? undefined : MAX_COMMENT_NUM_OF_LINES}
+            selectable={isOpen}
+            color={color}
+            style={[text.reviewComment, $comment]}
+          />
+        )}
+        {!!reply && Object.keys(reply).length > 0 && (
+          <Reply id={id} comment={reply.comment} createdAt={reply.updatedAt} canDelete={isOpen} />
+        )}
+        {isInternal && <Delete id={id} isOpen={isOpen} />}
+      </View>
+    </Frame>
+  );
+});
+
+function Frame({ id, canOpen, children }: { id: string; canOpen: boolean; children: ReactNode }) {
+  const borderColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+  const $look = [$frame, { borderColor }];
+  if (!canOpen) return <View style={$look}>{children}</View>;
+  return (
+    // The card can hold a button, so it is none itself.
+    <Press role="link" onPress={() => navigate('Review', { id })} style={$look}>
+      {children}
+    </Press>
+  );
+}
+
+const $frame: ViewStyle = {
+  flexDirection: 'row',
+  gap: 12,
+  marginTop: 10,
+  marginHorizontal: 16,
+  padding: 12,
+  borderWidth: 1,
+  borderRadius: borders.stack,
+};
+const $column: ViewStyle = { flex: 1 };
+const $header: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8 };
+const $author: TextStyle = { flex: 1 };
+const $comment: TextStyle = { marginTop: 8, lineHeight: 20 };

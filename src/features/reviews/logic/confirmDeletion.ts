@@ -1,0 +1,80 @@
+import { haptic } from '@/core/helpers/haptic';
+import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { useThemeStore } from '@/design/theme/themeStore';
+import { showFailure } from '@/design/toasts/showFailure';
+import { getTranslator } from '@/i18n/getTranslator';
+import { showAlert } from '@/platform/alert';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { deleteComment, deleteReview } from '../state/actions';
+import { getReviewById } from '../state/selectors';
+
+/** The sheet is on its way out by then: an alert must not come up under it. */
+const AFTER_SHEET = 100;
+
+function confirm(title: string, remove: () => Promise<unknown>) {
+  const texts = getTranslator().reviews.reply;
+  const { isDarkMode } = useThemeStore.getState();
+  const press = async () => {
+    prepareLayoutAnimation();
+    haptic.medium();
+    try {
+      await remove();
+    } catch (failure) {
+      showFailure(texts.alert.delete(), failure);
+    }
+  };
+  showAlert(
+    title,
+    texts.alert.description(),
+    [
+      { text: texts.alert.cancel(), style: 'cancel' },
+      { text: texts.alert.delete(), style: 'destructive', onPress: press },
+    ],
+    { userInterfaceStyle: isDarkMode ? 'dark' : 'light' },
+  );
+}
+
+function confirmReplyDeletion(reviewId: string) {
+  const fallback = getReviewById(store.getState(), reviewId);
+  if (!fallback) return;
+  confirm(getTranslator().reviews.reply.alert.title(), () =>
+    store.dispatch(deleteComment({ reviewId, fallback })).unwrap(),
+  );
+}
+
+export function getVerticalQuickActionsForDeleteReviewReply(reviewId: string): QuickActionItem[] {
+  const color = useThemeStore.getState().theme.colors.lunar.alert;
+  return [
+    {
+      title: getTranslator().reviews.reply.delete(),
+      Icon: icons.trash2,
+      iconStyle: { color },
+      titleStyle: { color },
+      onPress: (close) => {
+        haptic.medium();
+        close();
+        setTimeout(confirmReplyDeletion, AFTER_SHEET, reviewId);
+      },
+    },
+  ];
+}
+
+export function openReplyActions(reviewId: string) {
+  haptic.light();
+  openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForDeleteReviewReply(reviewId), horizontal: [] });
+}
+
+/** `isOpen`: the review fills the screen, which closes with it. */
+export function confirmReviewDeletion(id: string, isOpen: boolean) {
+  const fallback = getReviewById(store.getState(), id);
+  if (!fallback) return;
+  haptic.medium();
+  confirm(getTranslator().reviews.detailTitle(), () => {
+    const deletion = store.dispatch(deleteReview({ id, fallback })).unwrap();
+    if (isOpen) goBack();
+    return deletion;
+  });
+}

@@ -1,0 +1,24 @@
+import { Images } from '@/design/images/Images';
+import type { Translator } from '@/i18n/Translator';
+import { type ReviewType, ReviewTypes } from '@/model/review';
+
+/** Reviews that can be answered or deleted from here: their card opens. */
+const EXTRA_ACTION_TYPES: readonly string[] = [ReviewTypes.google, ReviewTypes.internal];
+/** Gives school grades, not stars: 1 is best. */
+export const SPECIAL_STARS_REVIEW_TYPE = ReviewTypes.jameda;
+export const MAX_NUMBER_OF_STARS = 5;
+export const MAX_COMMENT_NUM_OF_LINES = 2;
+
+const logos: Partial<Record<string, number>> = {
+  [ReviewTypes.google]: Images.googleReviews,
+  [ReviewTypes.scrapedGoogle]: Images.googleReviews,
+  [ReviewTypes.jameda]: Images.jamedaReviews,
+  [ReviewTypes.provenExpert]: Images.provenexpertReviews,
+  [ReviewTypes.internal]: Images.internalReview,
+};
+
+export const getName = (t: Pick<Translator, 'common'>, author?: string) => author || t.common.anonymous();
+export const isReviewReplyAvailable = (type?: ReviewType) => !!type && EXTRA_ACTION_TYPES.includes(type);
+export const getReviewIcon = (type?: string) => logos[type ?? ''];
+export const getColor = (grade = 0) => (grade > 2 ? '#98A6B4' : '#9ACF49');
+export const withDecimals = (value: number) => (Number.isInteger(value) ? value.toFixed(1) : `${value}`);

@@ -1,0 +1,33 @@
+import { RestApi } from '@/core/api/RestApi';
+import { store } from '@/core/store/store';
+import { setDraft } from '@/features/composer/state/chatsDraft';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import type { ReviewConfigEntry } from '@/model/review';
+import { getStringFromDocument } from '@/model/richText';
+
+/** Adds to what stands in the composer by now. */
+function addToDraft(id: string, text: string) {
+  const typed = selectDraftMessage(store.getState(), id);
+  store.dispatch(setDraft({ id, value: typed ? `${typed}\n${text}` : text }));
+}
+
+/** Writes into the composer how the customer is asked for a review. */
+export async function setReviewConfigForConversation(reviewConfig?: ReviewConfigEntry, conversationId?: string) {
+  const conversation = conversationId && getInboxConversationById(store.getState(), conversationId);
+  if (!reviewConfig || !conversation) return;
+  const { id, requestTemplateId, staticReviewLink } = reviewConfig;
+  if (!requestTemplateId) {
+    if (staticReviewLink) addToDraft(conversation.id, staticReviewLink);
+    return;
+  }
+  const { data } = await RestApi.getPopulatedTemplate(
+    requestTemplateId,
+    id,
+    conversation.messageChannelConfiguration?.id,
+    conversation.contact?.id,
+    // The platform does not know a conversation that has no message yet.
+    conversation.temporary ? undefined : conversation.id,
+  );
+  addToDraft(conversation.id, getStringFromDocument(data.body));
+}

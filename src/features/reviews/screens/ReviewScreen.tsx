@@ -1,0 +1,42 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View, type ViewStyle } from 'react-native';
+import { useBackKey } from '@/core/helpers/useBackKey';
+import { goBack } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { ScreenHeader } from '@/design/headers/ScreenHeader';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { ReviewTypes } from '@/model/review';
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
+import { ReviewCell } from '../components/cell/ReviewCell';
+import { ReplyBox } from '../components/ReplyBox';
+import { getReviewById } from '../state/selectors';
+
+const leave = () => {
+  goBack();
+  return true;
+};
+
+/** One review in full, and the place to answer it. */
+export function ReviewScreen() {
+  const { id } = useRoute<RouteProp<RouteParams, 'Review'>>().params;
+  const { key } = useTheme();
+  const review = useAppSelector((state) => getReviewById(state, id));
+  useBackKey(leave);
+  const canReply = review && review.type !== ReviewTypes.internal && !review.reply;
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View testID="REVIEW_SCREEN" style={[$screen, { backgroundColor }]}>
+      <ScreenHeader.Common title={review?.author} iconSize={12} />
+      <KeyboardAwareScrollView bottomOffset={100} keyboardShouldPersistTaps="handled" contentContainerStyle={$content}>
+        <ReviewCell review={review} variant="action" />
+        {canReply && <ReplyBox reviewId={id} />}
+      </KeyboardAwareScrollView>
+    </View>
+  );
+}
+
+const $screen: ViewStyle = { flex: 1 };
+const $content: ViewStyle = { paddingTop: 6, paddingBottom: 150 };

@@ -1,0 +1,16 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { InnerRouteParams } from '@/core/navigation/types';
+import { ReviewScreen } from './ReviewScreen';
+import { ReviewsScreen } from './ReviewsScreen';
+
+const Stack = createNativeStackNavigator<Pick<InnerRouteParams, 'ReviewList' | 'Review'>>();
+
+/** The tab "Reviews". */
+export default function ReviewsNavigator() {
+  return (
+    <Stack.Navigator initialRouteName="ReviewList" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ReviewList" component={ReviewsScreen} />
+      <Stack.Screen name="Review" component={ReviewScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useAppSelector } from '@/core/store/store';
+import { ScreenHeader } from '@/design/headers/ScreenHeader';
+import { Modal } from '@/design/modals/types';
+import { Pager } from '@/design/pager/Pager';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { withConnectionToast } from '@/design/toasts/withConnectionToast';
+import { CategoryBar } from '@/features/search/components/cells/CategoryBar';
+import { useLocalization } from '@/i18n/useLocalization';
+import { ReviewList } from '../components/ReviewList';
+import { useReviewConfigs } from '../hooks/useReviewConfigs';
+import { useReviews } from '../hooks/useReviews';
+import {
+  getIsConfigMissing,
+  getReviewsByCategory,
+  getReviewsConfig,
+  getSelectedReviewConfig,
+} from '../state/selectors';
+
+const openProfiles = () => {
+  haptic.light();
+  openBottomSheet('Modal', { modalType: Modal.ReviewConfig });
+};
+
+/** What customers have written about the company: all, not replied, replied. */
+export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const [index, setIndex] = useState(0);
+  const { all, unanswered, answered } = useAppSelector(getReviewsByCategory);
+  const selected = useAppSelector(getSelectedReviewConfig);
+  const hasProfiles = useAppSelector((state) => !!getReviewsConfig(state));
+  const isConfigMissing = useAppSelector(getIsConfigMissing);
+  const profiles = useReviewConfigs();
+  const loads = useReviews();
+
+  const categories = [
+    { key: 'ALL', title: t.reviews.all(), reviews: all },
+    { key: 'UNANSWERED', title: t.reviews.withoutAnswer(), reviews: unanswered },
+    { key: 'ANSWERED', title: t.reviews.withAnswer(), reviews: answered },
+  ];
+  const states = hasProfiles
+    ? { isLoading: loads.isLoading && !loads.isRefreshing, isError: loads.isError, onRetry: loads.retry }
+    : { isLoading: !isConfigMissing, isError: isConfigMissing, onRetry: profiles.retry };
+  const refresh = () => {
+    void profiles.refresh();
+    void loads.refresh();
+  };
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View testID="REVIEWS_SCREEN" style={[$screen, { backgroundColor }]}>
+      <View style={[$header, { paddingTop: (top || 20) + 20 }]}>
+        <ScreenHeader.Reviews title={selected?.name ?? t.reviewConfigDialog.allReviews()} onPress={openProfiles} />
+      </View>
+      <View style={$bar}>
+        <CategoryBar routes={categories.map(({ title }) => title)} index={index} onIndexChange={setIndex} />
+      </View>
+      <Pager index={index} onIndexChange={setIndex} canSwipe isLazy>
+        {categories.map(({ key: category, reviews }) => (
+          <ReviewList key={category} reviews={reviews} {...states} onRefresh={refresh} onEndReached={loads.next} />
+        ))}
+      </Pager>
+    </View>
+  );
+}, 'bottom');
+
+const $screen: ViewStyle = { flex: 1 };
+/** Keeps the place of the title, whose code may come a moment later. */
+const $header: ViewStyle = { minHeight: 85 };
+const $bar: ViewStyle = { height: 35, marginTop: 16, marginBottom: 8 };

@@ -1,0 +1,68 @@
+import { createAction } from '@reduxjs/toolkit';
+import { RestApi } from '@/core/api/RestApi';
+import { createAppThunk } from '@/core/store/store';
+import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
+
+type ReviewsLoad = {
+  page?: number;
+  size?: number;
+  /** Leaves the cursor where it is. */
+  keepPage?: boolean;
+  /** Empties the list first. */
+  reset?: boolean;
+};
+
+/** Asks for the reviews of the chosen profile, or of all profiles once these are known. */
+export const getReviews = createAppThunk(
+  'reviews/getReviews',
+  async ({ page = 0, size = 50 }: ReviewsLoad, { getState, signal }) => {
+    const { reviewsConfig, selectedReviewConfig } = getState().reviews;
+    if (!reviewsConfig) return;
+    const ids = selectedReviewConfig ? [selectedReviewConfig.id] : reviewsConfig.map(({ id }) => id);
+    const { data } = await RestApi.getReviews(page, size, ids, { signal });
+    return { reviews: data.items, page: data.page, configId: selectedReviewConfig?.id };
+  },
+);
+
+export const getReviewsConfig = createAppThunk('reviews/getReviewsConfig', async () => {
+  const { data } = await RestApi.getReviewConfigs();
+  return { reviewsConfig: data };
+});
+
+export const addComment = createAppThunk(
+  'reviews/addComment',
+  async ({ reviewId, comment }: { reviewId: string; comment: string }) => {
+    const { data } = await RestApi.addComment(reviewId, comment);
+    return { reviewId, reply: data || { comment } };
+  },
+);
+
+/** `fallback`: the review as it is before. */
+export const deleteComment = createAppThunk(
+  'reviews/deleteComment',
+  async ({ reviewId }: { reviewId: string; fallback: CustomerReview }) => {
+    await RestApi.deleteComment(reviewId);
+    return { reviewId, reply: undefined };
+  },
+);
+
+export const deleteReview = createAppThunk(
+  'reviews/deleteReview',
+  async ({ id }: { id: string; fallback?: CustomerReview }) => {
+    await RestApi.deleteReview(id);
+    return { reviewId: id };
+  },
+);
+
+export const changeSelectedReviewConfig = createAction<{ reviewConfig?: ReviewConfigEntry }>(
+  'reviews/changeSelectedReviewConfig',
+);
+
+/** Nothing chooses the reviews of all profiles. */
+export const setSelectedReviewConfig = createAppThunk(
+  'reviews/setSelectedReviewConfig',
+  async (reviewConfig: ReviewConfigEntry | undefined, { dispatch }) => {
+    dispatch(changeSelectedReviewConfig({ reviewConfig }));
+    return dispatch(getReviews({ keepPage: false, reset: true })).unwrap();
+  },
+);

@@ -1,0 +1,25 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import type { RootState } from '@/core/store/store';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { ReviewConfigEntry } from '@/model/review';
+import { selectReviewConfig } from './selectors';
+
+/** Stands for all profiles in a list of them. The platform does not know it. */
+export const ALL_REVIEWS = 'ALL';
+
+type Mode = 'with_all' | 'default';
+
+/** Best match first; without a query all, in the platform's order. */
+export const getQueriedReviewConfigs = createSelector(
+  [
+    selectReviewConfig,
+    (_: RootState, query: string) => query,
+    (_: RootState, _query: string, mode: Mode = 'with_all') => mode,
+    () => getTranslator().reviewConfigDialog.allReviews(),
+  ],
+  (configs, query, mode, name): (Pick<ReviewConfigEntry, 'id' | 'name'> & Partial<ReviewConfigEntry>)[] => {
+    if (configs.length === 0) return configs;
+    return fuzzySearch(mode === 'with_all' ? [{ id: ALL_REVIEWS, name }, ...configs] : configs, query, ['name']);
+  },
+);

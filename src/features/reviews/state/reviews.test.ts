@@ -1,0 +1,129 @@
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import { deleteDraft, setDraft } from '@/features/composer/state/chatsDraft';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { i18n } from '@/i18n/i18n';
+import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
+import { setReviewConfigForConversation } from '../logic/setReviewConfigForConversation';
+import { deleteComment, deleteReview, getReviews, getReviewsConfig, setSelectedReviewConfig } from './actions';
+import { getQueriedReviewConfigs } from './queriedReviewConfigs';
+import {
+  getReviewById,
+  getReviewsByCategory,
+  getReviewsHelpers,
+  getReviewsPage,
+  selectReviewConfig,
+} from './selectors';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  await i18n.changeLocale('en');
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(reset());
+});
+
+const { dispatch, getState } = store;
+const getAll = () => getReviewsByCategory(getState()).all;
+const getRequests = () => platform.control.received({ request: 'GET /v1/reviews' });
+const load = async () => {
+  await dispatch(getReviewsConfig());
+  await dispatch(getReviews({}));
+};
+
+it('asks for nothing before the profiles are known, then for the reviews of all of them, newest first', async () => {
+  await dispatch(getReviews({}));
+  expect([getRequests().length, getReviewsHelpers(getState())]).toEqual([0, { isLoading: false, isError: false }]);
+  expect(getQueriedReviewConfigs(getState(), '')).toEqual([]);
+
+  await load();
+  const { all, answered, unanswered } = getReviewsByCategory(getState());
+  const times = all.map(({ createdAt }) => createdAt);
+  expect(times).toEqual(times.toSorted().reverse());
+  expect(answered.length).toBeGreaterThan(1);
+  expect(answered.length + unanswered.length).toBe(all.length);
+  expect(getQueriedReviewConfigs(getState(), '').map(({ id }) => id)).toEqual([
+    'ALL',
+    ...selectReviewConfig(getState()).map(({ id }) => id),
+  ]);
+  expect(getQueriedReviewConfigs(getState(), 'leipzig').map(({ name }) => name)).toEqual(['Haus Leipzig']);
+  expect(getQueriedReviewConfigs(getState(), 'all rev')[0]?.id).toBe('ALL');
+  expect(getQueriedReviewConfigs(getState(), 'all rev', 'default')).toEqual([]);
+});
+
+it('shows the reviews of the profile that was chosen last, whichever answer comes first', async () => {
+  await load();
+  const total = getAll().length;
+  const [first, second] = selectReviewConfig(getState()) as [ReviewConfigEntry, ReviewConfigEntry];
+  platform.control.fault({ request: 'GET /v1/reviews', delay: 1200 });
+  const slow = dispatch(setSelectedReviewConfig(first));
+  expect(getAll()).toEqual([]);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await dispatch(setSelectedReviewConfig(second)).unwrap();
+  const shown = getAll();
+  await slow;
+  expect(getAll()).toEqual(shown);
+  expect(shown.length).toBeGreaterThan(0);
+  expect(shown.length).toBeLessThan(total);
+  expect(getReviewsPage(getState())).toEqual({ current: 0, next: null, previous: null });
+});
+
+it('takes back what the platform refuses to delete', async () => {
+  await load();
+  const before = getAll();
+  const fallback = before.find(({ type, reply }) => type === 'INTERNAL' && reply) as CustomerReview;
+  const { id } = fallback;
+  platform.control.fault({ request: 'DELETE /v1/reviews/*', status: 409, times: 2 });
+  const deletions = [dispatch(deleteComment({ reviewId: id, fallback }))];
+  expect(getReviewById(getState(), id)?.reply).toBeUndefined();
+  await Promise.all(deletions);
+  const deletion = dispatch(deleteReview({ id, fallback }));
+  expect(getReviewById(getState(), id)).toBeUndefined();
+  await deletion;
+  expect(getAll()).toEqual(before);
+});
+
+describe('asking for a review', () => {
+  const config = { id: '', name: '', internalName: '', logoUrl: '' };
+  const find = () => {
+    const [workspace] = platform.control.world.workspaces.values();
+    const [record] = workspace?.conversations.values() ?? [];
+    const template = [...(workspace?.templates.values() ?? [])].find(
+      ({ type, body }) => type !== 'GROUP' && JSON.stringify(body).includes('reviewURL'),
+    );
+    if (!record || !template) throw new Error('The demo data lacks a conversation or a template');
+    return { record, template };
+  };
+
+  it.each([
+    ['', 'https://link.example'],
+    ['Danke!', 'Danke!\nhttps://link.example'],
+  ])('adds the link to "%s"', async (typed, expected) => {
+    const { id } = find().record;
+    dispatch(addNewConversation({ id }));
+    dispatch(typed ? setDraft({ id, value: typed }) : deleteDraft({ id }));
+    await setReviewConfigForConversation(config, id);
+    expect(selectDraftMessage(getState(), id)).toBe(typed);
+    await setReviewConfigForConversation({ ...config, staticReviewLink: 'https://link.example' }, id);
+    expect(selectDraftMessage(getState(), id)).toBe(expected);
+  });
+
+  it('fills the template, and keeps what is typed meanwhile', async () => {
+    await dispatch(getReviewsConfig());
+    const { record, template } = find();
+    const { id, contactId, channelId } = record;
+    dispatch(
+      addNewConversation({ id, contact: { id: contactId }, messageChannelConfiguration: { id: channelId } } as never),
+    );
+    const [known] = selectReviewConfig(getState()) as [ReviewConfigEntry];
+    const filling = setReviewConfigForConversation({ ...known, requestTemplateId: template.id }, id);
+    dispatch(setDraft({ id, value: 'Moin' }));
+    await filling;
+    expect(selectDraftMessage(getState(), id)).toMatch(/^Moin\n.+https:\/\/reviews\.example\//s);
+  });
+});

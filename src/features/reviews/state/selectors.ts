@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/store';
+import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
+import { reviewsAdapter } from './reviews';
+
+const NO_CONFIGS: ReviewConfigEntry[] = [];
+
+export const getReviewById = (state: RootState, id: string): CustomerReview | undefined =>
+  state.reviews.reviews.entities[id];
+export const getReviewsPage = (state: RootState) => state.reviews.page;
+export const getReviewsConfig = (state: RootState) => state.reviews.reviewsConfig;
+export const selectReviewConfig = (state: RootState) => state.reviews.reviewsConfig ?? NO_CONFIGS;
+/** Whether the profiles are unknown because they could not be loaded. */
+export const getIsConfigMissing = ({ reviews }: RootState) => !reviews.reviewsConfig && reviews.isConfigError;
+export const getSelectedReviewConfig = (state: RootState) => state.reviews.selectedReviewConfig;
+
+/** Newest first. */
+export const getReviews = reviewsAdapter.getSelectors((state: RootState) => state.reviews.reviews).selectAll;
+export const getReviewsSize = (state: RootState) => state.reviews.reviews.ids.length;
+
+export const getReviewsByCategory = createSelector([getReviews], (all) => ({
+  all,
+  answered: all.filter(({ reply }) => reply),
+  unanswered: all.filter(({ reply }) => !reply),
+}));
+
+export const getReviewsHelpers = createSelector(
+  [(state: RootState) => state.reviews.isLoading, (state: RootState) => state.reviews.isError],
+  (isLoading, isError) => ({ isLoading, isError }),
+);

@@ -1,0 +1,16 @@
+import { View, type ViewStyle } from 'react-native';
+import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+
+/** Stands in for the preview while the template is filled in. */
+export const Loader = () => (
+  <SkeletonContainer style={$area}>
+    <View style={$title} />
+    <View style={$block} />
+  </SkeletonContainer>
+);
+
+const $area: ViewStyle = { backgroundColor: colors.common.transparent, gap: 8 };
+const $title: ViewStyle = { width: 90, height: 18, borderRadius: borders.sm };
+const $block: ViewStyle = { width: '100%', height: 200, borderRadius: borders.base };

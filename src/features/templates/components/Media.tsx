@@ -1,0 +1,58 @@
+import { View, type ViewStyle } from 'react-native';
+import { icons } from '@/design/icons/icons';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { MessageAttachments } from '@/features/timeline/components/attachments/MessageAttachments';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { LocalAttachment } from '@/model/files';
+import type { TemplateHeaderTypeValue } from '@/model/template';
+import { toHeaderAttachment } from '../logic/toTemplateMessage';
+
+type Props = { type: TemplateHeaderTypeValue; file?: LocalAttachment; isMissing: boolean };
+
+/** The file at the head of a message, or the place where it belongs. */
+export function Media({ type, file, isMissing }: Props) {
+  const { key } = useTheme();
+  const { image, video, document } = useLocalization().t.conversation.composeTemplate.compose.media;
+  if (file)
+    return (
+      <View style={$inert}>
+        <MessageAttachments
+          variant="template"
+          attachments={[toHeaderAttachment(file)]}
+          isVisible
+          adaptiveStyle={sizes}
+        />
+      </View>
+    );
+  const [Icon, label] =
+    type === 'IMAGE' ? [icons.image, image] : type === 'VIDEO' ? [icons.video, video] : [icons.file, document];
+  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const $look: ViewStyle = {
+    backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey980),
+    borderColor: isMissing ? colors.lunar.alert : adaptable(key, colors.lunar.dark420, colors.greyscale.grey730),
+  };
+  return (
+    <View style={[$place, $look]}>
+      <Icon size={35} color={color} />
+      <Text preset="Text sm" weight="medium" text={label()} color={color} />
+    </View>
+  );
+}
+
+const $inert: ViewStyle = { pointerEvents: 'none' };
+const $picture: ViewStyle = { width: '100%', height: 180 };
+const $file: ViewStyle = { width: '100%', height: 52 };
+const sizes = { image: $picture, video: $picture, document: $file, pdf: $file };
+const $place: ViewStyle = {
+  minHeight: 180,
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 8,
+  borderWidth: 1,
+  borderStyle: 'dashed',
+  borderRadius: borders.base,
+};

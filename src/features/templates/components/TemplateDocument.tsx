@@ -1,0 +1,61 @@
+import { Fragment, type ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { LinkHandler } from '@/features/timeline/components/mail/LinkHandler';
+import type { ProsemirrorNode } from '@/model/richText';
+import { getFieldTitle, getTemplateFormVariableKey } from '../logic/templateForm';
+
+type Props = {
+  document?: ProsemirrorNode | null;
+  weight?: 'regular' | 'semiBold';
+  renderField: (key: string, title: string) => ReactNode;
+};
+
+/** The text of a template with fields among its words. */
+export function TemplateDocument({ document, weight = 'regular', renderField }: Props) {
+  return (
+    <View style={$document}>
+      {(document?.content ?? []).map(({ content = [] }, paragraphIndex) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a template's text never changes
+        <View key={paragraphIndex} style={$paragraph}>
+          {content.map((node, nodeIndex) => {
+            const key = getTemplateFormVariableKey(node, nodeIndex, paragraphIndex);
+            // biome-ignore lint/suspicious/noArrayIndexKey: a template's text never changes
+            if (!key) return <Words key={nodeIndex} text={node.text ?? ''} weight={weight} />;
+            return <Fragment key={key}>{renderField(key, getFieldTitle(node))}</Fragment>;
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Word by word, so that lines break as in a message and not around whole sentences. */
+function Words({ text, weight }: { text: string; weight: 'regular' | 'semiBold' }) {
+  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  return (text.match(/\s+|\S+\s*/g) ?? []).map((word, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a template's text never changes
+    <LinkHandler key={index} variant="teamchat">
+      <Text
+        preset="Body mb"
+        weight={weight}
+        text={word.trimEnd()}
+        color={color}
+        style={{ maxWidth: '100%', marginRight: /\s$/.test(word) ? SPACE : 0 }}
+      />
+    </LinkHandler>
+  ));
+}
+
+const SPACE = 4;
+const $document: ViewStyle = { gap: 4 };
+const $paragraph: ViewStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  rowGap: 2,
+  minHeight: 12,
+};

@@ -1,0 +1,77 @@
+import { type ComponentRef, type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useTextInputRules } from '@/design/inputs/useTextInputRules';
+import { $presets } from '@/design/text/presets';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { weights } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+
+type Props = {
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+  title: string;
+  value: string;
+  onChange: (value: string) => void;
+  /** Whether another field follows. */
+  hasNext: boolean;
+  /** Return leaves the field: what is written stays on one line. */
+  onSubmit: () => void;
+  isMissing: boolean;
+};
+
+/** A field among the words of a message. It is as wide as its text. */
+export function VariableInput({ ref, title, value, onChange, hasNext, onSubmit, isMissing }: Props) {
+  const { key } = useTheme();
+  const rules = useTextInputRules();
+  const [isFocused, setIsFocused] = useState(false);
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const $look: ViewStyle = {
+    backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+    borderColor: isMissing ? colors.lunar.alert : isFocused ? accent : colors.common.transparent,
+  };
+  return (
+    <View style={[$box, $look]}>
+      {/* Gives the field its size: on its own it would not grow with what is typed. */}
+      <Text text={value || title} aria-hidden style={[$text, $measure]} />
+      <TextInput
+        {...rules}
+        ref={ref}
+        value={value}
+        onChangeText={(typed) => onChange(typed.trim() ? typed : '')}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        placeholder={title}
+        aria-label={title}
+        {...{ 'aria-invalid': isMissing }}
+        placeholderTextColor={adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey)}
+        multiline
+        scrollEnabled={false}
+        blurOnSubmit
+        onSubmitEditing={onSubmit}
+        returnKeyType={hasNext ? 'next' : 'done'}
+        enablesReturnKeyAutomatically
+        style={[$text, $field, { color }]}
+      />
+    </View>
+  );
+}
+
+const $box: ViewStyle = { minWidth: 44, maxWidth: '100%', borderWidth: 1, borderRadius: borders.sm };
+const $text: TextStyle = {
+  ...$presets['Body mb'],
+  fontWeight: weights.regular,
+  paddingVertical: 2,
+  paddingHorizontal: 6,
+};
+/** The caret needs a little more than the text. */
+const $measure: TextStyle = { opacity: 0, paddingRight: 8 };
+const $field: TextStyle = {
+  ...StyleSheet.absoluteFill,
+  textAlignVertical: 'top',
+  overflow: 'hidden',
+  outlineStyle: 'solid', // The browser draws its own ring at any width.
+  outlineWidth: 0,
+};

@@ -1,0 +1,91 @@
+import type { LocalAttachment } from '@/model/files';
+import { type ProsemirrorNode, ProsemirrorNodeTypes } from '@/model/richText';
+import { type MessageTemplate, TemplateHeaderType } from '@/model/template';
+
+/** What somebody fills in. */
+export type TemplateForm = {
+  /** By `getTemplateFormVariableKey`. */
+  variables: Record<string, string>;
+  /** The file at the head of the message. */
+  media?: LocalAttachment;
+  /** How the addresses of its buttons end, by the button's id. */
+  suffixes: Record<string, string>;
+};
+
+export const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
+export const getFieldTitle = (node: ProsemirrorNode) => getAttribute(node, 'title') || getAttribute(node, 'identifier');
+
+const isText = ({ type }: ProsemirrorNode) =>
+  type === ProsemirrorNodeTypes.Text || type === ProsemirrorNodeTypes.Paragraph;
+
+/** Names the field of a variable by its place; "" for a text, which has none. */
+export const getTemplateFormVariableKey = (node: ProsemirrorNode, nodeIndex: number, paragraphIndex: number) =>
+  isText(node) ? '' : `${paragraphIndex}_${nodeIndex}_${getFieldTitle(node)}`;
+
+/** The fields of a document in their order, with what is known for them. */
+const getFields = (document?: ProsemirrorNode | null, prefix = '') =>
+  (document?.content ?? []).flatMap(({ content = [] }, paragraphIndex) =>
+    content.flatMap((node, nodeIndex) => {
+      const key = getTemplateFormVariableKey(node, nodeIndex, paragraphIndex);
+      return key ? [{ key: prefix + key, value: getAttribute(node, 'value') }] : [];
+    }),
+  );
+
+/** The head has variables of its own. Theirs are sent after those of the body. */
+export const HEADER_PREFIX = 'header_';
+
+export const getTemplateFields = ({ body, header }: MessageTemplate) => [
+  ...getFields(body),
+  ...(header?.type === TemplateHeaderType.text ? getFields(header.headerDocument, HEADER_PREFIX) : []),
+];
+
+export const getDynamicButtons = ({ buttons = [] }: MessageTemplate) =>
+  buttons.filter(({ type }) => type === 'DYNAMIC_URL');
+
+export const hasMediaHeader = ({ header }: MessageTemplate) =>
+  !!header?.type && header.type !== TemplateHeaderType.text;
+
+export function toTemplateForm(template: MessageTemplate): TemplateForm {
+  const file = hasMediaHeader(template) ? template.header?.exampleFile : undefined;
+  return {
+    variables: Object.fromEntries(getTemplateFields(template).map(({ key, value }) => [key, value])),
+    suffixes: Object.fromEntries(getDynamicButtons(template).map(({ id }) => [id, ''])),
+    media: file && { id: file.id, fileId: file.id, name: file.name, uri: file.fileUrl, type: file.contentType },
+  };
+}
+
+/** What is missing, in the order in which it is asked for. */
+export function getMissing(template: MessageTemplate, { variables, media, suffixes }: TemplateForm) {
+  return {
+    media: hasMediaHeader(template) && !media,
+    variables: getTemplateFields(template).flatMap(({ key }) => (variables[key]?.trim() ? [] : key)),
+    suffixes: getDynamicButtons(template).flatMap(({ id }) => (suffixes[id]?.trim() ? [] : id)),
+  };
+}
+
+export const getVariablesFromTemplateForm = (template: MessageTemplate, { variables }: TemplateForm) =>
+  getTemplateFields(template).map(({ key }) => variables[key] ?? '');
+
+export const getSuffixesFromTemplateForm = (template: MessageTemplate, { suffixes }: TemplateForm) =>
+  getDynamicButtons(template).map(({ id }) => suffixes[id] ?? '');
+
+function write(document: ProsemirrorNode | null | undefined, { variables }: TemplateForm, prefix = '') {
+  const toText = (node: ProsemirrorNode, nodeIndex: number, paragraphIndex: number) => {
+    const key = getTemplateFormVariableKey(node, nodeIndex, paragraphIndex);
+    return (key && variables[prefix + key]) || (node.text ?? '');
+  };
+  return (document?.content ?? [])
+    .map(({ content = [] }, index) => content.map((node, nodeIndex) => toText(node, nodeIndex, index)).join(''))
+    .join('\n')
+    .trim();
+}
+
+export const getStringFromTemplate = ({ body }: MessageTemplate, form: TemplateForm) => write(body, form);
+export const getHeaderFromTemplate = ({ header }: MessageTemplate, form: TemplateForm) =>
+  write(header?.headerDocument, form, HEADER_PREFIX);
+
+/** What the document asks for. */
+export const getAttributesFromDocument = (document?: ProsemirrorNode | null) =>
+  (document?.content ?? []).flatMap(({ content = [] }) =>
+    content.flatMap((node) => (isText(node) ? [] : getAttribute(node, 'identifier') || [])),
+  );

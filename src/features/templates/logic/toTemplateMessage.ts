@@ -1,0 +1,47 @@
+import { toTimelineMessage } from '@/features/timeline/logic/toTimelineMessage';
+import type { LocalAttachment } from '@/model/files';
+import type { MessageTemplate } from '@/model/template';
+import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
+import { getHeaderFromTemplate, getStringFromTemplate, hasMediaHeader, type TemplateForm } from './templateForm';
+
+/** A file on this device or the platform's, as messages show theirs. */
+export const toHeaderAttachment = ({ id, name, type, uri }: LocalAttachment): MessageAttachment => ({
+  id,
+  fileId: id,
+  messageId: '',
+  fileName: name,
+  contentType: type,
+  fileUrl: uri,
+  absoluteFileUrl: uri,
+  thumbnailUrl: null,
+  blurhash: null,
+  storageType: 'CDN',
+  sentAt: '',
+  createdAt: '',
+  sentBy: null,
+});
+
+/** The message as the timeline shows it until the platform has stored it. */
+export function toTemplateMessage(
+  id: string,
+  conversationId: string,
+  template: MessageTemplate,
+  form: TemplateForm,
+): TimelineMessage {
+  const { header, footer, buttons } = template;
+  const text = getStringFromTemplate(template, form);
+  // Only WhatsApp has such templates, so this is never a mail.
+  const message = toTimelineMessage({ id, conversationId, text, type: 'WHATS_APP' }) as TimelineMessage;
+  return {
+    ...message,
+    headerAttachment: hasMediaHeader(template) && form.media ? toHeaderAttachment(form.media) : null,
+    headerFormatType: header?.type,
+    headerPayload: header?.type === 'TEXT' ? getHeaderFromTemplate(template, form) : null,
+    footer,
+    buttons: buttons?.map((button) =>
+      button.type === 'DYNAMIC_URL'
+        ? { ...button, url: `${button.url ?? ''}${form.suffixes[button.id] ?? ''}` }
+        : button,
+    ),
+  };
+}

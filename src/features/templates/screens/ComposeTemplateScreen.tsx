@@ -1,0 +1,74 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { goBack } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import { TemplateTypes } from '@/model/template';
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { Loader } from '../components/Loader';
+import { Preview } from '../components/Preview';
+import { useTemplateForm } from '../hooks/useTemplateForm';
+import { closeTemplateScreens } from '../logic/closeTemplateScreens';
+import { insertTemplate } from '../logic/insertTemplate';
+import { sendTemplate } from '../logic/sendTemplate';
+
+/** Fills in a template for one conversation: a WhatsApp template is sent, the text of others goes into the composer. */
+export default function ComposeTemplateScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'ComposeTemplate'>>();
+  const { conversationId, template } = params;
+  const { t } = useLocalization();
+  const { height } = useWindowDimensions();
+  const { preview, compose } = t.conversation.composeTemplate;
+  const control = useTemplateForm(params);
+  const isDone = useRef(false);
+  const isText = template.type === TemplateTypes.CUSTOM;
+
+  const press = () => {
+    haptic.medium();
+    // While the screen leaves, its button can still be pressed.
+    const form = isDone.current ? undefined : control.submit();
+    if (!form) return;
+    isDone.current = true;
+    dismissKeyboard();
+    closeTemplateScreens();
+    if (isText) insertTemplate(conversationId, template, form);
+    else void sendTemplate(conversationId, template, form);
+  };
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={template.title}
+        titleProps={{ numberOfLines: 1 }}
+        BackIcon={StackSheet.Back}
+        onBackPress={goBack}
+        ExitIcon={StackSheet.Exit}
+        onExitPress={closeTemplateScreens}
+      />
+      <KeyboardAwareScrollView
+        bottomOffset={20}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[$content, { paddingBottom: height * 0.2 }]}
+      >
+        {control.form ? <Preview template={template} form={control.form} control={control} /> : <Loader />}
+      </KeyboardAwareScrollView>
+      {control.form && (
+        <StackSheet.FloatingSave
+          title={isText ? preview.select() : compose.send()}
+          onPress={press}
+          buttonStyle={$button}
+        />
+      )}
+    </StackSheet.Container>
+  );
+}
+
+/** On a wide screen the message stays as narrow as the customer sees it. */
+const MAX_WIDTH = 568;
+const $content: ViewStyle = { width: '100%', maxWidth: MAX_WIDTH + 32, alignSelf: 'center', padding: 16 };
+const $button: ViewStyle = { width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' };

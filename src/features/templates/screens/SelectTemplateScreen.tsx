@@ -1,0 +1,71 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import { useDelayed } from '@/core/helpers/useDelayed';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useMap } from '@/design/shared/useMap';
+import { Loading } from '@/design/sheet/Loading';
+import { FOLDER_TOGGLE_LAYOUT_ANIMATION } from '@/design/theme/layoutAnimations';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import { TemplateTypes } from '@/model/template';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { TemplateListRow } from '../components/TemplateListRow';
+import { useTemplates } from '../hooks/useTemplates';
+import { selectTemplate } from '../logic/selectTemplate';
+import type { TemplateRow } from '../logic/templateTree';
+import { getQueriedV2Templates, getV2TemplatesHelpers } from '../state/selectors';
+
+/** So long the search waits for the next letter. */
+const WAIT = 300;
+
+/** The templates that can be used in a conversation. */
+export default function SelectTemplateScreen() {
+  const { conversationId, variant } = useRoute<RouteProp<RouteParams, 'SelectTemplate'>>().params;
+  const { t } = useLocalization();
+  // It comes with the conversation's details, which can still be under way.
+  const channelId = useAppSelector(
+    (state) => getInboxConversationById(state, conversationId)?.messageChannelConfiguration?.id,
+  );
+  const texts = t.conversation.selectTemplate;
+  const [search, setSearch] = useState('');
+  const query = useDelayed(search, WAIT).trim();
+  const [openFolders, { set, remove }] = useMap<string, true>();
+  const rows = useAppSelector((state) => getQueriedV2Templates(state, query, variant, openFolders));
+  const { isError } = useAppSelector(getV2TemplatesHelpers);
+  const { isLoading, refresh, retry } = useTemplates(channelId);
+
+  const press = (row: TemplateRow) => {
+    if (row.type !== TemplateTypes.GROUP) {
+      haptic.medium();
+      return selectTemplate(row, conversationId);
+    }
+    prepareLayoutAnimation(FOLDER_TOGGLE_LAYOUT_ANIMATION);
+    if (openFolders.has(row.id)) remove(row.id);
+    else set(row.id, true);
+  };
+  const getStandIn = () => {
+    if (isLoading || !channelId) return <Loading />;
+    return isError ? <LoadFailed onRetry={retry} /> : undefined;
+  };
+  return (
+    <PickerFrame
+      title={variant === 'whats_app_closed' ? texts.whatsApp() : texts.title()}
+      searchTitle={texts.search()}
+      emptyTexts={texts.empty}
+      EmptyView={getStandIn()}
+      items={rows}
+      onSearch={setSearch}
+      onRefresh={() => refresh()}
+      getKey={(row) => `template_${row.id}`}
+      rowHeight={44}
+      extraData={openFolders}
+      renderRow={(row) => (
+        <TemplateListRow row={row} isOpen={!query && openFolders.has(row.id)} onPress={() => press(row)} />
+      )}
+    />
+  );
+}

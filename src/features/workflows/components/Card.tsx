@@ -1,0 +1,86 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { WorkflowRun } from '@/model/workflow';
+import { Status } from './Status';
+import { Stop } from './Stop';
+import { VLine } from './VLine';
+
+type Props = Pick<WorkflowRun, 'workflow' | 'timestamp' | 'status'> & {
+  stop?: () => void;
+  vlineVariant?: 'default' | 'half';
+  /** "preview": without rail and button, for the contact profile. */
+  variant?: 'default' | 'preview';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One run of an automation. */
+export const Card = deepMemo(function Card({
+  workflow,
+  timestamp,
+  status,
+  stop,
+  vlineVariant,
+  variant = 'default',
+  style,
+}: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const texts = t.contactProfile.workflows;
+  const startedAt = texts.startedAt(new CorvalineDate(timestamp).getWorkflowRunTime());
+  const isPreview = variant === 'preview';
+  const $colours = {
+    backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey980),
+    borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+  };
+
+  const card = (
+    <View style={[$card, $colours, style]}>
+      <View style={$texts}>
+        <Text
+          preset="Body mb"
+          weight="semiBold"
+          numberOfLines={1}
+          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          text={workflow?.name}
+        />
+        {!isPreview && (
+          <Text
+            preset="Text xxs"
+            numberOfLines={1}
+            color={adaptable(key, colors.text.secondary, colors.lightmode.text.grey)}
+            text={startedAt}
+          />
+        )}
+        <Status status={status} timestamp={isPreview ? startedAt : undefined} />
+      </View>
+      {!isPreview && status === 'PENDING' && <Stop label={`${texts.stop.stop()}: ${workflow?.name}`} onPress={stop} />}
+    </View>
+  );
+  if (isPreview) return card;
+  return (
+    <View style={$row}>
+      <VLine variant={vlineVariant} />
+      <View style={$place}>{card}</View>
+    </View>
+  );
+});
+
+const $row: ViewStyle = { flexDirection: 'row' };
+// The rail runs on between the cards.
+const $place: ViewStyle = { flex: 1, paddingVertical: 6 };
+const $card: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  padding: 14,
+  borderWidth: 1,
+  borderRadius: borders.base,
+};
+const $texts: ViewStyle = { flex: 1, gap: 4 };

@@ -1,0 +1,36 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Chip } from '@/design/chip/Chip';
+import { $presets } from '@/design/text/presets';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { weights } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+type Props = { title: string; onPress: () => void; style?: StyleProp<ViewStyle>; pending?: boolean };
+
+/** An automation that can be started. `pending`: it runs already. */
+export function Entrypoint({ title, onPress, style, pending = false }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const color = pending
+    ? adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey)
+    : adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <Press feedback="dim" onPress={onPress} style={[$row, style]}>
+      <Text preset="Body mb" numberOfLines={1} color={color} text={title} style={$title} />
+      {pending && <Chip title={t.conversation.manualWorkflows.active()} style={$chip} textStyle={$chipText} />}
+    </Press>
+  );
+}
+
+const $row: ViewStyle = { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 };
+const $title: TextStyle = { flexShrink: 1 };
+const $chip: ViewStyle = { backgroundColor: colors.darkmode.greenDark };
+const $chipText: TextStyle = {
+  ...$presets['Text xxs'],
+  fontWeight: weights.medium,
+  color: colors.darkmode.greenLight,
+};

@@ -1,0 +1,26 @@
+import { View, type ViewStyle } from 'react-native';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+/** The rail beside the automations, with a node for each. "half" ends at its node. */
+export function VLine({ variant = 'default' }: { variant?: 'default' | 'half' }) {
+  const { key } = useTheme();
+  const color = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
+  const ground = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View style={$box}>
+      <View style={[$line, { backgroundColor: color }, variant === 'half' && $half]} />
+      <View style={[$patch, { backgroundColor: ground }]}>
+        <View style={[$ring, { borderColor: color }]} />
+      </View>
+    </View>
+  );
+}
+
+const PATCH = 20;
+const $box: ViewStyle = { width: PATCH, marginRight: 14, alignItems: 'center', justifyContent: 'center' };
+const $line: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: 1 };
+const $half: ViewStyle = { bottom: '45%' };
+const $patch: ViewStyle = { width: PATCH, height: PATCH, alignItems: 'center', justifyContent: 'center' };
+const $ring: ViewStyle = { width: 10, height: 10, borderRadius: 5, borderWidth: 2 };

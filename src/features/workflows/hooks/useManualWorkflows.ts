@@ -1,0 +1,15 @@
+import { useLoads } from '@/core/helpers/useLoads';
+import { store, useAppSelector } from '@/core/store/store';
+import { getManualWorkflows, PAST_THE_CACHE } from '../state/actions';
+import { manualSelectors } from '../state/manual';
+
+/** Loads the automations that may be started by hand for the conversation. */
+export function useManualWorkflows(conversationId = '') {
+  const helpers = useAppSelector((state) => manualSelectors.getManualWorkflowsHelpers(state, conversationId));
+  const loads = useLoads(
+    (reason) =>
+      store.dispatch(getManualWorkflows({ conversationId, cache: reason === 'refresh' ? PAST_THE_CACHE : undefined })),
+    { key: conversationId },
+  );
+  return { ...helpers, isRefreshing: loads.isRefreshing, refresh: () => loads.refresh(), retry: loads.retry };
+}

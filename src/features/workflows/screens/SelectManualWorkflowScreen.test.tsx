@@ -1,0 +1,48 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import '@/core/store/account/account';
+import { store } from '@/core/store/store';
+import '../state/workflows';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { selectManualWorkflow } from '../logic/selectManualWorkflow';
+import SelectManualWorkflowScreen from './SelectManualWorkflowScreen';
+
+const SelectManualWorkflow = () => (
+  <Provider store={store}>
+    <SelectManualWorkflowScreen />
+  </Provider>
+);
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+
+test('the chosen automation is started once; one that runs already is not started again', async () => {
+  const { open, routes } = renderRoutes({ Menu: () => null, SelectManualWorkflow });
+  const [workspace] = platform.control.world.workspaces.values();
+  const [conversation] = workspace?.conversations.values() ?? [];
+  const { id = '', contactId = '' } = conversation ?? {};
+  const count = platform.startCounting();
+  const choose = async (name: string | RegExp) => {
+    await open('Menu');
+    await act(async () => selectManualWorkflow(id, contactId));
+    const row = await screen.findByRole('button', { name });
+    fireEvent.click(row);
+    fireEvent.click(row);
+    await waitFor(() => expect(routes()).toEqual(['Main']));
+  };
+  const manual = [...(workspace?.workflows.values() ?? [])].filter(({ isManual }) => isManual);
+  const isRunning = (workflowId: string) =>
+    [...(workspace?.workflowRuns.values() ?? [])].some(
+      (run) => run.contactId === contactId && run.workflowId === workflowId && run.status === 'PENDING',
+    );
+  const free = manual.find((workflow) => !isRunning(workflow.id));
+
+  await choose(free?.name ?? '');
+  await waitFor(() => expect(isRunning(free?.id ?? '')).toBe(true));
+  await choose(new RegExp(`^${free?.name}.+`));
+  expect(count('POST /v1/workflow-manual-runs')).toBe(1);
+});

@@ -1,0 +1,56 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Loading } from '@/design/sheet/Loading';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Entrypoint } from '../components/Entrypoint';
+import { useManualWorkflows } from '../hooks/useManualWorkflows';
+import { usePendingWorkflowRuns } from '../hooks/usePendingWorkflowRuns';
+import { type ManualWorkflowRow, manualSelectors } from '../state/manual';
+
+/** The automations that can be started by hand for a conversation. */
+export default function SelectManualWorkflowScreen() {
+  const params = useRoute<RouteProp<RouteParams, 'SelectManualWorkflow'>>().params ?? {};
+  const { conversationId, contactId, onSelect } = params;
+  const { t } = useLocalization();
+  const texts = t.conversation.manualWorkflows;
+  const [query, setQuery] = useState('');
+  const rows = useAppSelector((state) =>
+    manualSelectors.getQueriedManualWorkflows(state, conversationId, contactId, query),
+  );
+  const running = usePendingWorkflowRuns(contactId);
+  const { isError, isLoaded, refresh, retry } = useManualWorkflows(conversationId);
+  const close = useCloseOnce();
+
+  const select = (row: ManualWorkflowRow) =>
+    close(() => {
+      haptic.medium();
+      onSelect?.(row);
+    });
+  const getEmptyView = () => {
+    if (isError && !isLoaded) return <LoadFailed onRetry={retry} />;
+    if (conversationId && !isLoaded) return <Loading />;
+    return <EmptyState.Stacksheet title={texts.empty.title()} description={texts.empty.description()} />;
+  };
+  return (
+    <PickerFrame
+      title={texts.title()}
+      items={rows}
+      onSearch={setQuery}
+      onRefresh={() => {
+        refresh();
+        running.refresh();
+      }}
+      getKey={({ id }) => `manual_workflows_${id}`}
+      renderRow={(row) => <Entrypoint title={row.name} pending={row.pending} onPress={() => select(row)} />}
+      rowHeight={44}
+      EmptyView={getEmptyView()}
+    />
+  );
+}

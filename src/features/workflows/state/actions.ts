@@ -1,0 +1,71 @@
+import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
+import { RestApi } from '@/core/api/RestApi';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { createAppThunk } from '@/core/store/store';
+import { showFailure } from '@/design/toasts/showFailure';
+import type { ManualWorkflow, WorkflowRun } from '@/model/workflow';
+
+// Heard by several slices: this file imports none of them.
+
+type Cache = { cache?: { ttl: number; override: boolean } };
+
+/** Asks the platform even where an answer was kept a moment ago. */
+export const PAST_THE_CACHE = { override: true, ttl: 0 };
+
+/** `keepPage`: reloads what is shown, and leaves the place where the next page begins. */
+type RunsArgument = { contactId: string; page: number; size?: number; keepPage?: boolean } & Cache;
+
+export const getWorkflowRuns = createAppThunk(
+  'workflows/getWorkflowRuns',
+  async ({ contactId, page, size, cache }: RunsArgument, { signal }) => {
+    const request = { contactId, page, size: size || WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE, cache, signal };
+    const { data } = await RestApi.workflow.getWorkflowRuns(request);
+    return data;
+  },
+);
+
+export const getPendingWorkflowRuns = createAppThunk(
+  'workflows/getPendingWorkflowRuns',
+  async ({ contactId, cache }: { contactId: string } & Cache, { signal }) => {
+    const { data } = await RestApi.workflow.getPendingWorkflowRuns({ contactId, cache, signal });
+    return data;
+  },
+);
+
+export const getManualWorkflows = createAppThunk(
+  'workflows/getManualWorkflows',
+  async ({ conversationId, cache }: { conversationId: string } & Cache, { signal }) => {
+    const { data } = await RestApi.workflow.getManualWorkflows({ conversationId, cache, signal });
+    return data;
+  },
+);
+
+/** Shows at once. When the platform refuses, the slices take it back and the user is told which one it was. */
+const createChange = <Argument>(
+  type: string,
+  getName: (argument: Argument) => string,
+  send: (argument: Argument) => Promise<unknown>,
+) =>
+  createAppThunk(type, async (argument: Argument, { getState }) => {
+    const { id } = getSignedInUserIds(getState());
+    try {
+      await send(argument);
+    } catch (failure) {
+      // After a sign-out or in another workspace it concerns nobody any more.
+      if (getSignedInUserIds(getState()).id === id) showFailure(getName(argument), failure);
+      throw failure;
+    }
+  });
+
+/** `fallback`: the run as it was before. */
+export const stopWorkflow = createChange(
+  'workflows/stopWorkflow',
+  ({ fallback }: { id: string; fallback: WorkflowRun }) => fallback.workflow.name,
+  ({ id }) => RestApi.workflow.stopWorkflowRun(id),
+);
+
+export const startManualWorkflow = createChange(
+  'workflows/startManualWorkflow',
+  ({ workflow }: { conversationId: string; workflow: ManualWorkflow; contactId?: string }) => workflow.name,
+  ({ conversationId, workflow }) => RestApi.workflow.startManualWorkflow({ conversationId, workflow }),
+);

@@ -1,0 +1,98 @@
+import {
+  createEntityAdapter,
+  createSelector,
+  createSlice,
+  type EntityState,
+  type PayloadAction,
+} from '@reduxjs/toolkit';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
+import type { RootState } from '@/core/store/store';
+import type { ManualWorkflow } from '@/model/workflow';
+import { getManualWorkflows } from './actions';
+import { begin, end, getHelpers, IDLE, type Loading } from './loading';
+import { pendingSelectors } from './pending';
+
+type ConversationManual = Loading & { manual: EntityState<ManualWorkflow, string> };
+export type ManualState = Record<string, ConversationManual | undefined>;
+
+const adapter = createEntityAdapter<ManualWorkflow>({
+  sortComparer: (a, b) => a.name.toUpperCase().localeCompare(b.name.toUpperCase()),
+});
+const { selectAll } = adapter.getSelectors();
+
+/** A little stricter than other searches: the names are long. */
+const THRESHOLD = 0.35;
+const NONE: ManualWorkflow[] = [];
+
+function provide(state: ManualState, conversationId: string): ConversationManual {
+  state[conversationId] ??= { ...IDLE, manual: adapter.getInitialState() };
+  return state[conversationId];
+}
+
+const initialState: ManualState = {};
+
+/** The automations that may be started by hand, by conversation. */
+export const manual = createSlice({
+  name: 'manualWorkflows',
+  initialState,
+  reducers: {
+    addManualWorkflows: (
+      state,
+      { payload }: PayloadAction<{ conversationId: string; workflows: ManualWorkflow[] }>,
+    ) => {
+      if (!payload.conversationId) return;
+      const entry = provide(state, payload.conversationId);
+      entry.manual = adapter.upsertMany(entry.manual, payload.workflows);
+    },
+  },
+  extraReducers: (builder) => {
+    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
+
+    builder
+      .addCase(getManualWorkflows.pending, (state, { meta }) => {
+        begin(provide(state, meta.arg.conversationId), meta.requestId);
+      })
+      .addCase(getManualWorkflows.fulfilled, (state, { payload, meta }) => {
+        const entry = provide(state, meta.arg.conversationId);
+        end(entry, meta);
+        entry.manual = adapter.setAll(entry.manual, payload);
+      })
+      .addCase(getManualWorkflows.rejected, (state, { meta }) => {
+        end(provide(state, meta.arg.conversationId), meta);
+      });
+  },
+});
+
+export const { addManualWorkflows } = manual.actions;
+
+const getEntry = (state: RootState, conversationId?: string) =>
+  conversationId ? state.workflows.manual[conversationId] : undefined;
+const getWorkflows = createSelector(
+  [(state: RootState, conversationId?: string) => getEntry(state, conversationId)?.manual],
+  (table) => (table ? selectAll(table) : NONE),
+);
+
+/** `pending`: the contact is in it already. */
+export type ManualWorkflowRow = ManualWorkflow & { pending: boolean };
+
+export const manualSelectors = {
+  getManualWorkflowsHelpers: createSelector([getEntry], getHelpers),
+  /** By name. */
+  getManualWorkflows: getWorkflows,
+  /** The rows of the picker; with a query the best match comes first. */
+  getQueriedManualWorkflows: createSelector(
+    [
+      (state: RootState, conversationId?: string) => getWorkflows(state, conversationId),
+      (state: RootState, _?: string, contactId?: string) => pendingSelectors.getPendingWorkflowRuns(state, contactId),
+      (_state: RootState, _conversationId?: string, _contactId?: string, query = '') => query,
+    ],
+    (workflows, running, query): ManualWorkflowRow[] => {
+      const runningIds = new Set(running.map(({ workflowId }) => workflowId));
+      return fuzzySearch(workflows, query, ['name'], THRESHOLD).map((workflow) => ({
+        ...workflow,
+        pending: runningIds.has(workflow.id),
+      }));
+    },
+  ),
+};

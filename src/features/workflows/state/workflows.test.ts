@@ -1,0 +1,110 @@
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { WorkflowRun, WorkflowRunStatus } from '@/model/workflow';
+import {
+  getManualWorkflows,
+  getPendingWorkflowRuns,
+  getWorkflowRuns,
+  startManualWorkflow,
+  stopWorkflow,
+} from './actions';
+import { manualSelectors } from './manual';
+import { pendingSelectors } from './pending';
+import { runsSelectors } from './runs';
+import './workflows';
+
+const contactId = 'k';
+const conversationId = 'c';
+const failure = new Error('refused');
+const toRun = (id: string, status: WorkflowRunStatus, day: number): WorkflowRun => ({
+  id,
+  status,
+  workflowId: `w-${id}`,
+  timestamp: `2024-03-0${day}T09:00:00.000Z`,
+  workflow: { name: id },
+  contact: { id: contactId },
+});
+const select = <Result>(selector: (state: ReturnType<typeof store.getState>, id: string) => Result) =>
+  selector(store.getState(), contactId);
+const getSections = () =>
+  select(runsSelectors.getSortedWorkflowRuns).map(({ kind, data }) => [
+    kind,
+    ...data.map(({ id, isLast }) => id + (isLast ? '|' : '')),
+  ]);
+
+beforeEach(() => {
+  store.dispatch(reset.fulfilled(true, ''));
+});
+
+test('runs stand by state, newest first; a reload leaves the place of the next page', () => {
+  expect(getSections()).toEqual([]);
+  const first = { contactId, page: 1 };
+  const items = [toRun('old', 'DONE', 1), toRun('odd', 'WAITING' as never, 4), toRun('on', 'PENDING', 2)];
+  store.dispatch(getWorkflowRuns.fulfilled({ items, page: { current: 1, next: 2, previous: 0 } }, '1', first));
+  const reload = { contactId, page: 0, keepPage: true };
+  const news = { items: [toRun('new', 'PENDING', 5)], page: { current: 0, next: 1, previous: null } };
+  store.dispatch(getWorkflowRuns.fulfilled(news, '2', reload));
+  expect(getSections()).toEqual([
+    ['active', 'new', 'on|'],
+    ['completed', 'odd', 'old|'],
+  ]);
+  expect(select(runsSelectors.getWorkflowRunsPage).next).toBe(2);
+});
+
+test('stopping shows at once and is taken back when refused, unless the run has ended meanwhile', () => {
+  const run = toRun('a', 'PENDING', 1);
+  const page = { current: 0, next: null, previous: null };
+  const load = (status: WorkflowRunStatus) =>
+    store.dispatch(getWorkflowRuns.fulfilled({ items: [{ ...run, status }], page }, '1', { contactId, page: 0 }));
+  const getStatus = () => select(runsSelectors.getWorkflowRuns)[0]?.status;
+  const arg = { id: run.id, fallback: run };
+  load('PENDING');
+  store.dispatch(stopWorkflow.pending('2', arg));
+  expect(getStatus()).toBe('STOPPED');
+  store.dispatch(stopWorkflow.rejected(failure, '2', arg));
+  expect(getStatus()).toBe('PENDING');
+
+  store.dispatch(stopWorkflow.pending('3', arg));
+  load('DONE');
+  store.dispatch(stopWorkflow.rejected(failure, '3', arg));
+  expect(getStatus()).toBe('DONE');
+});
+
+test('what is started by hand counts as running until the platform says otherwise or refuses', () => {
+  const workflows = ['Bye', 'about', 'Call'].map((name) => ({ id: name, name }));
+  store.dispatch(getManualWorkflows.fulfilled(workflows, '1', { conversationId }));
+  const getRows = (query = '') =>
+    manualSelectors
+      .getQueriedManualWorkflows(store.getState(), conversationId, contactId, query)
+      .map(({ name, pending }) => name + (pending ? '*' : ''));
+  const arg = { conversationId, contactId, workflow: { id: 'Bye', name: 'Bye' } };
+  const getSize = () => select(pendingSelectors.getPendingWorkflowRunsSize);
+
+  // Alone it would pass for the whole list.
+  store.dispatch(startManualWorkflow.pending('2', arg));
+  expect([getSize(), select(pendingSelectors.getPendingWorkflowRunsHelpers).isLoading]).toEqual([0, false]);
+
+  store.dispatch(getPendingWorkflowRuns.fulfilled([], '3', { contactId }));
+  store.dispatch(startManualWorkflow.pending('4', arg));
+  expect(getRows()).toEqual(['about', 'Bye*', 'Call']);
+  expect([getRows('abot'), getRows('xyz')]).toEqual([['about'], []]);
+  store.dispatch(startManualWorkflow.rejected(failure, '4', arg));
+  expect(getSize()).toBe(0);
+
+  store.dispatch(startManualWorkflow.pending('5', arg));
+  store.dispatch(
+    getPendingWorkflowRuns.fulfilled([{ ...toRun('r', 'PENDING', 1), workflowId: 'Call' }], '6', { contactId }),
+  );
+  expect(getRows()).toEqual(['about', 'Bye', 'Call*']);
+});
+
+test('a load that was cut off is no failure and ends no newer one', () => {
+  const arg = { contactId, page: 0 };
+  const getHelpers = () => select(runsSelectors.getWorkflowRunsHelpers);
+  store.dispatch(getWorkflowRuns.pending('1', arg));
+  store.dispatch(getWorkflowRuns.pending('2', arg));
+  store.dispatch(getWorkflowRuns.rejected(failure, '1', arg));
+  expect(getHelpers()).toEqual({ isLoading: true, isError: false, isLoaded: false });
+  store.dispatch(getWorkflowRuns.rejected(failure, '2', arg));
+  expect(getHelpers()).toEqual({ isLoading: false, isError: true, isLoaded: false });
+});

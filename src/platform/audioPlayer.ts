@@ -1,0 +1,50 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import type { AudioMode, Sound, SoundOptions } from './audioPlayer.types';
+
+export const setAudioMode = (mode: AudioMode): Promise<void> => setAudioModeAsync(mode);
+
+/** Throws for an address that cannot be played at all. */
+export function createSound(address: string, { rate, interval, onStatus }: SoundOptions): Sound {
+  const player = createAudioPlayer(address, { updateInterval: interval });
+  let isWanted = false;
+
+  const listener = player.addListener('playbackStatusUpdate', (status) => {
+    if (!status.isLoaded) return onStatus({ isLoaded: false, error: status.error ?? undefined });
+    if (status.didJustFinish) isWanted = false;
+    onStatus({
+      isLoaded: true,
+      didJustFinish: status.didJustFinish,
+      // One that waits for its data goes on by itself.
+      isPlaying: status.playing || (isWanted && status.isBuffering),
+      position: status.currentTime * 1000,
+      duration: status.duration * 1000,
+    });
+  });
+
+  const setRate = (next: number) => {
+    player.shouldCorrectPitch = next !== 1;
+    if (next === 1) player.setPlaybackRate(next);
+    else player.setPlaybackRate(next, 'high');
+  };
+  setRate(rate);
+
+  return {
+    play: () => {
+      isWanted = true;
+      player.play();
+    },
+    pause: () => {
+      isWanted = false;
+      player.pause();
+    },
+    seek: (position) => {
+      // Only a sound that was unloaded meanwhile refuses.
+      player.seekTo(position / 1000).catch(() => {});
+    },
+    setRate,
+    unload: () => {
+      listener.remove();
+      player.remove();
+    },
+  };
+}
