@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { serveBuild } from '../e2e/support/serveBuild';
 import { type Stage, signIn, startStage } from '../e2e/support/stage';
 import { countSlowFrames, followMiddle, watchPaint, watchRedraws } from './inPage';
-import { measureStart, slowDown, waitForPaint, weigh } from './start';
+import { measureStart, slowDown, waitForPaint, weighFirstScripts } from './start';
 
 const APP = process.env.CORVALINE_WEB_BUILD ?? 'dist';
 const BARE = process.env.BARE_WEB_BUILD ?? 'dist-bare';
@@ -63,7 +63,7 @@ async function run() {
     return context.newPage();
   }
 
-  const ratios = { start: [] as number[], weight: [] as number[], conversation: [] as number[] };
+  const ratios = { start: [] as number[], conversation: [] as number[] };
   for (let round = 0; round < ROUNDS; round += 1) {
     const other = await openPage();
     const plain = await measureStart(other, bare.origin, { selector: '[data-testid=ROW]' });
@@ -72,8 +72,7 @@ async function run() {
     const page = await openPage(storageState);
     stage.sandbox.control.fault({ request: CONVERSATIONS, delay: 2500 });
     const start = await measureStart(page, address, { selector: skeleton });
-    ratios.start.push(start.time / plain.time);
-    ratios.weight.push((await weigh(APP, start.scripts)) / (await weigh(BARE, plain.scripts)));
+    ratios.start.push(start / plain);
 
     await page.locator(cells).first().waitFor();
     // The code of the other screens is fetched while nothing else happens.
@@ -81,13 +80,18 @@ async function run() {
     await page.evaluate(watchPaint, message);
     await page.locator(cells).first().click();
     const { pressed, painted } = await waitForPaint(page);
-    ratios.conversation.push((painted - pressed) / plain.time);
+    ratios.conversation.push((painted - pressed) / plain);
     await page.context().close();
   }
 
   const results: Result[] = [
     { name: 'Start to the skeleton rows', value: median(ratios.start), limit: 2.2, unit: '× bare' },
-    { name: 'First JavaScript, compressed', value: median(ratios.weight), limit: 3, unit: '× bare' },
+    {
+      name: 'First JavaScript, compressed',
+      value: (await weighFirstScripts(APP)) / (await weighFirstScripts(BARE)),
+      limit: 3,
+      unit: '× bare',
+    },
     { name: 'Opening 2,000 entries', value: median(ratios.conversation), limit: 2, unit: '× bare' },
     {
       name: `Late frames, scrolling ${LISTED.toLocaleString('en')} rows`,

@@ -18,23 +18,23 @@ export const waitForPaint = async (page: Page) => {
   return page.evaluate(() => globalThis.marks);
 };
 
-/** Opens the address in a page that has nothing cached. `time`: from the first byte asked for to the wanted paint. */
+/** Opens the address in a page that has nothing cached. Answers the time from there to the wanted paint. */
 export async function measureStart(page: Page, address: string, wanted: Wanted) {
   await slowDown(page);
   await page.addInitScript(feelAllLayers);
   await page.addInitScript(watchPaint, wanted);
   await page.goto(address, { waitUntil: 'commit' });
-  const { painted: time } = await waitForPaint(page);
-  const scripts = await page.evaluate((end) => {
+  const { painted } = await waitForPaint(page);
+  await page.evaluate(() => {
     document.adoptedStyleSheets = [];
-    const entries = performance.getEntriesByType('resource').filter((entry) => entry.startTime + entry.duration <= end);
-    return entries.map((entry) => new URL(entry.name).pathname).filter((path) => path.endsWith('.js'));
-  }, time);
-  return { time, scripts };
+  });
+  return painted;
 }
 
-/** What these scripts of a build weigh as a server sends them, in kB. */
-export async function weigh(folder: string, scripts: string[]) {
-  const files = await Promise.all([...new Set(scripts)].map((path) => readFile(join(folder, path))));
+/** What the scripts that a build's page names weigh as a server sends them, in kB. */
+export async function weighFirstScripts(folder: string) {
+  const html = await readFile(join(folder, 'index.html'), 'utf8');
+  const paths = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => path);
+  const files = await Promise.all(paths.map((path) => readFile(join(folder, path))));
   return files.reduce((sum, file) => sum + gzipSync(file).length, 0) / 1000;
 }

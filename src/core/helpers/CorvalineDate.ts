@@ -1,9 +1,4 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import de from 'dayjs/locale/de';
-import es from 'dayjs/locale/es';
-import fr from 'dayjs/locale/fr';
-import it from 'dayjs/locale/it';
-import pt from 'dayjs/locale/pt';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
 import type { Translator } from '@/i18n/Translator';
@@ -11,9 +6,6 @@ import { TimelineTypes } from '@/model/timeline';
 
 /** ISO text, a date or milliseconds; nothing stands for now. */
 export type Time = string | number | Date | null;
-
-// By name: the browser build leaves out what is only imported for its effect.
-for (const calendar of [de, es, fr, it, pt]) dayjs.locale(calendar, undefined, true);
 
 const DATE = 'DD.MM.YYYY';
 const HOURS = 'HH:mm';

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import calendar from 'dayjs/locale/de';
 import { accountTexts } from './de/account';
 import { activityLogTexts } from './de/activityLog';
 import { attachmentsTexts } from './de/attachments';
@@ -11,6 +13,9 @@ import { remindersTexts } from './de/reminders';
 import { reviewsTexts } from './de/reviews';
 import { supportTexts } from './de/support';
 import { teamChatTexts } from './de/teamChat';
+
+// Names of days and months come with the texts.
+dayjs.locale(calendar, undefined, true);
 
 export const de = {
   ...commonTexts,

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import calendar from 'dayjs/locale/es';
 import type { TranslationTable } from '../types';
 import { accountTexts } from './es/account';
 import { activityLogTexts } from './es/activityLog';
@@ -12,6 +14,9 @@ import { remindersTexts } from './es/reminders';
 import { reviewsTexts } from './es/reviews';
 import { supportTexts } from './es/support';
 import { teamChatTexts } from './es/teamChat';
+
+// Names of days and months come with the texts.
+dayjs.locale(calendar, undefined, true);
 
 export const es: TranslationTable = {
   ...commonTexts,

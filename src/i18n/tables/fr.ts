@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import calendar from 'dayjs/locale/fr';
 import type { TranslationTable } from '../types';
 import { accountTexts } from './fr/account';
 import { activityLogTexts } from './fr/activityLog';
@@ -12,6 +14,9 @@ import { remindersTexts } from './fr/reminders';
 import { reviewsTexts } from './fr/reviews';
 import { supportTexts } from './fr/support';
 import { teamChatTexts } from './fr/teamChat';
+
+// Names of days and months come with the texts.
+dayjs.locale(calendar, undefined, true);
 
 export const fr: TranslationTable = {
   ...commonTexts,

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import calendar from 'dayjs/locale/it';
 import type { TranslationTable } from '../types';
 import { accountTexts } from './it/account';
 import { activityLogTexts } from './it/activityLog';
@@ -12,6 +14,9 @@ import { remindersTexts } from './it/reminders';
 import { reviewsTexts } from './it/reviews';
 import { supportTexts } from './it/support';
 import { teamChatTexts } from './it/teamChat';
+
+// Names of days and months come with the texts.
+dayjs.locale(calendar, undefined, true);
 
 export const it: TranslationTable = {
   ...commonTexts,

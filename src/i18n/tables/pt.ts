@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import calendar from 'dayjs/locale/pt';
 import type { TranslationTable } from '../types';
 import { accountTexts } from './pt/account';
 import { activityLogTexts } from './pt/activityLog';
@@ -12,6 +14,9 @@ import { remindersTexts } from './pt/reminders';
 import { reviewsTexts } from './pt/reviews';
 import { supportTexts } from './pt/support';
 import { teamChatTexts } from './pt/teamChat';
+
+// Names of days and months come with the texts.
+dayjs.locale(calendar, undefined, true);
 
 export const pt: TranslationTable = {
   ...commonTexts,
