@@ -16,6 +16,5 @@ for (const platform of ['web', 'android', 'ios']) {
 }
 
 console.log('\n— Native projects');
-const template = 'expo-template-bare-minimum@58';
-const status = await run('expo', ['prebuild', '--no-install', '--clean', '--template', template], { CI: '1' });
+const status = await run('expo', ['prebuild', '--no-install', '--clean'], { CI: '1' });
 if (status !== 0) stop('The native projects could not be generated.');
