@@ -21,6 +21,8 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
   const client = useApiClient();
   const { isAuthenticated, user } = useAuth();
   const { currentLink, setCurrentLink, setLink } = useAuthProtectedDeepLinkingContext();
+  const [workspaceId, setActiveId] = useState<string>();
+  const [hasChosen, setHasChosen] = useState(false);
   const {
     data: workspaces,
     isError,
@@ -34,13 +36,6 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
   });
 
   const isMember = (id: string, list = workspaces) => Boolean(list?.some((workspace) => workspace.workspaceId === id));
-
-  // An ordinary start goes on where the person was, without a drawing in between.
-  const [workspaceId, setActiveId] = useState(() => {
-    const stored = currentLink ? undefined : storedWorkspaceId.get();
-    return stored && isMember(stored) ? stored : undefined;
-  });
-  const [hasChosen, setHasChosen] = useState(workspaceId !== undefined);
 
   function activate(id?: string) {
     setActiveId(id);

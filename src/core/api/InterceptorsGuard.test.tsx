@@ -26,7 +26,8 @@ test('the app begins when requests carry its workspace, and anew after a change'
   const { rerender } = render(tree());
   for (const workspaceId of [first, second]) {
     rerender(tree(workspaceId));
-    screen.getByText('Loading');
+    // A start goes on at once.
+    if (workspaceId === second) screen.getByText('Loading');
     await waitFor(() => screen.getByText('App'));
     const { data } = await httpClient.get('/users/me');
     expect(data.workspace.id).toBe(workspaceId);
