@@ -63,8 +63,8 @@ export function feelAllLayers() {
   document.adoptedStyleSheets = [sheet];
 }
 
-/** The share of frames that come late in the given time. */
-export async function countSlowFrames(duration: number) {
+/** How long each frame of the given time takes, in ms. */
+export async function timeFrames(duration: number) {
   const lengths: number[] = [];
   const start = performance.now();
   let last = start;
@@ -73,8 +73,7 @@ export async function countSlowFrames(duration: number) {
     lengths.push(now - last);
     last = now;
   }
-  // One that is due every 16.7 ms has missed its turn by then.
-  return lengths.filter((length) => length > 25).length / lengths.length;
+  return lengths;
 }
 
 /** From now on `redrawn` names what React draws anew outside the given element. Call it before the page loads. */

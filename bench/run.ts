@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { serveBuild } from '../e2e/support/serveBuild';
 import { type Stage, signIn, startStage } from '../e2e/support/stage';
-import { countSlowFrames, followMiddle, watchPaint, watchRedraws } from './inPage';
+import { followMiddle, timeFrames, watchPaint, watchRedraws } from './inPage';
 import { measureStart, slowDown, waitForPaint, weighFirstScripts } from './start';
 
 const APP = process.env.CORVALINE_WEB_BUILD ?? 'dist';
@@ -95,7 +95,7 @@ async function run() {
     { name: 'Opening 2,000 entries', value: median(ratios.conversation), limit: 2, unit: '× bare' },
     {
       name: `Late frames, scrolling ${LISTED.toLocaleString('en')} rows`,
-      value: await measureScrolling(await openPage(storageState), address),
+      value: await measureScrolling(await openPage(storageState), address, await openPage(), bare.origin),
       limit: 1 / 3,
       unit: 'of all',
     },
@@ -131,8 +131,29 @@ async function run() {
   return results;
 }
 
-/** The list holds all rows at once, as after a day of work. */
-async function measureScrolling(page: Page, address: string) {
+/** Every frame while the list is scrolled up and down, three and a half screens a second. */
+async function scroll(page: Page) {
+  const devtools = await slowDown(page);
+  const frames: number[] = [];
+  for (const distance of [-7500, -7500, 7500, -7500, 7500]) {
+    const timing = page.evaluate(timeFrames, 2500);
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 500,
+      yDistance: distance,
+      speed: 3000,
+      gestureSourceType: 'mouse',
+    });
+    frames.push(...(await timing));
+  }
+  return frames;
+}
+
+/**
+ * The share of frames that miss their turn: those half again as long as the bare list's usual one, which no machine
+ * draws faster. The app's list holds all rows at once, as after a day of work.
+ */
+async function measureScrolling(page: Page, address: string, other: Page, bareAddress: string) {
   let count = 0;
   await page.route('**/v6/conversations?*', async (route) => {
     const url = new URL(route.request().url());
@@ -146,21 +167,14 @@ async function measureScrolling(page: Page, address: string) {
   if (count < LISTED) throw new Error(`The list holds only ${count} conversations`);
   await page.waitForLoadState('networkidle');
 
-  const devtools = await slowDown(page);
-  const shares: number[] = [];
-  for (const distance of [-9000, -9000, 9000, -9000, 9000]) {
-    const frames = page.evaluate(countSlowFrames, 3000);
-    await devtools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 500,
-      yDistance: distance,
-      speed: 3000,
-      gestureSourceType: 'mouse',
-    });
-    shares.push(await frames);
-  }
+  const frames = await scroll(page);
   await page.context().close();
-  return median(shares);
+
+  await other.goto(bareAddress);
+  await other.getByTestId('ROW').first().waitFor();
+  const usual = median(await scroll(other));
+  await other.context().close();
+  return frames.filter((length) => length > usual * 1.5).length / frames.length;
 }
 
 async function countRedraws(page: Page) {

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
 import { useAppSelector } from '@/core/store/store';
 import { Images } from '@/design/images/Images';
+import { Picture } from '@/design/images/Picture';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -24,7 +24,7 @@ function ConversationScreen() {
   return (
     <View style={[styles.screen, { backgroundColor }]}>
       {type !== 'MAIL' && (
-        <Image
+        <Picture
           source={adaptable(key, Images.chatBackground, Images.chatBackgroundWhite)}
           contentFit="cover"
           cachePolicy="none"
