@@ -1,4 +1,4 @@
-import { readFile } from 'node:fs/promises';
+import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
@@ -31,10 +31,13 @@ export async function measureStart(page: Page, address: string, wanted: Wanted) 
   return painted;
 }
 
-/** What the scripts that a build's page names weigh as a server sends them, in kB. */
+/** What a build's first screen waits for, as a server sends it, in kB: the scripts that the page names, and the texts. */
 export async function weighFirstScripts(folder: string) {
   const html = await readFile(join(folder, 'index.html'), 'utf8');
-  const paths = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => path);
+  const named = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => path);
+  const scripts = '_expo/static/js/web';
+  const texts = (await readdir(join(folder, scripts))).filter((name) => name.startsWith('en-'));
+  const paths = [...named, ...texts.map((name) => join(scripts, name))];
   const files = await Promise.all(paths.map((path) => readFile(join(folder, path))));
   return files.reduce((sum, file) => sum + gzipSync(file).length, 0) / 1000;
 }

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
+import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { useAppSelector } from '@/core/store/store';
 import { EmptyState } from '@/design/emptyState/EmptyState';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
@@ -10,9 +11,12 @@ import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
 import { getAppliedFilters, getIsNarrowed } from '../../state/filterSelectors';
 import { selectFilteredConversations } from '../../state/selectFilteredConversations';
 import './emptyInbox';
-import { FilledList } from './FilledList';
 import { ListEmptyLoader } from './Loader';
 import { NothingMatches } from './NothingMatches';
+
+/** The first rows are still to be answered when the app starts: it need not wait for the code that draws them. */
+const loadList = () => loadPatiently(async () => ({ default: (await import('./FilledList')).FilledList }));
+const FilledList = lazy(loadList);
 
 type Props = { status?: ConversationStatusValue; isInSight?: boolean };
 
@@ -28,7 +32,14 @@ export function Conversations({ status = 'OPEN', isInSight }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these ends what was open
   useEffect(() => InboxSwipeableController.clear(), [chosen, isFocused]);
 
-  if (rows.length > 0) return <FilledList {...load} status={status} rows={rows} />;
+  useEffect(() => void loadList(), []);
+
+  if (rows.length > 0)
+    return (
+      <Suspense fallback={<ListEmptyLoader />}>
+        <FilledList {...load} status={status} rows={rows} />
+      </Suspense>
+    );
   if (load.isLoading || load.isRefreshing) return <ListEmptyLoader />;
   if (load.isError) return <LoadFailed onRetry={load.refresh} style={$failed} />;
   if (isNarrowed) return <NothingMatches status={shown} refresh={load.refresh} />;
