@@ -32,6 +32,8 @@ const environment = toolEnvironment(
     SANDBOX_HOST: phone ? '0.0.0.0' : '127.0.0.1',
     SANDBOX_LIVELY: '1',
     CORVALINE_PLATFORM_ORIGIN: `http://${host}:${sandboxPort}`,
+    // The browser then has GIFs of its own to choose from. Phones ask the real service, which needs a real key.
+    ...(!phone && !process.env.GIPHY_API_KEY && { GIPHY_API_KEY: 'samples' }),
   },
 );
 

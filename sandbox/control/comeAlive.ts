@@ -3,6 +3,7 @@ import { companies } from '../data/material/companies';
 import type { ConversationRecord, WorkspaceData } from '../data/world';
 import type { Sandbox } from '../server/api';
 import type { Acts } from './acts';
+import { chatAlong } from './chatAlong';
 
 const SECOND = 1000;
 const BEAT = 4 * SECOND;
@@ -44,26 +45,28 @@ const news = {
   ],
 };
 
-/** The last entry is a colleague's, written since then and just long enough ago. */
-function isAwaitingAnswer(workspace: WorkspaceData, { id }: ConversationRecord, since: number): boolean {
+/** When somebody signed in has written the last message; nothing when the customer has. */
+function getAskedAt(workspace: WorkspaceData, { id }: ConversationRecord): string | undefined {
   const last = workspace.timelines.get(id)?.findLast((entry) => 'deliveryStatus' in entry);
-  if (!last || !('sentBySource' in last) || last.sentBySource?.messageSource !== 'USER') return false;
-  const sentAt = Date.parse(last.timestamp);
-  return sentAt > since && Date.now() - sentAt > THINKING;
+  return last && 'sentBySource' in last && last.sentBySource?.messageSource === 'USER' ? last.timestamp : undefined;
 }
 
-/** Lets customers answer shortly after they were written to, and write unasked now and then. */
+/** Lets customers and colleagues answer shortly after they were written to, and write unasked now and then. */
 export function comeAlive(sandbox: Sandbox, acts: Acts): void {
   const random = createRandom(Date.now());
   // What the demo data itself tells of the last minutes is no reason to answer.
   const start = Date.now();
+  const isAnswerDue = (askedAt?: string) => {
+    const time = Date.parse(askedAt ?? '');
+    return time > start && Date.now() - time > THINKING;
+  };
 
   const beat = () => {
     sandbox.after(BEAT, beat);
     for (const workspace of sandbox.world.workspaces.values()) {
       const language = companies.find((company) => company.name === workspace.name)?.language ?? 'en';
       const open = [...workspace.conversations.values()].filter(({ status }) => status === 'OPEN');
-      const asked = open.find((record) => isAwaitingAnswer(workspace, record, start));
+      const asked = open.find((record) => isAnswerDue(getAskedAt(workspace, record)));
       if (asked) {
         acts.customerReads({ conversationId: asked.id });
         acts.customerWrites({ conversationId: asked.id, text: random.pick(answers[language]) });
@@ -72,6 +75,8 @@ export function comeAlive(sandbox: Sandbox, acts: Acts): void {
         const files = /foto|photo/i.test(text) ? [`IMG_${random.int(1000, 9999)}.png`] : [];
         acts.customerWrites({ conversationId: random.pick(open).id, text, files });
       }
+      const isNewsDue = random.chance(CHANCE_OF_NEWS / 2 / sandbox.world.workspaces.size);
+      chatAlong(sandbox, acts, workspace, { random, language, isAnswerDue, isNewsDue });
     }
   };
   sandbox.after(BEAT, beat);

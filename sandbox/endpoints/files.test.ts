@@ -1,3 +1,4 @@
+import type { FileSystemNode } from '../../src/model/files';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
 
 let sandbox: RunningSandbox;
@@ -44,4 +45,14 @@ test('an upload with another field name or usage is refused', async () => {
   form.delete('file');
   form.append('files', new File(['x'], 'x.txt'));
   expect((await upload(form, 'SOMETHING')).status).toBe(400);
+});
+
+test('the library names every file with its folder, and the files open', async () => {
+  const nodes: FileSystemNode[] = await (
+    await fetch(`${sandbox.origin}/v1/file-system-nodes?types=FILE&types=DIRECTORY`, { headers })
+  ).json();
+  const folder = (id?: string | null) => nodes.find((node) => node.id === id && node.type === 'DIRECTORY');
+  const picture = nodes.find((node) => node.name === 'stand.png');
+  expect(folder(folder(picture?.parentNodeId)?.parentNodeId)?.name).toBe('Bilder');
+  expect((await fetch(picture?.fileUrl ?? '')).headers.get('content-type')).toBe(picture?.contentType);
 });

@@ -1,14 +1,13 @@
-import Pusher, { type Channel } from 'pusher-js';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
+import { connectClient, disconnectClients, join, until } from './testConnection';
 
 let sandbox: RunningSandbox;
-const clients: Pusher[] = [];
 beforeAll(async () => {
   sandbox = await startSandbox();
 });
-afterAll(async () => {
-  for (const client of clients) client.disconnect();
-  await sandbox.stop();
+afterAll(() => {
+  disconnectClients();
+  return sandbox.stop();
 });
 
 function found<Thing>(thing: Thing | undefined): Thing {
@@ -18,37 +17,7 @@ function found<Thing>(thing: Thing | undefined): Thing {
 const getWorkspace = () => found([...sandbox.control.world.workspaces.values()][0]);
 const getMember = (email: string) => found([...getWorkspace().members.values()].find((one) => one.email === email));
 
-async function connect(email: string) {
-  const { id_token } = await sandbox.control.signIn({ email });
-  const client = new Pusher('any-key', {
-    cluster: 'eu',
-    wsHost: '127.0.0.1',
-    wsPort: Number(new URL(sandbox.origin).port),
-    forceTLS: false,
-    enabledTransports: ['ws'],
-    channelAuthorization: {
-      transport: 'ajax',
-      endpoint: `${sandbox.origin}/v5/pusher`,
-      headersProvider: () => ({ authorization: `Bearer ${id_token}` }),
-    },
-  });
-  clients.push(client);
-  const heard: { event: string; data: unknown }[] = [];
-  client.bind_global((event: string, data: unknown) => heard.push({ event, data }));
-  return { client, heard };
-}
-const join = (client: Pusher, name: string) =>
-  new Promise<Channel>((resolve, reject) => {
-    const channel = client.subscribe(name);
-    channel.bind('pusher:subscription_succeeded', () => resolve(channel));
-    channel.bind('pusher:subscription_error', reject);
-  });
-const until = async (isTrue: () => boolean) => {
-  for (let i = 0; !isTrue(); i++) {
-    if (i > 200) throw new Error('It did not happen');
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-};
+const connect = (email: string) => connectClient(sandbox, email);
 
 const JANA = 'jana.petersen@tannhof.example';
 const LENA = 'lena.vogt@tannhof.example';

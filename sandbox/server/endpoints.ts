@@ -5,6 +5,7 @@ import { contactSearch } from '../endpoints/contactSearch';
 import { contacts } from '../endpoints/contacts';
 import { conversations } from '../endpoints/conversations';
 import { drafts } from '../endpoints/drafts';
+import { fileLibrary } from '../endpoints/fileLibrary';
 import { files } from '../endpoints/files';
 import { inboxes } from '../endpoints/inboxes';
 import { messages } from '../endpoints/messages';
@@ -13,7 +14,9 @@ import { notifications } from '../endpoints/notifications';
 import { reviews } from '../endpoints/reviews';
 import { search } from '../endpoints/search';
 import { snooze } from '../endpoints/snooze';
-import { teamChat } from '../endpoints/teamChat';
+import { teamChatChats } from '../endpoints/teamChatChats';
+import { teamChatGroups } from '../endpoints/teamChatGroups';
+import { teamChatMessages } from '../endpoints/teamChatMessages';
 import { templates } from '../endpoints/templates';
 import { timeline } from '../endpoints/timeline';
 import { users } from '../endpoints/users';
@@ -24,6 +27,7 @@ import type { Endpoints } from './api';
 export const endpoints: Endpoints[] = [
   users,
   files,
+  fileLibrary,
   inboxes,
   conversations,
   timeline,
@@ -39,7 +43,9 @@ export const endpoints: Endpoints[] = [
   workflows,
   campaigns,
   search,
-  teamChat,
+  teamChatChats,
+  teamChatGroups,
+  teamChatMessages,
   notifications,
   bugReports,
 ];

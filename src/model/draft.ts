@@ -2,6 +2,7 @@ import type { InboxReference } from './conversation';
 import type { StoredFile } from './files';
 import type { ProsemirrorNode } from './richText';
 import type { MessageTemplate } from './template';
+import type { TimelineMail, TimelineMessage, TimelineNote } from './timeline';
 
 /** The place of a draft: a conversation, or the handle and channel on which one would begin. */
 export type DraftKey = { conversationId: string } | { contactHandleId: string; channelId: string };
@@ -56,3 +57,9 @@ export type WriteDraftDTO =
       dynamicUrlButtonSuffixes: string[];
     }
   | { type: 'NOTE'; content: ProsemirrorNode };
+
+/** What somebody has sent or noted down, and in which conversation. */
+export type SentTimelineItem = {
+  timelineObject: TimelineMessage | TimelineMail | TimelineNote;
+  recipient: DraftRecipient;
+};

@@ -705,3 +705,7 @@ export const EMOJI_TABLE = {
 🇷🇺 flag russia
 🇺🇸 flag united states`,
 } as const;
+
+/** Those that can take a colour of skin. Groups of people are left out: many phones draw the colour beside them. */
+export const TONED_EMOJI =
+  '✊✋👂👃👆👇👈👉👊👋👌👍👎👏👐👦👧👨👩👮👰👱👲👳👴👵👶👷👸👼💁💂💃💅💆💇💪🙅🙆🙇🙋🙌🙍🙎🙏🎅🏂🏃🏄🏇🏊🚴🚵🚶🚣🛀';

@@ -23,7 +23,7 @@ export const getShownText = (markup: string) =>
     .join('');
 
 /** Places count in the shown text. A mention that is cut into goes on as plain text. */
-function replaceRange(markup: string, { from, to }: TextRange, inserted: string) {
+export function replaceRange(markup: string, { from, to }: TextRange, inserted: string) {
   let place = 0;
   let before = '';
   let after = '';

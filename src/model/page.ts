@@ -9,3 +9,6 @@ export type PagedResponse<Item> = {
   items: Item[];
   page: Page;
 };
+
+/** The cursor of a list of which nothing is loaded yet. */
+export const EMPTY_PAGE: Page = { current: 0, next: 0, previous: 0 };

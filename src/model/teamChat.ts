@@ -120,3 +120,27 @@ export type TeamchatMessageRequest = {
 export type UnreadChatEntry =
   | { type: 'DIRECT' | 'GROUP'; chatId: string; unreadMessageCount: number }
   | { type: 'THREAD'; threadId: string; unreadMessageCount: number };
+
+/** Live events write a time in either form. */
+export type EventTime = string | { seconds: number; nanos: number };
+
+/** A new or changed item of a chat, or a reply when `parentId` names its thread. */
+export type TimelineEvent<Time extends EventTime = string> = {
+  item: Omit<TeamchatTimelineItem, 'createdAt'> & { createdAt: Time };
+  parentId?: string | null;
+  chat: { id: string; type: ChatType };
+  /** The receiver takes part in the reply's thread. */
+  isUserParticipant?: boolean;
+};
+
+export type TimelineDeleteEvent = { chatId: string; itemId: string; parentId?: string | null };
+
+export type ReactionEvent = {
+  chatId: string;
+  /** The thread, when a reply was reacted to. */
+  parentId?: string | null;
+  timelineItemId: string;
+  operation: 'ADDED' | 'REMOVED';
+  emojiUnicode: string;
+  user: Omit<TeamchatUser, 'isDeleted'>;
+};

@@ -8,11 +8,14 @@ const library = {
     Preislisten: ['Preisliste_Sofas.pdf', 'Preisliste_Tische.pdf'],
     Pflege: ['Pflegeanleitung_Holz.pdf', 'holz-oelen.mp4'],
     Bilder: ['halden.png', 'fjord.png', 'linnea.png', 'haus-hamburg.png'],
+    'Bilder/Messe': ['stand.png', 'aufbau.png'],
+    Ansagen: ['Warteschleife.wav'],
   },
   en: {
     'Price lists': ['Price_list.pdf'],
     Care: ['Oak_care.pdf', 'oiling.mp4'],
     Pictures: ['halden.png', 'showroom.png'],
+    'Pictures/Fair': ['stand.png'],
   },
 };
 
@@ -54,9 +57,12 @@ export function buildExtras({ world, workspace, company, now }: Draft) {
     workspace.library.set(id, { id, ...node });
     return id;
   };
-  for (const [folder, names] of Object.entries(library[language])) {
-    const parentNodeId = addNode({ name: folder, type: 'DIRECTORY', parentNodeId: null });
-    for (const name of names) addNode({ name, type: 'FILE', parentNodeId, fileId: addFile(name).id });
+  const folderIds = new Map<string, string>();
+  for (const [path, names] of Object.entries(library[language])) {
+    const [name = '', parent] = path.split('/').reverse();
+    const parentNodeId = addNode({ name, type: 'DIRECTORY', parentNodeId: folderIds.get(parent ?? '') ?? null });
+    folderIds.set(path, parentNodeId);
+    for (const file of names) addNode({ name: file, type: 'FILE', parentNodeId, fileId: addFile(file).id });
   }
   addNode({ name: 'Logo.png', type: 'FILE', parentNodeId: null, fileId: addFile('Logo.png', 'logo').id });
 

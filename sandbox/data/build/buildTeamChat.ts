@@ -1,7 +1,9 @@
 import { demoFile } from '../../server/files/demoFile';
 import { directs, groups } from '../material/teamTalk';
-import type { ChatItem, ChatRecord, SandboxMember } from '../world';
+import { getConcernedIds } from '../teamChat';
+import type { ChatItem, ChatRecord } from '../world';
 import { DAY, type Draft, HOUR, MINUTE, toTime } from './draft';
+import { writeSmallTalk } from './smallTalk';
 import { toWakingHours } from './times';
 
 type Row = { person: number; isReply: boolean; text: string; extras: Map<string, string> };
@@ -16,90 +18,113 @@ function toRow(line: string): Row {
   return { person: Number(person), isReply: reply === '>', text: text.trim(), extras };
 }
 
+/** The newest customer message with something to read, of any conversation that is open. */
+function pickMessage({ workspace, random }: Draft): Partial<ChatItem> {
+  const found = [...workspace.conversations.values()].flatMap(({ id, status }) => {
+    const message = workspace.timelines.get(id)?.findLast((entry) => 'payload' in entry && !entry.sentBySource);
+    const isTelling = message && 'payload' in message && message.payload.length > 30;
+    return status === 'OPEN' && isTelling ? [{ sharedConversationId: id, sharedMessageId: message.id }] : [];
+  });
+  return { type: 'INBOX_SHARED_MESSAGE', ...random.pick(found) };
+}
+
+/** What a line stands for, by its words in brackets. */
+function toKind({ extras }: Row, authorId: string, draft: Draft): Partial<ChatItem> {
+  if (extras.has('joined')) return { type: 'MEMBERS_CHANGED', action: 'JOINED', changedMemberIds: [authorId] };
+  if (extras.has('deleted')) return { type: 'DELETED_THREAD_PARENT' };
+  if (extras.has('message')) return pickMessage(draft);
+  if (!extras.has('share')) return {};
+  const open = [...draft.workspace.conversations.values()].filter((one) => one.status === 'OPEN');
+  return { type: 'INBOX_SHARED_CONVERSATION', sharedConversationId: draft.random.pick(open).id };
+}
+
+/** From the newest line backwards, as in the talks with customers. */
+function toTimes(rows: Row[], newest: number, { random }: Draft): number[] {
+  const times: number[] = [];
+  let time = toWakingHours(newest, 'colleague');
+  for (const [index, { extras }] of [...rows.entries()].reverse()) {
+    times[index] = time;
+    const silence = Number(extras.get('days') ?? 0) * DAY + random.int(1, 40) * MINUTE;
+    time = toWakingHours(time - silence, 'colleague');
+  }
+  return times;
+}
+
 export function buildTeamChat(draft: Draft) {
   const { world, workspace, company, random, now } = draft;
   const key = company.key as keyof typeof groups;
-  const members = [...workspace.members.values()];
-  const [me] = members as [SandboxMember];
+  const memberIds = [...workspace.members.keys()];
+  const [me = ''] = memberIds;
 
   function addChat(chat: Partial<ChatRecord> & Pick<ChatRecord, 'type' | 'memberIds'>, talk: string, place: number) {
     const id = world.nextId('chat');
-    const people = chat.memberIds.flatMap((memberId) => workspace.members.get(memberId) ?? []);
     const rows = talk.split('\n').map(toRow);
-    // From the newest line backwards, as in the talks with customers.
-    const times: number[] = [];
-    let time = toWakingHours(now - (4 + place * place * 37 + random.int(0, 55)) * MINUTE, 'colleague');
-    for (let index = rows.length - 1; index >= 0; index--) {
-      times[index] = time;
-      const silence = Number(rows[index]?.extras.get('days') ?? 0) * DAY + random.int(1, 40) * MINUTE;
-      time = toWakingHours(time - silence, 'colleague');
+    const times = toTimes(rows, now - (4 + place * place * 37 + random.int(0, 55)) * MINUTE, draft);
+    const items: ChatItem[] = [];
+    let parentId: string | null = null;
+    const news: ChatItem[] = [];
+
+    for (const [index, row] of rows.entries()) {
+      const { person, isReply, text, extras } = row;
+      const authorId = chat.memberIds[person % chat.memberIds.length] ?? me;
+      const emoji = extras.get('react');
+      if (emoji) items.at(-1)?.reactions.push({ emojiUnicode: emoji, memberId: authorId });
+      if (emoji && !text) continue;
+
+      const item: ChatItem = {
+        id: world.nextId('item'),
+        chatId: id,
+        parentId: isReply ? parentId : null,
+        type: 'MESSAGE',
+        createdAt: toTime((times[index] ?? now) + index),
+        editedAt: null,
+        authorId,
+        text,
+        fileIds: [],
+        reactions: [],
+        unreadBy: new Set(),
+        ...toKind(row, authorId, draft),
+      };
+      const fileName = extras.get('file');
+      if (fileName) {
+        const file = demoFile({ id: world.nextId('file'), name: fileName, createdAt: item.createdAt });
+        workspace.files.set(file.id, file);
+        item.fileIds.push(file.id);
+      }
+      items.push(item);
+      if (!isReply) parentId = item.id;
+
+      // Whoever writes has read what stands above.
+      for (const above of news) above.unreadBy.delete(authorId);
+      if (news.length > 0 || extras.has('new')) {
+        item.unreadBy = getConcernedIds(chat.memberIds, items, item);
+        news.push(item);
+      }
     }
-    const record: ChatRecord = {
+    workspace.chats.set(id, {
       id,
       name: null,
       description: null,
       visibilityStatus: null,
       ownerId: null,
       createdAt: toTime((times[0] ?? now) - HOUR),
-      mutedBy: new Set(place === 4 ? [me.id] : []),
+      mutedBy: new Set(place === 4 ? [me] : []),
       archivedBy: new Set(),
       ...chat,
-    };
-    const items: ChatItem[] = [];
-    let parent: ChatItem | null = null;
-    // The newest lines of some chats are news to the example person.
-    const unreadFrom = place % 3 === 0 ? rows.length - random.int(1, 2) : rows.length;
-    rows.forEach((row, index) => {
-      const author = people[row.person % people.length] ?? me;
-      const item: ChatItem = {
-        id: world.nextId('item'),
-        chatId: id,
-        parentId: row.isReply ? (parent?.id ?? null) : null,
-        type: row.extras.has('joined') ? 'MEMBERS_CHANGED' : 'MESSAGE',
-        createdAt: toTime((times[index] ?? now) + index),
-        editedAt: null,
-        authorId: author.id,
-        text: row.text,
-        fileIds: [],
-        reactions: [],
-        unreadBy: new Set(index >= unreadFrom && author !== me ? [me.id] : []),
-      };
-      const fileName = row.extras.get('file');
-      if (fileName) {
-        const file = demoFile({ id: world.nextId('file'), name: fileName, createdAt: item.createdAt });
-        workspace.files.set(file.id, file);
-        item.fileIds.push(file.id);
-      }
-      const emoji = row.extras.get('react');
-      const before = items.at(-1);
-      if (emoji && before) before.reactions.push({ emojiUnicode: emoji, memberId: author.id });
-      if (row.extras.has('joined')) Object.assign(item, { action: 'JOINED', changedMemberIds: [author.id] });
-      if (row.extras.has('share')) {
-        const open = [...workspace.conversations.values()].filter((one) => one.status === 'OPEN');
-        Object.assign(item, { type: 'INBOX_SHARED_CONVERSATION', sharedConversationId: random.pick(open).id });
-      }
-      items.push(item);
-      if (!row.isReply) parent = item;
     });
-    workspace.chats.set(id, record);
     workspace.chatItems.set(id, items);
   }
 
   groups[key].forEach((plan, index) => {
-    const memberIds = members.slice(0, plan.members).map((member) => member.id);
-    const chat = {
-      type: 'GROUP' as const,
-      memberIds,
-      name: plan.name,
-      description: plan.description ?? null,
-      visibilityStatus: plan.visibility,
-      ownerId: memberIds[index % 2 === 0 ? 0 : 1] ?? me.id,
-    };
-    addChat(chat, plan.talk, index);
+    const { without = 0, name, description = null, visibility: visibilityStatus, smallTalk } = plan;
+    const ids = memberIds.slice(without, without + plan.members);
+    const ownerId = ids[index % 2] ?? me;
+    const talk = smallTalk ? `${writeSmallTalk(random, smallTalk, ids.length)}\n${plan.talk}` : plan.talk;
+    addChat({ type: 'GROUP', memberIds: ids, name, description, visibilityStatus, ownerId }, talk, index);
   });
   directs[key].forEach((talk, index) => {
     const isAlone = !/^1/m.test(talk);
-    const other = members[index + 1] ?? me;
-    addChat({ type: 'DIRECT', memberIds: isAlone ? [me.id] : [me.id, other.id] }, talk, index + 1);
+    const other = memberIds[index + 1] ?? me;
+    addChat({ type: 'DIRECT', memberIds: isAlone ? [me] : [me, other] }, talk, index + 1);
   });
 }

@@ -3,6 +3,7 @@ import type { WorkspaceData, World } from '../world';
 import { buildCampaigns } from './buildCampaigns';
 import { buildContacts } from './buildContacts';
 import { buildConversations } from './buildConversations';
+import { buildDrafts } from './buildDrafts';
 import { buildExtras } from './buildExtras';
 import { buildMailPages } from './buildMailPages';
 import { buildPeople } from './buildPeople';
@@ -75,6 +76,7 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
     if (company.key === 'tannhof') buildMailPages(draft);
     buildConversations(draft, company.conversations * factor - workspace.conversations.size);
     buildTemplates(draft);
+    buildDrafts(draft);
     buildTeamChat(draft);
     buildExtras(draft);
     buildWorkflows(draft);

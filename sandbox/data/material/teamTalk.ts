@@ -1,14 +1,18 @@
 /**
  * What colleagues write to each other. Every line begins with a digit, the person (0 is the one who belongs to all
  * companies); ">" behind it answers in the thread of the last line without one. Words in brackets add something:
- * `[file name]`, `[react emoji]` by the next colleague, `[share]` a customer conversation, `[joined]`, `[days n]`
- * of silence before it.
+ * `[file name]`, `[react emoji]` by the next colleague, `[share]` a customer conversation, `[message]` a customer's
+ * message, `[joined]`, `[deleted]`, `[days n]` of silence before it. What follows `[new]` nobody else has read yet.
  */
 export type ChatPlan = {
   name: string;
   description?: string;
   visibility: 'PUBLIC' | 'CLOSED';
   members: number;
+  /** How many colleagues to pass over, so that the example person can still join. */
+  without?: number;
+  /** How many pieces of everyday talk come before the rest. */
+  smallTalk?: number;
   talk: string;
 };
 
@@ -33,7 +37,7 @@ export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
 4 [days 1] Heute Nachmittag ist die Tiefgarage gesperrt, bitte Kundinnen auf den Hof schicken.
 1 [react 👍] Im Haus Hamburg hängt jetzt ein Schild am Eingang.
 6 Wer hat den roten Zollstock? Er hat Gefühlswert 🥲
-10> Liegt in der Montagehalle neben der Säge
+10> [new] Liegt in der Montagehalle neben der Säge
 6> Du bist ein Engel`,
     },
     {
@@ -50,7 +54,11 @@ export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
 5> Ich frage Dominik, der ist in der Nähe.
 9> Wir sind um 16 Uhr da
 1> Danke euch!
-5 Stau am Elbtunnel, alle Termine im Westen verschieben sich um etwa 30 Minuten. Kunden sind informiert.`,
+5 Stau am Elbtunnel, alle Termine im Westen verschieben sich um etwa 30 Minuten. Kunden sind informiert.
+9 Wer übernimmt am Samstag die Tour nach Lübeck?
+0> Ich frage mal im Haus Hamburg
+5> [new] Dominik hätte Lust
+9> Dann fehlt er uns im Lager. Jana, geht es auch am Sonntag?`,
     },
     {
       name: 'Haus Hamburg',
@@ -61,6 +69,9 @@ export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
 6 Danke, die hat Nele ausgesucht
 1 [days 1] Morgen kommt um 10 Uhr die Presse für ein kurzes Interview. Bitte den Eingang freihalten.
 6> Ich räume heute Abend noch auf
+6 [deleted]
+4> Falsche Gruppe? 😄
+6> Ja, das war für meine Schwester
 4 Der rote Sessel ist reserviert, bitte nicht verkaufen 🏷️`,
     },
     {
@@ -73,7 +84,8 @@ export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
 2 [file Reklamationen_Auswertung.xlsx] Hier die Zahlen vom Quartal
 1> Die Kurve gefällt mir
 4 [share] Der hier ist knifflig: Das Holz ist gerissen, aber nur auf einer Seite.
-3> Klingt nach Heizungsluft. Ich rufe den Kunden an.`,
+3> Klingt nach Heizungsluft. Ich rufe den Kunden an.
+6 [message] [new] Was würdet ihr hier antworten?`,
     },
     {
       name: 'Geschenk für Sabine 🤫',
@@ -84,6 +96,35 @@ export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
 6 Töpferkurs für zwei! Ich lege 10 € dazu
 2 Dabei. Ich sammle bis Freitag, einfach an meinem Tisch vorbeikommen.
 5 Kuchen übernehme ich, sie mag Mohn.`,
+    },
+    {
+      name: 'Lagerfunk',
+      description: 'Was kommt, was fehlt, was klemmt',
+      visibility: 'PUBLIC',
+      members: 12,
+      smallTalk: 180,
+      talk: `5 [days 1] Die Halle ist ab Montag wieder ganz frei. Danke an alle, die geräumt haben!
+0 [react 👏] Sieht großartig aus
+9 [new] Wer bringt die alten Regale weg?
+7 Ich habe morgen einen Anhänger`,
+    },
+    {
+      name: 'Lauftreff',
+      description: 'Dienstags nach Feierabend einmal um die Alster',
+      visibility: 'PUBLIC',
+      members: 9,
+      without: 3,
+      talk: `1 Heute wieder um 18 Uhr am Steg?
+4 Dabei, aber langsam
+2 [react 🏃] Langsam ist mein zweiter Vorname`,
+    },
+    {
+      name: 'Teamleitung Leipzig',
+      visibility: 'CLOSED',
+      members: 3,
+      without: 6,
+      talk: `0 Die Schichten für den nächsten Monat stehen.
+1 Danke, ich schaue heute Abend drüber.`,
     },
   ],
   living: [
@@ -105,7 +146,17 @@ export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
       talk: `4 Road closed at Tower Bridge, going round by Wapping.
 0 Thanks, I've told the customers.
 4 [share] This one needs three people, the stairs are tiny
-5> I can jump in after lunch`,
+0> Could we take it apart first?
+5> [new] Good idea. I can jump in after lunch`,
+    },
+    {
+      name: 'Book club',
+      description: 'One book a month, snacks at every meeting',
+      visibility: 'PUBLIC',
+      members: 5,
+      without: 3,
+      talk: `0 Who has finished the last chapter?
+2 Nearly. No spoilers please!`,
     },
   ],
   anders: [
@@ -127,14 +178,14 @@ export const directs: Record<'tannhof' | 'living' | 'anders', string[]> = {
     `1 Hast du kurz Zeit für die Urlaubsplanung?
 0 In zehn Minuten?
 1 Perfekt, ich bringe Kaffee mit
-0 Du bist die beste Kollegin der Welt
+0 Du bist der beste Kollege der Welt
 1 [react 😄] Ich weiß`,
     `1 [file Angebot_Hotel_Seeblick.pdf] Schaust du bitte noch mal über das Angebot?
-0 Seite 2, die Lieferzeit: Schaffen wir zehn Wochen?
-1 Wenn die Werkstatt mitzieht, ja. Ich frage Ingo.
+0> Seite 2, die Lieferzeit: Schaffen wir zehn Wochen?
+1> Wenn die Werkstatt mitzieht, ja. Ich frage Ingo.
 1 Er sagt: knapp, aber ja`,
     `0 Danke, dass du gestern eingesprungen bist!
-1 Gern. Die Kundin war übrigens sehr lustig, sie hat uns allen Marmelade geschenkt.`,
+1 [new] Gern. Die Kundin war übrigens sehr lustig, sie hat uns allen Marmelade geschenkt.`,
     `1 Kannst du die Konversation mit der Kita übernehmen? Ich bin ab morgen im Urlaub
 0 Klar, viel Spaß in den Bergen 🏔️
 1 [share] Diese hier. Es fehlt nur noch die Farbe der Stühle.
@@ -146,7 +197,7 @@ export const directs: Record<'tannhof' | 'living' | 'anders', string[]> = {
     `0 Merkzettel: Muster für Frau Albrecht, Filzgleiter nachbestellen, Zahnarzt 17 Uhr`,
     `1 Die Lampe flackert wieder. Soll ich den Elektriker rufen?
 0 Ja bitte, und sag ihm gleich die Steckdose im Lager dazu.
-1 Er kommt morgen früh.`,
+1 [new] Er kommt morgen früh.`,
     `1 Weißt du, wie man den Drucker überredet?
 0 Streicheln und neu starten
 1 Nur eins davon hat geholfen`,

@@ -17,9 +17,11 @@ import type {
   ConversationTypeValue,
   MessageChannel,
 } from '@/model/conversation';
+import type { TemplateDraft } from '@/model/draft';
+import type { LocalAttachment } from '@/model/files';
 import type { NotificationChannel } from '@/model/notification';
 import type { ReviewConfigEntry } from '@/model/review';
-import type { MessageTemplate } from '@/model/template';
+import type { MessageTemplate, TemplateHeaderTypeValue } from '@/model/template';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
 import type { ManualWorkflow } from '@/model/workflow';
 
@@ -87,7 +89,7 @@ export type BottomSheetRouteParams = {
   Sender: { name?: string; type?: string };
   Confirm: ConfirmParams;
   AsyncConfirm: ConfirmParams;
-  SelectAttachments: { selected?: unknown[] } & Select<unknown[]>;
+  SelectAttachments: { selected?: LocalAttachment[] } & Select<LocalAttachment[]>;
   DownloadProgress: { attachment: MessageAttachment };
   MessageQuickActions: MessageQuickActionsParams;
   QuickActions: QuickActionsParams;
@@ -112,6 +114,8 @@ export type StackModalRouteParams = {
     template: MessageTemplate;
     /** Whose review link goes into the message. */
     reviewConfigId?: string;
+    /** What was filled in before the app stopped. */
+    draftTemplate?: Pick<TemplateDraft, 'headerFileId' | 'variableValues' | 'dynamicUrlButtonSuffixes'>;
   };
   SelectTemplate: {
     conversationId: string;
@@ -163,8 +167,14 @@ export type StackModalRouteParams = {
   MultiSelect: MultiSelectParams;
   SelectText: { text: string };
   SelectCountryCode: Select<CountryEntry>;
-  SelectCorvalineAttachments: { selected?: unknown[]; variant?: string; filter?: string[] } & Select<unknown[]>;
-  SelectGif: Select<unknown>;
+  SelectCorvalineAttachments: {
+    /** Ids of the files that are ticked from the start. Others may be among them. */
+    selected?: string[];
+    variant?: 'single' | 'multiple';
+    filter?: TemplateHeaderTypeValue;
+    onSelect?: (files: LocalAttachment[], unticked: string[]) => void;
+  };
+  SelectGif: Select<LocalAttachment>;
   SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<ManualWorkflow & { pending: boolean }>;
   /** "wait": the picker stays until `onSelect` has finished. */
   SelectReviewConfig: {
@@ -189,10 +199,16 @@ export type InnerRouteParams = {
   ReviewList: undefined;
   Review: { id: string };
   Overview: undefined;
+  Directs: undefined;
+  /** Each thread or chat that is named has a screen of its own. */
+  Threads: { threadId?: string; id?: string; inboxId?: string; channel?: { id?: string } } | undefined;
 };
 
 export type AuthorizedRouteParams = FullScreenRouteParams & BottomSheetRouteParams & StackModalRouteParams;
 
-export type RouteParams = AuthorizedRouteParams & TabRouteParams & InnerRouteParams;
+/** Only there when the phone opens the app as its share target. */
+export type ShareRouteParams = { Share: { conversationId: string } };
+
+export type RouteParams = AuthorizedRouteParams & TabRouteParams & InnerRouteParams & ShareRouteParams;
 export type RouteName = keyof RouteParams;
 export type TabRoute = keyof TabRouteParams;

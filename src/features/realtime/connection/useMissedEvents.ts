@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { announceReturn } from '@/core/helpers/useReturn';
-import { invalidateUnreadConversationList } from '@/core/session/unreadLists';
+import { invalidateUnreadConversationList, invalidateUnreadList } from '@/core/session/unreadLists';
 import { eraser, FETCH_CONVERSATIONS_NAME } from '@/features/inbox/state/eraser';
 import type { UserWorkspace } from '@/model/people';
 import { useEvent } from './useEvent';
@@ -23,7 +23,10 @@ export function useMissedEvents(channel: Channel | undefined, workspaces: readon
     if (hasMissedNothing) return;
     eraser[FETCH_CONVERSATIONS_NAME].erase(true);
     announceReturn();
-    for (const { workspaceId } of workspaces)
-      void invalidateUnreadConversationList(getWorkspaceScopedApiClient(apiClient, workspaceId));
+    for (const { workspaceId } of workspaces) {
+      const scoped = getWorkspaceScopedApiClient(apiClient, workspaceId);
+      void invalidateUnreadConversationList(scoped);
+      void invalidateUnreadList(scoped);
+    }
   });
 }

@@ -3,6 +3,7 @@ import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
 import type { UserWorkspace } from '@/model/people';
+import { useTeamchatRealtime } from '../events/teamchat/useTeamchatRealtime';
 import { useContacts } from '../events/useContacts';
 import { useConversations } from '../events/useConversations';
 import { useMessage } from '../events/useMessage';
@@ -36,6 +37,7 @@ export function useRealTime() {
   const { channel } = usePresenceMembers();
   usePresenceTyping({ channel });
 
+  useTeamchatRealtime({ channel: userChannel, ...everywhere });
   useNotes({ channel: userChannel });
   useConversations({ channel: userChannel, ...everywhere });
   useMessage({ channel: userChannel, ...everywhere });

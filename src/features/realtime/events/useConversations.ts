@@ -1,4 +1,3 @@
-import type { Channel } from 'pusher-js';
 import { getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
@@ -6,11 +5,16 @@ import { useAppDispatch } from '@/core/store/store';
 import { updateConversationStatusRealtimeMutation } from '@/features/inbox/queries/unreadConversations';
 import type { UserWorkspace } from '@/model/people';
 import { useEvent } from '../connection/useEvent';
-import type { MultiWorkspaceChannelMap } from '../connection/useMultiWorkspaceChannel';
-import { type BindingOptions, useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
+import { useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
 import { applyAssignees, applyInboxChange, applyLabels, applyStatus } from './applyConversations';
 import { logEvent } from './logEvent';
-import type { AssigneesChangedEvent, ConversationStatusEvent, InboxChangedEvent, LabelsAssignedEvent } from './types';
+import type {
+  AssigneesChangedEvent,
+  ConversationStatusEvent,
+  InboxChangedEvent,
+  LabelsAssignedEvent,
+  ListenerProps,
+} from './types';
 
 export const conversationsEventTypes = {
   labelsUpdate: 'v1:conversations.label.assigned',
@@ -19,15 +23,8 @@ export const conversationsEventTypes = {
   inboxChange: 'v1:conversations.inbox.changed',
 } as const;
 
-type Props = {
-  channel?: Channel;
-  enableLog?: boolean;
-  multiWorkspaceChannelMap: MultiWorkspaceChannelMap;
-  options: BindingOptions;
-};
-
 /** What colleagues do to conversations. Of other workspaces only what is unread. */
-export function useConversations({ channel, enableLog = true, multiWorkspaceChannelMap, options }: Props) {
+export function useConversations({ channel, enableLog = true, multiWorkspaceChannelMap, options }: ListenerProps) {
   const dispatch = useAppDispatch();
   const apiClient = useWorkspaceApiClient();
   const { workspaceId: activeId } = useWorkspaceContext();

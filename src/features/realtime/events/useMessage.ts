@@ -1,4 +1,3 @@
-import type { Channel } from 'pusher-js';
 import { getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { sleep } from '@/core/helpers/sleep';
@@ -8,28 +7,20 @@ import { useAppDispatch } from '@/core/store/store';
 import { createUnreadEntryMutation } from '@/features/inbox/queries/unreadConversations';
 import type { UserWorkspace } from '@/model/people';
 import { useEvent } from '../connection/useEvent';
-import type { MultiWorkspaceChannelMap } from '../connection/useMultiWorkspaceChannel';
-import { type BindingOptions, useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
+import { useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
 import { isSameConversation } from '../logic/isSameConversation';
 import { applyMessageUpdate, applyNewMessage } from './applyMessages';
 import { isNewAndUnread } from './changes';
 import { logEvent } from './logEvent';
-import type { MessageUpdateEvent, NewMessageEvent } from './types';
+import type { ListenerProps, MessageUpdateEvent, NewMessageEvent } from './types';
 
 export const messageEventTypes = { newMessage: 'v3:messages.new', messageUpdate: 'v1:messages.update' } as const;
-
-type Props = {
-  channel?: Channel;
-  enableLog?: boolean;
-  multiWorkspaceChannelMap: MultiWorkspaceChannelMap;
-  options: BindingOptions;
-};
 
 /** By then the platform's answer to whoever has written the message is there too. */
 const WAIT = 200;
 
 /** Messages that arrive or change. Of other workspaces only what is unread. */
-export function useMessage({ channel, enableLog = true, multiWorkspaceChannelMap, options }: Props) {
+export function useMessage({ channel, enableLog = true, multiWorkspaceChannelMap, options }: ListenerProps) {
   const dispatch = useAppDispatch();
   const apiClient = useWorkspaceApiClient();
   const { workspaceId: activeId } = useWorkspaceContext();

@@ -1,0 +1,166 @@
+import type {
+  TeamchatAttachment,
+  TeamchatSharedConversation,
+  TeamchatThread,
+  TeamchatTimelineItem,
+  TeamchatUser,
+  ThreadReplies,
+  UnreadChatEntry,
+  V2Chat,
+} from '../../src/model/teamChat';
+import { toContactSummary } from './contacts';
+import { toPerson, toPersons } from './people';
+import type { ChatItem, ChatRecord, WorkspaceData } from './world';
+
+export const getItems = (workspace: WorkspaceData, chatId: string): ChatItem[] => workspace.chatItems.get(chatId) ?? [];
+
+export const getReplies = (items: readonly ChatItem[], threadId: string): ChatItem[] =>
+  items.filter((item) => item.parentId === threadId);
+
+/** Whoever wrote a thread's first message or a reply. */
+export const getParticipantIds = (items: readonly ChatItem[], threadId: string): Set<string> =>
+  new Set(items.flatMap((item) => (item.id === threadId || item.parentId === threadId ? item.authorId : [])));
+
+/** To whom an item is news: a reply only to those who take part in its thread. */
+export const getConcernedIds = (memberIds: readonly string[], items: readonly ChatItem[], item: ChatItem) => {
+  const participants = item.parentId === null ? null : getParticipantIds(items, item.parentId);
+  return new Set(memberIds.filter((id) => id !== item.authorId && (!participants || participants.has(id))));
+};
+
+export function toTeamchatUser(workspace: WorkspaceData, memberId: string): TeamchatUser {
+  const member = workspace.members.get(memberId);
+  return member
+    ? { ...toPerson(member), isDeleted: false }
+    : { id: memberId, globalId: '', firstName: '', lastName: '', profilePicture: null, isDeleted: true };
+}
+
+export const toTeamchatAttachments = (workspace: WorkspaceData, item: ChatItem): TeamchatAttachment[] =>
+  item.fileIds.flatMap((id) => {
+    const file = workspace.files.get(id);
+    if (!file) return [];
+    const { name: fileName, contentType, fileUrl, blurhash = null } = file;
+    return {
+      id,
+      fileName,
+      contentType,
+      fileUrl,
+      thumbnailUrl: contentType.startsWith('image/') ? fileUrl : null,
+      blurhash,
+      createdAt: item.createdAt,
+      createdByUser: toTeamchatUser(workspace, item.authorId),
+    };
+  });
+
+function toSummary(workspace: WorkspaceData, threadId: string, chatId: string, readerId: string): ThreadReplies | null {
+  const replies = getReplies(getItems(workspace, chatId), threadId);
+  return replies.length === 0
+    ? null
+    : {
+        total: replies.length,
+        unread: replies.filter((reply) => reply.unreadBy.has(readerId)).length,
+        latestReply: replies.at(-1)?.createdAt ?? null,
+        participants: [...new Set(replies.map((reply) => reply.authorId))].map((id) => toTeamchatUser(workspace, id)),
+      };
+}
+
+/** What was shared from the inbox, as it is now. */
+function toShared(workspace: WorkspaceData, item: ChatItem): Partial<TeamchatTimelineItem> {
+  if (!item.sharedConversationId) return {};
+  const record = workspace.conversations.get(item.sharedConversationId);
+  const contact = record && workspace.contacts.get(record.contactId);
+  if (!record || !contact) return { status: 'DELETED' };
+  const { firstName, lastName, displayName } = toContactSummary(contact);
+  const conversation: TeamchatSharedConversation = {
+    id: record.id,
+    type: record.type,
+    contact: { firstName, lastName, displayName },
+  };
+  if (!item.sharedMessageId) return { conversation, status: null };
+  const message = workspace.timelines
+    .get(record.id)
+    ?.find((entry) => 'readStatus' in entry && entry.id === item.sharedMessageId);
+  if (!message || !('readStatus' in message)) return { status: 'DELETED' };
+  const { id, timestamp: sentAt, attachments } = message;
+  const payload = 'payload' in message ? message.payload : message.excerpt;
+  return { message: { id, payload, sentAt, attachments, conversation }, status: null };
+}
+
+/** The item as one member sees it: what is unread differs from person to person. */
+export function toTimelineItem(workspace: WorkspaceData, item: ChatItem, readerId: string): TeamchatTimelineItem {
+  const { id, chatId, parentId, type, createdAt, editedAt, text, action, changedMemberIds } = item;
+  return {
+    id,
+    chatId,
+    type,
+    createdAt,
+    editedAt,
+    createdByUser: toTeamchatUser(workspace, item.authorId),
+    isUnread: item.unreadBy.has(readerId),
+    text,
+    attachments: toTeamchatAttachments(workspace, item),
+    reactions: item.reactions.map(({ emojiUnicode, memberId }) => ({
+      emojiUnicode,
+      user: toTeamchatUser(workspace, memberId),
+    })),
+    replies: parentId === null ? toSummary(workspace, id, chatId, readerId) : null,
+    ...toShared(workspace, item),
+    ...(changedMemberIds && { action, members: toPersons(workspace, changedMemberIds) }),
+  };
+}
+
+export function toChat(workspace: WorkspaceData, chat: ChatRecord, readerId: string): V2Chat {
+  const { id, type, createdAt, name, description, visibilityStatus, ownerId, memberIds } = chat;
+  const own = getItems(workspace, id).filter((item) => item.parentId === null);
+  const last = own.findLast((item) => item.type !== 'DELETED_THREAD_PARENT');
+  const isArchived = chat.archivedBy.has(readerId);
+  return {
+    id,
+    type,
+    createdAt,
+    name,
+    description,
+    members: memberIds.map((memberId) => {
+      const { globalId, isDeleted } = toTeamchatUser(workspace, memberId);
+      return { id: memberId, globalId, isDeleted };
+    }),
+    status: isArchived ? 'ARCHIVED' : 'OPEN',
+    notificationStatus: chat.mutedBy.has(readerId) ? 'MUTED' : 'ENABLED',
+    unreadMessageCount: own.filter((item) => item.unreadBy.has(readerId)).length,
+    isDeleted: false,
+    isArchived,
+    ...(type === 'GROUP'
+      ? {
+          visibilityStatus: visibilityStatus ?? 'CLOSED',
+          owner: ownerId === null ? undefined : toTeamchatUser(workspace, ownerId),
+        }
+      : {
+          participant: toTeamchatUser(workspace, memberIds.find((memberId) => memberId !== readerId) ?? readerId),
+          lastMessage: last ? toTimelineItem(workspace, last, readerId) : null,
+        }),
+  };
+}
+
+export function toThread(workspace: WorkspaceData, parent: ChatItem, readerId: string): TeamchatThread {
+  const replies = getReplies(getItems(workspace, parent.chatId), parent.id);
+  const chat = workspace.chats.get(parent.chatId);
+  return {
+    parentMessage: toTimelineItem(workspace, parent, readerId),
+    lastMessages: replies
+      .slice(-3)
+      .reverse()
+      .map((reply) => toTimelineItem(workspace, reply, readerId)),
+    chat: { type: chat?.type ?? 'GROUP', name: chat?.name ?? null },
+    replyCounts: replies.length,
+    newMessageCount: replies.filter((reply) => reply.unreadBy.has(readerId)).length,
+  };
+}
+
+/** One entry for the chat itself and one for each of its threads. */
+export function toUnreadEntries(workspace: WorkspaceData, chat: ChatRecord, readerId: string): UnreadChatEntry[] {
+  const unread = getItems(workspace, chat.id).filter((item) => item.unreadBy.has(readerId));
+  return [...Map.groupBy(unread, (item) => item.parentId)].map(([threadId, { length: unreadMessageCount }]) =>
+    threadId === null
+      ? { type: chat.type, chatId: chat.id, unreadMessageCount }
+      : { type: 'THREAD', threadId, unreadMessageCount },
+  );
+}

@@ -1,0 +1,44 @@
+import Pusher, { type Channel } from 'pusher-js';
+import type { RunningSandbox } from '../startSandbox';
+
+const clients: Pusher[] = [];
+
+/** Clients that are not told to stop go on trying for ever. Call it before the sandbox ends. */
+export function disconnectClients() {
+  for (const client of clients) client.disconnect();
+}
+
+/** A live connection as the app opens one, and all that it hears. */
+export async function connectClient(sandbox: RunningSandbox, email?: string) {
+  const { id_token } = await sandbox.control.signIn({ email });
+  const client = new Pusher('any-key', {
+    cluster: 'eu',
+    wsHost: '127.0.0.1',
+    wsPort: Number(new URL(sandbox.origin).port),
+    forceTLS: false,
+    enabledTransports: ['ws'],
+    channelAuthorization: {
+      transport: 'ajax',
+      endpoint: `${sandbox.origin}/v5/pusher`,
+      headersProvider: () => ({ authorization: `Bearer ${id_token}` }),
+    },
+  });
+  clients.push(client);
+  const heard: { event: string; data: unknown }[] = [];
+  client.bind_global((event: string, data: unknown) => heard.push({ event, data }));
+  return { client, heard };
+}
+
+export const join = (client: Pusher, name: string) =>
+  new Promise<Channel>((resolve, reject) => {
+    const channel = client.subscribe(name);
+    channel.bind('pusher:subscription_succeeded', () => resolve(channel));
+    channel.bind('pusher:subscription_error', reject);
+  });
+
+export const until = async (isTrue: () => boolean) => {
+  for (let i = 0; !isTrue(); i++) {
+    if (i > 200) throw new Error('It did not happen');
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+};

@@ -1,0 +1,93 @@
+import '@/core/store/account/account';
+import { getUserProfile } from '@/core/store/account/actions';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import { getOverviewChats } from '@/features/teamchat/state/chatActions';
+import { getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
+import { getDirect } from '@/features/teamchat/state/selectDirects';
+import { getTeamchatUnreadCount } from '@/features/teamchat/state/selectSearch';
+import { getThreadMessages } from '@/features/teamchat/state/selectThread';
+import { getUnreadThreads } from '@/features/teamchat/state/selectThreads';
+import type { EventTime, TimelineEvent, UnreadChatEntry } from '@/model/teamChat';
+import { applyItemDeletion, applyNewItem } from './applyTimeline';
+import { addUnreadItem, isUnreadNews } from './unreadChats';
+
+const { dispatch, getState } = store;
+
+const written = (
+  id: string,
+  author: string,
+  more: Partial<TimelineEvent<EventTime>> = {},
+): TimelineEvent<EventTime> => ({
+  item: {
+    id,
+    type: 'MESSAGE',
+    chatId: 'direct',
+    text: id,
+    createdAt: { seconds: 1_900_000_000 + id.length, nanos: 1_000_000 },
+    createdByUser: { id: author } as never,
+    isUnread: author !== 'me',
+    attachments: [],
+    reactions: [],
+  },
+  chat: { id: 'direct', type: 'DIRECT' },
+  ...more,
+});
+
+const direct = { id: 'direct', type: 'DIRECT', unreadMessageCount: 0, lastMessage: null };
+const page = { current: 0, next: null, previous: null };
+const toAnswer = (items: unknown[]) => ({ items, page }) as never;
+
+beforeEach(async () => {
+  await dispatch(reset());
+  dispatch(getUserProfile.fulfilled({ id: 'me', workspace: {} } as never, '', undefined));
+  const answer = { groups: toAnswer([]), directs: toAnswer([direct]) };
+  dispatch(getOverviewChats.fulfilled(answer, '', undefined));
+});
+
+const getCounts = () => [getTeamchatUnreadCount(getState()), getDirect(getState(), 'direct')?.unreadMessageCount];
+const getLast = () => getDirect(getState(), 'direct')?.lastMessage?.id;
+
+test('a message reaches its chat, its direct and the counts; one of your own counts nothing', async () => {
+  await dispatch(applyNewItem(written('a', 'ada')));
+  expect([getCounts(), getLast()]).toEqual([[1, 1], 'a']);
+  await dispatch(applyNewItem(written('mine', 'me')));
+  expect([getCounts(), getLast()]).toEqual([[1, 1], 'mine']);
+  expect(getFirstFiveMessages(getState(), 'direct').map(({ id, createdAt }) => [id, createdAt])).toEqual([
+    ['mine', '2030-03-17T17:46:44.001Z'],
+    ['a', '2030-03-17T17:46:41.001Z'],
+  ]);
+
+  await dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'mine' }));
+  expect(getLast()).toBe('a');
+  await dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'a' }));
+  expect(getLast()).toBeUndefined();
+});
+
+test('replies count only for those who take part in the thread', async () => {
+  const reply = { parentId: 'parent', isUserParticipant: false };
+  await dispatch(applyNewItem(written('a', 'ada', reply)));
+  expect([getCounts(), getUnreadThreads(getState())[0]?.unreadMessageCount]).toEqual([[0, 0], 0]);
+  await dispatch(applyNewItem(written('bb', 'ada', { ...reply, isUserParticipant: true })));
+  expect([getCounts(), getUnreadThreads(getState())[0]?.unreadMessageCount]).toEqual([[1, 0], 1]);
+  expect(getThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['a', 'bb']);
+});
+
+test('a workspace counts what waits to be read, by chat and by thread', () => {
+  const reply = { parentId: 'parent', isUserParticipant: true };
+  const joined = written('joined', 'ada');
+  joined.item.type = 'MEMBERS_CHANGED';
+  const events = [
+    written('a', 'ada'),
+    written('b', 'ada', reply),
+    written('c', 'ada'),
+    written('mine', 'me'),
+    written('d', 'ada', { ...reply, isUserParticipant: false }),
+    joined,
+  ];
+  const list = events.filter((event) => isUnreadNews(event, 'me')).reduce<UnreadChatEntry[]>(addUnreadItem, []);
+  expect(list).toEqual([
+    { type: 'THREAD', threadId: 'parent', unreadMessageCount: 1 },
+    { type: 'DIRECT', chatId: 'direct', unreadMessageCount: 2 },
+  ]);
+});

@@ -1,0 +1,13 @@
+import type { ListenerProps } from '../types';
+import { useChat } from './useChat';
+import { useGroups } from './useGroups';
+import { useReactions } from './useReactions';
+import { useTimeline } from './useTimeline';
+
+/** Everything that happens in the team chat. */
+export function useTeamchatRealtime({ channel, multiWorkspaceChannelMap, options }: ListenerProps) {
+  useReactions({ channel });
+  useGroups({ channel });
+  useChat({ channel });
+  useTimeline({ channel, multiWorkspaceChannelMap, options });
+}

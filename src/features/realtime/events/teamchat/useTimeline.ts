@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { invalidateUnreadList, setUnreadList } from '@/core/session/unreadLists';
+import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import type { UserWorkspace } from '@/model/people';
+import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
+import { useEvent } from '../../connection/useEvent';
+import { useMultiWorkspaceEvent } from '../../connection/useMultiWorkspaceEvent';
+import { logEvent } from '../logEvent';
+import type { ListenerProps } from '../types';
+import { applyItemDeletion, applyItemUpdate, applyNewItem } from './applyTimeline';
+import { addUnreadItem, isUnreadNews } from './unreadChats';
+
+export const teamchatTimelineEventTypes = {
+  new: 'v2:teamchat.timeline.new',
+  update: 'v2:teamchat.timeline.update',
+  delete: 'v2:teamchat.timeline.delete',
+} as const;
+
+type ItemEvent = TimelineEvent<EventTime>;
+
+/** What is written in chats and threads. Of other workspaces only what is unread. */
+export function useTimeline({ channel, enableLog = true, multiWorkspaceChannelMap, options }: ListenerProps) {
+  const dispatch = useAppDispatch();
+  const apiClient = useWorkspaceApiClient();
+  const { workspaceId: activeId } = useWorkspaceContext();
+  const { id: ownId } = useAppSelector(getSignedInUserIds);
+  // An event can arrive twice, and what it adds to the counts must not.
+  const [counted] = useState(() => new Set<string>());
+
+  function handleNewItem(event: ItemEvent, { workspaceId }: UserWorkspace) {
+    if (counted.has(event.item.id)) return;
+    counted.add(event.item.id);
+    if (isUnreadNews(event, ownId))
+      setUnreadList(getWorkspaceScopedApiClient(apiClient, workspaceId), undefined, (list = []) =>
+        addUnreadItem(list, event),
+      );
+    if (workspaceId !== activeId) return;
+    logEvent(enableLog, teamchatTimelineEventTypes.new, event);
+    return dispatch(applyNewItem(event));
+  }
+  function handleDeletion(event: TimelineDeleteEvent, { workspaceId }: UserWorkspace) {
+    void invalidateUnreadList(getWorkspaceScopedApiClient(apiClient, workspaceId));
+    if (workspaceId !== activeId) return;
+    logEvent(enableLog, teamchatTimelineEventTypes.delete, event);
+    return dispatch(applyItemDeletion(event));
+  }
+  useMultiWorkspaceEvent(multiWorkspaceChannelMap, teamchatTimelineEventTypes.new, handleNewItem, options);
+  useMultiWorkspaceEvent(multiWorkspaceChannelMap, teamchatTimelineEventTypes.delete, handleDeletion, options);
+
+  useEvent<ItemEvent>(channel, teamchatTimelineEventTypes.update, (event) => {
+    logEvent(enableLog, teamchatTimelineEventTypes.update, event);
+    return dispatch(applyItemUpdate(event));
+  });
+}

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent } from 'react';
+import { TC_V2_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
+import { sleep } from '@/core/helpers/sleep';
+import { navigationRef } from '@/core/navigation/navigationService';
+import { storedWorkspaceId } from '@/core/session/activeWorkspace';
+import { store } from '@/core/store/store';
+import { push } from '@/platform/push';
+import { isShownInFront } from './isShownInFront';
+import {
+  getIsNewCSNotification,
+  getIsReviewNotification,
+  getIsSnoozeNotification,
+  getIsTeamChatNotification,
+  type PushNotificationData,
+  TEAMCHAT_GROUP_NOTIFICATION,
+  TEAMCHAT_THREAD_NOTIFICATION,
+} from './notificationTypes';
+import { useRedirect } from './useRedirect';
+
+export type NotificationHandlersProps = {
+  /** Of the active workspace. None while the user chooses one. */
+  workspaceId?: string;
+  /** Leaves the active workspace for another one, with all that is stored of it. */
+  setWorkspaceId: (id: string) => Promise<void> | void;
+};
+
+const BEFORE_OPENING = 100;
+const AFTER_SWITCH = 150;
+
+/** Loads what the screen of a team-chat notification shows. The store of the team chat comes with it. */
+async function loadTeamchat({ notificationType, chatId, threadId }: PushNotificationData) {
+  const [{ getChat }, { getThreadTimeline }, { getThreadSize }] = await Promise.all([
+    import('@/features/teamchat/state/chatActions'),
+    import('@/features/teamchat/state/messageActions'),
+    import('@/features/teamchat/state/selectThread'),
+  ]);
+  if (chatId) await store.dispatch(getChat(chatId));
+  const isThread = notificationType === TEAMCHAT_THREAD_NOTIFICATION && chatId && threadId;
+  if (isThread && getThreadSize(store.getState(), threadId) === 0)
+    await store.dispatch(
+      getThreadTimeline({ id: threadId, page: 0, size: TC_V2_DEFAULT_SIZE_PER_PAGE, keepPage: true }),
+    );
+}
+
+/** Decides what becomes of notifications while somebody is signed in. */
+export function NotificationHandlers({ workspaceId, setWorkspaceId }: NotificationHandlersProps) {
+  const { redirect, teamchatRedirect } = useRedirect();
+
+  async function openTeamchat(data: PushNotificationData) {
+    const { notificationType, chatId, threadId, chatType } = data;
+    await loadTeamchat(data);
+    if (!chatId) return;
+    if (notificationType !== TEAMCHAT_THREAD_NOTIFICATION) {
+      const type = notificationType === TEAMCHAT_GROUP_NOTIFICATION ? 'group' : 'direct';
+      return teamchatRedirect('TeamchatChat', { type, threadId, id: chatId });
+    }
+    const type = chatType?.toLowerCase() === 'group' ? 'group' : 'direct';
+    if (threadId) return teamchatRedirect('Thread', { type, threadId, id: chatId });
+  }
+
+  const open = useEffectEvent(async (data?: PushNotificationData) => {
+    await sleep(BEFORE_OPENING);
+    if (!data) return;
+    const { notificationType, conversationId, workspaceId: target } = data;
+    if (target && target !== workspaceId) {
+      await setWorkspaceId(target);
+      // What the notification names is not to be looked for in another workspace.
+      if (storedWorkspaceId.get() !== target) return;
+      await sleep(AFTER_SWITCH);
+    }
+    if (getIsNewCSNotification(notificationType) || getIsSnoozeNotification(notificationType))
+      redirect('Chat', { conversationId });
+    else if (getIsReviewNotification(notificationType)) redirect('Reviews');
+    else if (getIsTeamChatNotification(notificationType)) await openTeamchat(data);
+  });
+
+  useEffect(() => {
+    push.setForegroundHandler(({ additionalData = {} }) =>
+      isShownInFront(additionalData, navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
+    );
+    push.setOpenedHandler(({ additionalData }) => void open(additionalData));
+    return () => {
+      // Signed out: what comes now is for nobody.
+      push.setForegroundHandler(() => false);
+      push.setOpenedHandler(() => {});
+    };
+  }, []);
+
+  return null;
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useApiClient } from '@/core/api/query/ApiClientContext';
+import { Logger } from '@/core/helpers/Logger';
+import { useAppState } from '@/core/helpers/useAppState';
+import { useAuth } from '@/core/session/AuthProvider';
+import { push } from '@/platform/push';
+import { settings } from '@/platform/settings';
+import { bindPhone } from './bindPhone';
+import { useOneSignalExternalUserLoginIdToken, usePushNotificationPermission } from './pushQueries';
+
+/** Permission and id can change behind the app's back: both are asked for again whenever it comes to the front. */
+const ALWAYS_ANEW = {
+  staleTime: 0,
+  gcTime: 0,
+  refetchOnMount: 'always',
+  refetchOnWindowFocus: 'always',
+  refetchOnReconnect: 'always',
+} as const;
+
+/** The share extension on iOS names its own state. */
+const IN_FRONT: readonly string[] = ['active', 'extension'];
+
+/** Brings the signed-in user's notifications to this phone. */
+export function PushRegistration() {
+  const { isAuthenticated, user } = useAuth();
+  const client = useApiClient();
+  const isInFront = IN_FRONT.includes(useAppState());
+  const hasPushId = isAuthenticated && Boolean(user?.[settings.PUBLIC_USER_LOGIN_ID_CLAIM]);
+
+  const { data: permission } = usePushNotificationPermission(client, undefined, {
+    ...ALWAYS_ANEW,
+    enabled: hasPushId && isInFront,
+  });
+  const mayNotify = hasPushId && Boolean(permission?.hasNotificationPermission);
+  const { data: token } = useOneSignalExternalUserLoginIdToken(client, undefined, {
+    ...ALWAYS_ANEW,
+    enabled: mayNotify && isInFront,
+  });
+
+  useEffect(() => {
+    if (!mayNotify || !token) return;
+    bindPhone(token).catch((error) => Logger.warn('ONESIGNAL', 'The push service does not answer', error));
+  }, [mayNotify, token]);
+
+  useEffect(() => {
+    if (isAuthenticated) return;
+    push.removeExternalUserId();
+    void push.setExternalUserId('');
+  }, [isAuthenticated]);
+
+  return null;
+}

@@ -1,0 +1,11 @@
+import { Logger } from '@/core/helpers/Logger';
+import type { ExternalUserLoginIdToken } from '@/model/notification';
+import { push } from '@/platform/push';
+
+/** From now on the user's notifications come to this phone. Answers whether the push service agrees. */
+export async function bindPhone({ userLoginId, token }: ExternalUserLoginIdToken): Promise<boolean> {
+  const isBound = await push.setExternalUserId(userLoginId, token);
+  if (isBound) Logger.success('ONESIGNAL', 'Successfully set external user id');
+  else Logger.warn('ONESIGNAL', 'Failed to set external user id');
+  return isBound;
+}

@@ -1,0 +1,19 @@
+import { isSameConversation } from '../logic/isSameConversation';
+import { getIsNewCSNotification, getIsTeamChatNotification, type PushNotificationData } from './notificationTypes';
+
+type ShownRoute = { name: string; params?: object };
+
+/** Whether a notification tells the user anything while they look at this screen. */
+export function isShownInFront(
+  { notificationType, conversationId = '', chatId, threadId }: PushNotificationData,
+  route?: ShownRoute,
+): boolean {
+  if (getIsNewCSNotification(notificationType))
+    return !(route?.name === 'Chat' && isSameConversation(route.params, conversationId));
+  if (getIsTeamChatNotification(notificationType) && ['TeamchatChat', 'Thread'].includes(route?.name ?? '')) {
+    const shown = (route?.params ?? {}) as { id?: string; threadId?: string };
+    const isChatShown = Boolean(chatId) && shown.id === chatId;
+    return !(isChatShown && (!threadId || shown.threadId === threadId));
+  }
+  return true;
+}
