@@ -18,7 +18,7 @@ export type Stage = {
 export async function startStage(options: SandboxOptions = {}): Promise<Stage> {
   const folder = process.env.CORVALINE_WEB_BUILD ?? 'dist';
   const sandbox = await startSandbox(options);
-  const app = await serveBuild(folder, { CORVALINE_PLATFORM_ORIGIN: sandbox.origin });
+  const app = await serveBuild(folder, { CORVALINE_PLATFORM_ORIGIN: sandbox.origin, GIPHY_API_KEY: 'samples' });
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
     args: QUIET,

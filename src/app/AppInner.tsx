@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isShare } from '@/core/session/shareMode';
 import { ToastsController } from '@/design/toasts/ToastsController';
 import { AppNavigator } from './navigation/AppNavigator';
 import { EscapeKey } from './navigation/EscapeKey';
@@ -12,6 +13,8 @@ export function AppInner() {
   useCheckConnection();
 
   useEffect(() => {
+    // The system leaves the share target little memory, and it shows none of them.
+    if (isShare) return;
     const timer = setTimeout(preloadScreens, PRELOAD_AFTER);
     return () => clearTimeout(timer);
   }, []);

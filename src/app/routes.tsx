@@ -7,13 +7,10 @@ import type {
 } from '@/core/navigation/types';
 import { HomeNavigator } from '@/features/inbox/screens/HomeNavigator';
 import { lazyScreen } from './navigation/lazyScreen';
-import { PlaceholderScreen } from './navigation/PlaceholderScreen';
+import { ReactionsScreen } from './navigation/ReactionsScreen';
 import { MainTabNavigator } from './tabs/MainTabNavigator';
 
 type Table<Params> = { [Name in keyof Params]: ComponentType };
-
-/** Stands in the row of a screen that is not built yet. */
-const later = PlaceholderScreen;
 
 /** The inbox's drawer. */
 export const DrawerContent = lazyScreen(async () => ({
@@ -22,7 +19,7 @@ export const DrawerContent = lazyScreen(async () => ({
 
 export const tabRoutes: Table<TabRouteParams> = {
   Home: HomeNavigator,
-  'Team Chat': later,
+  'Team Chat': lazyScreen(() => import('@/features/teamchat/screens/TeamchatNavigator')),
   Reviews: lazyScreen(() => import('@/features/reviews/screens/ReviewsNavigator')),
   Profile: lazyScreen(() => import('@/features/settings/screens/ProfileScreen')),
 };
@@ -33,10 +30,10 @@ const Main = () => <MainTabNavigator screens={tabRoutes} />;
 export const fullScreenRoutes: Table<FullScreenRouteParams> = {
   Main,
   Chat: lazyScreen(() => import('@/features/timeline/screens/ConversationScreen')),
-  Drafts: later,
+  Drafts: lazyScreen(() => import('@/features/composer/screens/DraftsScreen')),
   Attachments: lazyScreen(() => import('@/features/media/screens/Attachments')),
   Search: lazyScreen(() => import('@/features/search/screens/SearchScreen')),
-  TeamchatChat: later,
+  TeamchatChat: lazyScreen(() => import('@/features/teamchat/screens/ChatScreen')),
   // A release build drops it with all that it imports.
   ...(__DEV__ && { Gallery: lazyScreen(() => import('@/design/gallery/GalleryScreen')) }),
 };
@@ -77,29 +74,29 @@ export const stackModalRoutes: Table<StackModalRouteParams> = {
   AssignMembers: lazyScreen(() => import('@/features/composer/screens/AssignMembersScreen')),
   MoveConversation: lazyScreen(() => import('@/features/composer/screens/MoveConversationScreen')),
   Filters: lazyScreen(() => import('@/features/inbox/screens/FiltersScreen')),
-  ShareToTeamchat: later,
+  ShareToTeamchat: lazyScreen(() => import('@/features/teamchat/screens/ShareToTeamchatScreen')),
   BugReport: lazyScreen(() => import('@/features/settings/screens/BugReportScreen')),
   Language: lazyScreen(() => import('@/features/settings/screens/LanguageScreen')),
   AppIcon: lazyScreen(() => import('@/features/settings/screens/AppIconScreen')),
   Theme: lazyScreen(() => import('@/features/settings/screens/ThemeScreen')),
   NotificationSettings: lazyScreen(() => import('@/features/settings/screens/NotificationSettingsScreen')),
   EditProfile: lazyScreen(() => import('@/features/settings/screens/EditProfileScreen')),
-  Reactions: lazyScreen(() => import('@/features/timeline/screens/ReactionsSheet')),
-  TransferOwnership: later,
-  NewMessage: later,
-  About: later,
-  Media: later,
-  Privacy: later,
-  Information: later,
-  Members: later,
-  InviteMembers: later,
-  Thread: later,
+  Reactions: ReactionsScreen,
+  TransferOwnership: lazyScreen(() => import('@/features/teamchat/screens/TransferOwnershipScreen')),
+  NewMessage: lazyScreen(() => import('@/features/teamchat/screens/NewMessageScreen')),
+  About: lazyScreen(() => import('@/features/teamchat/screens/AboutScreen')),
+  Media: lazyScreen(() => import('@/features/teamchat/screens/MediaScreen')),
+  Privacy: lazyScreen(() => import('@/features/teamchat/screens/PrivacyScreen')),
+  Information: lazyScreen(() => import('@/features/teamchat/screens/InformationScreen')),
+  Members: lazyScreen(() => import('@/features/teamchat/screens/MembersScreen')),
+  InviteMembers: lazyScreen(() => import('@/features/teamchat/screens/InviteMembersScreen')),
+  Thread: lazyScreen(() => import('@/features/teamchat/screens/ThreadScreen')),
   SingleSelect: lazyScreen(() => import('@/design/select/SingleSelect')),
   MultiSelect: lazyScreen(() => import('@/design/select/MultiSelect')),
   SelectText: lazyScreen(() => import('@/design/select/SelectText')),
   SelectCountryCode: lazyScreen(() => import('@/design/select/CountryCode')),
-  SelectCorvalineAttachments: later,
-  SelectGif: later,
+  SelectCorvalineAttachments: lazyScreen(() => import('@/features/media/screens/SelectCorvalineAttachmentsScreen')),
+  SelectGif: lazyScreen(() => import('@/features/media/screens/SelectGifScreen')),
   SelectManualWorkflow: lazyScreen(() => import('@/features/workflows/screens/SelectManualWorkflowScreen')),
   SelectReviewConfig: lazyScreen(() => import('@/features/reviews/screens/SelectReviewConfigScreen')),
   ContactList: lazyScreen(() => import('@/features/contacts/screens/ContactListScreen')),

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import type { InboxTitleProps } from '@/features/inbox/components/header/InboxTitle';
 import type { ReviewsHeaderProps } from '@/features/reviews/components/ReviewsHeader';
+import type { ThreadParentProps } from '@/features/teamchat/components/thread/ThreadParent';
 
 declare module '@/design/headers/ScreenHeader' {
   interface ScreenHeaders {
@@ -9,6 +10,8 @@ declare module '@/design/headers/ScreenHeader' {
     MultiSelection: ComponentType;
     Conversation: ComponentType;
     Reviews: ComponentType<ReviewsHeaderProps>;
+    V2Teamchat: ComponentType;
+    Thread: ComponentType<ThreadParentProps>;
   }
 }
 
@@ -22,4 +25,6 @@ export const screenHeaders = {
     async () => (await import('@/features/timeline/components/header/ConversationHeader')).ConversationHeader,
   ),
   Reviews: onFirstUse(async () => (await import('@/features/reviews/components/ReviewsHeader')).ReviewsHeader),
+  V2Teamchat: onFirstUse(async () => (await import('@/features/teamchat/components/chat/ChatHeader')).ChatHeader),
+  Thread: onFirstUse(async () => (await import('@/features/teamchat/components/thread/ThreadParent')).ThreadParent),
 };

@@ -34,6 +34,11 @@ export function fillSources() {
     inbox: (emoji, { conversationId, messageId }) => {
       if (conversationId && messageId) toggleMessageReaction(emoji, conversationId, messageId);
     },
+    teamchat: async (emoji, { conversationId: threadId, messageId }) => {
+      if (!threadId || !messageId) return;
+      const { addTeamchatReaction } = await import('@/features/teamchat/logic/react');
+      addTeamchatReaction({ threadId, messageId }, emoji);
+    },
   } satisfies typeof reactionHandlers);
   inboxFilters.useAppliedCount = () => useAppSelector(getAppliedFiltersCount);
   Object.assign(ScreenHeader, screenHeaders);

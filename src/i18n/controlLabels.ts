@@ -15,6 +15,9 @@ const de = {
   older: 'Ältere Datei',
   newer: 'Neuere Datei',
   position: 'Stelle im Video',
+  record: 'Sprachnachricht aufnehmen',
+  discardRecording: 'Aufnahme verwerfen',
+  keepRecording: 'Aufnahme übernehmen',
 };
 
 type ControlLabels = typeof de;
@@ -36,6 +39,9 @@ const labels: Record<string, ControlLabels> = {
     older: 'Older file',
     newer: 'Newer file',
     position: 'Position in the video',
+    record: 'Record a voice message',
+    discardRecording: 'Discard the recording',
+    keepRecording: 'Keep the recording',
   },
   fr: {
     back: 'Retour',
@@ -52,6 +58,9 @@ const labels: Record<string, ControlLabels> = {
     older: 'Fichier plus ancien',
     newer: 'Fichier plus récent',
     position: 'Position dans la vidéo',
+    record: 'Enregistrer un message vocal',
+    discardRecording: 'Supprimer l’enregistrement',
+    keepRecording: 'Garder l’enregistrement',
   },
   es: {
     back: 'Atrás',
@@ -68,6 +77,9 @@ const labels: Record<string, ControlLabels> = {
     older: 'Archivo anterior',
     newer: 'Archivo más reciente',
     position: 'Posición en el vídeo',
+    record: 'Grabar un mensaje de voz',
+    discardRecording: 'Descartar la grabación',
+    keepRecording: 'Conservar la grabación',
   },
   it: {
     back: 'Indietro',
@@ -84,6 +96,9 @@ const labels: Record<string, ControlLabels> = {
     older: 'File precedente',
     newer: 'File più recente',
     position: 'Posizione nel video',
+    record: 'Registra un messaggio vocale',
+    discardRecording: 'Elimina la registrazione',
+    keepRecording: 'Conserva la registrazione',
   },
   pt: {
     back: 'Voltar',
@@ -100,6 +115,9 @@ const labels: Record<string, ControlLabels> = {
     older: 'Ficheiro anterior',
     newer: 'Ficheiro mais recente',
     position: 'Posição no vídeo',
+    record: 'Gravar uma mensagem de voz',
+    discardRecording: 'Eliminar a gravação',
+    keepRecording: 'Manter a gravação',
   },
 };
 

@@ -1,6 +1,7 @@
 import { useLocale } from './useLocale';
 
 const de = {
+  frequent: 'Häufig verwendet',
   people: 'Smileys & Personen',
   nature: 'Tiere & Natur',
   food: 'Essen & Trinken',
@@ -17,6 +18,7 @@ type EmojiTexts = typeof de;
 const texts: Record<string, EmojiTexts> = {
   de,
   en: {
+    frequent: 'Frequently used',
     people: 'Smileys & people',
     nature: 'Animals & nature',
     food: 'Food & drink',
@@ -28,6 +30,7 @@ const texts: Record<string, EmojiTexts> = {
     nothingFound: 'No search results.',
   },
   fr: {
+    frequent: 'Utilisés fréquemment',
     people: 'Smileys et personnes',
     nature: 'Animaux et nature',
     food: 'Nourriture et boissons',
@@ -39,6 +42,7 @@ const texts: Record<string, EmojiTexts> = {
     nothingFound: 'Aucun résultat.',
   },
   es: {
+    frequent: 'Usados con frecuencia',
     people: 'Emoticonos y personas',
     nature: 'Animales y naturaleza',
     food: 'Comida y bebida',
@@ -50,6 +54,7 @@ const texts: Record<string, EmojiTexts> = {
     nothingFound: 'No hay resultados.',
   },
   it: {
+    frequent: 'Usati di frequente',
     people: 'Faccine e persone',
     nature: 'Animali e natura',
     food: 'Cibo e bevande',
@@ -61,6 +66,7 @@ const texts: Record<string, EmojiTexts> = {
     nothingFound: 'Nessun risultato.',
   },
   pt: {
+    frequent: 'Usados com frequência',
     people: 'Smileys e pessoas',
     nature: 'Animais e natureza',
     food: 'Comida e bebida',

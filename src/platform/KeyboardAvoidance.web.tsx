@@ -15,3 +15,5 @@ export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOf
   bottomOffset: _,
   ...rest
 }) => <ScrollView {...rest} />;
+
+export function useKeyboardOverWindow() {}

@@ -3,12 +3,14 @@
  * down, and a ring shows where the keyboard is, except in text fields, which have a caret.
  *
  * The browser scrolls to a field that takes the focus, also inside what merely hides its overflow: a sheet that is still
- * below the window's edge would jump to the top. What clips cannot be scrolled.
+ * below the window's edge would jump to the top. What clips cannot be scrolled. The page itself clips too: touch areas reach
+ * beyond its edge.
  *
  * A row lights up under the mouse and the finger at once, however busy the app is, and not when a finger scrolls. Rows that
  * pass under a resting mouse take no notice of it, or a fast scroll would be slower.
  */
 const rules = `
+#root { overflow: clip }
 html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transparent }
 [data-clip=child] > * { overflow: clip !important }
 [data-pan=y] { touch-action: pan-y !important }

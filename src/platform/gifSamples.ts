@@ -1,5 +1,8 @@
 import type { Gif } from './gifs.types';
 
+/** In place of a key it asks for the GIFs below: for trying the picker without an account at the service. */
+export const SAMPLES_KEY = 'samples';
+
 const SAMPLES = [
   ['thumbs up great', '👍', '#FFE1A8', 240],
   ['party celebrate', '🎉', '#FFC9DE', 300],
@@ -16,7 +19,7 @@ function draw(emoji: string, color: string, height: number): string {
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
 
-/** Moving pictures of our own, so that the picker can be tried without an account at the GIF service. */
+/** Moving pictures of our own. */
 export function findSampleGifs(query: string): Gif[] {
   const words = query.toLowerCase();
   return SAMPLES.filter(([title]) => title.includes(words)).map(([title, emoji, color, height]) => ({

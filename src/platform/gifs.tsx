@@ -26,8 +26,8 @@ export const gifs = {
   },
 };
 
-/** Two columns of GIFs that keep their proportions. */
-export function GifGrid({ query, onSelect, loadingColor, cellSpacing, cornerRadius, style }: GifGridProps) {
+/** Two columns of GIFs that keep their proportions. The service's own view tells of failures and empty results. */
+export function GifGrid({ query, onSelect, loadingColor, cellSpacing, cornerRadius, EmptyView, style }: GifGridProps) {
   // The native view loads anew whenever it is handed another record.
   const content = useMemo(
     () =>
@@ -36,7 +36,7 @@ export function GifGrid({ query, onSelect, loadingColor, cellSpacing, cornerRadi
         : GiphyContent.trending({ mediaType: GiphyMediaType.Gif }),
     [query],
   );
-  if (!isConfigured) return <View style={style} />;
+  if (!isConfigured) return <View style={style}>{EmptyView}</View>;
   return (
     <GiphyGridView
       content={content}

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 
 /** The GIF service's own record; only the id is sure. */
@@ -15,6 +16,10 @@ export interface GifGridProps {
   loadingColor: ColorValue;
   cellSpacing: number;
   cornerRadius: number;
+  /** Shown where there is nothing to choose from. */
+  EmptyView: ReactElement;
+  /** Shown when the service cannot be reached. */
+  renderFailure: (retry: () => void) => ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, View } from 'react-native';
-import { findSampleGifs } from './gifSamples';
+import { findSampleGifs, SAMPLES_KEY } from './gifSamples';
 import type { gifs as onPhones } from './gifs';
 import type { Gif, GifGridProps, GifViewProps } from './gifs.types';
 import { record } from './recorder';
@@ -16,10 +16,12 @@ export const gifs: typeof onPhones = {
 };
 
 async function findGifs(query: string, signal: AbortSignal): Promise<Gif[]> {
-  if (!apiKey) return findSampleGifs(query);
-  const parameters = new URLSearchParams({ api_key: apiKey, limit: '40', ...(query && { q: query }) });
+  if (!apiKey) return [];
+  if (apiKey === SAMPLES_KEY) return findSampleGifs(query);
+  const parameters = new URLSearchParams({ api_key: apiKey, limit: '50', ...(query && { q: query }) });
   const answer = await fetch(`${SERVICE}/${query ? 'search' : 'trending'}?${parameters}`, { signal });
-  return answer.ok ? ((await answer.json()) as { data: Gif[] }).data : [];
+  if (!answer.ok) throw new Error(`The GIF service answers ${answer.status}`);
+  return ((await answer.json()) as { data: Gif[] }).data;
 }
 
 function getPicture(gif: Gif): { uri: string; aspectRatio: number } | undefined {
@@ -28,23 +30,43 @@ function getPicture(gif: Gif): { uri: string; aspectRatio: number } | undefined 
   return picture && { uri: picture.url, aspectRatio: Number(picture.width) / Number(picture.height) || 1 };
 }
 
-export function GifGrid({ query, onSelect, loadingColor, cellSpacing, cornerRadius, style }: GifGridProps) {
-  const [found, setFound] = useState<Gif[]>([]);
+export function GifGrid({
+  query,
+  onSelect,
+  loadingColor,
+  cellSpacing,
+  cornerRadius,
+  EmptyView,
+  renderFailure,
+  style,
+}: GifGridProps) {
+  const [found, setFound] = useState<Gif[] | 'failed'>();
+  const [attempt, setAttempt] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt is a reason to search
   useEffect(() => {
     const request = new AbortController();
-    findGifs(query, request.signal).then(setFound, () => {
-      // Replaced by a newer search, or offline: the grid keeps what it has.
-    });
+    findGifs(query, request.signal).then(
+      (gifs) => !request.signal.aborted && setFound(gifs),
+      () => !request.signal.aborted && setFound('failed'),
+    );
     return () => request.abort();
-  }, [query]);
+  }, [query, attempt]);
+
+  if (!found) return <View style={style} />;
+  if (found === 'failed') return <View style={style}>{renderFailure(() => setAttempt(attempt + 1))}</View>;
+  if (found.length === 0) return <View style={style}>{EmptyView}</View>;
   const columns = [0, 1].map((column) => found.filter((_, index) => index % 2 === column));
   return (
-    <ScrollView style={style} contentContainerStyle={{ flexDirection: 'row', gap: cellSpacing }}>
+    <ScrollView
+      style={style}
+      contentContainerStyle={{ flexDirection: 'row', gap: cellSpacing }}
+      showsVerticalScrollIndicator={false}
+    >
       {columns.map((column, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the two columns never change places.
         <View key={index} style={{ flex: 1, gap: cellSpacing }}>
           {column.map((gif) => (
-            <Pressable key={gif.id} accessibilityLabel={String(gif.title ?? 'GIF')} onPress={() => onSelect(gif)}>
+            <Pressable key={gif.id} role="button" aria-label={String(gif.title ?? 'GIF')} onPress={() => onSelect(gif)}>
               <GifView gif={gif} style={{ borderRadius: cornerRadius, backgroundColor: loadingColor }} />
             </Pressable>
           ))}

@@ -8,6 +8,15 @@ export interface PickedAsset {
   mime?: string;
 }
 
+/** A photo of the phone's library, as a list shows it. */
+export interface LibraryPhoto {
+  uri: string;
+  filename: string;
+  extension?: string;
+  /** In bytes, where the library tells it. */
+  fileSize?: number;
+}
+
 /** What the document picker hands over. */
 export interface PickedDocument {
   name?: string;

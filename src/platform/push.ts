@@ -10,7 +10,8 @@ export type ForegroundHandler = (notification: PushNotification) => boolean;
 export type OpenedHandler = (notification: PushNotification) => void;
 
 let hasAppId = false;
-let foregroundHandler: ForegroundHandler = () => true;
+/** Nothing is shown while nobody is signed in. */
+let foregroundHandler: ForegroundHandler = () => false;
 let openedHandler: OpenedHandler | undefined;
 /** A tap that started the app comes before anybody listens. */
 let openedEarly: PushNotification | undefined;

@@ -1,7 +1,7 @@
 import type { ForegroundHandler, OpenedHandler, push as onPhones, PushNotification } from './push';
 import { record } from './recorder';
 
-let foregroundHandler: ForegroundHandler = () => true;
+let foregroundHandler: ForegroundHandler = () => false;
 let openedHandler: OpenedHandler = () => {};
 let hasNotificationPermission = false;
 let isMuted = false;

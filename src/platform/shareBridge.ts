@@ -1,5 +1,8 @@
 import { requireOptionalNativeModule } from 'expo';
+import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
 
+/** `type` is "text" for a text; `value` is that text, or where the file lies. */
 export interface SharedItem {
   type: string;
   value: string;
@@ -20,3 +23,9 @@ export const shareBridge: NativeShareBridge = {
   openUrl: (url) => native?.openUrl(url),
   close: () => native?.close(),
 };
+
+/** Fails when there is no such file. */
+export async function findSharedFile({ value }: SharedItem): Promise<{ uri: string; name: string }> {
+  const { path, filename } = await BlobUtil.fs.stat(Platform.OS === 'ios' ? value.replace('file://', '') : value);
+  return { uri: `file://${path}`, name: filename };
+}

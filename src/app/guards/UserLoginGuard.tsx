@@ -92,7 +92,7 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
   if (!workspaces || isChoosing) return <GlobalLoadingOverlay />;
   if (!workspaceId) {
     return (
-      <NotificationsProvider>
+      <NotificationsProvider setWorkspaceId={switchWorkspace}>
         <Suspense fallback={<GlobalLoadingOverlay />}>
           <ConnectedManageWorkspaces
             workspaces={workspaces}
@@ -105,7 +105,7 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     );
   }
   return (
-    <NotificationsProvider>
+    <NotificationsProvider workspaceId={workspaceId} setWorkspaceId={switchWorkspace}>
       <WorkspaceContext value={{ workspaceId, setWorkspaceId, switchWorkspace }}>{children}</WorkspaceContext>
     </NotificationsProvider>
   );

@@ -1,7 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { isShare } from '@/core/session/shareMode';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { DrawerNavigator } from './DrawerNavigator';
-import { PlaceholderScreen } from './PlaceholderScreen';
+
+const ShareNavigator = onFirstUse(async () => (await import('./ShareNavigator')).ShareNavigator);
 
 const Stack = createNativeStackNavigator<{ AuthorizedParent: undefined }>();
 
@@ -9,9 +11,7 @@ const Stack = createNativeStackNavigator<{ AuthorizedParent: undefined }>();
 export function AppNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="AuthorizedParent">
-        {() => (isShare ? <PlaceholderScreen /> : <DrawerNavigator />)}
-      </Stack.Screen>
+      <Stack.Screen name="AuthorizedParent">{() => (isShare ? <ShareNavigator /> : <DrawerNavigator />)}</Stack.Screen>
     </Stack.Navigator>
   );
 }

@@ -1,8 +1,51 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { useAppState } from '@/core/helpers/useAppState';
+import { onFirstUse } from '@/design/shared/onFirstUse';
+import type { NotificationHandlersProps } from '@/features/realtime/push/NotificationHandlers';
+import { push } from '@/platform/push';
 
-/** These hold the places of notifications in the chain until `features/realtime` fills them. */
-const PassThrough = ({ children }: PropsWithChildren) => children;
+const PushRegistration = onFirstUse(
+  async () => (await import('@/features/realtime/push/PushRegistration')).PushRegistration,
+);
+const NotificationHandlers = onFirstUse(
+  async () => (await import('@/features/realtime/push/NotificationHandlers')).NotificationHandlers,
+);
 
-export const NotificationsSubscriptionProvider = PassThrough;
-export const NotificationsProvider = PassThrough;
-export const PushNotificationsProvider = PassThrough;
+/** The first screen is drawn and has asked for its data by then. */
+const START_AFTER = 300;
+
+function Later({ children }: { children: ReactNode }) {
+  const [hasStarted, setHasStarted] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasStarted(true), START_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return hasStarted && children;
+}
+
+export const NotificationsSubscriptionProvider = ({ children }: PropsWithChildren) => (
+  <>
+    {children}
+    <Later>
+      <PushRegistration />
+    </Later>
+  </>
+);
+
+export const NotificationsProvider = ({ children, ...props }: PropsWithChildren<NotificationHandlersProps>) => (
+  <>
+    {children}
+    <Later>
+      <NotificationHandlers {...props} />
+    </Later>
+  </>
+);
+
+const clearBadge = () => void push.setBadgeCount(0);
+
+/** Whoever looks at the app has seen that there is something new. */
+export function PushNotificationsProvider({ children }: PropsWithChildren) {
+  useEffect(clearBadge, []);
+  useAppState({ onApplicationWillEnterForeground: clearBadge });
+  return children;
+}

@@ -2,6 +2,7 @@ import { type ComponentRef, type Ref, useState } from 'react';
 import {
   type ColorValue,
   Platform,
+  type StyleProp,
   Text,
   TextInput,
   type TextInputKeyPressEvent,
@@ -52,6 +53,8 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
   };
 
   const color = look?.color ?? adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  // A ground of its own is light in both themes.
+  const accent = look ? colors.primary.primary560 : adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const isBrowser = Platform.OS === 'web';
   const marked = pieces?.some(({ isMarked }) => isMarked) ? pieces : undefined;
 
@@ -61,7 +64,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
       {marked && isBrowser && (
         <View aria-hidden style={[$marks, { maxHeight }]}>
           <Text style={[$input, { color: 'transparent', transform: [{ translateY: -scrolled }] }]}>
-            <Pieces pieces={marked} style={$mark} />
+            <Pieces pieces={marked} style={look ? $mark : [$underlined, { textDecorationColor: accent }]} />
           </Text>
         </View>
       )}
@@ -74,7 +77,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         // Android would keep the field at one line.
         rows={Platform.OS === 'web' ? 1 : undefined}
         placeholder={placeholder}
-        aria-label={placeholder}
+        aria-label={rest['aria-label'] ?? placeholder}
         placeholderTextColor={look?.hint ?? adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
         selectionColor={look?.hint ?? colors.common.primary}
         keyboardAppearance={adaptable(key, 'dark', 'light')}
@@ -83,13 +86,13 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
         style={[$input, height !== undefined && $atEnd, { maxHeight, color }]}
       >
-        {pieces && !isBrowser && <Pieces pieces={pieces} style={$markedText} />}
+        {pieces && !isBrowser && <Pieces pieces={pieces} style={{ color: accent }} />}
       </TextInput>
     </Animated.View>
   );
 }
 
-const Pieces = ({ pieces, style }: { pieces: NonNullable<Props['pieces']>; style: TextStyle }) =>
+const Pieces = ({ pieces, style }: { pieces: NonNullable<Props['pieces']>; style: StyleProp<TextStyle> }) =>
   pieces.map(({ text, isMarked }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have nothing but their place
     <Text key={index} style={isMarked && style}>
@@ -107,7 +110,7 @@ const $atEnd: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0 }
 const $marks: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0, overflow: 'hidden' };
 /** No wider than its text, or the lines would break elsewhere than in the field. */
 const $mark: TextStyle = { backgroundColor: colors.note.dark, borderRadius: 4 };
-const $markedText: TextStyle = { color: colors.primary.primary560 };
+const $underlined: TextStyle = { textDecorationLine: 'underline' };
 const $input = {
   ...$presets['Body mb'],
   fontWeight: weights.regular,

@@ -23,6 +23,7 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import Calendar from 'lucide-react-native/icons/calendar';
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import Camera from 'lucide-react-native/icons/camera';
+import Check from 'lucide-react-native/icons/check';
 import CheckCheck from 'lucide-react-native/icons/check-check';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import Circle from 'lucide-react-native/icons/circle';
@@ -190,6 +191,7 @@ export const icons = {
   calendar: outline(Calendar),
   calendarClock: outline(CalendarClock),
   camera: outline(Camera),
+  check: outline(Check),
   checkCheck: outline(CheckCheck),
   chevronUp: outline(ChevronUp),
   circle: outline(Circle),

@@ -6,7 +6,14 @@ import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
 import type { ChatListHandle } from './chatListHandle';
 import { RecyclingList, type RecyclingListProps } from './RecyclingList';
 
-type Passed = 'renderItem' | 'keyExtractor' | 'getItemType' | 'extraData' | 'onViewableItemsChanged' | 'refreshControl';
+type Passed =
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'getItemType'
+  | 'extraData'
+  | 'onViewableItemsChanged'
+  | 'refreshControl'
+  | 'renderScrollComponent';
 
 export type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
   Pick<LegendListProps<Row>, 'onReady' | 'onUserScroll'> & {
@@ -15,6 +22,8 @@ export type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
     rows: readonly Row[];
     /** The row to open at, in the middle. Without one the list opens at its newest end. */
     openAt?: number;
+    /** Rows that do not fill the list stand at its top. */
+    isTopAligned?: boolean;
     /** Above the oldest row. */
     OldestEnd?: ReactElement;
     /** Below the newest row. */
@@ -35,6 +44,7 @@ export function ChatList<Row>({
   ref,
   rows,
   openAt,
+  isTopAligned = false,
   OldestEnd,
   NewestEnd,
   onOldestReached,
@@ -72,7 +82,7 @@ export function ChatList<Row>({
       ref={list}
       data={rows}
       estimatedItemSize={100}
-      alignItemsAtEnd
+      alignItemsAtEnd={!isTopAligned}
       initialScrollAtEnd={openAt === undefined}
       initialScrollIndex={openAt === undefined ? undefined : { index: openAt, viewPosition: 0.5 }}
       maintainScrollAtEnd

@@ -15,9 +15,11 @@ import { StackSheet } from '../stackSheet/StackSheet';
 import type { StackSheetHeaderProps } from '../stackSheet/StackSheetHeader';
 
 type Props<Item> = {
-  title: string;
-  /** Wins over the title and the cross that closes the picker. */
-  header?: StackSheetHeaderProps;
+  title?: string;
+  /** Wins over the title and the cross that closes the picker. `null` when the picker is a page of a sheet with its own. */
+  header?: StackSheetHeaderProps | null;
+  /** Stands above the search. */
+  intro?: ReactNode;
   searchTitle?: string;
   emptyTexts?: { title: () => string; description: () => string };
   /** In place of the texts. */
@@ -45,6 +47,7 @@ type Props<Item> = {
 export function PickerFrame<Item>({
   title,
   header,
+  intro,
   searchTitle,
   emptyTexts,
   EmptyView = <EmptyState.Stacksheet title={emptyTexts?.title()} description={emptyTexts?.description()} />,
@@ -75,7 +78,10 @@ export function PickerFrame<Item>({
   const space = bottom + (keyboardHeight || (hasSave ? 100 : 0));
   return (
     <StackSheet.Container>
-      <StackSheet.Header title={title} BackIcon={StackSheet.Exit} onBackPress={() => close()} {...header} />
+      {header !== null && (
+        <StackSheet.Header title={title} BackIcon={StackSheet.Exit} onBackPress={() => close()} {...header} />
+      )}
+      {intro}
       <StackSheet.SearchBar title={searchTitle} onChange={changeSearch} />
       {children}
       <Animated.View style={opacityStyle}>

@@ -1,16 +1,29 @@
+import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { useAppSelector } from '@/core/store/store';
 import { getInboxConversationType } from '@/features/inbox/state/selectors';
 import { useCanSendMessage } from '@/features/timeline/hooks/useCanSendMessage';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
+import { useFeatureFlag } from '@/platform/featureFlags';
+import { useServerDrafts } from '../hooks/useServerDrafts';
+import { ControllerLoader } from './ControllerLoader';
 import { ConversationActionSheet } from './ConversationActionSheet';
+import { DraftKeeper } from './DraftKeeper';
 import { WhatsAppActionSheet } from './WhatsAppActionSheet';
 
 /** The composer under a conversation; none where the customer can no longer be answered. */
 export function Controller() {
-  const { conversationId = '' } = useChatRoute().params;
+  const { conversationId = '', initialInputType } = useChatRoute().params;
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   const canSend = useCanSendMessage(conversationId);
+  const keepsDrafts = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft);
+  const { isLoading, ...drafts } = useServerDrafts(conversationId);
   if (!conversationId) return null;
-  if (canSend) return <ConversationActionSheet conversationId={conversationId} />;
-  return type === 'WHATS_APP' ? <WhatsAppActionSheet conversationId={conversationId} /> : null;
+  if (isLoading) return <ControllerLoader variant={initialInputType === 'NOTE' ? 'NOTE' : 'CHAT'} />;
+  return (
+    <>
+      {keepsDrafts && <DraftKeeper conversationId={conversationId} {...drafts} />}
+      {canSend && <ConversationActionSheet conversationId={conversationId} />}
+      {!canSend && type === 'WHATS_APP' && <WhatsAppActionSheet conversationId={conversationId} />}
+    </>
+  );
 }

@@ -40,6 +40,7 @@ export function useNoteMode(conversationId: string) {
     messageField,
     noteField,
     editor,
+    contactId,
     /** A conversation that has not begun has nobody to note anything about. */
     canSwitch: !conversation?.temporary,
     startsWithFocus: initialInputType === 'NOTE',

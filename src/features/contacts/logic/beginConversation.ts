@@ -9,7 +9,7 @@ type Start = Required<Pick<InboxConversation, 'contact' | 'messageChannelConfigu
   Pick<InboxConversation, 'type'>;
 
 /** Opens a conversation that exists only on this phone until its first message is sent, in place of the present screen. */
-export function beginConversation(start: Start, params: Pick<ChatRouteParams, 'subject' | 'handle' | 'channel'>) {
+export function beginConversation(start: Start, params: Omit<ChatRouteParams, 'conversationId'>) {
   const id = randomUUID();
   store.dispatch(
     addNewConversation({

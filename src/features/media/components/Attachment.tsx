@@ -13,15 +13,14 @@ import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { isAudio } from '@/model/fileKinds';
-import { Media } from './Media';
+import { Preview } from './Preview';
 
-const Image = onFirstUse(async () => (await import('./Image')).Image);
-const Video = onFirstUse(async () => (await import('./Video')).Video);
 const VoiceMessage = onFirstUse(async () => (await import('./voice/VoiceMessage')).VoiceMessage);
 
 type AttachmentProps = {
   title?: string;
   onPress?: () => void;
+  onLongPress?: () => void;
   contentType?: string | null;
   url?: string | null;
   thumbnailUrl?: string | null;
@@ -40,6 +39,7 @@ type AttachmentProps = {
 export const Attachment = deepMemo(function Attachment({
   title = ' ',
   onPress,
+  onLongPress,
   contentType,
   variant = 'full',
   style,
@@ -62,9 +62,9 @@ export const Attachment = deepMemo(function Attachment({
 
   const detail = sentAt ? new CorvalineDate(sentAt).forMessage() : t.attachments.overview.getType(type);
   return (
-    <Press feedback="dim" onPress={onPress} disabled={disabled} style={$frame}>
+    <Press feedback="dim" onPress={onPress} onLongPress={onLongPress} disabled={disabled} style={$frame}>
       <View style={$preview}>
-        <Preview {...file} contentType={type} isFull={variant === 'full'} />
+        <Preview {...file} contentType={type} size={IMAGE_SIZE} isFull={variant === 'full'} />
       </View>
       <View style={$texts}>
         <Text
@@ -83,17 +83,6 @@ export const Attachment = deepMemo(function Attachment({
     </Press>
   );
 });
-
-type PreviewProps = Pick<AttachmentProps, 'url' | 'thumbnailUrl' | 'blurhash' | 'id'> & {
-  contentType: string;
-  isFull: boolean;
-};
-
-function Preview({ contentType, isFull, ...file }: PreviewProps) {
-  if (isFull && contentType.includes('video/')) return <Video {...file} />;
-  if (isFull && contentType.includes('image/')) return <Image {...file} />;
-  return <Media contentType={contentType} size={IMAGE_SIZE} />;
-}
 
 const $row: ViewStyle = {
   height: 60,

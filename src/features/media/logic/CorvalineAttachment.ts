@@ -5,6 +5,25 @@ import { Toast, ToastType } from '@/design/toasts/Toast';
 import { type FileUsageType, FileUsageTypes, type LocalAttachment } from '@/model/files';
 import { uploadProgress } from './uploadProgress';
 
+/**
+ * Under which ids the platform has picked files by now. A draft uploads them long before its message is sent, and a message
+ * that did not get through is sent again.
+ */
+const uploaded = new WeakMap<LocalAttachment, { id: string; type: FileUsageType }>();
+
+function remember(files: readonly LocalAttachment[], ids: string[], type: FileUsageType) {
+  if (ids.length !== files.length) return;
+  for (const [index, id] of ids.entries()) {
+    const file = files[index];
+    if (file) uploaded.set(file, { id, type });
+  }
+}
+
+function getStoredId(file: LocalAttachment, type: FileUsageType) {
+  const known = uploaded.get(file);
+  return file.fileId || (known?.type === type ? known.id : undefined);
+}
+
 /** One request for all of them. */
 async function upload(files: readonly LocalAttachment[], type: FileUsageType): Promise<string[]> {
   const report = (part?: number) => {
@@ -13,15 +32,19 @@ async function upload(files: readonly LocalAttachment[], type: FileUsageType): P
   report(0);
   try {
     const { data } = await RestApi.uploadFiles({ files: await toFileFormData([...files]), type, onProgress: report });
-    return data.fileIds ?? [];
+    const ids = data.fileIds ?? [];
+    remember(files, ids, type);
+    return ids;
   } finally {
     report(undefined);
   }
 }
 
-async function uploadGif(giphyId: string, type: FileUsageType): Promise<string[]> {
-  const { data } = await RestApi.uploadGiphy({ giphyId, type });
-  return data.fileIds ?? [];
+async function uploadGif(gif: LocalAttachment, type: FileUsageType): Promise<string[]> {
+  const { data } = await RestApi.uploadGiphy({ giphyId: gif.id, type });
+  const ids = data.fileIds ?? [];
+  remember([gif], ids, type);
+  return ids;
 }
 
 /** Turns the files of one message into ids that the platform knows. Good for one upload. */
@@ -32,7 +55,8 @@ export class CorvalineAttachment {
   async uploadForWhatsAppHeader(): Promise<string | null> {
     const [first] = this.attachments;
     if (!first) return null;
-    if (first.fileId) return first.fileId;
+    const stored = getStoredId(first, FileUsageTypes.whatsAppHeader);
+    if (stored) return stored;
     const [id] = await upload(this.attachments, FileUsageTypes.whatsAppHeader);
     return id ?? null;
   }
@@ -40,12 +64,12 @@ export class CorvalineAttachment {
   /** Ids of files that were stored before come first, then those of files, then those of GIFs. */
   async uploadForConversation(type: FileUsageType): Promise<string[]> {
     const isGif = ({ variant }: LocalAttachment) => variant === 'giphy';
-    const stored = this.attachments.flatMap(({ fileId }) => fileId || []);
-    const fresh = this.attachments.filter(({ fileId }) => !fileId);
+    const stored = this.attachments.flatMap((file) => getStoredId(file, type) || []);
+    const fresh = this.attachments.filter((file) => !getStoredId(file, type));
     const files = fresh.filter((one) => !isGif(one));
     try {
       const ids = [...stored, ...(files.length > 0 ? await upload(files, type) : [])];
-      for (const { id } of fresh.filter(isGif)) if (id) ids.push(...(await uploadGif(id, type)));
+      for (const gif of fresh.filter(isGif)) if (gif.id) ids.push(...(await uploadGif(gif, type)));
       return ids;
     } catch (failure) {
       const title = (getError(failure) as Partial<Error> | undefined)?.message;

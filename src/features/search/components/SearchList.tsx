@@ -10,18 +10,34 @@ import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { useScrollDivider } from '@/design/shared/useScrollDivider';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { SearchResultElement } from '@/model/search';
-import type { SearchStatus } from '../hooks/useInboxSearch';
-import { getInboxSearchResultsByCollection, type SearchTab } from '../state/search';
+import type { SearchStatus } from '../hooks/useSearch';
+import {
+  getInboxSearchResultsByCollection,
+  getTeamchatSearchResultsByCollection,
+  type SearchTab,
+} from '../state/search';
+import type { SearchPlace } from '../state/types';
 import { Loading } from './cells/Loading';
 import { SearchCell } from './cells/SearchCell';
 
-type Props = { type: SearchTab; status: SearchStatus; onEndReached: () => void; onRetry: () => void };
+type Props = {
+  place: SearchPlace;
+  type: SearchTab;
+  status: SearchStatus;
+  onEndReached: () => void;
+  onRetry: () => void;
+};
+
+const selectors = {
+  inbox: getInboxSearchResultsByCollection,
+  teamchat: getTeamchatSearchResultsByCollection,
+} satisfies Record<SearchPlace, unknown>;
 
 /** The results of one kind, or of all. */
-export function SearchList({ type, status, onEndReached, onRetry }: Props) {
+export function SearchList({ place, type, status, onEndReached, onRetry }: Props) {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
-  const results = useAppSelector((state) => getInboxSearchResultsByCollection(state, type));
+  const results = useAppSelector((state) => selectors[place](state, type));
   const { handleScroll, handleScrollEnd, opacityStyle, dividerStyle } = useScrollDivider();
 
   if (status === 'blank') return null;

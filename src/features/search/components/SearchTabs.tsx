@@ -2,36 +2,51 @@ import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { Pager } from '@/design/pager/Pager';
+import type { Translator } from '@/i18n/Translator';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TypesenseSearchCollections } from '@/model/search';
-import { useInboxSearch } from '../hooks/useInboxSearch';
-import { getIsInboxTabsVisible, type SearchTab } from '../state/search';
+import { useSearch } from '../hooks/useSearch';
+import { getIsInboxTabsVisible, getIsTeamchatTabsVisible, type SearchTab } from '../state/search';
+import type { SearchPlace } from '../state/types';
 import { SearchCellParts } from './cells/SearchCellParts';
 import { SearchList } from './SearchList';
 
-const { csMessages, csContacts, csAttachments, csNotes } = TypesenseSearchCollections;
+const { csMessages, csContacts, csAttachments, csNotes, tcMessages, tcUsers, tcGroups, tcAttachments } =
+  TypesenseSearchCollections;
+
+type Titles = [SearchTab, string][];
+
+const getInboxTitles = ({ searchTabs }: Pick<Translator, 'searchTabs'>, hasContacts: boolean): Titles => [
+  ['ALL', searchTabs.all()],
+  [csMessages, searchTabs.messages()],
+  ...(hasContacts ? [[csContacts, searchTabs.contacts()] satisfies Titles[number]] : []),
+  [csAttachments, searchTabs.attachments()],
+  [csNotes, searchTabs.notes()],
+];
+
+const getTeamchatTitles = ({ searchTabs }: Pick<Translator, 'searchTabs'>): Titles => [
+  ['ALL', searchTabs.all()],
+  [tcMessages, searchTabs.messages()],
+  [tcUsers, searchTabs.members()],
+  [tcGroups, searchTabs.groups()],
+  [tcAttachments, searchTabs.attachments()],
+];
 
 type Props = {
+  place?: SearchPlace;
   /** As it stands in the search bar. */
   text: string;
   /** Searches only this conversation. */
   conversationId?: string;
 };
 
-/** What is found in the inbox, together and by kind. */
-export function SearchTabs({ text, conversationId }: Props) {
+/** What is found, together and by kind. */
+export function SearchTabs({ place = 'inbox', text, conversationId }: Props) {
   const { t } = useLocalization();
-  const { status, next, retry } = useInboxSearch(text, conversationId);
+  const { status, next, retry } = useSearch(place, text, conversationId);
   const [index, setIndex] = useState(0);
-  const hasResults = useAppSelector(getIsInboxTabsVisible);
-
-  const titles: [SearchTab, string][] = [
-    ['ALL', t.searchTabs.all()],
-    [csMessages, t.searchTabs.messages()],
-    ...(conversationId ? [] : [[csContacts, t.searchTabs.contacts()] as [SearchTab, string]]),
-    [csAttachments, t.searchTabs.attachments()],
-    [csNotes, t.searchTabs.notes()],
-  ];
+  const hasResults = useAppSelector(place === 'inbox' ? getIsInboxTabsVisible : getIsTeamchatTabsVisible);
+  const titles = place === 'inbox' ? getInboxTitles(t, !conversationId) : getTeamchatTitles(t);
   return (
     <View style={$fill}>
       {hasResults && status !== 'blank' && (
@@ -46,7 +61,7 @@ export function SearchTabs({ text, conversationId }: Props) {
       )}
       <Pager index={index} isLazy>
         {titles.map(([tab]) => (
-          <SearchList key={tab} type={tab} status={status} onEndReached={next} onRetry={retry} />
+          <SearchList key={tab} place={place} type={tab} status={status} onEndReached={next} onRetry={retry} />
         ))}
       </Pager>
     </View>

@@ -1,15 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { CS_V5_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import { getError, isForbidden } from '@/core/api/errors';
 import { onForbidden } from '@/core/api/onForbidden';
 import type { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { navigate } from '@/core/navigation/navigationService';
-import { store } from '@/core/store/store';
-import { clearChat } from '@/features/timeline/state/chat';
-import { getChatMessage, getChatStartPage } from '@/features/timeline/state/selectors';
+import { findEntryPage } from '@/features/timeline/logic/findEntryPage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -20,13 +17,9 @@ export function useOpenEntry(findPage: typeof RestApi.getMessagePageIndex) {
   const [isLoading, setIsLoading] = useState(false);
 
   async function getPage(conversationId: string, messageId: string) {
-    const state = store.getState();
-    if (getChatMessage(state, conversationId, messageId)) return getChatStartPage(state, conversationId);
     setIsLoading(true);
     try {
-      const { data } = await findPage(messageId, conversationId, PAGE_SIZE);
-      if (data.page > 0 && navigation.isFocused()) store.dispatch(clearChat(conversationId));
-      return data.page;
+      return await findEntryPage(conversationId, messageId, findPage, () => navigation.isFocused());
     } finally {
       setIsLoading(false);
     }

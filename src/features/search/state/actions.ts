@@ -1,7 +1,7 @@
 import { RestApi } from '@/core/api/RestApi';
 import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { createAppThunk } from '@/core/store/store';
-import type { ResultLists, SearchArguments } from './types';
+import type { ResultLists, SearchArguments, SearchPlace } from './types';
 
 /** The key to the search service, good for the active workspace. */
 export const getSearchToken = createAppThunk('v2search/getSearchToken', async () => {
@@ -9,12 +9,14 @@ export const getSearchToken = createAppThunk('v2search/getSearchToken', async ()
   return data.token;
 });
 
-/** Searches what customers wrote and sent, who they are and what was noted. */
-export const searchInInbox = createAppThunk(
-  'v2search/searchInInbox',
-  async (search: SearchArguments, { getState, signal }): Promise<ResultLists> => {
+const createSearch = (type: string, place: SearchPlace) =>
+  createAppThunk(type, async (search: SearchArguments, { getState, signal }): Promise<ResultLists> => {
     // Nobody needs it before the first search.
-    const { findInInbox } = await loadPatiently(() => import('../logic/findInInbox'));
-    return findInInbox(search, getState(), signal);
-  },
-);
+    const { findResults } = await loadPatiently(() => import('../logic/findResults'));
+    return findResults(place, search, getState(), signal);
+  });
+
+/** Searches what customers wrote and sent, who they are and what was noted. */
+export const searchInInbox = createSearch('v2search/searchInInbox', 'inbox');
+/** Searches what colleagues wrote and sent, who they are, and groups. */
+export const searchInTeamchat = createSearch('v2search/searchInTeamchat', 'teamchat');

@@ -2,12 +2,13 @@ import { searchTokens } from '@/core/api/searchTokens';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import { store } from '@/core/store/store';
 import type { SearchResultElement } from '@/model/search';
-import { getSearchToken, searchInInbox } from './actions';
+import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
 import {
   dropV2SearchData,
   getAnsweredSearch,
   getInboxSearchResultsByCollection,
   getIsSearchFailed,
+  getTeamchatSearchResultsByCollection,
   getTypesenseToken,
 } from './search';
 
@@ -56,6 +57,18 @@ test('answers to older searches come too late', async () => {
   store.dispatch(dropV2SearchData());
   await dropped;
   expect(getMessages()).toEqual([]);
+});
+
+test('the team chat is searched by itself: people, files, messages, groups', async () => {
+  await search('haus');
+  await store.dispatch(searchInTeamchat({ query: 'haus', workspaceGlobalId }));
+  const found = getTeamchatSearchResultsByCollection(store.getState());
+  const kinds = [...new Set(found.map(({ type }) => type))];
+  expect(kinds).toEqual(
+    ['TC_MEMBER', 'TC_ATTACHMENT', 'TC_MESSAGE', 'TC_GROUP'].filter((kind) => kinds.includes(kind as never)),
+  );
+  expect(kinds).toEqual(expect.arrayContaining(['TC_MESSAGE', 'TC_GROUP']));
+  expect(getAnsweredSearch(store.getState())?.place).toBe('teamchat');
 });
 
 test('a failure is one, and a blank search asks nobody', async () => {

@@ -2,30 +2,36 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { type RootState, root } from '@/core/store/store';
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
-import { getSearchToken, searchInInbox } from './actions';
-import type { ResultLists, SearchArguments } from './types';
+import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
+import type { ResultLists, SearchArguments, SearchPlace } from './types';
 
-type Answered = Pick<SearchArguments, 'query' | 'conversationId'> & { page: number; isLastPage: boolean };
+type Answered = Pick<SearchArguments, 'query' | 'conversationId'> & {
+  place: SearchPlace;
+  page: number;
+  isLastPage: boolean;
+};
 
 export type SearchState = {
-  /** The search of the inbox is open. */
-  isActive: boolean;
+  /** Whose search is open. */
+  activeIn?: SearchPlace;
   /** What stands in its search bar. */
   text: string;
   token?: string;
   isError: boolean;
   inbox: ResultLists;
+  teamchat: ResultLists;
   /** The search that the lists belong to. */
   answered?: Answered;
   /** The request for the first page that is on its way: answers to earlier ones come too late. */
   awaited?: string;
 };
 
-const initialState: SearchState = { isActive: false, text: '', isError: false, inbox: {} };
+const initialState: SearchState = { text: '', isError: false, inbox: {}, teamchat: {} };
 
 function dropResults(state: SearchState) {
   state.isError = false;
   state.inbox = {};
+  state.teamchat = {};
   delete state.answered;
   delete state.awaited;
 }
@@ -38,14 +44,20 @@ function addPage(lists: ResultLists, page: ResultLists) {
   }
 }
 
+const searches = [
+  ['inbox', searchInInbox],
+  ['teamchat', searchInTeamchat],
+] as const;
+
 const isEmpty = (lists: ResultLists) => Object.values(lists).every((list) => list.length === 0);
 
 export const search = createSlice({
   name: 'search',
   initialState,
   reducers: {
-    setIsSearchActive: (state, { payload }: PayloadAction<boolean>) => {
-      state.isActive = payload;
+    /** `true` is the search of the inbox, `false` closes either. */
+    setIsSearchActive: (state, { payload }: PayloadAction<boolean | SearchPlace>) => {
+      state.activeIn = payload === true ? 'inbox' : payload || undefined;
       if (!payload) state.text = '';
     },
     setSearchText: (state, { payload }: PayloadAction<string>) => {
@@ -55,33 +67,35 @@ export const search = createSlice({
   },
   extraReducers: (builder) => {
     resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
-    builder
-      .addCase(getSearchToken.fulfilled, (state, { payload }) => {
-        state.token = payload;
-      })
-      .addCase(searchInInbox.pending, (state, { meta: { arg, requestId } }) => {
-        if (arg.page && arg.page > 1) return;
-        state.awaited = requestId;
-        state.isError = false;
-      })
-      .addCase(searchInInbox.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
-        const { query, conversationId, page = 1 } = arg;
-        const { answered } = state;
-        if (page > 1) {
-          if (answered?.query !== query || answered.conversationId !== conversationId) return;
-          addPage(state.inbox, payload);
-        } else {
+    builder.addCase(getSearchToken.fulfilled, (state, { payload }) => {
+      state.token = payload;
+    });
+    for (const [place, action] of searches)
+      builder
+        .addCase(action.pending, (state, { meta: { arg, requestId } }) => {
+          if (arg.page && arg.page > 1) return;
+          state.awaited = requestId;
+          state.isError = false;
+        })
+        .addCase(action.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
+          const { query, conversationId, page = 1 } = arg;
+          const { answered } = state;
+          if (page > 1) {
+            const isSame = answered?.place === place && answered.query === query;
+            if (!isSame || answered.conversationId !== conversationId) return;
+            addPage(state[place], payload);
+          } else {
+            if (state.awaited !== requestId) return;
+            delete state.awaited;
+            state[place] = payload;
+          }
+          state.answered = { place, query, conversationId, page, isLastPage: isEmpty(payload) };
+        })
+        .addCase(action.rejected, (state, { meta: { aborted, requestId } }) => {
           if (state.awaited !== requestId) return;
           delete state.awaited;
-          state.inbox = payload;
-        }
-        state.answered = { query, conversationId, page, isLastPage: isEmpty(payload) };
-      })
-      .addCase(searchInInbox.rejected, (state, { meta: { aborted, requestId } }) => {
-        if (state.awaited !== requestId) return;
-        delete state.awaited;
-        state.isError = !aborted;
-      });
+          state.isError = !aborted;
+        });
   },
 });
 
@@ -89,7 +103,8 @@ export const { setIsSearchActive, setSearchText, dropV2SearchData } = search.act
 
 const NO_RESULTS: SearchResultElement[] = [];
 
-export const getIsSearchActive = (state: RootState) => state.search.isActive;
+export const getIsSearchActive = (state: RootState) => state.search.activeIn === 'inbox';
+export const getIsTeamchatSearchActive = (state: RootState) => state.search.activeIn === 'teamchat';
 export const getSearchText = (state: RootState) => state.search.text;
 export const getTypesenseToken = (state: RootState) => state.search.token;
 export const getIsSearchFailed = (state: RootState) => state.search.isError;
@@ -97,17 +112,22 @@ export const getAnsweredSearch = (state: RootState) => state.search.answered;
 /** What the results on screen were found by. */
 export const getSearchQuery = (state: RootState) => state.search.answered?.query ?? '';
 
-const getAllResults = createSelector([(state: RootState) => state.search.inbox], (lists) =>
-  Object.values(lists).flat(),
-);
-
 export type SearchTab = 'ALL' | TypesenseSearchCollection;
 
-export const getInboxSearchResultsByCollection = (state: RootState, tab: SearchTab = 'ALL') =>
-  tab === 'ALL' ? getAllResults(state) : (state.search.inbox[tab] ?? NO_RESULTS);
+/** The results of a place by collection, and whether there are any to choose from. */
+function createResultSelectors(place: SearchPlace) {
+  const getAll = createSelector([(state: RootState) => state.search[place]], (lists) => Object.values(lists).flat());
+  return {
+    getResults: (state: RootState, tab: SearchTab = 'ALL') =>
+      tab === 'ALL' ? getAll(state) : (state.search[place][tab] ?? NO_RESULTS),
+    getHasResults: (state: RootState) => !isEmpty(state.search[place]),
+  };
+}
 
-/** Whether there is anything to choose from. */
-export const getIsInboxTabsVisible = (state: RootState) => !isEmpty(state.search.inbox);
+export const { getResults: getInboxSearchResultsByCollection, getHasResults: getIsInboxTabsVisible } =
+  createResultSelectors('inbox');
+export const { getResults: getTeamchatSearchResultsByCollection, getHasResults: getIsTeamchatTabsVisible } =
+  createResultSelectors('teamchat');
 
 search.injectInto(root);
 

@@ -1,5 +1,8 @@
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
 
+/** Where a search finds: what customers said, or what colleagues did. */
+export type SearchPlace = 'inbox' | 'teamchat';
+
 export type SearchArguments = {
   /** As it was typed. */
   query: string;

@@ -7,6 +7,7 @@ import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationPreference, NotificationPreferenceGroup } from '@/model/notification';
+import { RenewNotificationSubscription } from '../components/RenewNotificationSubscription';
 import { SectionTitle } from '../components/SectionTitle';
 import { ToggleDoNotDisturb } from '../components/ToggleDoNotDisturb';
 import { useNotificationSettings } from '../hooks/useNotificationSettings';
@@ -27,7 +28,12 @@ export default function NotificationSettingsScreen() {
           estimatedItemHeight={80}
           contentContainerStyle={$content}
           refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
-          ListHeaderComponent={<ToggleDoNotDisturb />}
+          ListHeaderComponent={
+            <>
+              <RenewNotificationSubscription />
+              <ToggleDoNotDisturb />
+            </>
+          }
           renderHeader={({ item }) => (
             <View style={$section}>
               <SectionTitle title={item.title} />

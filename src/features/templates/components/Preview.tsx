@@ -58,7 +58,9 @@ export function Preview({ template, form, control }: Props) {
     if (!header) return;
     haptic.medium();
     dismissKeyboard();
-    openBottomSheet('QuickActions', { vertical: getMediaTemplateQuickActions(header.type, control.setMedia) });
+    openBottomSheet('QuickActions', {
+      vertical: getMediaTemplateQuickActions(header.type, control.setMedia, form.media),
+    });
   };
 
   return (

@@ -1,20 +1,28 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import type { LocalAttachment } from '@/model/files';
 import type { MessageTemplate } from '@/model/template';
 import { populateTemplateWithReviewConfiguration } from '../logic/populateTemplate';
+import { restoreTemplateForm, type TemplateDraftValues } from '../logic/templateDraft';
 import { getMissing, type TemplateForm, toTemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../logic/unsentTemplates';
 
 type Field = ComponentRef<typeof TextInput>;
-type Opened = { conversationId: string; template: MessageTemplate; reviewConfigId?: string };
+type Opened = {
+  conversationId: string;
+  template: MessageTemplate;
+  reviewConfigId?: string;
+  draftTemplate?: TemplateDraftValues;
+};
 
 /** Until the screen has come to rest: a keyboard that opens before makes it jump. */
 const RESTING = 200;
 
 /** The values of a template: what is known of the customer, and what the user fills in. */
-export function useTemplateForm({ conversationId, template, reviewConfigId }: Opened) {
+export function useTemplateForm({ conversationId, template, reviewConfigId, draftTemplate }: Opened) {
+  const apiClient = useWorkspaceApiClient();
   const unsentKey = getUnsentKey(conversationId, template.id);
   // What was not sent before is as the user has left it, unless it holds the link of another review profile.
   const [form, setForm] = useState(() => (reviewConfigId ? undefined : unsentTemplates.get(unsentKey)));
@@ -27,8 +35,13 @@ export function useTemplateForm({ conversationId, template, reviewConfigId }: Op
     if (first) fields.current.get(first)?.focus();
   };
   const populate = useEffectEvent(async (isOpen: () => boolean) => {
-    const values =
-      form ?? toTemplateForm(await populateTemplateWithReviewConfiguration(template, conversationId, reviewConfigId));
+    const fill = async () => {
+      const known = toTemplateForm(
+        await populateTemplateWithReviewConfiguration(template, conversationId, reviewConfigId),
+      );
+      return draftTemplate ? restoreTemplateForm(apiClient, template, known, draftTemplate) : known;
+    };
+    const values = form ?? (await fill());
     if (!isOpen()) return;
     if (reviewConfigId) unsentTemplates.clear(unsentKey);
     setForm(values);

@@ -1,5 +1,6 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
+import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import type { QuickActionItem } from '@/design/quickActions/types';
@@ -24,6 +25,7 @@ export const isValidAttachment = (type: TemplateHeaderTypeValue, contentType?: s
 export function getMediaTemplateQuickActions(
   type: TemplateHeaderTypeValue,
   onSelect: (file: LocalAttachment) => void,
+  current?: LocalAttachment,
 ): QuickActionItem[] {
   const texts = getTranslator().conversation.composeTemplate.compose.selectMedia;
   const source = (title: string, Icon: IconComponent, pick: () => Promise<LocalAttachment[] | undefined>) => ({
@@ -41,15 +43,30 @@ export function getMediaTemplateQuickActions(
       ErrorMsg.show({ t, props: { title, message: kinds.join(', ') } });
     },
   });
+  const library: QuickActionItem = {
+    title: texts.corvaline(),
+    Icon: icons.folderOpen,
+    onPress: () => {
+      haptic.medium();
+      replaceToStackSheet('SelectCorvalineAttachments', {
+        variant: 'single',
+        filter: type,
+        selected: current ? [current.id] : [],
+        onSelect: ([file]) => file && onSelect(file),
+      });
+    },
+  };
   if (type === 'IMAGE')
     return [
       source(texts.images(), icons.images, () => selectImage()),
       source(texts.camera('image'), icons.camera, () => openCamera('photo')),
+      library,
     ];
   if (type === 'VIDEO')
     return [
       source(texts.videos(), icons.images, () => selectVideo()),
       source(texts.camera('video'), icons.video, () => openCamera('video')),
+      library,
     ];
-  return [source(texts.files(), icons.file, () => selectFile([], allowed.DOCUMENT))];
+  return [source(texts.files(), icons.file, () => selectFile([], allowed.DOCUMENT)), library];
 }

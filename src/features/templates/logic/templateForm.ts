@@ -1,4 +1,4 @@
-import type { LocalAttachment } from '@/model/files';
+import type { LocalAttachment, StoredFile } from '@/model/files';
 import { type ProsemirrorNode, ProsemirrorNodeTypes } from '@/model/richText';
 import { type MessageTemplate, TemplateHeaderType } from '@/model/template';
 
@@ -45,12 +45,20 @@ export const getDynamicButtons = ({ buttons = [] }: MessageTemplate) =>
 export const hasMediaHeader = ({ header }: MessageTemplate) =>
   !!header?.type && header.type !== TemplateHeaderType.text;
 
+export const toMedia = ({ id, name, fileUrl, contentType }: StoredFile): LocalAttachment => ({
+  id,
+  fileId: id,
+  name,
+  uri: fileUrl,
+  type: contentType,
+});
+
 export function toTemplateForm(template: MessageTemplate): TemplateForm {
   const file = hasMediaHeader(template) ? template.header?.exampleFile : undefined;
   return {
     variables: Object.fromEntries(getTemplateFields(template).map(({ key, value }) => [key, value])),
     suffixes: Object.fromEntries(getDynamicButtons(template).map(({ id }) => [id, ''])),
-    media: file && { id: file.id, fileId: file.id, name: file.name, uri: file.fileUrl, type: file.contentType },
+    media: file && toMedia(file),
   };
 }
 

@@ -11,6 +11,7 @@ import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Loader } from '../components/Loader';
 import { Preview } from '../components/Preview';
+import { useTemplateDraft } from '../hooks/useTemplateDraft';
 import { useTemplateForm } from '../hooks/useTemplateForm';
 import { closeTemplateScreens } from '../logic/closeTemplateScreens';
 import { insertTemplate } from '../logic/insertTemplate';
@@ -24,6 +25,7 @@ export default function ComposeTemplateScreen() {
   const { height } = useWindowDimensions();
   const { preview, compose } = t.conversation.composeTemplate;
   const control = useTemplateForm(params);
+  useTemplateDraft(conversationId, template, control.form);
   const isDone = useRef(false);
   const isText = template.type === TemplateTypes.CUSTOM;
 

@@ -1,7 +1,7 @@
 import type { ChatListHandle } from '@/design/lists/chatListHandle';
 
 /** The timelines that are open, by conversation: whoever adds an entry scrolls to it through these. */
-class OpenChatLists {
+export class OpenChatLists {
   refs: ReadonlyMap<string, ChatListHandle> = new Map();
 
   add(entries: ReadonlyMap<string, ChatListHandle>) {

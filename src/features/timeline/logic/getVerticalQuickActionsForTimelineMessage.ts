@@ -2,6 +2,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { openUrl } from '@/core/helpers/openUrl';
 import { sleep } from '@/core/helpers/sleep';
+import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { QuickActionItem } from '@/design/quickActions/types';
@@ -52,6 +53,18 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
   const rows: (QuickActionItem | false)[] = [
     canReply(conversationId) &&
       action({ title: t.reply(), Icon: icons.reply }, () => useMessageToReplyStore.update(conversationId, entry.id)),
+    {
+      title: t.shareInTeamchat(),
+      Icon: icons.messagesSquare,
+      onPress: () => {
+        haptic.medium();
+        replaceToStackSheet('ShareToTeamchat', {
+          message: isMail ? { ...entry, timelineType: 'MESSAGE', payload: entry.excerpt } : entry,
+          conversation: getInboxConversationById(store.getState(), conversationId),
+          isForwardConversation: false,
+        });
+      },
+    },
     !!link && action({ title: t.openLink(), Icon: icons.link }, () => openUrl(link), CLOSING),
     !!copied && action({ title: t.copy(), Icon: icons.copy }, () => copyText(copied)),
     !!page && action({ title: t.openLink(), Icon: icons.link }, () => openInAppBrowser(page), CLOSING),

@@ -26,21 +26,26 @@ export function keepWhileSending(conversationId: string, text: string): () => vo
 /** Clocks differ. */
 const TOLERANCE = 60_000;
 
-/** It can have arrived all the same, and must not be sent twice then. */
-const hasArrived = (conversationId: string, text: string, sentAt: number) =>
-  getChatMessages(store.getState(), conversationId).some((entry) => {
-    if (!('sentBySource' in entry) || Date.parse(entry.timestamp) < sentAt - TOLERANCE) return false;
-    const stored = entry.timelineType === 'MAIL' ? entry.text : entry.payload;
-    return stored?.trim() === text.trim();
+type Sent = { text?: string | null; time: string };
+
+const getSentToCustomer = (conversationId: string): Sent[] =>
+  getChatMessages(store.getState(), conversationId).flatMap((entry) => {
+    if (!('sentBySource' in entry)) return [];
+    return { text: entry.timelineType === 'MAIL' ? entry.text : entry.payload, time: entry.timestamp };
   });
 
-/** Gives the composer back what the last run of the app did not get sent. The newest entries have to be loaded. */
-export function restoreInterrupted(conversationId: string) {
+/**
+ * Gives the composer back what the last run of the app did not get sent. The newest entries have to be loaded. `sent`:
+ * what has arrived, of a customer's conversation unless told otherwise.
+ */
+export function restoreInterrupted(conversationId: string, sent = getSentToCustomer(conversationId)) {
   const prefix = getPrefix(conversationId);
   const ids = getDraftIds(store.getState()).filter((id) => id.startsWith(prefix) && !underWay.has(id));
   for (const id of ids) {
     const text = selectDraftMessage(store.getState(), id);
-    if (!hasArrived(conversationId, text, Number.parseInt(id.slice(prefix.length), 10)))
+    const earliest = Number.parseInt(id.slice(prefix.length), 10) - TOLERANCE;
+    // It can have arrived all the same, and must not be sent twice then.
+    if (!sent.some((one) => Date.parse(one.time) >= earliest && one.text?.trim() === text.trim()))
       returnUnsentMessage(conversationId, { text, attachments: [], subject: '', replyTo: '', turn: 0 });
     store.dispatch(deleteDraft({ id }));
   }

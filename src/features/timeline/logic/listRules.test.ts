@@ -1,10 +1,10 @@
+import { getPassed } from '@/design/lists/getPassed';
 import type { TimelineObject } from '@/model/timeline';
 import { getItemType } from './getItemType';
-import { getPassed } from './getPassed';
 import { getScrollToEndChange } from './getScrollToEndChange';
 import { getNextPage, getReloadSize, isLastPage } from './paging';
 import { toDisplayList } from './toDisplayList';
-import { toListRows } from './toListRows';
+import { getRowKey, toListRows } from './toListRows';
 
 const LONG = 'a text of more than thirty characters';
 const jpg = { fileName: 'a.jpg' };
@@ -104,5 +104,5 @@ test.each([
   [[], []],
 ])('with %j in view, %j no longer wait below', (visible, passed) => {
   const { messages } = toDisplayList([at(4), at(3), at(2), at(1)]);
-  expect(getPassed(messages, ['4', '3', '2', '1', 'gone'], visible)).toEqual(passed);
+  expect(getPassed(messages.map(getRowKey), ['4', '3', '2', '1', 'gone'], visible)).toEqual(passed);
 });

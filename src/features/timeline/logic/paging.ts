@@ -4,7 +4,8 @@ import type { Page } from '@/model/page';
 const MOST_AT_ONCE = 100;
 
 /** How many of the newest entries a reload asks for: those that are shown, within reason. */
-export const getReloadSize = (shown: number) => Math.min(Math.max(shown, CS_V5_DEFAULT_SIZE_PER_PAGE), MOST_AT_ONCE);
+export const getReloadSize = (shown: number, pageSize = CS_V5_DEFAULT_SIZE_PER_PAGE) =>
+  Math.min(Math.max(shown, pageSize), MOST_AT_ONCE);
 
 /** All zero is the cursor of a timeline that has not been loaded: its last page is still ahead. */
 export const isLastPage = ({ current, next }: Page) =>

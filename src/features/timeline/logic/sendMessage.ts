@@ -27,17 +27,25 @@ async function findHandleId({ contact, type }: InboxConversation) {
   return getConversationHandle(data.handles ?? [], type)?.id;
 }
 
-/** A conversation that exists only on this phone is a channel and a handle of the contact. */
-export async function findReceiver(
+/** The channel and the contact's handle on it. */
+export async function findAddress(
   conversation: InboxConversation,
-  chosen: ChatRouteParams['handle'],
+  chosen?: ChatRouteParams['handle'],
 ): Promise<MessageReceiver> {
-  if (!conversation.temporary) return { type: 'CONVERSATION', conversationId: conversation.id };
   const channelId = chosen?.channelId || conversation.messageChannelConfiguration?.id;
   const contactHandleId = chosen?.contactHandleId || conversation.contactHandleId || (await findHandleId(conversation));
   if (!channelId || !contactHandleId) throw new NoAddressError();
   return { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId, contactHandleId };
 }
+
+/** A conversation that exists only on this phone is known by its address alone. */
+export const findReceiver = async (
+  conversation: InboxConversation,
+  chosen: ChatRouteParams['handle'],
+): Promise<MessageReceiver> =>
+  conversation.temporary
+    ? findAddress(conversation, chosen)
+    : { type: 'CONVERSATION', conversationId: conversation.id };
 
 /** Each file is an entry of its own, and so is the text; a mail is one entry with everything. */
 function toEntries({ id: conversationId, type }: InboxConversation, message: OutgoingMessage) {

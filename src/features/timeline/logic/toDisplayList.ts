@@ -17,7 +17,7 @@ export type DisplayList = {
 };
 
 /** The day in the device's time zone. Thousands of entries are compared at once: a date library would be felt. */
-function getDay(timestamp: string) {
+export function getDay(timestamp: string) {
   const date = new Date(timestamp);
   return date.getFullYear() * 400 + date.getMonth() * 32 + date.getDate();
 }

@@ -8,9 +8,8 @@ import {
 import { RestApi } from '@/core/api/RestApi';
 import { reset, resetsOn } from '@/core/store/lifecycle';
 import { createAppThunk, type RootState, root } from '@/core/store/store';
-import type { Page } from '@/model/page';
+import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { MessageAttachment } from '@/model/timeline';
-import { EMPTY_PAGE } from './timelines';
 
 /** All files of a conversation, also those of messages that its timeline has not loaded. */
 type ConversationFiles = {

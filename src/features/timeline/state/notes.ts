@@ -7,11 +7,10 @@ import {
 } from '@reduxjs/toolkit';
 import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { type RootState, root } from '@/core/store/store';
-import type { Page } from '@/model/page';
+import { EMPTY_PAGE, type Page } from '@/model/page';
 import { getDocumentFromString, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { addNote, deleteNote, editNote, getNotes } from './noteActions';
-import { EMPTY_PAGE } from './timelines';
 
 /** A note outside the timeline. Its content is a document, so mentions know whom they mean. */
 export type V2Note = Pick<TimelineNote, 'conversationId' | 'writtenBy' | 'reactions'> & {

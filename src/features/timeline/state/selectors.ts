@@ -1,10 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
+import { EMPTY_PAGE } from '@/model/page';
 import { getStringFromDocument } from '@/model/richText';
 import type { TimelineNote, TimelineObject } from '@/model/timeline';
 import { toDisplayList } from '../logic/toDisplayList';
 import { getChatNote } from './notes';
-import { EMPTY_PAGE, isNotLoaded } from './timelines';
+import { isNotLoaded } from './timelines';
 
 const NO_ENTRIES: TimelineObject[] = [];
 

@@ -1,5 +1,5 @@
 import { createEntityAdapter, type EntityState } from '@reduxjs/toolkit';
-import type { Page } from '@/model/page';
+import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 
@@ -30,8 +30,6 @@ export const chatAdapter = createEntityAdapter<TimelineObject, string>({
   selectId: getIdFromTimelineObject,
   sortComparer: sortTimeline,
 });
-
-export const EMPTY_PAGE: Page = { current: 0, next: 0, previous: 0 };
 
 export const isNotLoaded = ({ current, next }: Page) => current === 0 && next === 0;
 

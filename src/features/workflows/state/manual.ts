@@ -10,7 +10,7 @@ import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import type { RootState } from '@/core/store/store';
 import type { ManualWorkflow } from '@/model/workflow';
 import { getManualWorkflows } from './actions';
-import { begin, end, getHelpers, IDLE, type Loading } from './loading';
+import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import { pendingSelectors } from './pending';
 
 type ConversationManual = Loading & { manual: EntityState<ManualWorkflow, string> };

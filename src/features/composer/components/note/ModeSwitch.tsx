@@ -8,7 +8,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** Changes between writing to the customer and writing to the colleagues. It names where it leads. */
-export function ModeSwitch({ isNote, onPress }: { isNote: boolean; onPress: () => void }) {
+export function ModeSwitch({ isNote, onPress }: { isNote: boolean; onPress?: () => void }) {
   const { key } = useTheme();
   const { t } = useLocalization();
   const texts = t.conversation.controller;
@@ -19,6 +19,7 @@ export function ModeSwitch({ isNote, onPress }: { isNote: boolean; onPress: () =
       <ControllerAction
         variant="icon-text"
         keepsFocus
+        disabled={!onPress}
         Icon={isNote ? CONTROLLER_ICONS.chat : CONTROLLER_ICONS.note}
         size={22}
         iconColor={color}

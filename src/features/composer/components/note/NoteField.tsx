@@ -8,7 +8,7 @@ import { NoteInput } from './NoteInput';
 /** Where a composer takes a note. */
 export function NoteField({ mode }: { mode: ReturnType<typeof useNoteMode> }) {
   const { t } = useLocalization();
-  const { editor, isNote, noteField, sendNote, startsWithFocus } = mode;
+  const { editor, contactId, isNote, noteField, sendNote, startsWithFocus } = mode;
   return (
     <Hideable isShown={isNote}>
       <NoteInput
@@ -16,6 +16,7 @@ export function NoteField({ mode }: { mode: ReturnType<typeof useNoteMode> }) {
         value={editor.note.content}
         onChangeText={editor.updateContent}
         onEnter={sendNote}
+        contactId={contactId}
         placeholder={t.conversation.controller.placeholderNote()}
         autoFocus={startsWithFocus}
         style={$input}

@@ -1,16 +1,8 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { TeamMember } from '@/core/store/team/team';
 import { Member } from '@/design/people/Member';
-import { adaptable } from '@/design/theme/adaptable';
-import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
-
-/** A longer list scrolls. */
-export const NOTE_MAX_SUGGESTIONS_HEIGHT = 200;
-const ROW = 40;
+import { SuggestionList } from './SuggestionList';
 
 type Props = {
   members: TeamMember[];
@@ -21,47 +13,14 @@ type Props = {
 
 /** The colleagues who may be meant. */
 export const Suggestions = deepMemo(function Suggestions({ members, activeIndex, onSelect, style }: Props) {
-  const { key } = useTheme();
-  const list = useRef<ComponentRef<typeof ScrollView>>(null);
-  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
-  const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
-  const active = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
-
-  useEffect(() => {
-    list.current?.scrollTo({ y: Math.max(0, (activeIndex - 2) * ROW), animated: false });
-  }, [activeIndex]);
-
-  if (members.length === 0) return null;
   return (
-    <View {...keepFocus} testID="SUGGESTIONS" style={[$box, { backgroundColor, borderColor }, style]}>
-      <ScrollView ref={list} keyboardShouldPersistTaps="always" showsVerticalScrollIndicator={false}>
-        {members.map((member, index) => (
-          <Member
-            key={member.id}
-            user={member}
-            withSelfHighlight
-            onPress={() => onSelect(member)}
-            style={[$row, index === activeIndex && { backgroundColor: active }]}
-          />
-        ))}
-      </ScrollView>
-    </View>
+    <SuggestionList
+      items={members}
+      activeIndex={activeIndex}
+      renderRow={(member, rowStyle) => (
+        <Member key={member.id} user={member} withSelfHighlight onPress={() => onSelect(member)} style={rowStyle} />
+      )}
+      style={style}
+    />
   );
 });
-
-/** The browser would take the focus from the text field. */
-const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
-const $box: ViewStyle = {
-  position: 'absolute',
-  left: 0,
-  right: 0,
-  bottom: '100%',
-  zIndex: 10,
-  maxWidth: 440,
-  maxHeight: NOTE_MAX_SUGGESTIONS_HEIGHT,
-  borderWidth: 1,
-  borderRadius: borders.md,
-  overflow: 'hidden',
-  boxShadow: '0 -4px 16px rgba(0,0,0,0.12)',
-};
-const $row: ViewStyle = { height: ROW, paddingHorizontal: 12 };

@@ -4,10 +4,12 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, View, type ViewStyle
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
+import { isShare } from '@/core/session/shareMode';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useKeptPlace } from '@/design/lists/useKeptPlace';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
 import { Toast, ToastType } from '@/design/toasts/Toast';
@@ -101,7 +103,12 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
   );
 }
 
-const renderItem = ({ item }: { item: InboxConversation }) => <Conversation {...item} />;
+const ShareCell = onFirstUse(
+  async () => (await import('@/features/share/components/ConversationCell')).ConversationCell,
+);
+
+const renderItem = ({ item }: { item: InboxConversation }) =>
+  isShare ? <ShareCell {...item} /> : <Conversation {...item} />;
 const getKey = ({ status, id }: InboxConversation) => `INBOX_LIST_${status}_${id}`;
 
 const WINDOW = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };

@@ -1,10 +1,10 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useDelayed } from '@/core/helpers/useDelayed';
-import { Press } from '@/design/buttons/Press';
 import { ModalSheet } from '@/design/lists/ModalSheet';
 import { RecyclingList } from '@/design/lists/RecyclingList';
+import type { SearchBarHandle } from '@/design/stackSheet/SearchBar';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -12,75 +12,126 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useEmojiTexts } from '@/i18n/emojiTexts';
 import { useLocalization } from '@/i18n/useLocalization';
-import { type EmojiEntry, type EmojiGroup, emojiGroups, findEmoji } from '@/model/emoji';
+import type { EmojiEntry } from '@/model/emoji';
+import { type EmojiQueryLogger, useEmojiQueryLog } from '../../hooks/useEmojiQueryLog';
+import { type EmojiChoice, useEmojiRows } from '../../hooks/useEmojiRows';
+import { countEmoji } from '../../logic/frequentEmoji';
+import { type EmojiRow, TITLE_HEIGHT } from '../../logic/layOutEmoji';
+import { Emoji } from './Emoji';
+import { ToneBar } from './ToneBar';
 
-type Props = {
-  onEmojiSelected: (emoji: string) => void;
+type Props = EmojiChoice & {
+  onEmojiSelected: (emoji: EmojiEntry) => void;
   width: number;
+  /** At least: a tablet has room for more. */
+  numColumns?: number;
+  emojiFontSize?: number;
+  enableSearch?: boolean;
+  /** While true, the search field empties itself. */
+  resetSearch?: boolean;
+  /** Off: pictures in place of the phone's own emoji. */
+  native?: boolean;
+  renderAheadOffset?: number;
   /** Space kept free below the last line. */
   bottomInsets?: number;
+  loggingFunction?: EmojiQueryLogger;
+  verboseLoggingFunction?: boolean;
 };
 
-type Row = { key: string; title?: EmojiGroup; emoji?: EmojiEntry[] };
-
 const SEARCH_DELAY = 200;
-const LEAST_COLUMNS = 7;
 const WIDEST_CELL = 56;
-const TITLE_HEIGHT = 34;
 
-function toLines(emoji: EmojiEntry[], columns: number, name: string): Row[] {
-  const count = Math.ceil(emoji.length / columns);
-  return Array.from({ length: count }, (_, line) => ({
-    key: `${name}${line}`,
-    emoji: emoji.slice(line * columns, (line + 1) * columns),
-  }));
-}
-
-/** All emoji by group, under a search. */
-export function EmojiInput({ onEmojiSelected, width, bottomInsets = 0 }: Props) {
+/** All emoji by group, under a search. Those with colours of skin offer them when held down. */
+export function EmojiInput({
+  onEmojiSelected,
+  width,
+  numColumns = 7,
+  emojiFontSize = 30,
+  enableSearch = true,
+  resetSearch = false,
+  native = true,
+  renderAheadOffset = 1000,
+  bottomInsets = 0,
+  loggingFunction,
+  verboseLoggingFunction = false,
+  ...choice
+}: Props) {
   const { key } = useTheme();
   const { t } = useLocalization();
   const texts = useEmojiTexts();
   const renderScrollComponent = useBottomSheetScrollableCreator();
+  const searchBar = useRef<SearchBarHandle>(null);
+  const offset = useRef(0);
   const [typed, setTyped] = useState('');
   const query = useDelayed(typed.trim(), SEARCH_DELAY);
+  const [held, setHeld] = useState<{ emoji: EmojiEntry; place: { x: number; y: number } }>();
 
-  const columns = Math.max(LEAST_COLUMNS, Math.floor(width / WIDEST_CELL));
+  const columns = Math.max(numColumns, Math.floor(width / WIDEST_CELL));
   const size = Math.floor((width - 2 * SIDE) / columns);
-  const rows = query
-    ? toLines(findEmoji(query), columns, `${query} `)
-    : emojiGroups.flatMap(({ key: title, emoji }) => [{ key: title, title }, ...toLines(emoji, columns, title)]);
-  const titleColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const { rows, isNothingFound } = useEmojiRows(query, choice, { columns, size });
+  const logTyped = useEmojiQueryLog(loggingFunction, verboseLoggingFunction, isNothingFound ? query : '');
 
-  const renderRow = ({ item }: { item: Row }) =>
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins at its top
+  useEffect(() => {
+    offset.current = 0;
+  }, [query, columns]);
+  useEffect(() => {
+    if (resetSearch && typed) searchBar.current?.setValue('');
+  }, [resetSearch, typed]);
+
+  const release = () => setHeld(undefined);
+  const search = (value: string) => {
+    logTyped(value);
+    setTyped(value);
+  };
+  const select = (emoji: EmojiEntry) => {
+    onEmojiSelected(emoji);
+    if (choice.enableFrequentlyUsedEmoji !== false) void countEmoji((emoji.derivedFrom ?? emoji).char);
+    release();
+  };
+  /** Those without colours do nothing when held: whoever looks at one closely has not picked it. */
+  const hold = (emoji: EmojiEntry, row: EmojiRow, column: number) =>
+    setHeld(emoji.tones && { emoji, place: { x: SIDE + (column + 0.5) * size, y: row.y - offset.current } });
+
+  const titleColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const renderRow = ({ item }: { item: EmojiRow }) =>
     item.title ? (
       <Text text={texts[item.title]} style={[text.reactionPickerCategory, $title, { color: titleColor }]} />
     ) : (
       <View style={$line}>
-        {item.emoji?.map(({ char, words }) => (
-          <Press
-            key={char}
-            feedback="shrink"
-            label={`${char} ${words}`}
-            onPress={() => onEmojiSelected(char)}
-            style={[$cell, { width: size, height: size }]}
-          >
-            <Text text={char} style={$emoji} />
-          </Press>
+        {item.emoji?.map((emoji, column) => (
+          <Emoji
+            key={emoji.char}
+            data={emoji}
+            native={native}
+            size={emojiFontSize}
+            onPress={select}
+            onLongPress={() => hold(emoji, item, column)}
+            style={{ width: size, height: size }}
+          />
         ))}
       </View>
     );
 
   return (
-    <View style={$keyboard}>
-      <ModalSheet.SearchBar title={t.common.search()} onChange={setTyped} autoFocus={false} />
-      {rows.length === 0 ? (
+    <View style={$fill}>
+      {enableSearch && (
+        <ModalSheet.SearchBar
+          ref={searchBar}
+          title={t.common.search()}
+          onFocus={release}
+          onChange={search}
+          autoFocus={false}
+        />
+      )}
+      {isNothingFound && (
         <Text
           text={texts.nothingFound}
           align="center"
           style={[text.reactionPickerCategory, $nothing, { color: titleColor }]}
         />
-      ) : (
+      )}
+      <View style={$fill}>
         <RecyclingList
           // What was found begins at the top again.
           key={`${query} ${columns}`}
@@ -89,19 +140,23 @@ export function EmojiInput({ onEmojiSelected, width, bottomInsets = 0 }: Props) 
           getItemType={(row) => (row.title ? 'title' : 'line')}
           renderItem={renderRow}
           estimatedItemSize={size}
+          drawDistance={renderAheadOffset}
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+            release();
+          }}
           keyboardShouldPersistTaps="handled"
           renderScrollComponent={renderScrollComponent}
           contentContainerStyle={{ paddingBottom: bottomInsets + 16, paddingHorizontal: SIDE }}
         />
-      )}
+        {held && <ToneBar {...held} width={width} fontSize={emojiFontSize} onPress={select} />}
+      </View>
     </View>
   );
 }
 
 const SIDE = 10;
-const $keyboard: ViewStyle = { flex: 1 };
+const $fill: ViewStyle = { flex: 1 };
 const $line: ViewStyle = { flexDirection: 'row' };
-const $cell: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
-const $emoji: TextStyle = { fontSize: 28, lineHeight: 36 };
 const $title: TextStyle = { height: TITLE_HEIGHT, paddingTop: 12, paddingHorizontal: 6 };
 const $nothing: TextStyle = { margin: 20 };

@@ -8,6 +8,7 @@ import { reactionHandlers } from '@/design/quickActions/reactionHandlers';
 import type { ReactionTarget } from '@/design/quickActions/types';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import { SCREEN_WIDTH } from '@/design/text/screen';
+import type { EmojiEntry } from '@/model/emoji';
 import { EmojiInput } from './EmojiInput';
 
 const toVariant = (variant?: string): NonNullable<ReactionTarget['variant']> =>
@@ -24,15 +25,22 @@ export default function ReactionsPicker({ dismiss }: ModalContentProps) {
     if (!messageId) leave();
   }, [messageId]);
 
-  const react = (emoji: string) => {
+  const react = ({ char }: EmojiEntry) => {
     dismiss?.();
     const target = { conversationId, messageId, variant: toVariant(variant) };
-    reactionHandlers[target.variant]?.(emoji, target);
+    reactionHandlers[target.variant]?.(char, target);
   };
   return (
     <BottomSheet.Container>
       <View style={$place} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <EmojiInput width={width} bottomInsets={bottom} onEmojiSelected={react} />
+        <EmojiInput
+          width={width}
+          emojiFontSize={28}
+          enableFrequentlyUsedEmoji={false}
+          renderAheadOffset={500}
+          bottomInsets={bottom}
+          onEmojiSelected={react}
+        />
       </View>
     </BottomSheet.Container>
   );

@@ -1,9 +1,13 @@
+import { onFirstUse } from '@/design/shared/onFirstUse';
 import type { SearchResultElement } from '@/model/search';
 import { CSAttachment } from './CSAttachment';
 import { CSContact } from './CSContact';
 import { CSMessage } from './CSMessage';
 import { CSNote } from './CSNote';
 import { Loading } from './Loading';
+
+/** They bring the team chat's store along, which the inbox does without. */
+const TeamchatCell = onFirstUse(async () => (await import('./TeamchatCell')).TeamchatCell);
 
 /** The row of a result, by its kind. */
 export function SearchCell({ result }: { result: SearchResultElement }) {
@@ -16,6 +20,11 @@ export function SearchCell({ result }: { result: SearchResultElement }) {
       return <CSContact contact={result} />;
     case 'CS_NOTE':
       return <CSNote note={result} />;
+    case 'TC_MESSAGE':
+    case 'TC_ATTACHMENT':
+    case 'TC_GROUP':
+    case 'TC_MEMBER':
+      return <TeamchatCell result={result} />;
     default:
       return <Loading />;
   }

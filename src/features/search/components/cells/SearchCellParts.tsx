@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { useAppSelector } from '@/core/store/store';
 import { Avatar } from '@/design/people/Avatar';
@@ -7,10 +7,13 @@ import { Marked } from '@/design/text/Marked';
 import { Text } from '@/design/text/Text';
 import { text as styles } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { Media } from '@/features/media/components/Media';
+import { TeamchatOverview } from '@/features/teamchat/components/overview/TeamchatOverview';
 import { useLocale } from '@/i18n/useLocale';
+import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import { AdvancedSearchDataTypes } from '@/model/search';
 import { getSearchQuery } from '../../state/search';
@@ -75,6 +78,28 @@ function CSAvatar({ variant, type, contentType = 'image/jpeg' }: CSAvatarProps) 
   return <Media contentType={isNote ? 'note' : contentType} size={SIZE} style={$round} />;
 }
 
+type TCAvatarProps = { variant?: string; groupType?: string; contentType?: string };
+
+/** Of the team chat: a kind of group or of file. */
+function TCAvatar({ variant, groupType, contentType = 'file' }: TCAvatarProps) {
+  const { key } = useTheme();
+  if (variant !== AdvancedSearchDataTypes.TCGroup)
+    return <Media contentType={contentType} size={SIZE} style={$round} />;
+  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  return (
+    <View style={[$tile, { backgroundColor }]}>
+      <TeamchatOverview type={groupType} color={adaptable(key, colors.lunar.dark500, colors.greyscale.grey530)} />
+    </View>
+  );
+}
+
+/** On groups that the user may see but has not joined. */
+function Join() {
+  const { t } = useLocalization();
+  const color = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  return <Text numberOfLines={1} weight="semiBold" text={t.teamChat.newChatModal.join()} color={color} />;
+}
+
 type UserProps = { profileImageUrl?: string; firstName?: string; lastName?: string };
 
 function User({ profileImageUrl, firstName, lastName }: UserProps) {
@@ -91,9 +116,16 @@ function User({ profileImageUrl, firstName, lastName }: UserProps) {
 }
 
 /** What the rows of results are made of. */
-export const SearchCellParts = { Name, Message, Type, Timestamp, CSAvatar, User, Bar: CategoryBar };
+export const SearchCellParts = { Name, Message, Type, Timestamp, CSAvatar, TCAvatar, User, Join, Bar: CategoryBar };
 
 const SIZE = 32;
 const $fill: TextStyle = { flex: 1 };
 const $round: ViewStyle = { borderRadius: SIZE / 2 };
+const $tile: ViewStyle = {
+  width: SIZE,
+  height: SIZE,
+  borderRadius: borders.base,
+  alignItems: 'center',
+  justifyContent: 'center',
+};
 const $initials: TextStyle = { fontSize: 14 };

@@ -12,9 +12,10 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { Person } from '@/model/people';
 import { getMembersName } from '../../logic/getMembersName';
 
-type Props = { members?: Person[]; action?: string; createdAt?: string };
+type Member = Pick<Person, 'id' | 'firstName' | 'lastName'>;
+type Props = { members?: Member[]; action?: string; createdAt?: string };
 
-const byId = (a: Person, b: Person) => (a.id < b.id ? -1 : Number(a.id > b.id));
+const byId = (a: Member, b: Member) => (a.id < b.id ? -1 : Number(a.id > b.id));
 
 /** Who joined or left a group of the team chat. */
 export const MembersChange = deepMemo(function MembersChange({ members = [], action = 'JOINED', createdAt }: Props) {

@@ -39,7 +39,7 @@ export const PdfPreview = deepMemo(function PdfPreview({
           style={$header}
         />
       )}
-      <View style={[$page, isCard && $rest]}>
+      <View style={$page}>
         {thumbnailUrl ? (
           <Image
             {...getImageSource(id, { thumbnail: thumbnailUrl, blurhash })}
@@ -69,9 +69,10 @@ const $card: ViewStyle = { width: '100%', overflow: 'hidden', borderRadius: bord
 const $header: ViewStyle = { borderRadius: 0 };
 const $page: ViewStyle = {
   minHeight: 120,
+  flexGrow: 1,
+  flexShrink: 1,
   alignItems: 'center',
   justifyContent: 'center',
   overflow: 'hidden',
   backgroundColor: colors.greyscale.white,
 };
-const $rest: ViewStyle = { flexGrow: 1, flexShrink: 1 };

@@ -76,6 +76,11 @@ test.each([
   ['a kind that is not known yet', { timelineType: 'POLL' }, 'Message type received is not supported.'],
   ['a message without any content', { payload: '' }, 'Message type received is not supported.'],
   ['a message that was not sent', { deliveryStatus: 'FAILED' }, 'Message could not be sent.'],
+  [
+    'an answer that was not sent',
+    { deliveryStatus: 'FAILED', repliedToMessage: message },
+    'Message could not be sent.',
+  ],
 ])('%s says so', async (_, changes, words) => {
   const entry = { ...message, attachments: [], repliedToMessage: null, ...changes } as TimelineObject;
   expect(await draw(entry)).toContain(words);

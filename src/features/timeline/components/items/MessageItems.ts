@@ -1,16 +1,18 @@
 import { Email } from '../mail/Email';
 import { ActivityLog } from './ActivityLog';
+import { Click2Chat } from './Click2Chat';
 import { Note } from './Note';
 import { NotSupported } from './NotSupported';
+import { Reply } from './Reply';
 import { UsualMessage } from './UsualMessage';
 
-/** The components that draw a conversation's entries. Ads and replies are usual messages until they get their own. */
+/** The components that draw a conversation's entries. */
 export const MessageItems = {
   Note,
   Email,
   Usual: UsualMessage,
   NotSupported,
   ActivityLog,
-  Click2Chat: UsualMessage,
-  Reply: UsualMessage,
+  Click2Chat,
+  Reply,
 };

@@ -35,3 +35,21 @@ export function getBubbleCorners(side: Side, position: GroupPosition = 'single')
 /** Messages of one group stand close together. */
 export const getTopSpace = (position: GroupPosition = 'single') =>
   position === 'middle' || position === 'last' ? 2 : 10;
+
+/** As wide as bubbles get, for what holds more than text. */
+export const $wideBubble: ViewStyle = {
+  width: BUBBLE_WIDTH,
+  maxWidth: '100%',
+  paddingHorizontal: BUBBLE_PADDING,
+  paddingVertical: 7,
+  zIndex: 1,
+};
+
+/** The bubble's padding is for its text; what stands in a box of its own comes closer to the edge. */
+export const $boxInBubble: ViewStyle = {
+  marginTop: -1,
+  marginBottom: 6,
+  marginHorizontal: -4,
+  borderRadius: borders.stack,
+  overflow: 'hidden',
+};

@@ -1,3 +1,4 @@
+import type { TimelineMessage } from '@/model/timeline';
 import type { GroupPosition } from '../../logic/getGroupPosition';
 
 /** What the list adds to the fields of an entry. */
@@ -8,3 +9,5 @@ export type RowProps = {
   /** "single" unless given. */
   position?: GroupPosition;
 };
+
+export type MessageProps = TimelineMessage & RowProps;

@@ -1,36 +1,12 @@
-import { ActivityIndicator, View, type ViewStyle } from 'react-native';
-import { Press } from '@/design/buttons/Press';
-import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { BIG_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
-import { useLocalization } from '@/i18n/useLocalization';
 import { TimelineCells } from '../activity/TimelineCells';
+import { OlderPages } from './OlderPages';
 
 type Props = { conversationId: string; isLastPage: boolean; isError: boolean; onRetry: () => void };
 
 /** Above the oldest entry: where the conversation comes from, or that older entries are on their way. */
-export function OldestEnd({ conversationId, isLastPage, isError, onRetry }: Props) {
-  const { key } = useTheme();
-  const { t } = useLocalization();
-  if (isLastPage) return <TimelineCells.Config conversationId={conversationId} />;
-  return (
-    <View style={$place}>
-      {isError ? (
-        <Press onPress={onRetry} hitSlop={BIG_HIT_SLOP}>
-          <Text
-            preset="Text sm"
-            weight="semiBold"
-            text={t.common.retry()}
-            color={adaptable(key, colors.primary.blue480, colors.primary.blue400)}
-          />
-        </Press>
-      ) : (
-        <ActivityIndicator size="small" color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)} />
-      )}
-    </View>
+export const OldestEnd = ({ conversationId, isLastPage, isError, onRetry }: Props) =>
+  isLastPage ? (
+    <TimelineCells.Config conversationId={conversationId} />
+  ) : (
+    <OlderPages isError={isError} onRetry={onRetry} />
   );
-}
-
-const $place: ViewStyle = { height: 56, alignItems: 'center', justifyContent: 'center' };

@@ -1,23 +1,23 @@
-import { useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ChatList } from '@/design/lists/ChatList';
-import type { ChatListHandle } from '@/design/lists/chatListHandle';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScrollToMessageHandlers';
+import { useUnseenMessages } from '@/design/lists/useUnseenMessages';
 import { useViewableItems } from '@/design/lists/useViewableItems';
 import { useChatRoute } from '../../hooks/useChatRoute';
 import { useChatTimeline } from '../../hooks/useChatTimeline';
+import { useListRegistration } from '../../hooks/useListRegistration';
 import { useReadStatusUpdate } from '../../hooks/useReadStatusUpdate';
 import { useScrollToEnd } from '../../hooks/useScrollToEnd';
-import { useUnseenMessages } from '../../hooks/useUnseenMessages';
 import { ChatListRefs } from '../../logic/ChatListRefs';
 import { exitSearch } from '../../logic/exitSearch';
 import { getItemType } from '../../logic/getItemType';
-import { type ListRow, toListRows } from '../../logic/toListRows';
+import { getRowKey, type ListRow, toListRows } from '../../logic/toListRows';
 import { getChatMessagesWithDateDividers } from '../../state/selectors';
 import { TimelineCells } from '../activity/TimelineCells';
+import { NewestEndBanner } from '../banners/NewestEndBanner';
 import { OldestEnd } from './OldestEnd';
 import { renderMessages } from './renderMessages';
 import { UnreadBadge } from './UnreadBadge';
@@ -30,27 +30,20 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const timeline = useChatTimeline(conversationId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const { onScroll, isVisible: isFar, ref: scrollToEnd } = useScrollToEnd();
-  const { firstUnreadId, unseenCount, reset } = useUnseenMessages(display, visible, isFar);
+  const { firstUnreadId, unseenCount, reset } = useUnseenMessages({
+    keys: display.messages.map(getRowKey),
+    unread: display.unread,
+    visible,
+    isFar,
+  });
 
   const rows = toListRows(display, firstUnreadId);
-  const list = useRef<ChatListHandle>(null);
-  const [isReady, setIsReady] = useState(false);
+  const { list, register, isReady, onReady } = useListRegistration(ChatListRefs, conversationId);
   // Nothing is read before it can be seen.
   useReadStatusUpdate(conversationId, isReady ? display.unread[0] : undefined);
   const isJump = !!(messageId || attachmentId);
   const entries = isJump ? rows.map(({ entry }) => entry) : [];
   useScrollToMessageHandlers({ ref: list, data: isReady ? entries : [], messageId, attachmentId });
-
-  const register = (handle: ChatListHandle | null) => {
-    list.current = handle;
-    if (!handle) return;
-    ChatListRefs.add(new Map([[conversationId, handle]]));
-    return () => {
-      list.current = null;
-      setIsReady(false);
-      ChatListRefs.remove(conversationId, handle);
-    };
-  };
 
   const showNewest = () => {
     if (isFromSearch && page > 0) return exitSearch(conversationId);
@@ -92,7 +85,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
         keyExtractor={getKey}
         getItemType={getType}
         extraData={{ conversationId, visible }}
-        onReady={() => setIsReady(true)}
+        onReady={onReady}
         onDistance={onScroll}
         onUserScroll={letGo}
         onViewableItemsChanged={onViewableItemsChanged}
@@ -103,6 +96,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
         NewestEnd={
           <View style={$newestEnd}>
             <TimelineCells.Typing conversationId={conversationId} />
+            <NewestEndBanner conversationId={conversationId} />
           </View>
         }
       />

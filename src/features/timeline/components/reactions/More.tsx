@@ -10,8 +10,10 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { Chip } from './Chip';
 import type { ReactionPlace } from './types';
 
+type Props = Omit<ReactionPlace, 'variant'> & { variant?: ReactionPlace['variant'] | 'teamchat' };
+
 /** Opens the choice of all emoji. */
-export const More = deepMemo(function More({ variant = 'default', conversationId, messageId }: ReactionPlace) {
+export const More = deepMemo(function More({ variant = 'default', conversationId, messageId }: Props) {
   const { key } = useTheme();
   const { t } = useLocalization();
   const openPicker = () => {

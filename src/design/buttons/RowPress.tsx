@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { adaptable } from '../theme/adaptable';
+import { borders } from '../theme/borders';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { Press } from './Press';
+import type { PressProps } from './Press.types';
+
+type Props = PressProps & { lightStyle?: StyleProp<ViewStyle> };
+
+/** The row of a list, lit while it is pressed; in the browser also under the pointer. */
+export function RowPress({ children, lightStyle, ...rest }: Props) {
+  const { key } = useTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
+  return (
+    <Press
+      {...rest}
+      {...row}
+      // The browser lights the row by itself.
+      onPressIn={Platform.OS === 'web' ? undefined : () => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+    >
+      <View {...light} style={[$light, { backgroundColor }, lightStyle, isPressed && $lit]} />
+      {children}
+    </Press>
+  );
+}
+
+const row: object = { dataSet: { row: '' } };
+const light: object = { dataSet: { light: '' } };
+
+const $light: ViewStyle = { ...StyleSheet.absoluteFill, borderRadius: borders.base, opacity: 0 };
+const $lit: ViewStyle = { opacity: 1 };

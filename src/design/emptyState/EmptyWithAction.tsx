@@ -1,0 +1,33 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CorvalineButton } from '../buttons/CorvalineButton';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { StacksheetEmpty, type StacksheetEmptyProps } from './StacksheetEmpty';
+
+type Props = Pick<StacksheetEmptyProps, 'title' | 'description' | 'Icon'> & {
+  action: string;
+  onPress: () => void;
+  contentStyle: StyleProp<ViewStyle>;
+};
+
+/** An empty list with the step that fills it. */
+export function EmptyWithAction({ action, onPress, contentStyle, ...content }: Props) {
+  const color = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  return (
+    <View style={$fill}>
+      <StacksheetEmpty {...content} style={$column} contentStyle={contentStyle} />
+      <CorvalineButton
+        label={action}
+        onPressed={onPress}
+        customContainerStyle={$plain}
+        customTextStyle={[text.teamchatCommonHeaderTitle, { color }]}
+      />
+    </View>
+  );
+}
+
+const $fill: ViewStyle = { flex: 1 };
+const $column: ViewStyle = { marginTop: '25%' };
+const $plain: ViewStyle = { backgroundColor: colors.common.transparent };

@@ -1,0 +1,36 @@
+import { View, type ViewStyle } from 'react-native';
+import { ComposerInput } from '@/design/composer/ComposerInput';
+import { colors } from '@/design/theme/colors';
+import { spacing } from '@/design/theme/spacing';
+import { useLocalization } from '@/i18n/useLocalization';
+import { $actions, ComposerBox } from './ComposerBox';
+import { MessageActions } from './MessageActions';
+import { ModeSwitch } from './note/ModeSwitch';
+
+/** The composer's outline while its draft is on the way, so that nothing jumps when it comes. */
+export function ControllerLoader({ variant = 'CHAT' }: { variant?: 'CHAT' | 'NOTE' }) {
+  const { t } = useLocalization();
+  const { placeholder, placeholderNote } = t.conversation.controller;
+  const isNote = variant === 'NOTE';
+  return (
+    <ComposerBox isNote={isNote}>
+      <View aria-busy style={$inert}>
+        <View style={$input}>
+          <ComposerInput
+            editable={false}
+            value=""
+            placeholder={isNote ? placeholderNote() : placeholder()}
+            look={isNote ? { color: colors.note.darkest, hint: colors.note.darkest } : undefined}
+          />
+        </View>
+        <View style={$actions}>
+          <ModeSwitch isNote={isNote} />
+          {!isNote && <MessageActions isInert />}
+        </View>
+      </View>
+    </ComposerBox>
+  );
+}
+
+const $inert: ViewStyle = { pointerEvents: 'none' };
+const $input: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };

@@ -1,0 +1,70 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useAttributeDetails, useContactAttributes, useContactDetails } from '@/features/contacts/hooks/contactLoaders';
+import type { QuickCommand } from '../logic/quickCommands';
+import { SuggestionList } from './note/SuggestionList';
+
+type Props = {
+  contactId?: string;
+  commands: QuickCommand[];
+  activeIndex: number;
+  onSelect: (command: QuickCommand) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What is known of the customer, to be written with a press. While it shows, it is kept up to date. */
+export const QuickCommands = deepMemo(function QuickCommands({
+  contactId,
+  commands,
+  activeIndex,
+  onSelect,
+  style,
+}: Props) {
+  useContactDetails(contactId);
+  useAttributeDetails(contactId);
+  useContactAttributes();
+  return (
+    <SuggestionList
+      items={commands}
+      activeIndex={activeIndex}
+      renderRow={(command, rowStyle) => (
+        <Filter key={command.id} command={command} onPress={() => onSelect(command)} style={rowStyle} />
+      )}
+      style={style}
+    />
+  );
+});
+
+type FilterProps = { command: QuickCommand; onPress: () => void; style: StyleProp<ViewStyle> };
+
+const Filter = deepMemo(function Filter({ command: { placeholder, value }, onPress, style }: FilterProps) {
+  const { key } = useTheme();
+  return (
+    <Press feedback="dim" onPress={onPress} style={[$row, style]}>
+      <Text
+        preset="Text sm"
+        text={placeholder}
+        numberOfLines={1}
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        style={$label}
+      />
+      <Text
+        preset="Text sm"
+        weight="regular"
+        text={value.trim()}
+        numberOfLines={1}
+        color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+        style={$value}
+      />
+    </Press>
+  );
+});
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 };
+const $label: TextStyle = { flexShrink: 0, maxWidth: '60%' };
+const $value: TextStyle = { flexShrink: 1, textAlign: 'right' };

@@ -1,0 +1,39 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { Chip } from '@/design/chip/Chip';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { spacing } from '@/design/theme/spacing';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+/** Behind the greeting that an empty text field shows: the key that writes it. */
+export function QuickInputHint({ greeting }: { greeting: string }) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const color = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  return (
+    <View aria-hidden style={$line}>
+      {/* As wide as the greeting in the field. */}
+      <Text preset="Body mb" weight="regular" text={greeting} numberOfLines={1} style={$greeting} />
+      <Chip
+        title={t.conversation.timeline.controllerQuickMessage.trigger()}
+        style={[$key, { borderColor: color }]}
+        textStyle={{ color }}
+      />
+    </View>
+  );
+}
+
+const $line: ViewStyle = {
+  pointerEvents: 'none',
+  position: 'absolute',
+  top: spacing.xxs,
+  bottom: 0,
+  left: spacing.md,
+  right: spacing.md,
+  flexDirection: 'row',
+  alignItems: 'center',
+};
+const $greeting: TextStyle = { opacity: 0, flexShrink: 1 };
+const $key: ViewStyle = { backgroundColor: 'transparent', borderWidth: 1 };

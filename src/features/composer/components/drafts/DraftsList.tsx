@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { Draft } from '@/model/draft';
+import { openDraft, openDraftActions } from '../../logic/drafts/draftActions';
+import { formatDraftsListItemTime } from '../../logic/drafts/formatListTime';
+import { getPreviewForDraftsListItem } from '../../logic/drafts/previews';
+import { useInfiniteDrafts } from '../../queries/drafts';
+import { OverviewCard } from './OverviewCard';
+import { FRESH, OverviewList } from './OverviewList';
+
+/** What the person has begun to write and not sent yet, in any conversation. */
+export function DraftsList() {
+  const { t } = useLocalization();
+  const query = useInfiniteDrafts(useWorkspaceApiClient(), {}, { ...FRESH, enabled: useIsFocused() });
+  return (
+    <OverviewList
+      type="DRAFTS"
+      query={query}
+      getId={getId}
+      getDate={getDate}
+      olderTitle={t.common.dateOlder()}
+      renderItem={renderDraft}
+    />
+  );
+}
+
+function Drafts({ draft }: { draft: Draft }) {
+  const { t } = useLocalization();
+  const apiClient = useWorkspaceApiClient();
+  const hasFiles = 'files' in draft && !!draft.files?.length;
+  return (
+    <OverviewCard
+      recipient={draft.recipient}
+      mark={draft.type === 'NOTE' ? 'note' : hasFiles ? 'attachment' : undefined}
+      preview={getPreviewForDraftsListItem(t, draft)}
+      time={formatDraftsListItemTime(t, draft.lastModifiedAt)}
+      onPress={() => openDraft(draft)}
+      onLongPress={() => openDraftActions(apiClient, draft)}
+    />
+  );
+}
+
+const getId = ({ id }: Draft) => `draft_${id}`;
+const getDate = ({ lastModifiedAt }: Draft) => lastModifiedAt;
+const renderDraft = ({ item }: { item: Draft }) => <Drafts draft={item} />;

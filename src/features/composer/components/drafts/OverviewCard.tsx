@@ -1,0 +1,104 @@
+import { View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Chip } from '@/design/chip/Chip';
+import { Icon } from '@/design/icons/Icon';
+import { Channel } from '@/design/shared/Channel';
+import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import type { DraftRecipient } from '@/model/draft';
+import { getConversationType } from '../../logic/drafts/getConversationType';
+
+export const CARD_HEIGHT = 88;
+
+type Props = {
+  recipient: DraftRecipient;
+  mark?: 'note' | 'attachment';
+  preview: string;
+  time: string;
+  onPress: () => void;
+  onLongPress?: () => void;
+};
+
+/** A draft or something sent: to whom, what, when. */
+export function OverviewCard({ recipient, mark, preview, time, onPress, onLongPress }: Props) {
+  const { key } = useTheme();
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
+  const chip = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey950) };
+  const note = adaptable(key, colors.note.dark, colors.darkmode.note.medium);
+  return (
+    <Press feedback="dim" onPress={onPress} onLongPress={onLongPress} style={[$card, { borderColor }]}>
+      <Channel type={getConversationType(recipient.channel.type)} size={32} />
+      <View style={$column}>
+        <View style={$line}>
+          <Text
+            preset="Body mb"
+            weight="semiBold"
+            numberOfLines={1}
+            text={recipient.contact.displayName}
+            color={color}
+            style={$shrinking}
+          />
+          {!!recipient.inbox.name && (
+            <Chip title={recipient.inbox.name} style={[$chip, chip]} textStyle={{ color: quiet }} />
+          )}
+        </View>
+        <View style={$line}>
+          {mark === 'note' && <Icon name="stickyNote" size={14} color={note} />}
+          {mark === 'attachment' && <Icon name="paperclip" size={14} color={quiet} />}
+          <Text
+            preset="Text sm"
+            weight="regular"
+            numberOfLines={1}
+            text={preview.trim()}
+            color={quiet}
+            style={$preview}
+          />
+        </View>
+        <Text preset="Text xs" weight="regular" numberOfLines={1} text={time} color={quiet} />
+      </View>
+    </Press>
+  );
+}
+
+/** Stands in for a card while the list loads. */
+export const CardSkeleton = () => (
+  <SkeletonContainer style={[$card, $skeleton]}>
+    <View style={$round} />
+    <View style={$bars}>
+      <View style={$line}>
+        <View style={[$bar, { width: '45%' }]} />
+        <View style={[$bar, { width: '20%' }]} />
+      </View>
+      <View style={[$bar, { width: '80%' }]} />
+      <View style={[$bar, { width: '35%' }]} />
+    </View>
+  </SkeletonContainer>
+);
+
+const $card: ViewStyle = {
+  height: CARD_HEIGHT,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  marginHorizontal: 16,
+  marginBottom: 10,
+  paddingHorizontal: 12,
+  borderWidth: 1,
+  borderRadius: borders.stack,
+};
+const $column: ViewStyle = { flex: 1, gap: 3 };
+const $line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 };
+const $shrinking = { flexShrink: 1 };
+/** Leaves the mark before it its size. */
+const $preview = { flex: 1 };
+const $chip: ViewStyle = { flexShrink: 0, maxWidth: '55%' };
+const $skeleton: ViewStyle = { borderWidth: 0 };
+const $round: ViewStyle = { width: 32, height: 32, borderRadius: 16 };
+const $bars: ViewStyle = { flex: 1, gap: 9 };
+const $bar: ViewStyle = { height: 13, borderRadius: borders.sm };

@@ -1,0 +1,124 @@
+import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { ScrollView, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { isSectionHeader } from '@/design/lists/flattenSections';
+import { SectionedList } from '@/design/lists/SectionedList';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
+import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocale } from '@/i18n/useLocale';
+import type { PagedResponse } from '@/model/page';
+import { groupByRecentDates, OLDER } from '../../logic/drafts/groupByRecentDates';
+import { CARD_HEIGHT, CardSkeleton } from './OverviewCard';
+import './DraftsEmpty';
+
+type Section<Item> = { title: string; data: Item[] };
+type Props<Item> = {
+  type: 'DRAFTS' | 'SENT';
+  query: UseInfiniteQueryResult<InfiniteData<PagedResponse<Item>>>;
+  getId: (item: Item) => string;
+  getDate: (item: Item) => string;
+  /** The heading of all that was before this week. */
+  olderTitle: string;
+  renderItem: (info: { item: Item }) => ReactNode;
+};
+
+/** Both lists ask again whenever somebody comes to look, and rest while something lies over them. */
+export const FRESH = {
+  refetchOnMount: 'always',
+  refetchOnWindowFocus: 'always',
+  refetchOnReconnect: 'always',
+} as const;
+
+/** Pages by their places: what is added while somebody reads moves an entry on to the next page, where it comes again. */
+function toItems<Item>(pages: PagedResponse<Item>[], getId: (item: Item) => string) {
+  const items = pages.flatMap((page) => page.items);
+  return [...new Map(items.map((item) => [getId(item), item])).values()];
+}
+
+/** Drafts or sent entries, by their days. */
+export function OverviewList<Item extends object>({
+  type,
+  query,
+  getId,
+  getDate,
+  olderTitle,
+  renderItem,
+}: Props<Item>) {
+  const { bottom } = useSafeAreaInsets();
+  const { data, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage, refetch } = query;
+  useRefreshQueryOnScreenFocus(() => refetch({ cancelRefetch: false }));
+
+  const refresh = () => void refetch();
+  const refreshControl = <ThemedRefreshControl onRefresh={refresh} />;
+  if (!data) {
+    // Without a connection the query waits, which would look like an endless load.
+    if (query.isError || query.fetchStatus === 'paused') return <LoadFailed onRetry={refresh} style={$failed} />;
+    return <Skeletons style={$top} />;
+  }
+
+  const sections = groupByRecentDates(toItems(data.pages, getId), getDate).map(([title, items]) => ({
+    title,
+    data: items,
+  }));
+  if (sections.length === 0)
+    return (
+      <ScrollView refreshControl={refreshControl} contentContainerStyle={$grow}>
+        <EmptyState.Drafts type={type} />
+      </ScrollView>
+    );
+
+  const next = () => {
+    if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+  };
+  const footer = isFetchNextPageError ? <LoadFailed onRetry={next} /> : <Skeletons />;
+  return (
+    <SectionedList<Section<Item>, Item>
+      data={sections}
+      childrenKey="data"
+      keyExtractor={(item) =>
+        `drafts_tab_${isSectionHeader<Section<Item>>(item) ? `divider_${item.title}` : getId(item)}`
+      }
+      renderHeader={({ item: { title } }) => <DraftsOverviewDateDivider dateKey={title} olderTitle={olderTitle} />}
+      renderItem={renderItem}
+      estimatedItemHeight={CARD_HEIGHT + 10}
+      onEndReached={next}
+      onEndReachedThreshold={0.3}
+      refreshControl={refreshControl}
+      ListFooterComponent={hasNextPage ? footer : undefined}
+      contentContainerStyle={{ paddingBottom: bottom + UNDER_THE_FADE }}
+    />
+  );
+}
+
+const Skeletons = ({ style }: { style?: ViewStyle }) => (
+  <SkeletonRepeater amount={3} style={style}>
+    <CardSkeleton />
+  </SkeletonRepeater>
+);
+
+function DraftsOverviewDateDivider({ dateKey, olderTitle }: { dateKey: string; olderTitle: string }) {
+  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const locale = useLocale();
+  const text = dateKey === OLDER ? olderTitle : new CorvalineDate(dateKey, locale).getDraftsOverviewDividerTime();
+  return (
+    <View style={$divider}>
+      <Text role="heading" preset="Text xs" weight="semiBold" numberOfLines={1} text={text} color={color} />
+    </View>
+  );
+}
+
+/** So much room lets the last card out of the fade at the screen's lower end. */
+const UNDER_THE_FADE = 140;
+const $top: ViewStyle = { marginTop: 16 };
+const $failed: ViewStyle = { marginTop: 80 };
+const $grow: ViewStyle = { flexGrow: 1, paddingBottom: 40 };
+const $divider: ViewStyle = { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 16 };

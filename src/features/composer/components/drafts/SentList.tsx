@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { SentTimelineItem } from '@/model/draft';
+import { formatSentMessageTime } from '../../logic/drafts/formatListTime';
+import { getSentId, openSentEntry } from '../../logic/drafts/openSentEntry';
+import { getPreviewForSentMessage } from '../../logic/drafts/previews';
+import { useInfiniteSentTimelineObjects } from '../../queries/sentTimeline';
+import { OverviewCard } from './OverviewCard';
+import { FRESH, OverviewList } from './OverviewList';
+
+/** Messages, mails and notes of the signed-in person. */
+export function SentList() {
+  const { t } = useLocalization();
+  const query = useInfiniteSentTimelineObjects(useWorkspaceApiClient(), {}, { ...FRESH, enabled: useIsFocused() });
+  return (
+    <OverviewList
+      type="SENT"
+      query={query}
+      getId={getId}
+      getDate={getDate}
+      olderTitle={t.drafts.sentMessagesList.dateDividerOlder()}
+      renderItem={renderSent}
+    />
+  );
+}
+
+function Sent({ item }: { item: SentTimelineItem }) {
+  const { t } = useLocalization();
+  const { timelineObject: entry, recipient } = item;
+  const hasFiles = 'attachments' in entry && !!entry.attachments?.length;
+  return (
+    <OverviewCard
+      recipient={recipient}
+      mark={entry.timelineType === 'NOTE' ? 'note' : hasFiles ? 'attachment' : undefined}
+      preview={getPreviewForSentMessage(t, entry)}
+      time={formatSentMessageTime(t, entry.timestamp)}
+      onPress={() => openSentEntry(item)}
+    />
+  );
+}
+
+const getId = (item: SentTimelineItem) => `sent_${getSentId(item)}`;
+const getDate = ({ timelineObject }: SentTimelineItem) => timelineObject.timestamp;
+const renderSent = ({ item }: { item: SentTimelineItem }) => <Sent item={item} />;

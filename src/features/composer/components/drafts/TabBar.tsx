@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { type LayoutRectangle, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { haptic } from '@/core/helpers/haptic';
+import { Press } from '@/design/buttons/Press';
+import { Count } from '@/design/quickActions/Count';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+type Props<Key extends string> = {
+  routes: { key: Key; title: string }[];
+  index?: number;
+  onIndexChange: (index: number) => void;
+  entriesCountByTab?: Partial<Record<Key, number>>;
+};
+
+/** Tabs of equal width with a line under the chosen one. */
+export function TabBar<Key extends string>({ routes, index = 0, onIndexChange, entriesCountByTab }: Props<Key>) {
+  const { key } = useTheme();
+  const [layoutMap, setLayoutMap] = useState<Record<number, LayoutRectangle>>({});
+  const { x = 0, width = 0 } = layoutMap[index] ?? {};
+  const $place = useAnimatedStyle(() => ({ width: withTiming(width), transform: [{ translateX: withTiming(x) }] }));
+
+  const borderColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  const backgroundColor = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  return (
+    <View role="tablist" style={[$bar, { borderColor }]}>
+      {routes.map((route, position) => (
+        <TabItem
+          key={route.key}
+          title={route.title}
+          isActive={position === index}
+          entriesCount={entriesCountByTab?.[route.key]}
+          onPress={() => onIndexChange(position)}
+          setLayout={(layout) => setLayoutMap((known) => ({ ...known, [position]: layout }))}
+        />
+      ))}
+      <Animated.View style={[$indicator, { backgroundColor }, $place]} />
+    </View>
+  );
+}
+
+type ItemProps = {
+  title: string;
+  isActive: boolean;
+  entriesCount?: number;
+  onPress: () => void;
+  setLayout: (layout: LayoutRectangle) => void;
+};
+
+function TabItem({ title, isActive, entriesCount = 0, onPress, setLayout }: ItemProps) {
+  const { key } = useTheme();
+  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const press = () => {
+    haptic.light();
+    onPress();
+  };
+  return (
+    <Press
+      role="tab"
+      feedback="none"
+      selected={isActive}
+      onPress={press}
+      onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)}
+      style={$tab}
+    >
+      <Text
+        preset="Text sm"
+        weight={isActive ? 'semiBold' : 'medium'}
+        numberOfLines={1}
+        text={title}
+        color={isActive ? strong : quiet}
+        style={$title}
+      />
+      <Count count={entriesCount > 9 ? '9+' : entriesCount} />
+    </Press>
+  );
+}
+
+const $bar: ViewStyle = { flexDirection: 'row', borderBottomWidth: 1 };
+const $tab: ViewStyle = {
+  flex: 1,
+  height: 44,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 6,
+};
+const $title: TextStyle = { flexShrink: 1 };
+const $indicator: ViewStyle = { position: 'absolute', left: 0, bottom: -1, height: 2, borderRadius: 1 };

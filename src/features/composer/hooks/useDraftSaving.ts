@@ -1,0 +1,105 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
+import { store, useAppSelector } from '@/core/store/store';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { CorvalineAttachment } from '@/features/media/logic/CorvalineAttachment';
+import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
+import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
+import type { DraftKey, WriteDraftDTO } from '@/model/draft';
+import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString, getStringFromDocument } from '@/model/richText';
+import { createWriter } from '../logic/createWriter';
+import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
+import { shouldPersistDraft } from '../logic/shouldPersistDraft';
+import { toSlot } from '../logic/takeOverDraft';
+import { type LatestDraft, saveDraft } from '../queries/drafts';
+import { draftStored, getNoteDraftId } from '../state/chatsDraft';
+import { draftFiles } from '../state/draftFiles';
+import { unsentFiles } from '../state/unsentFiles';
+
+const PAUSE = 1000;
+
+export type Drafts = {
+  conversationId: string;
+  /** Absent while it is not known what the platform holds. */
+  latestMessage?: LatestDraft | null;
+  latestNote?: LatestDraft | null;
+  canSaveMessage: boolean;
+  canSaveNote: boolean;
+};
+
+/** Keeps the platform's drafts of a conversation in step with what is typed. */
+export function useDraftSaving({ conversationId, latestMessage, latestNote, canSaveMessage, canSaveNote }: Drafts) {
+  const apiClient = useWorkspaceApiClient();
+  const { handle, subject = null } = useChatRoute().params;
+  const isFocused = useIsFocused();
+  const isKnown = useAppSelector((state) => !!getInboxConversationById(state, conversationId));
+  const type = useAppSelector((state) => getInboxConversationById(state, conversationId)?.type);
+  const text = useAppSelector((state) => selectDraftMessage(state, conversationId));
+  const noteId = getNoteDraftId(conversationId);
+  const note = useAppSelector((state) => selectDraftMessage(state, noteId));
+  const attachments = unsentFiles.useValue(conversationId);
+  const replyTo = useMessageToReplyStore(conversationId) || null;
+  const key: DraftKey | undefined = handle ?? (isKnown ? { conversationId } : undefined);
+
+  const [writers] = useState(() => ({ message: createWriter(PAUSE), note: createWriter(PAUSE) }));
+  const latest = useRef<{ message?: LatestDraft | null; note?: LatestDraft | null }>({});
+  useEffect(() => {
+    latest.current.message = latestMessage;
+  }, [latestMessage]);
+  useEffect(() => {
+    latest.current.note = latestNote;
+  }, [latestNote]);
+
+  useEffect(() => {
+    // A template that is filled in on top takes the place of the message.
+    if (!isFocused && latestMessage === undefined) latest.current.message = undefined;
+  }, [isFocused, latestMessage]);
+
+  async function save(place: DraftKey, body: WriteDraftDTO) {
+    if (!shouldPersistDraft(body, latest.current.message, latest.current.note)) return;
+    const answer = await saveDraft(apiClient, place, body);
+    const isNote = body.type === 'NOTE';
+    latest.current[isNote ? 'note' : 'message'] = answer ?? null;
+    const stored = isNote ? getStringFromDocument(body.content) : text;
+    const draft = answer && { id: answer.id, text: stored };
+    store.dispatch(draftStored({ id: isNote ? noteId : conversationId, slot: toSlot(place), draft }));
+  }
+
+  function saveMessage(isDebounced: boolean) {
+    if (!key || !canSaveMessage) return;
+    writers.message.add(async (isOutdated) => {
+      const usage = getFileUsageTypeForConversation(type);
+      const fileIds = await new CorvalineAttachment(attachments).uploadForConversation(usage);
+      for (const id of fileIds) draftFiles.add(id);
+      if (isOutdated()) return;
+      const isEmpty = !text.trim() && fileIds.length === 0;
+      const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };
+      await save(key, getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content }));
+    }, isDebounced);
+  }
+  function saveNote(isDebounced: boolean) {
+    if (!key || !canSaveNote) return;
+    const content = note ? getDocumentFromString(note) : EMPTY_PROSEMIRROR_NODE;
+    writers.note.add(() => save(key, { type: 'NOTE', content }), isDebounced);
+  }
+
+  // With the values of the last draw, also while the screen goes and takes the reply target with it.
+  const keepMessage = useEffectEvent(() => saveMessage(true));
+  const keepNote = useEffectEvent(() => saveNote(true));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to save
+  useEffect(() => {
+    if (isFocused) keepMessage();
+  }, [isFocused, canSaveMessage, text, attachments, type]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to save
+  useEffect(() => {
+    if (isFocused) keepNote();
+  }, [isFocused, canSaveNote, note]);
+  useReactNavigationBeforeRemoveListener(() => {
+    saveMessage(false);
+    saveNote(false);
+  });
+}

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { useAppSelector } from '@/core/store/store';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
+import type { DraftKey, TemplateDraft } from '@/model/draft';
+import { useFeatureFlag } from '@/platform/featureFlags';
+import { takeOverMessage, takeOverNote } from '../logic/takeOverDraft';
+import { type LatestDraft, useLatestDraft } from '../queries/drafts';
+
+/** Every composer that opens asks anew. */
+const FRESH = { staleTime: 0, gcTime: 0, retry: 2, retryDelay: 5000 };
+/** Whoever has opened a conversation to write waits no longer: a draft that comes later finds its place. */
+const PATIENCE = 1500;
+/** The conversation has come to rest by then. */
+const BEFORE_TEMPLATE = 500;
+
+type Query = ReturnType<typeof useLatestDraft>;
+const isFirstTry = ({ isLoading, failureCount }: Query) => isLoading && failureCount === 0;
+/** Until then, saving could replace a draft that nobody has seen. */
+const isSettled = ({ data, fetchStatus }: Query) => data !== undefined || fetchStatus === 'idle';
+
+function useIsLate(isLoading: boolean) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return isLate;
+}
+
+/** A template that was being filled in when the app stopped opens again, once. */
+function useTemplateDraft(conversationId: string, type?: string | null) {
+  const [template, setTemplate] = useState<Omit<TemplateDraft, 'recipient' | 'lastModifiedAt'>>();
+  const isFocused = useIsFocused();
+  const isMeant = isFocused && type === 'WHATS_APP';
+  useEffect(() => {
+    if (!template || !isMeant) return;
+    const timer = setTimeout(() => {
+      setTemplate(undefined);
+      openBottomSheet('ComposeTemplate', { conversationId, template: template.template, draftTemplate: template });
+    }, BEFORE_TEMPLATE);
+    return () => clearTimeout(timer);
+  }, [conversationId, isMeant, template]);
+  return { isWaiting: !!template && type === 'WHATS_APP', setTemplate };
+}
+
+/** Takes the drafts that the platform keeps of a conversation into its composer. */
+export function useServerDrafts(conversationId: string) {
+  const apiClient = useWorkspaceApiClient();
+  const { isFromCreateConversation, handle, initialInputType } = useChatRoute().params;
+  const isOn = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.DraftController);
+  const type = useAppSelector((state) => getInboxConversationById(state, conversationId)?.type);
+  const key: DraftKey | undefined = isFromCreateConversation ? handle : { conversationId };
+
+  const message = useLatestDraft(apiClient, () =>
+    isOn && key ? { ...FRESH, params: { group: 'MESSAGE', ...key } } : { enabled: false },
+  );
+  const note = useLatestDraft(apiClient, () =>
+    isOn && key ? { ...FRESH, params: { group: 'NOTE', ...key } } : { enabled: false },
+  );
+  const template = useTemplateDraft(conversationId, type);
+
+  const isOpened = useRef(false);
+  const takeMessage = useEffectEvent((draft: LatestDraft | null) => {
+    if (!key) return;
+    takeOverMessage(conversationId, key, draft, !isOpened.current);
+    if (!isOpened.current && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') template.setTemplate(draft);
+    isOpened.current = true;
+  });
+  const takeNote = useEffectEvent((draft: LatestDraft | null) => key && takeOverNote(conversationId, key, draft));
+  useEffect(() => {
+    if (message.data !== undefined) takeMessage(message.data);
+  }, [message.data]);
+  useEffect(() => {
+    if (note.data !== undefined) takeNote(note.data);
+  }, [note.data]);
+
+  const isAsking = isFirstTry(initialInputType === 'NOTE' ? note : message);
+  const isLate = useIsLate(isAsking);
+  const isLoading = isAsking && !isLate;
+  // Once it can be written in, the composer stays: a conversation gets another place with its first message.
+  const [isReady, setIsReady] = useState(!isLoading);
+  if (!isLoading && !isReady) setIsReady(true);
+
+  return {
+    isLoading: !isReady && isLoading,
+    latestMessage: message.data,
+    latestNote: note.data,
+    canSaveMessage: isSettled(message) && !template.isWaiting,
+    canSaveNote: isSettled(note),
+  };
+}

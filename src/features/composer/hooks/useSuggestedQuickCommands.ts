@@ -1,0 +1,21 @@
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { useAppSelector } from '@/core/store/store';
+import { isEqual } from '@/design/theme/deepMemo';
+import { getAttributeWithHandlesForContactForm } from '@/features/contacts/logic/attributeRows';
+import { getContactAttributes, getContactById } from '@/features/contacts/state/selectors';
+import { getContactAttributeQuickCommands, type QuickCommand } from '../logic/quickCommands';
+
+const THRESHOLD = 0.4;
+const NONE: QuickCommand[] = [];
+
+/** What may be meant by what is typed after a slash: everything at first, nothing while no command is being typed. */
+export function useSuggestedQuickCommands(keyword?: string, contactId?: string): QuickCommand[] {
+  const contact = useAppSelector((state) => getContactById(state, contactId), isEqual);
+  const attributes = useAppSelector(getContactAttributes, isEqual);
+  if (keyword === undefined || !contact) return NONE;
+  const groups = getAttributeWithHandlesForContactForm(attributes, contact);
+  const commands = getContactAttributeQuickCommands(groups, contact);
+  const found = new Set(fuzzySearch(commands, keyword, ['placeholder'], THRESHOLD));
+  // They stay where they stand in the whole list.
+  return commands.filter((command) => found.has(command));
+}

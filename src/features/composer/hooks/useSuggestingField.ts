@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import type { TextInputSelectionChangeEvent } from 'react-native';
+import type { TeamMember } from '@/core/store/team/team';
+import { useLocalization } from '@/i18n/useLocalization';
+import {
+  changeShownText,
+  findMentionKeyword,
+  getShownText,
+  insertMention,
+  replaceRange,
+  type TextRange,
+  toMentionParts,
+} from '@/model/mentions';
+import { getNameString } from '@/model/names';
+import { getMarkedPieces } from '../logic/getMarkedPieces';
+import { findQuickCommand, type QuickCommand } from '../logic/quickCommands';
+import { useSuggestedMembers } from './useSuggestedMembers';
+import { useSuggestedQuickCommands } from './useSuggestedQuickCommands';
+
+/** A note holds people as "@[name](id)" and shows them as "@name". A message is what it shows. */
+const note = { show: getShownText, change: changeShownText, replace: replaceRange };
+const message: typeof note = {
+  show: (value) => value,
+  change: (_, next) => next,
+  replace: (value, { from, to }, inserted) => value.slice(0, from) + inserted + value.slice(to),
+};
+
+/** In the middle of a text, what follows the caret has not changed. */
+function getCaretAfterChange(before: string, next: string) {
+  let end = 0;
+  while (end < Math.min(before.length, next.length) && before.at(-1 - end) === next.at(-1 - end)) end++;
+  return next.length - end;
+}
+
+type Found = TextRange & { keyword: string };
+type Options = {
+  value: string;
+  onChange: (value: string) => void;
+  /** Colleagues can be named. */
+  isNote?: boolean;
+  /** Whose name and other values a slash offers. */
+  contactId?: string;
+};
+
+/** A text field that offers what the word before the caret may mean: "@" a colleague, "/" something known of the customer. */
+export function useSuggestingField({ value, onChange, isNote = false, contactId }: Options) {
+  const { t } = useLocalization();
+  const text = isNote ? note : message;
+  const shown = text.show(value);
+  const [place, setPlace] = useState({ value, caret: shown.length });
+  const [forcedCaret, setForcedCaret] = useState<number>();
+  const [active, setActive] = useState<number>();
+  const [refusedAt, setRefusedAt] = useState<number>();
+
+  const findMention = (markup: string, caret: number) => (isNote ? findMentionKeyword(markup, caret) : undefined);
+  const findCommand = (markup: string, caret: number) =>
+    contactId ? findQuickCommand(text.show(markup), caret) : undefined;
+  const unlessRefused = (found?: Found) => (found?.from === refusedAt ? undefined : found);
+
+  // Whoever else changes the text adds to its end.
+  const caret = place.value === value ? place.caret : shown.length;
+  const mention = unlessRefused(findMention(value, caret));
+  const command = unlessRefused(findCommand(value, caret));
+  const members = useSuggestedMembers(mention?.keyword);
+  const commands = useSuggestedQuickCommands(command?.keyword, contactId);
+  const count = members.length || commands.length;
+  // The commands keep their order: the one that was begun may stand further down.
+  const begun = commands.findIndex(({ placeholder }) => isBegun(placeholder, command?.keyword));
+  const activeIndex = Math.min(active ?? Math.max(0, begun), count - 1);
+
+  const put = (changed: string, nextCaret: number) => {
+    setPlace({ value: changed, caret: nextCaret });
+    setActive(undefined);
+    onChange(changed);
+  };
+  const change = (next: string) => {
+    const changed = text.change(value, next);
+    const nextCaret = getCaretAfterChange(shown, next);
+    const found = findMention(changed, nextCaret) ?? findCommand(changed, nextCaret);
+    // The next word is offered something again, also at the same place.
+    if (found?.from !== refusedAt) setRefusedAt(undefined);
+    put(changed, nextCaret);
+  };
+  const chooseMember = ({ id, firstName, lastName }: TeamMember) => {
+    if (!mention) return;
+    const chosen = insertMention(value, mention, { id, name: getNameString(t, firstName, lastName) });
+    setForcedCaret(chosen.caret);
+    put(chosen.markup, chosen.caret);
+  };
+  const chooseCommand = ({ value: known }: QuickCommand) => {
+    if (!command) return;
+    const hasBlank = /\s/.test(shown[command.to] ?? '');
+    const nextCaret = command.from + known.length + 1;
+    setForcedCaret(nextCaret);
+    put(text.replace(value, command, hasBlank ? known : `${known} `), nextCaret);
+  };
+
+  const pressKey = (key: string) => {
+    const member = members[activeIndex];
+    const suggested = commands[activeIndex];
+    if (!member && !suggested) return false;
+    if (key === 'Enter' || key === 'Tab') {
+      if (member) chooseMember(member);
+      else if (suggested) chooseCommand(suggested);
+    } else if (key === 'ArrowDown') setActive((activeIndex + 1) % count);
+    else if (key === 'ArrowUp') setActive((activeIndex + count - 1) % count);
+    else if (key === 'Escape') setRefusedAt((mention ?? command)?.from);
+    else return false;
+    return true;
+  };
+
+  const field = {
+    value: shown,
+    pieces: isNote
+      ? toMentionParts(value).map((part) => ({ text: part.text, isMarked: part.isMention }))
+      : getMarkedPieces(value, command),
+    onChangeText: change,
+    onKey: pressKey,
+    selection: forcedCaret === undefined ? undefined : { start: forcedCaret, end: forcedCaret },
+    onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
+      const { start, end } = nativeEvent.selection;
+      setForcedCaret(undefined);
+      // A stretch of chosen text is no place to write a name.
+      setPlace({ value, caret: start === end ? end : -1 });
+    },
+  };
+  return { field, members, chooseMember, commands, chooseCommand, activeIndex, isCommandOpen: !!command };
+}
+
+const isBegun = (label: string, keyword = '') =>
+  keyword !== '' && label.toLowerCase().startsWith(keyword.toLowerCase());

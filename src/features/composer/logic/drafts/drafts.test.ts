@@ -1,0 +1,66 @@
+import { getTranslator } from '@/i18n/getTranslator';
+import { formatDraftsListItemTime, formatSentMessageTime } from './formatListTime';
+import { groupByRecentDates } from './groupByRecentDates';
+import { getPreviewForDraftsListItem, getPreviewForSentMessage } from './previews';
+
+const t = getTranslator();
+const at = (day: number, hour = 9) => new Date(2026, 4, day, hour, 5).toISOString();
+
+// May 2026 began on a Friday.
+const FRIDAY = new Date(2026, 4, 15, 18);
+const SUNDAY = new Date(2026, 4, 17, 18);
+
+beforeEach(() => jest.useFakeTimers({ now: FRIDAY }));
+afterEach(() => jest.useRealTimers());
+
+const group = (...dates: string[]) => groupByRecentDates(dates, (date) => date);
+
+test('each day of the week has its group, newest first, and all before it share the last one', () => {
+  const dates = [at(2), at(11), at(13, 8), at(9), at(13, 20)];
+  expect(group(...dates)).toEqual([
+    ['Wed May 13 2026', [at(13, 20), at(13, 8)]],
+    ['Mon May 11 2026', [at(11)]],
+    ['older', [at(9), at(2)]],
+  ]);
+});
+
+test('on a Sunday the day before belongs to the old week, though it still reads as yesterday', () => {
+  jest.setSystemTime(SUNDAY);
+  expect(group(at(16))).toEqual([['older', [at(16)]]]);
+  expect(formatDraftsListItemTime(t, at(16))).toBe('Zuletzt bearbeitet, gestern 09:05 Uhr');
+});
+
+test.each([
+  [15, '09:05 Uhr'],
+  [14, 'Gestern, 09:05 Uhr'],
+  [11, 'Montag, 09:05 Uhr'],
+  [9, '09.05.2026, 09:05 Uhr'],
+])('the time of what was sent on day %i', (day, text) => {
+  expect(formatSentMessageTime(t, at(day))).toBe(text);
+});
+
+const names = (count: number) => Array.from({ length: count }, (_, index) => ({ name: `${index}.pdf` }));
+
+test.each([
+  ['a text', { type: 'TEXT_MESSAGE', payload: 'Hallo', files: names(1) }, 'Hallo'],
+  ['blanks and a file', { type: 'TEXT_MESSAGE', payload: '  ', files: names(1) }, '0.pdf'],
+  ['several files', { type: 'TEXT_MESSAGE', payload: '', files: names(3) }, '3 Dateien'],
+  ['nothing', { type: 'TEXT_MESSAGE', payload: '' }, ''],
+  ['a note', { type: 'NOTE', payload: 'Rückruf' }, 'Rückruf'],
+] as const)('the preview of a draft with %s', (_, draft, text) => {
+  expect(getPreviewForDraftsListItem(t, draft as never)).toBe(text);
+});
+
+const files = (count: number) => Array.from({ length: count }, (_, index) => ({ fileName: `${index}.pdf` }));
+
+test.each([
+  [{ timelineType: 'MAIL', text: '', attachments: files(1) }, '0.pdf'],
+  [{ timelineType: 'MAIL', text: '', attachments: files(2) }, '2 Dateien'],
+  [{ timelineType: 'MAIL', text: '', attachments: [] }, 'HTML-E-Mail'],
+  [{ timelineType: 'MESSAGE', payload: ' ', attachments: files(1) }, ' '],
+  [{ timelineType: 'MESSAGE_WHATS_APP_INTERACTIVE', payload: '', attachments: files(1) }, ''],
+  [{ timelineType: 'UNSUPPORTED_MESSAGE', payload: 'x' }, 'Nachricht wird nicht unterstützt'],
+  [{ timelineType: 'NOTE', content: 'Rückruf' }, 'Rückruf'],
+])('the preview of sent %j', (entry, text) => {
+  expect(getPreviewForSentMessage(t, entry as never)).toBe(text);
+});

@@ -1,0 +1,21 @@
+/** The key of all that was before this week. */
+export const OLDER = 'older';
+
+/** Weeks begin on Sunday here. */
+const getWeek = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() - date.getDay()).getTime();
+
+export const isInThisWeek = (time: string) => getWeek(new Date(time)) === getWeek(new Date());
+
+/** A group for each day of this week and one for all that is older, with the newest first in all of them. */
+export function groupByRecentDates<Item>(items: readonly Item[], getDate: (item: Item) => string) {
+  const days = new Map<string, Item[]>();
+  const older: Item[] = [];
+  for (const item of [...items].sort((a, b) => Date.parse(getDate(b)) - Date.parse(getDate(a)))) {
+    const date = getDate(item);
+    const day = new Date(date).toDateString();
+    if (!isInThisWeek(date)) older.push(item);
+    else days.set(day, [...(days.get(day) ?? []), item]);
+  }
+  const groups: [key: string, items: Item[]][] = [...days];
+  return older.length > 0 ? [...groups, [OLDER, older] as (typeof groups)[number]] : groups;
+}

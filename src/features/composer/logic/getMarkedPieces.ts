@@ -1,0 +1,15 @@
+import { findLinks } from '@/features/timeline/logic/findLinks';
+import type { TextRange } from '@/model/mentions';
+
+/** A message as it is being written, in pieces: its links, and the command that is being typed, stand out. */
+export function getMarkedPieces(text: string, command?: TextRange) {
+  const links = findLinks(text).map(({ index, lastIndex }) => ({ from: index, to: lastIndex }));
+  const marks = [...links, ...(command ? [command] : [])].sort((a, b) => a.from - b.from);
+  const pieces: { text: string; isMarked: boolean }[] = [];
+  let end = 0;
+  for (const { from, to } of marks) {
+    pieces.push({ text: text.slice(end, from), isMarked: false }, { text: text.slice(from, to), isMarked: true });
+    end = to;
+  }
+  return [...pieces, { text: text.slice(end), isMarked: false }].filter((piece) => piece.text);
+}

@@ -1,0 +1,55 @@
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { setReviewConfigForConversation } from '@/features/reviews/logic/setReviewConfigForConversation';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { selectManualWorkflow } from '@/features/workflows/logic/selectManualWorkflow';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { LocalAttachment } from '@/model/files';
+import { setDraft } from '../state/chatsDraft';
+import { addQuickCommandTrigger } from './quickCommands';
+
+type SetAttachments = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
+
+/** What else can be put into a message. `onQuickCommand` brings the person to the text field. */
+export function getVerticalQuickActionsForController(
+  conversationId: string,
+  setAttachments: SetAttachments,
+  onQuickCommand: () => void,
+): QuickActionItem[] {
+  const texts = getTranslator().conversation.controller.quickActions;
+  const contactId = getInboxConversationById(store.getState(), conversationId)?.contact?.id;
+
+  const beginCommand = (close: () => void) => {
+    close();
+    const typed = selectDraftMessage(store.getState(), conversationId);
+    store.dispatch(setDraft({ id: conversationId, value: addQuickCommandTrigger(typed) }));
+    onQuickCommand();
+  };
+  const chooseGif = () =>
+    openBottomSheet('SelectGif', { onSelect: (gif) => setAttachments((attachments) => [...attachments, gif]) });
+  const chooseReview = () =>
+    replaceToStackSheet('SelectReviewConfig', {
+      conversationId,
+      variant: 'wait',
+      onSelect: (config) => setReviewConfigForConversation(config, conversationId),
+    });
+
+  const actions: [title: string, Icon: QuickActionItem['Icon'], press: (close: () => void) => void][] = [
+    [texts.quickCommands(), icons.zap, beginCommand],
+    [texts.giphy(), icons.sticker, chooseGif],
+    [texts.reviews(), icons.star, chooseReview],
+    [texts.workflows(), icons.workflow, () => selectManualWorkflow(conversationId, contactId)],
+  ];
+  return actions.map(([title, Icon, press]) => ({
+    title,
+    Icon,
+    onPress: (close) => {
+      haptic.medium();
+      press(close);
+    },
+  }));
+}

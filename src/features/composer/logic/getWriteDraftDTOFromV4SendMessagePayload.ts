@@ -1,0 +1,21 @@
+import type { WriteDraftDTO } from '@/model/draft';
+import type { TemplateMessagePayload, TextMessagePayload } from '@/model/message';
+import { assertUnreachable } from './assertUnreachable';
+
+/** What would be sent, as a draft of it. */
+export function getWriteDraftDTOFromV4SendMessagePayload(
+  message: TextMessagePayload | TemplateMessagePayload,
+): WriteDraftDTO {
+  switch (message.type) {
+    case 'TEXT_MESSAGE':
+      return { ...message, payload: message.payload ?? undefined };
+    case 'WHATS_APP_TEMPLATE':
+      return {
+        ...message,
+        type: 'WHATS_APP_TEMPLATE_MESSAGE',
+        dynamicUrlButtonSuffixes: message.dynamicUrlButtonSuffixes ?? [],
+      };
+    default:
+      return assertUnreachable(message);
+  }
+}

@@ -1,0 +1,19 @@
+import { addQuickCommandTrigger, findQuickCommand } from './quickCommands';
+
+test.each([
+  ['/', ''],
+  ['Dear /fi', 'fi'],
+  ['Dear\n/jür', 'jür'],
+  ['and/or', undefined],
+  ['https://shop.example/a', undefined],
+  ['see /docs now', undefined],
+])('%j begins the command %j', (text, keyword) => {
+  expect(findQuickCommand(text, text.length)?.keyword).toBe(keyword);
+});
+
+test.each([
+  ['', '/'],
+  ['Dear \n ', 'Dear /'],
+])('the menu begins a command after %j', (text, result) => {
+  expect(addQuickCommandTrigger(text)).toBe(result);
+});

@@ -1,0 +1,46 @@
+import type { WriteDraftDTO } from '@/model/draft';
+import { isProsemirrrorNodeEmpty } from '@/model/editorValue';
+import type { LatestDraft } from '../queries/drafts';
+import { assertUnreachable } from './assertUnreachable';
+
+type Stored = LatestDraft | string | null;
+
+const find = <Type extends LatestDraft['type']>(draft: Stored | undefined, type: Type) =>
+  draft && typeof draft !== 'string' && draft.type === type
+    ? (draft as Extract<LatestDraft, { type: Type }>)
+    : undefined;
+
+const isDifferent = (one: unknown, other: unknown) => JSON.stringify(one) !== JSON.stringify(other);
+
+const hasDraft = (draft?: Stored) => !!draft && typeof draft !== 'string';
+
+/** Whether the platform has to be told: every key press would be a request otherwise. */
+export function shouldPersistDraft(body: WriteDraftDTO, latestMessage?: Stored, latestNote?: Stored): boolean {
+  switch (body.type) {
+    case 'TEXT_MESSAGE': {
+      const { fileIds, replyTo = null, subject = null, payload = null } = body;
+      if (!hasDraft(latestMessage)) return !!fileIds?.length || !!payload?.trim();
+      const stored = find(latestMessage, 'TEXT_MESSAGE');
+      if (!stored) return true;
+      const held = [stored.files.map(({ id }) => id), stored.replyTo ?? null, stored.subject ?? null, stored.payload];
+      return isDifferent([fileIds, replyTo, subject, payload ?? ''], held);
+    }
+    case 'WHATS_APP_TEMPLATE_MESSAGE': {
+      const stored = find(latestMessage, 'WHATS_APP_TEMPLATE_MESSAGE');
+      const { templateId, headerFileId = null, variableValues, dynamicUrlButtonSuffixes } = body;
+      return (
+        !stored ||
+        stored.template.id !== templateId ||
+        (stored.headerFileId ?? null) !== headerFileId ||
+        isDifferent(stored.variableValues, variableValues) ||
+        isDifferent(stored.dynamicUrlButtonSuffixes, dynamicUrlButtonSuffixes)
+      );
+    }
+    case 'NOTE': {
+      if (!hasDraft(latestNote)) return !isProsemirrrorNodeEmpty(body.content);
+      return isDifferent(find(latestNote, 'NOTE')?.content, body.content);
+    }
+    default:
+      return assertUnreachable(body);
+  }
+}

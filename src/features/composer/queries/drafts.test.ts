@@ -1,0 +1,74 @@
+import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { store } from '@/core/store/store';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import type { WriteDraftDTO } from '@/model/draft';
+import { draftLoaded, draftStored, setDraft } from '../state/chatsDraft';
+import { deleteDraft, type LatestDraft, saveDraft, setLatestDraft } from './drafts';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+
+function prepare() {
+  const [workspaceId] = platform.workspaceIds;
+  const workspace = platform.control.world.workspaces.get(workspaceId);
+  const [conversationId = ''] = [...(workspace?.conversations.keys() ?? [])];
+  workspace?.drafts.clear();
+  return {
+    workspace,
+    conversationId,
+    client: getWorkspaceScopedApiClient(createApiClient(platform.origin), workspaceId),
+  };
+}
+const body = (payload: string): WriteDraftDTO => ({ type: 'TEXT_MESSAGE', payload, fileIds: [] });
+const getText = (id: string) => selectDraftMessage(store.getState(), id);
+
+test('an open composer knows what the platform holds without asking again', async () => {
+  const { client, conversationId } = prepare();
+  const params = { group: 'MESSAGE', conversationId } as const;
+  let seen: LatestDraft | null | undefined;
+  const look = () =>
+    setLatestDraft(client, params, (current) => {
+      seen = current;
+      return undefined;
+    });
+  await saveDraft(client, { conversationId }, body('Nobody watches'));
+  look();
+  expect(seen).toBeUndefined();
+
+  setLatestDraft(client, params, null);
+  const saved = await saveDraft(client, { conversationId }, body('Hello'));
+  look();
+  expect(seen).toMatchObject({ id: saved?.id, payload: 'Hello', files: [] });
+  expect(await saveDraft(client, { conversationId }, body(''))).toBeUndefined();
+  look();
+  expect(seen).toBeNull();
+});
+
+test('a deleted draft is gone from its composer too, unless something else was typed there since', async () => {
+  const { workspace, client, conversationId } = prepare();
+  for (const [typed, left] of [
+    ['Hello', ''],
+    ['Hello Ada', 'Hello Ada'],
+  ] as const) {
+    const saved = await saveDraft(client, { conversationId }, body('Hello'));
+    const draft = { id: saved?.id ?? '', text: 'Hello' };
+    store.dispatch(setDraft({ id: conversationId, value: typed }));
+    store.dispatch(draftStored({ id: conversationId, slot: conversationId, draft }));
+    await deleteDraft(client, draft.id);
+    expect([getText(conversationId), workspace?.drafts.size]).toEqual([left, 0]);
+  }
+});
+
+test('what is known of one place says nothing about a draft from another', () => {
+  const load = (slot: string, text: string) =>
+    store.dispatch(draftLoaded({ id: 'chat', slot, draft: { id: slot, text } }));
+  load('a', 'Hello');
+  load('a', 'Hi');
+  expect(getText('chat')).toBe('Hi');
+  load('b', 'Dear Ada');
+  expect(getText('chat')).toBe('Dear Ada\nHi');
+});

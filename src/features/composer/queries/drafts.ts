@@ -1,0 +1,85 @@
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import { smartInfiniteQueryHookGenerator } from '@/core/api/query/infiniteQueryHookGenerators';
+import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
+import { request } from '@/core/api/query/request';
+import type { Draft, DraftGroup, DraftKey, NoteDraft, TemplateDraft, TextDraft, WriteDraftDTO } from '@/model/draft';
+import { dropDeletedDraft } from '../logic/dropDeletedDraft';
+
+/** What a composer needs of a draft. After a save it is put together here, without asking the platform again. */
+export type LatestDraft =
+  | Pick<TextDraft, 'id' | 'type' | 'group' | 'payload' | 'files' | 'subject' | 'replyTo'>
+  | Pick<NoteDraft, 'id' | 'type' | 'group' | 'content'>
+  | Omit<TemplateDraft, 'recipient' | 'lastModifiedAt'>;
+
+export type LatestDraftParams = { group: DraftGroup } & DraftKey;
+
+/** The draft of one place and group; null when there is none. */
+export const {
+  useQuery: useLatestDraft,
+  createCacheKey: createLatestDraftCacheKey,
+  setQueryData: setLatestDraft,
+  invalidateQueries: invalidateLatestDraftQueries,
+} = smartQueryHookGenerator<LatestDraft | string | null, LatestDraftParams, LatestDraft | null>({
+  endpoint: 'GET /v1/drafts/latest',
+  // An empty body arrives as a text.
+  transform: (answer: LatestDraft | string | null) => (typeof answer === 'string' ? null : answer),
+});
+
+/** All drafts of the user, last changed first. */
+export const { useInfiniteQuery: useInfiniteDrafts, invalidateQueries: invalidateInfiniteDrafts } =
+  smartInfiniteQueryHookGenerator<Draft>({
+    endpoint: 'GET /v1/drafts',
+    createParams: (page, params) => ({ ...params, page }),
+  });
+
+export const invalidateLatestDrafts = (apiClient: ApiClient, isMeant?: (params: LatestDraftParams) => boolean) =>
+  invalidateLatestDraftQueries(apiClient, isMeant && ((_, params) => isMeant(params)));
+
+const isSamePlace = (one: DraftKey, other: DraftKey) =>
+  'conversationId' in one
+    ? 'conversationId' in other && one.conversationId === other.conversationId
+    : !('conversationId' in other) &&
+      one.channelId === other.channelId &&
+      one.contactHandleId === other.contactHandleId;
+
+function toLatestDraft(body: WriteDraftDTO, answer: Draft, previous?: LatestDraft | null): LatestDraft | undefined {
+  const { id } = answer;
+  if (body.type === 'NOTE') return { type: 'NOTE', group: 'NOTE', id, content: body.content };
+  if (body.type !== 'TEXT_MESSAGE') return undefined;
+  const stored = [answer, previous].find((draft) => draft?.type === 'TEXT_MESSAGE');
+  const { files = [], payload = '' } = stored?.type === 'TEXT_MESSAGE' ? stored : {};
+  return { type: 'TEXT_MESSAGE', group: 'MESSAGE', id, files, payload, subject: body.subject, replyTo: body.replyTo };
+}
+
+/** Resolves with the stored draft, or with nothing when there was nothing to keep. */
+export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: WriteDraftDTO): Promise<Draft | undefined> {
+  const answer = await request(apiClient, 'PUT /v1/drafts', key).send<Draft | '' | null>({
+    method: 'PUT',
+    body: JSON.stringify(body),
+  });
+  void invalidateInfiniteDrafts(apiClient);
+  const params: LatestDraftParams = { group: body.type === 'NOTE' ? 'NOTE' : 'MESSAGE', ...key };
+  const queryKey = createLatestDraftCacheKey(apiClient.workspaceId, params);
+  const isTemplate = !!answer && body.type === 'WHATS_APP_TEMPLATE_MESSAGE';
+  // What is being read at the moment may be older than what was just saved.
+  if (isTemplate || apiClient.queryClient.isFetching({ queryKey }) > 0)
+    void invalidateLatestDrafts(apiClient, (watched) => isSamePlace(watched, key));
+  else
+    setLatestDraft(apiClient, params, (previous) => {
+      // Only for a composer that is open: one that opens later asks the platform.
+      if (previous === undefined) return undefined;
+      return answer ? toLatestDraft(body, answer, previous) : null;
+    });
+  return answer || undefined;
+}
+
+/** Takes the text out of the composer of this device too, or it would be saved again there. */
+export async function deleteDraft(apiClient: ApiClient, draftId: string): Promise<unknown> {
+  const answer = await request(apiClient, 'PUT /v1/drafts/deleted').send({
+    method: 'PUT',
+    body: JSON.stringify({ ids: [draftId] }),
+  });
+  dropDeletedDraft(draftId);
+  void invalidateInfiniteDrafts(apiClient);
+  return answer;
+}

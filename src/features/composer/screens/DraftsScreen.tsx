@@ -1,0 +1,88 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation/navigationService';
+import { Press } from '@/design/buttons/Press';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { Pager } from '@/design/pager/Pager';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { BIG_HIT_SLOP } from '@/design/theme/constants';
+import { DRAFTS_OVERVIEW_DARK_GRADIENT, DRAFTS_OVERVIEW_LIGHT_GRADIENT } from '@/design/theme/gradients';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+import { useLocalization } from '@/i18n/useLocalization';
+import { DraftsList } from '../components/drafts/DraftsList';
+import { SentList } from '../components/drafts/SentList';
+import { TabBar } from '../components/drafts/TabBar';
+
+/** What the person has begun, planned and sent, over all conversations. */
+export default function DraftsScreen() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const [index, setIndex] = useState(0);
+  const { drafts, scheduled, sent } = t.drafts.tabs;
+  const routes = [
+    { key: 'DRAFTS', title: drafts() },
+    { key: 'PLANNED', title: scheduled() },
+    { key: 'SENT', title: sent() },
+  ];
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View testID="DRAFTS_SCREEN" style={[$screen, { backgroundColor, paddingTop: top }]}>
+      <Title />
+      <TabBar routes={routes} index={index} onIndexChange={setIndex} />
+      <View style={$screen}>
+        <Pager index={index} onIndexChange={setIndex} canSwipe>
+          <DraftsList />
+          <EmptyState.Drafts type="PLANNED" />
+          <SentList />
+        </Pager>
+        {index === 0 && <SwipeBackWorkaround />}
+      </View>
+      <LinearGradient
+        colors={adaptable(key, DRAFTS_OVERVIEW_DARK_GRADIENT, DRAFTS_OVERVIEW_LIGHT_GRADIENT)}
+        locations={FADE}
+        style={$fade}
+      />
+    </View>
+  );
+}
+
+function Title() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  return (
+    <View style={$title}>
+      <Text
+        role="heading"
+        preset="Body"
+        weight="semiBold"
+        align="center"
+        numberOfLines={1}
+        text={t.drafts.title()}
+        color={color}
+      />
+      <Press onPress={goBack} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
+        <StackSheet.Back width={24} />
+      </Press>
+    </View>
+  );
+}
+
+/** Keeps touches that begin at the edge from the pages, so that the phone's own gesture closes the screen. */
+const SwipeBackWorkaround = () => <View style={$edge} />;
+
+const FADE = [0, 0.55, 0.65, 0.7, 0.85, 1] as const;
+
+const $screen: ViewStyle = { flex: 1 };
+const $title: ViewStyle = { height: 52, justifyContent: 'center', paddingHorizontal: 56 };
+const $back: ViewStyle = { position: 'absolute', left: 12 };
+const $edge: ViewStyle = { position: 'absolute', left: 0, top: 0, bottom: 0, width: 30 };
+const $fade: ViewStyle = { ...StyleSheet.absoluteFill, pointerEvents: 'none' };

@@ -1,0 +1,21 @@
+import { onFirstUse } from '@/design/shared/onFirstUse';
+import type { ImageProps } from './Image';
+import { Media } from './Media';
+
+const Image = onFirstUse(async () => (await import('./Image')).Image);
+const Video = onFirstUse(async () => (await import('./Video')).Video);
+
+type Props = Omit<ImageProps, 'style'> & {
+  contentType: string;
+  size: number;
+  /** Off: the mark of the file's kind stands for pictures and films too. */
+  isFull: boolean;
+};
+
+/** The small square that shows what a file is. */
+export function Preview({ contentType, size, isFull, ...file }: Props) {
+  const $size = { width: size, height: size };
+  if (isFull && contentType.includes('video/')) return <Video {...file} style={$size} />;
+  if (isFull && contentType.includes('image/')) return <Image {...file} style={$size} />;
+  return <Media contentType={contentType} size={size} />;
+}

@@ -1,0 +1,42 @@
+import { Image, type ImageSource } from 'expo-image';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { type EmojiEntry, toUnified } from '@/model/emoji';
+import { settings } from '@/platform/settings';
+
+type Props = {
+  data: EmojiEntry & { localImage?: ImageSource };
+  onPress?: (emoji: EmojiEntry) => void;
+  onLongPress?: (emoji: EmojiEntry) => void;
+  /** Off: a picture, which looks the same on every phone, where the build names a place that has them. */
+  native?: boolean;
+  size: number;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+};
+
+/** One emoji to press. */
+export function Emoji({ data, onPress, onLongPress, native = true, size, style, labelStyle }: Props) {
+  const { char, words, localImage } = data;
+  const address = settings.EMOJI_PICTURES_URL;
+  const picture = localImage ?? (address ? { uri: `${address}${toUnified(char)}.png` } : undefined);
+  return (
+    <Press
+      feedback="shrink"
+      label={`${char} ${words}`}
+      disabled={!onPress && !onLongPress}
+      onPress={() => onPress?.(data)}
+      onLongPress={onLongPress && (() => onLongPress(data))}
+      style={[$cell, style]}
+    >
+      {native || !picture ? (
+        <Text text={char} style={[{ fontSize: size, lineHeight: size * 1.3 }, labelStyle]} />
+      ) : (
+        <Image source={picture} cachePolicy="none" style={{ width: size, height: size }} />
+      )}
+    </Press>
+  );
+}
+
+const $cell: ViewStyle = { alignItems: 'center', justifyContent: 'center' };

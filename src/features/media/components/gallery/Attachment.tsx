@@ -1,0 +1,59 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { ATTACHMENTS_SELECTOR_GRADIENT } from '@/design/theme/gradients';
+import { useTheme } from '@/design/theme/useTheme';
+import { SIZE } from './Camera';
+import { Counter } from './Counter';
+import { toGradientPoints } from './toGradientPoints';
+
+type Props = {
+  uri: string;
+  /** What a screen reader says. */
+  name?: string;
+  variant?: 'default' | 'selected';
+  /** The photo's number in the selection, 0 for none. */
+  count?: number;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A photo of the strip. */
+export const Attachment = deepMemo(function Attachment({ uri, name, variant, count = 0, onPress, style }: Props) {
+  const { key } = useTheme();
+  const isSelected = variant === 'selected';
+  const grey = adaptable(key, colors.lunar.dark420, colors.greyscale.grey910);
+  const width = isSelected ? 2.5 : 1;
+  return (
+    <Press
+      feedback="shrink"
+      activeScale={0.99}
+      role="checkbox"
+      checked={isSelected}
+      label={name}
+      onPress={onPress}
+      style={[$tile, style]}
+    >
+      {/* What the photo leaves free at its edge is the border. */}
+      <LinearGradient
+        colors={isSelected ? ATTACHMENTS_SELECTOR_GRADIENT : [grey, grey]}
+        {...toGradientPoints(250)}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[$photo, { margin: width, borderRadius: borders.md - width }]}>
+        <Image source={{ uri }} recyclingKey={uri} contentFit="cover" style={StyleSheet.absoluteFill} />
+        {isSelected && <View style={$shade} />}
+      </View>
+      <Counter count={count} />
+    </Press>
+  );
+});
+
+const $tile: ViewStyle = { width: SIZE, height: SIZE, borderRadius: borders.md, overflow: 'hidden' };
+const $photo: ViewStyle = { flex: 1, overflow: 'hidden' };
+const $shade: ViewStyle = { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(13,14,17,0.25)' };

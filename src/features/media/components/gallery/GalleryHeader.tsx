@@ -1,0 +1,43 @@
+import { View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+type Props = { isLibraryOpen: boolean; onLibraryPress: () => void };
+
+export function GalleryHeader({ isLibraryOpen, onLibraryPress }: Props) {
+  const { key } = useTheme();
+  const { title, gallery } = useLocalization().t.selectAttachments;
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const disabled = adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled);
+  return (
+    <View style={$header}>
+      <Text
+        role="heading"
+        preset="Body"
+        weight="semiBold"
+        text={title()}
+        numberOfLines={1}
+        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        style={$title}
+      />
+      <Press feedback="dim" disabled={!isLibraryOpen} onPress={onLibraryPress} hitSlop={MEDIUM_HIT_SLOP}>
+        <Text preset="Text sm" weight="semiBold" text={gallery()} color={isLibraryOpen ? accent : disabled} />
+      </Press>
+    </View>
+  );
+}
+
+const $header: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: 12,
+  paddingTop: 20,
+  paddingHorizontal: 16,
+};
+const $title = { flexShrink: 1 } as const;

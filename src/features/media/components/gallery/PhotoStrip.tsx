@@ -1,0 +1,56 @@
+import { View, type ViewStyle } from 'react-native';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
+import type { LocalAttachment } from '@/model/files';
+import type { LibraryPhoto } from '@/platform/pickers.types';
+import { getPlace } from '../../logic/photoSelection';
+import { Attachment } from './Attachment';
+import { Camera, SIZE } from './Camera';
+
+type Props = {
+  photos: LibraryPhoto[];
+  selection: LocalAttachment[];
+  onPhotoPress: (photo: LibraryPhoto) => void;
+  onCameraPress: () => void;
+};
+
+/** The camera and the newest photos, side by side. */
+export function PhotoStrip({ photos, selection, onPhotoPress, onCameraPress }: Props) {
+  const renderPhoto = ({ item }: { item: LibraryPhoto }) => {
+    const place = getPlace(selection, item.uri);
+    return (
+      <View style={$slot}>
+        <Attachment
+          uri={item.uri}
+          name={item.filename}
+          variant={place ? 'selected' : 'default'}
+          count={place}
+          onPress={() => onPhotoPress(item)}
+        />
+      </View>
+    );
+  };
+  return (
+    <View style={$strip}>
+      <RecyclingList
+        horizontal
+        data={photos}
+        keyExtractor={getKey}
+        renderItem={renderPhoto}
+        extraData={selection}
+        estimatedItemSize={SIZE + GAP}
+        ListHeaderComponent={<Camera onPress={onCameraPress} style={$camera} />}
+        renderScrollComponent={renderSheetScroll}
+        contentContainerStyle={$ends}
+      />
+    </View>
+  );
+}
+
+const getKey = ({ uri }: LibraryPhoto) => uri;
+
+const GAP = 10;
+const $strip: ViewStyle = { height: SIZE, marginVertical: 16 };
+const $ends: ViewStyle = { paddingLeft: 16, paddingRight: 16 - GAP };
+const $camera: ViewStyle = { marginRight: GAP };
+const $slot: ViewStyle = { paddingRight: GAP };

@@ -1,0 +1,84 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { Press } from '@/design/buttons/Press';
+import { icons } from '@/design/icons/icons';
+import { ActionRows } from '@/design/quickActions/ActionRows';
+import { useSheet } from '@/design/sheet/sheetContext';
+import { Divider } from '@/design/stackSheet/Divider';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Toast } from '@/design/toasts/Toast';
+import { ExistingConversationBanner } from '@/features/contacts/components/newConversation/ExistingConversationBanner';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { LocalAttachment } from '@/model/files';
+import { openSystemSettings } from '@/platform/links';
+import { useAttachmentSelection } from '../../hooks/useAttachmentSelection';
+import { useUserGallery } from '../../hooks/useUserGallery';
+import { getVerticalQuickActionsForSelectAttachments } from '../../logic/getVerticalQuickActionsForSelectAttachments';
+import { openCamera, selectImages } from '../../logic/selectImages';
+import { GalleryHeader } from './GalleryHeader';
+import { PhotoStrip } from './PhotoStrip';
+
+type Files = LocalAttachment[];
+type Props = { selected?: Files; onSelect?: (attachments: Files) => void };
+
+/** Photos to choose right here, and below them the other places that files come from. */
+export function SelectAttachments({ selected, onSelect }: Props) {
+  const { t } = useLocalization();
+  const texts = t.selectAttachments;
+  const sheet = useSheet();
+  const { photos, isPermissionGranted, reload } = useUserGallery();
+  const { selection, setSelection, isChanged, toggle } = useAttachmentSelection(selected, onSelect);
+  useFocusEffect(useCallback(() => Toast.hide, []));
+
+  const add = async (pick: (attachments: Files) => Promise<Files | undefined>) => {
+    haptic.medium();
+    const list = await pick(selection);
+    if (!list) return;
+    setSelection(list);
+    void reload();
+  };
+  const save = () => {
+    haptic.medium();
+    if (sheet.close()) onSelect?.(selection);
+  };
+  const isRefused = isPermissionGranted === false;
+  return (
+    <View style={isChanged && $roomToSave}>
+      <GalleryHeader isLibraryOpen={!isRefused} onLibraryPress={() => add(selectImages)} />
+      {isRefused ? (
+        <Press feedback="shrink" activeScale={0.99} onPress={withHaptic(openSystemSettings)}>
+          <ExistingConversationBanner
+            title={texts.permissions.title()}
+            description={texts.permissions.description()}
+            Icon={icons.images}
+            containerStyle={$banner}
+          />
+        </Press>
+      ) : (
+        <PhotoStrip
+          photos={photos}
+          selection={selection}
+          onPhotoPress={(photo) => {
+            haptic.medium();
+            toggle(photo);
+          }}
+          onCameraPress={() => add((list) => openCamera('photo', list))}
+        />
+      )}
+      <Divider style={$divider} />
+      <ActionRows
+        entries={getVerticalQuickActionsForSelectAttachments({ attachments: selection, selected, onSelect })}
+      />
+      {isChanged && <StackSheet.FloatingSave title={texts.save(selection.length)} onPress={save} style={$save} />}
+    </View>
+  );
+}
+
+/** The sheet grows for the button, so that it covers no row. */
+const $roomToSave: ViewStyle = { paddingBottom: 60 };
+const $save: ViewStyle = { bottom: 0 };
+const $banner: ViewStyle = { margin: 16 };
+const $divider: ViewStyle = { marginBottom: 8 };

@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { useAttachmentSelection } from './useAttachmentSelection';
+
+const photo = (uri: string, fileSize?: number, extension?: string) => ({ uri, filename: uri, fileSize, extension });
+
+test('too much for one message and unknown kinds stay out; only the last one to go is told at once', () => {
+  const commit = jest.fn();
+  const { result } = renderHook(() => useAttachmentSelection([], commit));
+  const toggle = (...values: Parameters<typeof photo>) => act(() => result.current.toggle(photo(...values)));
+  const getIds = () => result.current.selection.map(({ id }) => id);
+
+  toggle('large', 50_000_001, 'jpg');
+  expect(Toast.getCurrent()).toMatchObject({ type: ToastType.selectAttachmentsLimit, bottomOffset: 230 });
+  toggle('unknown', 1);
+  toggle('one', 30_000_000, 'JPG');
+  toggle('unmeasured', undefined, 'png');
+  toggle('two', 30_000_000, 'png');
+  expect(Toast.getCurrent()).toMatchObject({ bottomOffset: 300 });
+  expect(getIds()).toEqual(['one', 'unmeasured']);
+
+  toggle('one', 30_000_000, 'JPG');
+  expect([getIds(), commit.mock.calls]).toEqual([['unmeasured'], []]);
+  toggle('unmeasured', undefined, 'png');
+  expect([result.current.isChanged, commit.mock.calls]).toEqual([false, [[[]]]]);
+  Toast.hide();
+});

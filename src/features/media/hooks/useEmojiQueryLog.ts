@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+export type EmojiQueryLogger = (query: string, reason?: 'emptySearchResult' | 'previousLongestQuery') => void;
+
+/** Tells what people look for and do not find: searches without a result, and those that they gave up. */
+export function useEmojiQueryLog(log: EmojiQueryLogger | undefined, isVerbose: boolean, missedQuery: string) {
+  const longest = useRef('');
+
+  const tellMissed = useEffectEvent((query: string) => log?.(query, isVerbose ? 'emptySearchResult' : undefined));
+  useEffect(() => {
+    if (missedQuery) tellMissed(missedQuery);
+  }, [missedQuery]);
+
+  return (typed: string) => {
+    if (typed.length > longest.current.length) longest.current = typed;
+    if (typed || !longest.current) return;
+    log?.(longest.current, isVerbose ? 'previousLongestQuery' : undefined);
+    longest.current = '';
+  };
+}

@@ -1,0 +1,27 @@
+import type { EmojiEntry, EmojiGroup } from '@/model/emoji';
+
+export type EmojiTitle = EmojiGroup | 'frequent';
+export type EmojiRow = { key: string; y: number; title?: EmojiTitle; emoji?: EmojiEntry[] };
+
+export const TITLE_HEIGHT = 34;
+
+/** Titles and lines of emoji, one below the other. `y` is where each begins. */
+export function layOutEmoji(
+  groups: { title?: EmojiTitle; emoji: EmojiEntry[] }[],
+  { columns, size }: { columns: number; size: number },
+): EmojiRow[] {
+  const rows: EmojiRow[] = [];
+  let y = 0;
+  for (const { title, emoji } of groups) {
+    if (emoji.length === 0) continue;
+    if (title) {
+      rows.push({ key: title, y, title });
+      y += TITLE_HEIGHT;
+    }
+    for (let start = 0; start < emoji.length; start += columns) {
+      rows.push({ key: `${title} ${start}`, y, emoji: emoji.slice(start, start + columns) });
+      y += size;
+    }
+  }
+  return rows;
+}

@@ -1,0 +1,7 @@
+import { Extrapolation, interpolate } from 'react-native-reanimated';
+
+export const SILENCE = -160;
+
+/** From decibels to what the bars of a waveform take: 0 to 1. */
+export const toNormalisedMetering = (level: number) =>
+  interpolate(level, [SILENCE, -40, -15, 0], [0, 0.3, 0.8, 1], Extrapolation.CLAMP);

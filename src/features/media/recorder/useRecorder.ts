@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { randomUUID } from 'expo-crypto';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { haptic } from '@/core/helpers/haptic';
+import { Logger } from '@/core/helpers/Logger';
+import type { LocalAttachment } from '@/model/files';
+import { setAudioMode } from '@/platform/audioPlayer';
+import { createRecording, requestMicrophone } from '@/platform/audioRecorder';
+import type { AudioRecording, RecordingStatus } from '@/platform/audioRecorder.types';
+import { platformName } from '@/platform/deviceInfo';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { openSystemSettings } from '@/platform/links';
+import { AUDIO_MODE } from '../logic/audioSettings';
+import { voicePlayer } from '../logic/voicePlayer';
+import { SILENCE, toNormalisedMetering } from './toNormalisedMetering';
+
+const INTERVAL = 100;
+/** Anything shorter was a slip of the finger. */
+const SHORTEST = 300;
+
+/** `duration` in milliseconds, `metering` from 0 to 1. */
+export type RecordingMeta = { duration: number; metering: number[] };
+const NOTHING: RecordingMeta = { duration: 0, metering: [] };
+
+export type SetAttachments = (change: (attachments?: LocalAttachment[]) => LocalAttachment[]) => void;
+
+/** There is one microphone: one recording for all composers. */
+let slot: AudioRecording | undefined;
+
+const setMode = (allowsRecording: boolean) =>
+  setAudioMode({ ...AUDIO_MODE, allowsRecording }).catch((error) =>
+    Logger.warn('RECORDER', 'The audio mode was not set', error),
+  );
+
+/** Records a voice message and adds it to the files of a composer. */
+export function useRecorder(setAttachments: SetAttachments) {
+  const [meta, setMeta] = useState(NOTHING);
+  const [isRecording, setIsRecording] = useState(false);
+  const recorded = useRef(NOTHING);
+  /** Changes whenever a start that still waits for the user's permission has become pointless. */
+  const turn = useRef(0);
+
+  const update = (next: RecordingMeta) => {
+    recorded.current = next;
+    setMeta(next);
+  };
+  const follow = ({ duration, level = SILENCE }: RecordingStatus) => {
+    if (platformName === 'ios') prepareLayoutAnimation();
+    update({ duration, metering: [...recorded.current.metering, toNormalisedMetering(level)] });
+  };
+
+  async function start() {
+    turn.current += 1;
+    const own = turn.current;
+    try {
+      if (!(await requestMicrophone())) return void openSystemSettings();
+      voicePlayer.pause();
+      // The phone makes no recorder before its mode allows it.
+      await setMode(true);
+      if (own !== turn.current || slot) return;
+      slot = createRecording({ interval: INTERVAL, onStatus: follow });
+      await slot.start();
+      if (own !== turn.current) return;
+      prepareLayoutAnimation();
+      setIsRecording(true);
+    } catch (failure) {
+      // Nobody may talk to a microphone that does not listen.
+      Logger.warn('RECORDER', 'The recording did not start', failure);
+      haptic.error();
+      await stop();
+    }
+  }
+
+  async function stop(keep = false) {
+    turn.current += 1;
+    const recording = slot;
+    slot = undefined;
+    if (!recording) return;
+    const file = await recording.stop().catch((failure) => {
+      Logger.warn('RECORDER', 'The recording was not stored', failure);
+      return undefined;
+    });
+    const { current } = recorded;
+    if (keep && file && current.duration > SHORTEST) {
+      const id = randomUUID();
+      const clip = { ...file, id, name: id, contentType: file.type, meta: current, isVoiceMessage: true };
+      setAttachments((attachments = []) => [...attachments, clip]);
+    }
+    void setMode(false);
+    update(NOTHING);
+    prepareLayoutAnimation();
+    setIsRecording(false);
+  }
+
+  const isFocused = useIsFocused();
+  const discard = useEffectEvent(() => void stop());
+  useEffect(() => {
+    // Nobody is listened to from a screen that they have left.
+    if (isFocused) return () => discard();
+  }, [isFocused]);
+
+  return { start, stop, meta, isRecording };
+}

@@ -1,0 +1,111 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { haptic } from '@/core/helpers/haptic';
+import { useDelayed } from '@/core/helpers/useDelayed';
+import type { RouteParams } from '@/core/navigation/types';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { useMap } from '@/design/shared/useMap';
+import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
+import { Loading } from '@/design/sheet/Loading';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { isEqual } from '@/design/theme/deepMemo';
+import { FOLDER_TOGGLE_LAYOUT_ANIMATION } from '@/design/theme/layoutAnimations';
+import { isValidAttachment } from '@/features/templates/logic/headerFiles';
+import { useLocalization } from '@/i18n/useLocalization';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { LibraryRow } from '../components/library/LibraryRow';
+import {
+  getAllRows,
+  getQueriedCorvalineAttachments,
+  isFolder,
+  type LibraryNode,
+  toSaveAttachment,
+} from '../logic/fileLibrary';
+import { useFileSystemNodeList } from '../queries/fileSystemNodes';
+
+/** So long the search waits for the next letter. */
+const WAIT = 300;
+const NONE: string[] = [];
+
+/** Files of the workspace's library, to send without uploading them again. */
+export default function SelectCorvalineAttachmentsScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'SelectCorvalineAttachments'>>();
+  const [{ variant = 'multiple', selected = NONE, filter, onSelect }] = useState(() => params ?? {});
+  const { t } = useLocalization();
+  const texts = t.conversation.corvalineAttachments;
+  const close = useCloseOnce();
+  const [search, setSearch] = useState('');
+  const query = useDelayed(search, WAIT).trim();
+  const [ticked, setTicked] = useState(selected);
+  const [openFolders, { set, remove }] = useMap<string, true>();
+  const { data, isPending, isError, refetch } = useFileSystemNodeList(
+    useWorkspaceApiClient(),
+    { types: ['FILE', 'DIRECTORY'] },
+    { refetchOnMount: 'always', refetchOnWindowFocus: 'always' },
+  );
+  const refresh = () => refetch({ cancelRefetch: false });
+  useRefreshQueryOnScreenFocus(refresh);
+
+  const isListed = (node: LibraryNode) =>
+    !filter || isFolder(node) || isValidAttachment(filter, node.contentType ?? undefined);
+  const rows = getQueriedCorvalineAttachments(data, query, openFolders).filter(isListed);
+
+  const toggleFolder = (id: string) => {
+    if (query) return;
+    prepareLayoutAnimation(FOLDER_TOGGLE_LAYOUT_ANIMATION);
+    if (openFolders.has(id)) remove(id);
+    else set(id, true);
+  };
+  const tick = (id: string) => {
+    haptic.medium();
+    if (variant === 'single') return setTicked([id]);
+    setTicked((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+  };
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      // What was ticked under an earlier search or in a folder closed since counts like all others.
+      const files = getAllRows(data).filter(({ id }) => ticked.includes(id));
+      onSelect?.(
+        toSaveAttachment(files),
+        selected.filter((id) => !ticked.includes(id)),
+      );
+    });
+
+  const getStandIn = () => {
+    if (isPending) return <Loading />;
+    return isError && !data ? <LoadFailed onRetry={refresh} /> : undefined;
+  };
+  return (
+    <PickerFrame
+      title={texts.title()}
+      searchTitle={texts.search()}
+      emptyTexts={texts.empty}
+      EmptyView={getStandIn()}
+      items={rows}
+      onSearch={setSearch}
+      onRefresh={refresh}
+      getKey={({ id }) => `file_system_node_${id}`}
+      rowHeight={56}
+      extraData={[ticked, openFolders, query]}
+      renderRow={(node) => (
+        <LibraryRow
+          node={node}
+          isOpen={!query && openFolders.has(node.id)}
+          isTicked={ticked.includes(node.id)}
+          isSingle={variant === 'single'}
+          onPress={() => (isFolder(node) ? toggleFolder(node.id) : tick(node.id))}
+        />
+      )}
+      hasSave
+      saveButton={
+        !isEqual(ticked, selected) && (
+          <StackSheet.FloatingSave variant="gradient" title={texts.select()} onPress={save} />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Platform, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { useDelayed } from '@/core/helpers/useDelayed';
+import type { RouteParams } from '@/core/navigation/types';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { GIPHY_BOTTOM_GRADIENT, GIPHY_BOTTOM_GRADIENT_LIGHT } from '@/design/theme/gradients';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getContentType } from '@/model/fileKinds';
+import type { LocalAttachment } from '@/model/files';
+import { GifGrid } from '@/platform/gifs';
+import type { Gif } from '@/platform/gifs.types';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+
+/** So long the search waits for the next letter. */
+const WAIT = 500;
+
+/** The platform fetches the GIF itself: its id is all that is sent. */
+const toAttachment = (gif: Gif) =>
+  ({ ...gif, variant: 'giphy', contentType: getContentType('.gif') }) as Gif &
+    Partial<LocalAttachment> as LocalAttachment;
+
+/** What is popular at the GIF service, or what a search finds there. */
+export default function SelectGifScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'SelectGif'>>();
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const { height } = useWindowDimensions();
+  const texts = t.conversation.selectGif;
+  const [search, setSearch] = useState('');
+  const query = useDelayed(search, WAIT).trim();
+  const close = useCloseOnce();
+
+  const changeSearch = (text: string) => {
+    prepareLayoutAnimation();
+    setSearch(text);
+  };
+  const select = (gif?: Gif) => {
+    haptic.medium();
+    close(() => gif && params?.onSelect?.(toAttachment(gif)));
+  };
+  return (
+    <StackSheet.Container>
+      <View>
+        <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+        <Text
+          preset="Text xxs"
+          weight="bold"
+          text="GIPHY"
+          color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
+          style={$service}
+        />
+      </View>
+      <StackSheet.SearchBar title={texts.search()} onChange={changeSearch} />
+      <View style={$place}>
+        <GifGrid
+          query={query}
+          onSelect={select}
+          loadingColor={adaptable(key, colors.lunar.dark150, colors.greyscale.grey980)}
+          cellSpacing={Platform.OS === 'android' ? 20 : 9}
+          cornerRadius={12}
+          EmptyView={<EmptyState.Stacksheet title={texts.empty.title()} description={texts.empty.description()} />}
+          renderFailure={(retry) => <LoadFailed onRetry={retry} />}
+          style={$fill}
+        />
+      </View>
+      <LinearGradient
+        colors={adaptable(key, GIPHY_BOTTOM_GRADIENT, GIPHY_BOTTOM_GRADIENT_LIGHT)}
+        locations={[0, 0.1, 0.95, 1]}
+        pointerEvents="none"
+        style={[$fade, { height: height * 0.2 }]}
+      />
+    </StackSheet.Container>
+  );
+}
+
+/** The service wants to be named where its GIFs are shown. */
+const $service: TextStyle = { position: 'absolute', right: 16, top: 20, pointerEvents: 'none' };
+const $fill: ViewStyle = { flex: 1 };
+const $place: ViewStyle = { flex: 1, paddingHorizontal: 16 };
+const $fade: ViewStyle = { position: 'absolute', left: 0, right: 0, bottom: 0 };

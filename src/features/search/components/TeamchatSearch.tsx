@@ -1,0 +1,36 @@
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackKey } from '@/core/helpers/useBackKey';
+import { store, useAppSelector } from '@/core/store/store';
+import { getSearchText, setIsSearchActive, setSearchText } from '../state/search';
+import { SearchInput } from './SearchInput';
+import { SearchTabs } from './SearchTabs';
+
+const close = () => {
+  store.dispatch(setIsSearchActive(false));
+  return true;
+};
+
+/** The search of the team chat, over its list. */
+export function TeamchatSearch() {
+  const { top } = useSafeAreaInsets();
+  const text = useAppSelector(getSearchText);
+  useBackKey(close);
+  return (
+    <View style={[$fill, { paddingTop: top || 20 }]}>
+      <SearchInput
+        value={text}
+        onChange={(next) => store.dispatch(setSearchText(next))}
+        isSearchActive
+        setIsSearchActive={close}
+        autofocus
+      />
+      <View style={$results}>
+        <SearchTabs place="teamchat" text={text} />
+      </View>
+    </View>
+  );
+}
+
+const $fill: ViewStyle = { flex: 1 };
+const $results: ViewStyle = { flex: 1, marginTop: 8 };

@@ -1,0 +1,102 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { haptic } from '@/core/helpers/haptic';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { navigate } from '@/core/navigation/navigationService';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { startChat } from '@/features/teamchat/logic/startChat';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getContentType } from '@/model/fileKinds';
+import { getDisplayName, getFirstAndLastNameFromDisplayName } from '@/model/names';
+import type { SearchResults } from '@/model/search';
+import { useOpenTeamchatEntry } from '../../hooks/useOpenTeamchatEntry';
+import { SearchCellParts as Parts } from './SearchCellParts';
+import { SearchRow } from './SearchRow';
+
+type Result = SearchResults['TC_MESSAGE' | 'TC_ATTACHMENT' | 'TC_GROUP' | 'TC_MEMBER'];
+
+function TCMessage({ message }: { message: SearchResults['TC_MESSAGE'] }) {
+  const { id, chatId, threadId, content, createdBy } = message;
+  const { open, isLoading } = useOpenTeamchatEntry();
+  const { firstName, lastName } = getFirstAndLastNameFromDisplayName(createdBy.displayName?.replace(/\s+/g, ' '));
+  return (
+    <SearchRow
+      Avatar={<Parts.User firstName={firstName} lastName={lastName} profileImageUrl={createdBy.profileImageUrl} />}
+      Name={<Parts.Name name={getDisplayName(firstName, lastName)} withHighlight={false} />}
+      isLoading={isLoading}
+      onPress={() => open({ chatId, threadId, messageId: id })}
+    >
+      <Parts.Message message={content.trim()} />
+    </SearchRow>
+  );
+}
+
+function TCAttachment({ attachment }: { attachment: SearchResults['TC_ATTACHMENT'] }) {
+  const { id, chatId, threadId, messageId, fileName } = attachment;
+  const { t } = useLocalization();
+  const { open, isLoading } = useOpenTeamchatEntry();
+  const contentType = getContentType(fileName) ?? 'file';
+  return (
+    <SearchRow
+      Avatar={<Parts.TCAvatar variant="TC_ATTACHMENT" contentType={contentType} />}
+      Name={<Parts.Name name={fileName} />}
+      isLoading={isLoading}
+      onPress={() => open({ chatId, threadId, messageId, attachmentId: id })}
+    >
+      <Parts.Type title={t.teamChat.search.getAttachmentType(contentType)} />
+    </SearchRow>
+  );
+}
+
+function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
+  const { id, name, accessType, users } = group;
+  const { t } = useLocalization();
+  const own = useAppSelector(getSignedInUserIds);
+  const isMember = users.some((user) => user === own.id || user === own.globalId);
+  return (
+    <SearchRow
+      Avatar={<Parts.TCAvatar variant="TC_GROUP" groupType={accessType} />}
+      Name={<Parts.Name name={name} />}
+      onPress={withHaptic(() => navigate('TeamchatChat', { id, type: 'group', isNestedChat: true }))}
+    >
+      <Parts.Type title={t.searchTabs.group()} />
+      {!isMember && <Parts.Join />}
+    </SearchRow>
+  );
+}
+
+function TCContact({ contact }: { contact: SearchResults['TC_MEMBER'] }) {
+  const { id, firstName, lastName, profileImageUrl } = contact;
+  const { t } = useLocalization();
+  const open = async () => {
+    haptic.medium();
+    try {
+      await startChat({ id });
+    } catch (error) {
+      ErrorMsg.showWithRetry(t, error, open);
+    }
+  };
+  return (
+    <SearchRow
+      Avatar={<Parts.User firstName={firstName} lastName={lastName} profileImageUrl={profileImageUrl} />}
+      Name={<Parts.Name name={getDisplayName(firstName, lastName)} />}
+      onPress={open}
+    >
+      <Parts.Type title={t.searchTabs.contact()} />
+    </SearchRow>
+  );
+}
+
+/** The row of something found in the team chat, by its kind. */
+export function TeamchatCell({ result }: { result: Result }) {
+  switch (result.type) {
+    case 'TC_MESSAGE':
+      return <TCMessage message={result} />;
+    case 'TC_ATTACHMENT':
+      return <TCAttachment attachment={result} />;
+    case 'TC_GROUP':
+      return <TCGroup group={result} />;
+    case 'TC_MEMBER':
+      return <TCContact contact={result} />;
+  }
+}

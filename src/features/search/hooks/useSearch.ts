@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { cancelAllRequests } from '@/core/helpers/cancelAllRequests';
+import { haptic } from '@/core/helpers/haptic';
+import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
+import { store, useAppSelector } from '@/core/store/store';
+import { useNetworkState } from '@/platform/network';
+import { searchInInbox, searchInTeamchat } from '../state/actions';
+import { dropV2SearchData, getAnsweredSearch, getIsSearchFailed } from '../state/search';
+import type { SearchPlace } from '../state/types';
+
+/** "blank": there is nothing to search for. */
+export type SearchStatus = 'blank' | 'searching' | 'failed' | 'found';
+
+const PAUSE = 500;
+
+const searches = { inbox: searchInInbox, teamchat: searchInTeamchat } satisfies Record<SearchPlace, unknown>;
+
+/** The text as it was when typing last paused. An empty one counts at once: what is typed next is a new search. */
+function useQuery(text: string) {
+  const [query, setQuery] = useState(text);
+  const isBlank = !text.trim();
+  if (isBlank && query) setQuery('');
+  useEffect(() => {
+    if (isBlank) return;
+    const timer = setTimeout(() => setQuery(text), PAUSE);
+    return () => clearTimeout(timer);
+  }, [text, isBlank]);
+  return query;
+}
+
+/** Keeps the results in step with what is typed. They stay while another screen lies above. */
+export function useSearch(place: SearchPlace, text: string, conversationId?: string) {
+  const query = useQuery(text);
+  const workspaceGlobalId = useAppSelector(getWorkspaceGlobalId);
+  const answered = useAppSelector(getAnsweredSearch);
+  const isError = useAppSelector(getIsSearchFailed);
+  const isFocused = useIsFocused();
+  const isOffline = useNetworkState().isConnected === false;
+  const loads = useRef<{ abort(): void }[]>([]);
+  const isPaging = useRef(false);
+
+  const isBlank = !text.trim();
+  const isSettled = text === query;
+  const isAnswered = answered?.place === place && answered.query === text && answered.conversationId === conversationId;
+
+  async function load(page: number) {
+    if (!workspaceGlobalId) return;
+    const request = store.dispatch(searches[place]({ query, workspaceGlobalId, conversationId, page }));
+    loads.current.push(request);
+    const { meta } = await request;
+    loads.current = loads.current.filter((one) => one !== request);
+    if (meta.requestStatus === 'rejected' && !meta.aborted) haptic.error();
+  }
+
+  const start = useEffectEvent(() => {
+    if (!isAnswered) load(1);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to search
+  useEffect(() => {
+    if (isBlank || !isSettled || !isFocused) return;
+    start();
+    return () => cancelAllRequests(loads.current);
+  }, [isBlank, isSettled, isFocused, query, conversationId, workspaceGlobalId, isOffline]);
+
+  useEffect(() => {
+    if (isBlank) store.dispatch(dropV2SearchData());
+  }, [isBlank]);
+
+  async function next() {
+    if (!isAnswered || answered.isLastPage || isPaging.current) return;
+    isPaging.current = true;
+    await load(answered.page + 1);
+    isPaging.current = false;
+  }
+
+  const getStatus = (): SearchStatus => {
+    if (isBlank) return 'blank';
+    if (isAnswered) return 'found';
+    return isError && isSettled ? 'failed' : 'searching';
+  };
+  return { status: getStatus(), next, retry: () => load(1) };
+}

@@ -1,0 +1,65 @@
+import { search } from '@/core/api/search/searchClient';
+import { getSearchRequestForCollection, getTypesenseSearchCollectionsForTab } from '@/core/api/search/searchRequests';
+import type { RootState } from '@/core/store/store';
+import { selectMembers } from '@/core/store/team/selectors';
+import { type SearchHit, type SearchResultElement, TypesenseSearchCollections } from '@/model/search';
+import { crashReporting } from '@/platform/crashReporting';
+import type { ResultLists, SearchArguments, SearchPlace } from '../state/types';
+import { getSearchResultElementFromTypesense } from './getSearchResultElementFromTypesense';
+
+/** Shorter waits would only flicker. */
+const SHORTEST_WAIT = 500;
+
+const { csMessages, csAttachments, csContacts, csNotes, tcUsers, tcAttachments, tcMessages, tcGroups } =
+  TypesenseSearchCollections;
+
+/** In the order in which they stand together. */
+const collections = {
+  inbox: [csMessages, csAttachments, csContacts, csNotes],
+  teamchat: [tcUsers, tcAttachments, tcMessages, tcGroups],
+} satisfies Record<SearchPlace, unknown>;
+
+const listOf: Record<SearchResultElement['type'], keyof ResultLists> = {
+  CS_MESSAGE: csMessages,
+  CS_ATTACHMENT: csAttachments,
+  CS_CONTACT: csContacts,
+  CS_NOTE: csNotes,
+  TC_MEMBER: tcUsers,
+  TC_ATTACHMENT: tcAttachments,
+  TC_MESSAGE: tcMessages,
+  TC_GROUP: tcGroups,
+};
+
+function getScope(place: SearchPlace, conversationId?: string) {
+  if (place === 'teamchat') return 'TC';
+  return conversationId ? 'CS_CONVERSATION' : 'CS';
+}
+
+const getScore = ({ text_match_info }: SearchHit) => Number.parseInt(String(text_match_info?.score), 10) || 0;
+
+export async function findResults(
+  place: SearchPlace,
+  { query, workspaceGlobalId, page, conversationId }: SearchArguments,
+  state: RootState,
+  signal?: AbortSignal,
+): Promise<ResultLists> {
+  const lists: ResultLists = Object.fromEntries(collections[place].map((collection) => [collection, []]));
+  if (!query.trim()) return lists;
+  try {
+    const searches = getTypesenseSearchCollectionsForTab(getScope(place, conversationId)).map((collection) =>
+      getSearchRequestForCollection(collection, workspaceGlobalId, query, page, conversationId),
+    );
+    const teamMembers = selectMembers(state);
+    const { data } = await search({ searches }, { signal, threshold: SHORTEST_WAIT });
+    for (const { hits = [] } of data?.results ?? [])
+      for (const { document, highlight } of hits.toSorted((a, b) => getScore(a) - getScore(b))) {
+        if (!document) continue;
+        const element = getSearchResultElementFromTypesense(document, { teamMembers }, query, highlight);
+        lists[listOf[element.type]]?.push(element);
+      }
+    return lists;
+  } catch (failure) {
+    if (!signal?.aborted) crashReporting.captureException(failure);
+    throw failure;
+  }
+}

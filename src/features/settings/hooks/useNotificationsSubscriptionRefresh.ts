@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { getError } from '@/core/api/errors';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { bindPhone } from '@/features/realtime/push/bindPhone';
+import { fetchOneSignalExternalUserLoginIdToken } from '@/features/realtime/push/pushQueries';
+import { useLocalization } from '@/i18n/useLocalization';
+import { platformName } from '@/platform/deviceInfo';
+import { push } from '@/platform/push';
+
+/** Long enough to see that something has happened. */
+const SHOWN_FOR = 1500;
+
+const mayNotify = async () =>
+  (await push.getDeviceState()).hasNotificationPermission || push.promptForPushNotificationsWithUserResponse();
+
+/** Registers the phone for notifications once more, when none arrive. */
+export function useNotificationsSubscriptionRefresh() {
+  const { t } = useLocalization();
+  const client = useWorkspaceApiClient();
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function renew() {
+    if (!(await mayNotify())) return;
+    setIsLoading(true);
+    const token = await fetchOneSignalExternalUserLoginIdToken(client);
+    if (!token?.userLoginId || !(await bindPhone(token))) throw new Error('The phone was not registered');
+    if (platformName === 'android') await push.removeShownNotifications();
+    await sleep(SHOWN_FOR);
+    setIsLoading(false);
+  }
+
+  const refresh = () => {
+    haptic.medium();
+    renew().catch((error) => {
+      setIsLoading(false);
+      ErrorMsg.showWithRetry(t, getError(error), refresh);
+    });
+  };
+
+  return { refresh, isLoading };
+}

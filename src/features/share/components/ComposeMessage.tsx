@@ -1,0 +1,92 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { Logger } from '@/core/helpers/Logger';
+import type { RouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import { Loading } from '@/design/sheet/Loading';
+import { useSheet } from '@/design/sheet/sheetContext';
+import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { Attachment } from '@/features/media/components/Attachment';
+import { useLocalization } from '@/i18n/useLocalization';
+import { extractFileNameFromUrl, getContentType } from '@/model/fileKinds';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useSharedData } from '../hooks/useSharedData';
+import { sendShared } from '../logic/sendShared';
+
+/** What is about to be sent. The text can still be changed. */
+export function ComposeMessage() {
+  const { conversationId } = useRoute<RouteProp<RouteParams, 'Share'>>().params;
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const sheet = useSheet();
+  const { isLoading, message, setMessage, attachments } = useSharedData();
+  const [isSending, setIsSending] = useState(false);
+  const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
+  const texts = t.inbox.shareToTeamchat;
+
+  async function send() {
+    const conversation = getInboxConversationById(store.getState(), conversationId);
+    if (!conversation) return void sheet.close();
+    dismissKeyboard();
+    setIsSending(true);
+    try {
+      await sendShared(conversation, message, attachments);
+      sheet.close();
+    } catch (error) {
+      // Everything stays as it is, for another try.
+      Logger.warn('Share Extension', 'The message was not sent', error);
+      haptic.error();
+    }
+    setIsSending(false);
+  }
+
+  return (
+    <View>
+      <View style={$text}>
+        <TextInputField
+          multiline
+          value={message}
+          onChangeText={setMessage}
+          placeholder={texts.preview.message.placeholder()}
+          withClear={false}
+          onFocus={handleOnFocus}
+          onBlur={handleOnBlur}
+          style={$input}
+        />
+      </View>
+      {attachments.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={$files}>
+          {attachments.map(({ value }, index) => (
+            <Attachment
+              key={value}
+              id={String(index)}
+              variant="icon"
+              title={extractFileNameFromUrl(value)}
+              contentType={getContentType(value)}
+              url={value}
+              disabled
+              style={$file}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <StackSheet.FloatingSave title={texts.share()} onPress={send} style={$save} />
+      {(isLoading || isSending) && <Loading color={adaptable(key, colors.lunar.dark130, colors.greyscale.white)} />}
+    </View>
+  );
+}
+
+const $text: ViewStyle = { paddingTop: 16, paddingHorizontal: 16 };
+const $input: TextStyle = { minHeight: 80, maxHeight: 200, textAlignVertical: 'top' };
+const $files: ViewStyle = { gap: 8, paddingHorizontal: 8 };
+const $file: ViewStyle = { width: 220 };
+/** Below the content, not over it. */
+const $save: ViewStyle = { position: 'relative', bottom: 0, marginTop: 12 };

@@ -1,0 +1,45 @@
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import type { SharedItem } from '@/platform/shareBridge';
+import { sendShared } from './sendShared';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(() => platform.control.reset());
+
+const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]);
+const findConversation = () => {
+  const found = [...(getWorkspace()?.conversations.values() ?? [])].find(
+    ({ type, openUntil, contactId }) =>
+      type === 'WHATS_APP' &&
+      Date.parse(openUntil ?? '') > Date.now() + 600_000 &&
+      getWorkspace()?.contacts.get(contactId),
+  );
+  if (!found) throw new Error('No conversation can be answered');
+  return found;
+};
+const sent = () => platform.control.received({ request: 'POST /v4/messages' }).map(({ body }) => body);
+const file: SharedItem = { type: 'text/plain', value: 'data:text/plain,list/list.txt' };
+
+test('text and files go as one message to the very handle that the conversation is held with', async () => {
+  const { id, type, contactId, contactHandleId, channelId } = findConversation();
+  // The customer has another phone, which comes first.
+  const handles = getWorkspace()?.contacts.get(contactId)?.handles;
+  handles?.unshift({ ...handles[0], id: 'other' } as (typeof handles)[0]);
+
+  await sendShared({ id, type }, 'See this', [file]);
+  // The channel makes an entry of each file.
+  expect(getWorkspace()?.timelines.get(id)?.slice(-2)).toMatchObject([
+    { attachments: [{ fileName: 'list.txt' }] },
+    { payload: 'See this' },
+  ]);
+  expect(sent()).toMatchObject([{ receiver: { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId, contactHandleId } }]);
+});
+
+test('nothing is sent when a file does not arrive', async () => {
+  const { id, type } = findConversation();
+  await expect(sendShared({ id, type }, 'See this', [file, { type: 'file', value: 'nowhere:/x' }])).rejects.toThrow();
+  expect(sent()).toEqual([]);
+});

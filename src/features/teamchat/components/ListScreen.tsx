@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { Platform, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CommonBlurredHeader, type CommonBlurredHeaderProps } from '@/design/headers/CommonBlurredHeader';
+import { getCommonBlurredHeaderHeight } from '@/design/headers/headerHeights';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { Refreshing } from '@/features/inbox/components/list/Refreshing';
+
+type Props = Pick<CommonBlurredHeaderProps, 'title' | 'ExitIcon' | 'onExitPress' | 'exitLabel'> & {
+  isRefreshing: boolean;
+  children: ReactNode;
+};
+
+const isIos = Platform.OS === 'ios';
+
+/** A list behind the overview. It scrolls under the header, so it has to begin below it. */
+export function ListScreen({ isRefreshing, children, ...header }: Props) {
+  const { key } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const $header = {
+    backgroundColor: isIos ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3') : backgroundColor,
+    borderColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+  };
+  return (
+    <View style={[$screen, { backgroundColor }]}>
+      <View style={$over}>
+        <CommonBlurredHeader {...header} iconSize={22} titleStyle={text.teamchatCommonHeaderTitle} style={$header} />
+      </View>
+      {children}
+      <View pointerEvents="none" style={[$over, { top: getCommonBlurredHeaderHeight(top) }]}>
+        <Refreshing isVisible={isRefreshing} />
+      </View>
+    </View>
+  );
+}
+
+const $screen: ViewStyle = { flex: 1 };
+const $over: ViewStyle = { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 };

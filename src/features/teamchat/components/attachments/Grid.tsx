@@ -1,0 +1,50 @@
+import { View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { Image } from '@/features/media/components/Image';
+import { Video } from '@/features/media/components/Video';
+import { isVideo } from '@/model/fileKinds';
+import type { TeamchatAttachment } from '@/model/teamChat';
+
+type Props = {
+  attachments: readonly TeamchatAttachment[];
+  columns: number;
+  onPress: (attachment: TeamchatAttachment) => void;
+  onLongPress?: () => void;
+};
+
+const TILE = 100;
+const GAP = 8;
+
+/** Pictures and films side by side. */
+export function Grid({ attachments, columns, onPress, onLongPress }: Props) {
+  const borderColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+  return (
+    <View style={[$grid, { maxWidth: columns * (TILE + GAP) - GAP }]}>
+      {attachments.map((attachment) => {
+        const { id, fileName, contentType, fileUrl: url, thumbnailUrl, blurhash } = attachment;
+        const file = { id, url, thumbnailUrl, blurhash, style: $fill };
+        return (
+          <Press
+            key={id}
+            feedback="dim"
+            label={fileName}
+            onPress={() => onPress(attachment)}
+            onLongPress={onLongPress}
+            style={[$tile, { borderColor, width: columns === 2 ? '48%' : '31%' }]}
+          >
+            {isVideo(fileName, contentType) ? <Video {...file} playSize={30} /> : <Image {...file} />}
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const $grid: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 10 };
+/** Smaller on narrow phones, so that a row stays one. */
+const $tile: ViewStyle = { aspectRatio: 1, borderWidth: 1, borderRadius: borders.md, overflow: 'hidden' };
+const $fill: ViewStyle = { width: '100%', height: '100%', borderRadius: 0 };

@@ -1,0 +1,54 @@
+import type { ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { Attachment } from '@/features/media/components/Attachment';
+import { Image } from '@/features/media/components/Image';
+import { Video } from '@/features/media/components/Video';
+import { PdfPreview } from '@/features/timeline/components/attachments/PdfPreview';
+import { isImage, isPDF, isVideo } from '@/model/fileKinds';
+import type { TeamchatAttachment } from '@/model/teamChat';
+
+type Props = {
+  attachment: TeamchatAttachment;
+  /** The only file of its message: it may be large. */
+  isAlone: boolean;
+  isVisible: boolean;
+  onPress: () => void;
+  onLongPress?: () => void;
+};
+
+/** One file in a column: large with its content if it is alone, else a row. */
+export function MessageFile({ attachment, isAlone, isVisible, onPress, onLongPress }: Props) {
+  const borderColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+  const { id, fileName, contentType, fileUrl: url, thumbnailUrl, blurhash } = attachment;
+  const file = { id, url, thumbnailUrl, blurhash };
+  const press = { onPress, onLongPress };
+  const isDocument = isPDF(fileName, contentType);
+  const isFilm = isVideo(fileName, contentType);
+  if (!isAlone || !(isDocument || isFilm || isImage(fileName, contentType)))
+    return (
+      <Attachment
+        {...file}
+        {...press}
+        title={fileName}
+        contentType={contentType}
+        isVisible={isVisible}
+        style={{ borderColor }}
+      />
+    );
+
+  return (
+    <Press {...press} feedback="dim" label={fileName} style={isDocument ? [$page, { borderColor }] : $picture}>
+      {isDocument && <PdfPreview {...file} title={fileName} contentType={contentType} style={$fill} />}
+      {isFilm && <Video {...file} playSize={50} style={$fill} />}
+      {!isDocument && !isFilm && <Image {...file} style={$fill} />}
+    </Press>
+  );
+}
+
+const $picture: ViewStyle = { width: '100%', height: 320, borderRadius: borders.md, overflow: 'hidden' };
+const $page: ViewStyle = { ...$picture, height: 302, borderWidth: 1, borderRadius: borders.lg };
+const $fill: ViewStyle = { width: '100%', height: '100%', borderRadius: 0 };

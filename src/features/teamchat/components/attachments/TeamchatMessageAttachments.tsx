@@ -1,0 +1,63 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { store } from '@/core/store/store';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { isImage, isVideo } from '@/model/fileKinds';
+import type { TeamchatAttachment } from '@/model/teamChat';
+import { navigateToLightBox } from '../../logic/lightbox';
+import { getChatAttachments } from '../../state/selectAttachments';
+import { Grid } from './Grid';
+import { MessageFile } from './MessageFile';
+
+/** Between a message's text and its files. */
+export const VERTICAL_OFFSET = 12;
+
+type Props = {
+  attachments?: readonly TeamchatAttachment[];
+  /** Through whose files the full-screen view pages. */
+  chatId: string;
+  sentAt?: string;
+  isVisible?: boolean;
+  /** Shown where there is less room. */
+  isThreadParent?: boolean;
+  onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const isPicture = ({ fileName, contentType }: TeamchatAttachment) =>
+  isImage(fileName, contentType) || isVideo(fileName, contentType);
+
+/** The files of a message: pictures and films alone are tiles side by side, anything else a column. */
+export const TeamchatMessageAttachments = deepMemo(function TeamchatMessageAttachments({
+  attachments = [],
+  chatId,
+  sentAt,
+  isVisible = true,
+  isThreadParent = false,
+  onLongPress,
+  style,
+}: Props) {
+  if (attachments.length === 0) return null;
+  const open = (attachment: TeamchatAttachment) =>
+    navigateToLightBox({ ...attachment, createdAt: sentAt }, getChatAttachments(store.getState(), chatId))();
+  const isAlone = attachments.length === 1;
+  return (
+    <View style={[$files, style]}>
+      {!isAlone && attachments.every(isPicture) ? (
+        <Grid attachments={attachments} columns={isThreadParent ? 2 : 3} onPress={open} onLongPress={onLongPress} />
+      ) : (
+        attachments.map((attachment) => (
+          <MessageFile
+            key={attachment.id}
+            attachment={attachment}
+            isAlone={isAlone}
+            isVisible={isVisible}
+            onPress={() => open(attachment)}
+            onLongPress={onLongPress}
+          />
+        ))
+      )}
+    </View>
+  );
+});
+
+const $files: ViewStyle = { gap: 8 };

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/store/store';
+import { ChatList } from '@/design/lists/ChatList';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScrollToMessageHandlers';
+import { useUnseenMessages } from '@/design/lists/useUnseenMessages';
+import { useViewableItems } from '@/design/lists/useViewableItems';
+import { Refreshing } from '@/features/inbox/components/list/Refreshing';
+import { UnreadBadge } from '@/features/timeline/components/list/UnreadBadge';
+import { useListRegistration } from '@/features/timeline/hooks/useListRegistration';
+import { getScrollToEndChange } from '@/features/timeline/logic/getScrollToEndChange';
+import type { V2Chat } from '@/model/teamChat';
+import { useChatTimeline } from '../../hooks/useChatTimeline';
+import { useReadStatusUpdate } from '../../hooks/useReadStatusUpdate';
+import { useTeamchatRoute } from '../../hooks/useTeamchatRoute';
+import { ListRefs } from '../../logic/ListRefs';
+import type { TeamchatRow } from '../../logic/toChatRows';
+import { getChatMessagesWithDateDividers } from '../../state/selectChats';
+import { EmptyChat } from './EmptyChat';
+import { OldestEnd } from './OldestEnd';
+import { renderTeamchatMessage } from './renderTeamchatMessage';
+
+type Props = { id: string; chat: V2Chat | null };
+
+/** What was written in one chat. It lives as long as its screen shows this chat. */
+export function ChatTimeline({ id, chat }: Props) {
+  const { params, setParams } = useTeamchatRoute();
+  const { messageId, attachmentId } = params;
+  const { messages, unread } = useAppSelector((state) => getChatMessagesWithDateDividers(state, id));
+  const timeline = useChatTimeline(id);
+  const { visible, onViewableItemsChanged } = useViewableItems();
+  const [isFar, setIsFar] = useState(false);
+  const keys = messages.map(getKey);
+  const { firstUnreadId, unseenCount } = useUnseenMessages({ keys, unread, visible, isFar });
+  const { list, register, isReady, onReady } = useListRegistration(ListRefs, id);
+  // Nothing is read before it can be seen.
+  useReadStatusUpdate({ chatId: id }, isReady ? unread[0] : undefined);
+
+  const rows = messages.toReversed();
+  const isJump = !!(messageId || attachmentId);
+  useScrollToMessageHandlers({ ref: list, data: isReady && isJump ? rows : [], messageId, attachmentId });
+  const isSearchedMessage = (itemId: string, attachments: readonly { id: string }[] = []) =>
+    isJump && (itemId === messageId || attachments.some((attachment) => attachment.id === attachmentId));
+
+  if (rows.length === 0) return <EmptyChat chat={chat} {...timeline} onRetry={timeline.retry} />;
+  const target = findTarget(rows, isJump ? { messageId, attachmentId } : { messageId: firstUnreadId });
+  return (
+    <View style={$fill}>
+      <ChatList
+        ref={register}
+        rows={rows}
+        openAt={target < 0 ? undefined : target}
+        renderItem={renderTeamchatMessage}
+        keyExtractor={getKey}
+        getItemType={getType}
+        extraData={{ visible, unread: firstUnreadId, isSearchedMessage }}
+        onReady={onReady}
+        onDistance={(distance) => setIsFar((isNow) => getScrollToEndChange(distance) ?? isNow)}
+        // Whoever scrolls has found what they were led to.
+        onUserScroll={() => isJump && setParams({ messageId: undefined, attachmentId: undefined })}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onOldestReached={timeline.next}
+        refreshControl={<ThemedRefreshControl onRefresh={timeline.refresh} />}
+        OldestEnd={
+          <OldestEnd
+            chat={chat}
+            isLastPage={timeline.isLastPage}
+            isError={timeline.isNextPageError}
+            onRetry={timeline.next}
+          />
+        }
+        NewestEnd={<View style={$newestEnd} />}
+      />
+      <Refreshing isVisible={timeline.isRefreshing} />
+      {isFar && (
+        <UnreadBadge count={unseenCount} onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+      )}
+    </View>
+  );
+}
+
+/** A day's divider keeps its key while older messages of that day come in above it. */
+const getKey = (row: TeamchatRow) => (row.type === 'DIVIDER' ? new Date(row.timestamp).toDateString() : row.id);
+const getType = ({ type }: TeamchatRow) => type;
+
+const $fill: ViewStyle = { flex: 1 };
+const $newestEnd: ViewStyle = { height: 8 };

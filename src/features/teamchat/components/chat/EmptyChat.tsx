@@ -1,0 +1,37 @@
+import { ActivityIndicator, View, type ViewStyle } from 'react-native';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
+import type { V2Chat } from '@/model/teamChat';
+import { isGroupChat } from '../../state/records';
+import { EmptyDirect } from './EmptyDirect';
+import { GroupInformation } from './GroupInformation';
+
+type Props = { chat: V2Chat | null; isLoaded: boolean; isError: boolean; onRetry: () => void };
+
+/** A chat of which there is nothing to show, or not yet. */
+export function EmptyChat({ chat, isLoaded, isError, onRetry }: Props) {
+  const { key } = useTheme();
+  const labels = useControlLabels();
+  if (isError) return <LoadFailed onRetry={onRetry} style={$fill} />;
+  if (!isLoaded || !chat)
+    return (
+      <View style={$loading}>
+        <ActivityIndicator
+          size="large"
+          aria-label={labels.loading}
+          color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)}
+        />
+      </View>
+    );
+  if (isGroupChat(chat)) return <GroupInformation group={chat} containerStyle={$group} />;
+  // The notice that takes the composer's place says why nobody can write here.
+  if (chat.participant?.isDeleted) return <View style={$fill} />;
+  return <EmptyDirect firstName={chat.participant?.firstName} lastName={chat.participant?.lastName} />;
+}
+
+const $fill: ViewStyle = { flex: 1 };
+const $loading: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 100 };
+const $group: ViewStyle = { flex: 1, justifyContent: 'flex-end', paddingBottom: 24 };

@@ -1,0 +1,45 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useAppSelector } from '@/core/store/store';
+import { getMemberById } from '@/core/store/team/selectors';
+import { Press } from '@/design/buttons/Press';
+import { icons } from '@/design/icons/icons';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getNameString } from '@/model/names';
+import type { V2Chat } from '@/model/teamChat';
+
+type Props = { group: V2Chat; containerStyle?: StyleProp<ViewStyle> };
+
+/** Where a group's history begins: what it is for, and who has made it. */
+export function GroupInformation({ group, containerStyle }: Props) {
+  const { id, name, description, createdAt, owner } = group;
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const founder = useAppSelector((state) => getMemberById(state, owner?.id)) ?? owner;
+  const creation = t.teamChat.groupInfo.creationInfo(
+    getNameString(t, founder?.firstName, founder?.lastName),
+    new CorvalineDate(createdAt).formatSimple(),
+  );
+  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const quiet = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  return (
+    <Press onPress={() => openBottomSheet('Information', { id })} hitSlop={MEDIUM_HIT_SLOP} style={containerStyle}>
+      <View style={$title}>
+        <Text preset="Display xs" text={name ?? ''} numberOfLines={2} color={color} style={$name} />
+        <icons.info size={24} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
+      </View>
+      {!!description && <Text preset="Text sm" weight="regular" text={description} color={quiet} style={$line} />}
+      <Text preset="Text xxs" weight="regular" text={creation} color={quiet} style={$line} />
+    </Press>
+  );
+}
+
+const $title: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 16, marginBottom: 8 };
+const $name: TextStyle = { flexShrink: 1 };
+const $line: TextStyle = { marginHorizontal: 16, marginBottom: 8 };

@@ -1,0 +1,15 @@
+import type { ViewStyle } from 'react-native';
+import { OlderPages } from '@/features/timeline/components/list/OlderPages';
+import type { V2Chat } from '@/model/teamChat';
+import { isGroupChat } from '../../state/records';
+import { GroupInformation } from './GroupInformation';
+
+type Props = { chat: V2Chat | null; isLastPage: boolean; isError: boolean; onRetry: () => void };
+
+/** Above the oldest message: what the group is for, or that older messages are on their way. */
+export function OldestEnd({ chat, isLastPage, isError, onRetry }: Props) {
+  if (!isLastPage) return <OlderPages isError={isError} onRetry={onRetry} />;
+  return isGroupChat(chat) ? <GroupInformation group={chat} containerStyle={$group} /> : null;
+}
+
+const $group: ViewStyle = { marginTop: 80, marginBottom: 12 };

@@ -1,0 +1,72 @@
+import type { ReactElement } from 'react';
+import { TimelineCells } from '@/features/timeline/components/activity/TimelineCells';
+import type { TeamchatRow } from '../../logic/toChatRows';
+import { ThreadDeletedParent } from '../message/ThreadDeletedParent';
+import { V2Teamchat } from '../message/V2Teamchat';
+
+/** What the rows need beside their items. */
+export type TeamchatRowContext = {
+  /** Ids of the items in view. */
+  visible: readonly string[];
+  /** The item above which the "new" divider stands. */
+  unread?: string;
+  /** Whether the list was opened at this item, or at one of its files. */
+  isSearchedMessage?: (id: string, attachments?: readonly { id: string }[]) => boolean;
+  /** Replies, in the thread `threadId`. */
+  isThreadMessage?: boolean;
+  /** Heads its own thread. */
+  isThreadParent?: boolean;
+  threadId?: string;
+  /** Seeing a message takes its chat or thread off the unread marks. True unless told otherwise. */
+  withReadStatusUpdates?: boolean;
+};
+
+type RowProps = { item: TeamchatRow; extraData: TeamchatRowContext };
+
+/** Draws one row of a team chat: in the chat, in a thread, in the list of threads. */
+export function renderTeamchatMessage({ item, extraData }: RowProps): ReactElement | null {
+  if (item.type === 'DIVIDER')
+    return <TimelineCells.TeamchatTimestamp timestamp={item.timestamp} variant={item.variant} />;
+  if (item.type === 'MEMBERS_CHANGED')
+    return <TimelineCells.MembersChange members={item.members} action={item.action} createdAt={item.createdAt} />;
+  const row = renderItem(item, extraData);
+  if (!row || extraData.unread !== item.id) return row;
+  return (
+    <>
+      <TimelineCells.TeamchatTimestamp variant="new" timestamp={item.createdAt} />
+      {row}
+    </>
+  );
+}
+
+function renderItem(item: Exclude<TeamchatRow, { type: 'DIVIDER' }>, extraData: TeamchatRowContext) {
+  const { visible, isSearchedMessage = () => false, unread: _, ...place } = extraData;
+  const { id, type, message, conversation, status, ...fields } = item;
+  const common = { ...fields, ...place, id, isVisible: visible.includes(id) };
+  switch (type) {
+    case 'MESSAGE':
+      return <V2Teamchat {...common} isSearchedMessage={isSearchedMessage(id, item.attachments)} />;
+    case 'INBOX_SHARED_MESSAGE':
+      return (
+        <V2Teamchat
+          {...common}
+          sharedMessage={message}
+          isSearchedMessage={isSearchedMessage(id, message?.attachments)}
+        />
+      );
+    case 'INBOX_SHARED_CONVERSATION':
+      return <V2Teamchat {...common} sharedConversation={conversation} isSearchedMessage={isSearchedMessage(id)} />;
+    case 'DELETED_THREAD_PARENT':
+      return (
+        <ThreadDeletedParent
+          id={id}
+          chatId={item.chatId}
+          createdAt={item.createdAt}
+          replies={item.replies}
+          isThreadParent={place.isThreadParent}
+        />
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,92 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { type TextInput, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { ComposerInput } from '@/design/composer/ComposerInput';
+import { spacing } from '@/design/theme/spacing';
+import { AttachmentStrip } from '@/features/composer/components/AttachmentStrip';
+import { $actions, ComposerBox } from '@/features/composer/components/ComposerBox';
+import { Hideable } from '@/features/composer/components/note/Hideable';
+import { useIncomingFiles } from '@/features/composer/hooks/useIncomingFiles';
+import { RecordingStrip } from '@/features/media/recorder/RecordingStrip';
+import { useAnimatedRecorder } from '@/features/media/recorder/useAnimatedRecorder';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { useController } from '../../hooks/useController';
+import { useInterruptedMessages } from '../../hooks/useInterruptedMessages';
+import type { Place } from '../../logic/sendMessage';
+import { EditActions } from './EditActions';
+import { type PickFiles, WriteActions } from './WriteActions';
+
+const LONGEST_PLACEHOLDER = 45;
+/** The menu from which the edit began gives the focus back first. */
+const BEFORE_FOCUS = 150;
+
+const cut = (text: string) =>
+  text.length > LONGEST_PLACEHOLDER ? `${text.slice(0, LONGEST_PLACEHOLDER - 3)}...` : text;
+
+type Props = Place & { placeholder: string; onImage: PickFiles; onCamera: PickFiles };
+
+/** Writes to colleagues, or changes what was written. A key press redraws nothing outside of it. */
+export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: Props) {
+  const place = { chatId, threadId };
+  const controller = useController(place);
+  useInterruptedMessages(place);
+  const { isEditing, editedId, message, attachments } = controller;
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  const { area, isOver } = useIncomingFiles(attachments, controller.setAttachments);
+  const recorder = useAnimatedRecorder(controller.setAttachments);
+  const isEmpty = message.trim() === '' && attachments.length === 0;
+
+  useEffect(() => {
+    if (!editedId) return;
+    const timer = setTimeout(() => field.current?.focus(), BEFORE_FOCUS);
+    return () => clearTimeout(timer);
+  }, [editedId]);
+
+  const send = () => {
+    if (isEmpty) return;
+    haptic.medium();
+    void controller.sendMessage();
+  };
+  const save = () => {
+    if (!isEmpty) void controller.editMessage();
+  };
+  const cancel = () => {
+    prepareLayoutAnimation();
+    controller.stopEditing();
+    dismissKeyboard();
+  };
+
+  return (
+    <ComposerBox ref={area} isHighlighted={isOver}>
+      <Hideable isShown={!recorder.isRecording}>
+        <View style={$input}>
+          <ComposerInput
+            ref={field}
+            value={message}
+            onChangeText={controller.setMessage}
+            onEnter={isEditing ? save : send}
+            placeholder={cut(placeholder)}
+          />
+        </View>
+        <AttachmentStrip attachments={attachments} onRemovePress={controller.remove} />
+        <View style={$actions}>
+          {isEditing ? (
+            <EditActions onCancel={cancel} onSave={isEmpty ? undefined : save} />
+          ) : (
+            <WriteActions
+              controller={controller}
+              onImage={onImage}
+              onCamera={onCamera}
+              onRecord={recorder.start}
+              onSend={isEmpty ? undefined : send}
+            />
+          )}
+        </View>
+      </Hideable>
+      {recorder.hasStrip && <RecordingStrip recorder={recorder} />}
+    </ComposerBox>
+  );
+}
+
+const $input: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };

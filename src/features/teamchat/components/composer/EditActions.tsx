@@ -1,0 +1,26 @@
+import type { ViewStyle } from 'react-native';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { icons } from '@/design/icons/icons';
+import { colors } from '@/design/theme/colors';
+import { RoundButton } from '@/features/composer/components/note/RoundButton';
+import { useLocalization } from '@/i18n/useLocalization';
+
+/** The buttons of a composer while it changes a message. Nothing can be saved without `onSave`. */
+export function EditActions({ onCancel, onSave }: { onCancel: () => void; onSave?: () => void }) {
+  const { t } = useLocalization();
+  const { cancel, save } = t.teamChat.groupInfo;
+  return (
+    <>
+      <RoundButton label={cancel()} keepsFocus onPress={withHaptic(onCancel, 'light')} style={$first}>
+        <icons.x size={18} color={colors.greyscale.white} />
+      </RoundButton>
+      <RoundButton label={save()} keepsFocus disabled={!onSave} onPress={onSave} style={[$save, !onSave && $inert]}>
+        <icons.check size={18} color={colors.greyscale.white} />
+      </RoundButton>
+    </>
+  );
+}
+
+const $first: ViewStyle = { marginLeft: 'auto' };
+const $save: ViewStyle = { backgroundColor: colors.common.primary };
+const $inert: ViewStyle = { opacity: 0.5 };

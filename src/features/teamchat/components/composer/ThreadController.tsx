@@ -1,0 +1,20 @@
+import { useLocalization } from '@/i18n/useLocalization';
+import { Composer } from './Composer';
+import type { PickFiles } from './WriteActions';
+
+const pickImages: PickFiles = ({ images }) => void images();
+const recordVideo: PickFiles = ({ camera }) => void camera.video();
+
+/** Answers a message in its thread. */
+export function ThreadController({ chatId, threadId }: { chatId: string; threadId: string }) {
+  const { t } = useLocalization();
+  return (
+    <Composer
+      chatId={chatId}
+      threadId={threadId}
+      placeholder={t.teamchat.chat.controller.threadPlaceholder()}
+      onImage={pickImages}
+      onCamera={recordVideo}
+    />
+  );
+}

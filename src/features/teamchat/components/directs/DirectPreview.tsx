@@ -1,0 +1,71 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { Press } from '@/design/buttons/Press';
+import { Avatar } from '@/design/people/Avatar';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { UnreadBadge } from '../overview/UnreadBadge';
+
+type Props = {
+  title?: string;
+  description?: string;
+  timestamp?: string;
+  count?: number;
+  initials?: string;
+  avatar?: string | null;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The card of a direct chat: who it is with, and what was written last. */
+export const DirectPreview = deepMemo(function DirectPreview({
+  title = '',
+  description = '',
+  timestamp,
+  count = 0,
+  initials,
+  avatar,
+  onPress,
+  style,
+}: Props) {
+  const { key } = useTheme();
+  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const borderColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  const text = description.trim();
+  return (
+    <Press
+      testID="DIRECT_PREVIEW"
+      feedback="shrink"
+      activeScale={0.995}
+      onPress={onPress}
+      style={[$card, { borderColor }, style]}
+    >
+      <Avatar size={32} initials={initials} url={avatar} />
+      <View style={$content}>
+        <View style={$line}>
+          <Text preset="Text sm" weight="semiBold" numberOfLines={1} text={title} color={strong} style={$title} />
+          {!!timestamp && <Text preset="Text xxs" text={new CorvalineDate(timestamp).hhmm()} color={faint} />}
+        </View>
+        {!!text && <Text preset="Text sm" weight="regular" text={text} color={faint} />}
+      </View>
+      <UnreadBadge count={count} />
+    </Press>
+  );
+});
+
+const $card: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingVertical: 14,
+  paddingHorizontal: 16,
+  borderWidth: 1,
+  borderRadius: borders.stack,
+};
+const $content: ViewStyle = { flex: 1, minWidth: 0, gap: 2, marginLeft: 10, marginRight: 17 };
+const $line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 };
+const $title: TextStyle = { flexShrink: 1, maxWidth: '85%' };

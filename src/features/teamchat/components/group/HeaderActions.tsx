@@ -1,0 +1,24 @@
+import type { IconProps } from '@/design/icons/types';
+import { Text } from '@/design/text/Text';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+/** A word where other headers have an icon. Without a colour of its own it shows that it can be pressed. */
+function HeaderAction({ title, color }: { title: string } & Pick<IconProps, 'color'>) {
+  const accent = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  return <Text text={title} numberOfLines={1} color={color ?? accent} style={text.stackSheetHeaderSave} />;
+}
+
+export const SaveInformation = () => <HeaderAction title={useLocalization().t.teamchat.information.save()} />;
+
+export const SaveMembers = ({ color }: IconProps) => (
+  <HeaderAction title={useLocalization().t.teamchat.inviteMembers.save()} color={color} />
+);
+
+export const AddMembers = () => <HeaderAction title={useLocalization().t.teamchat.members.actions.add.title()} />;
+
+/** The colour of a word that has nothing to save yet. */
+export const useIdleColor = () => adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.lightGrey);

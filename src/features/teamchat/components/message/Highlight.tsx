@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Motion } from '@/design/motion/Motion';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+
+const REST = 1000;
+const FADE = 1000;
+
+type Props = { id: string; isTarget: boolean; isVisible: boolean };
+
+/** The tint behind the message at which its list was opened. Once it was seen for a moment, it fades and is forgotten. */
+export function Highlight({ id, isTarget, isVisible }: Props) {
+  const { key } = useTheme();
+  const navigation = useNavigation();
+  // The list hands a row's place to other messages, and all but one need no tint.
+  const [markedId, setMarkedId] = useState<string>();
+  const [isFading, setIsFading] = useState(false);
+  if (isTarget && markedId !== id) setMarkedId(id);
+
+  const forget = useEffectEvent(() =>
+    navigation.setParams({ messageId: undefined, attachmentId: undefined } as object),
+  );
+  useEffect(() => {
+    if (!isTarget || !isVisible || !id) return;
+    const fade = setTimeout(() => setIsFading(true), REST);
+    const end = setTimeout(() => forget(), REST + FADE);
+    return () => {
+      clearTimeout(fade);
+      clearTimeout(end);
+      setIsFading(false);
+    };
+  }, [id, isTarget, isVisible]);
+
+  if (markedId !== id) return null;
+  const backgroundColor = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const opacity = isTarget && !isFading ? 0.3 : 0;
+  return <Motion testID="HIGHLIGHT" pointerEvents="none" style={[$tint, { backgroundColor, opacity }]} />;
+}
+
+const $tint = {
+  ...StyleSheet.absoluteFill,
+  borderRadius: borders.base,
+  transitionProperty: 'opacity' as const,
+  transitionDuration: FADE,
+};

@@ -1,0 +1,46 @@
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { More } from '@/features/timeline/components/reactions/More';
+import { ReactionChip } from '@/features/timeline/components/reactions/ReactionChip';
+import type { TeamchatReaction } from '@/model/teamChat';
+import { useReactionsUpdaters } from '../../hooks/useReactionsUpdaters';
+import type { ReactedMessage } from '../../logic/react';
+import { type OldReaction, toOldReactions } from '../../logic/toOldReactions';
+
+type Props = ReactedMessage & { reactions: readonly TeamchatReaction[] };
+
+/** The reactions under a message, and the way to further ones. */
+export function MessageReactions({ reactions, ...message }: Props) {
+  return (
+    <View style={$row}>
+      {toOldReactions(reactions).map((group) => (
+        <Reaction key={group.reaction} {...group} {...message} />
+      ))}
+      <More variant="teamchat" conversationId={message.threadId} messageId={message.messageId} />
+    </View>
+  );
+}
+
+function Reaction({ reaction, memberIds, threadId, messageId }: OldReaction & ReactedMessage) {
+  const ownId = useAppSelector(getSignedInUserIds).id;
+  const { toggle } = useReactionsUpdaters({ threadId, messageId });
+  const openPeople = () => {
+    haptic.medium();
+    openBottomSheet('Reactions', { id: threadId, messageId, variant: 'v2teamchat' });
+  };
+  return (
+    <ReactionChip
+      emoji={reaction}
+      count={memberIds.length}
+      isSelected={ownId !== undefined && memberIds.includes(ownId)}
+      onPress={() => toggle(reaction)}
+      onLongPress={openPeople}
+    />
+  );
+}
+
+/** Under the text, beside the picture. */
+const $row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: 2, marginTop: 5, paddingLeft: 39 };

@@ -1,0 +1,65 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ThreadReplies } from '@/model/teamChat';
+import { openThread } from '../../logic/openThread';
+import { Row } from './Row';
+
+type Props = Partial<ThreadReplies> & {
+  /** The chat. */
+  id: string;
+  /** The message on which the thread hangs. */
+  threadId: string;
+  onLongPress?: () => void;
+};
+
+const MOST = 100;
+const toCount = (count: number) => (count > MOST ? '99+' : count);
+
+/** The thread under its message: who answered, how often and when. It opens the thread. */
+export function Replies({ participants, unread = 0, latestReply, total = 0, id, threadId, onLongPress }: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const texts = t.teamchat.chat.timeline.replies;
+  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  return (
+    <Press
+      feedback="dim"
+      hitSlop={MEDIUM_HIT_SLOP}
+      onPress={withHaptic(() => openThread(id, threadId))}
+      onLongPress={onLongPress}
+      style={$replies}
+    >
+      <Row users={participants} />
+      {total > 0 && <Text preset="Text xs" decoration="link" text={texts.count(toCount(total))} color={quiet} />}
+      {!!latestReply && (
+        <Text preset="Text xxs" weight="medium" text={new CorvalineDate(latestReply).hhmm()} color={quiet} />
+      )}
+      {unread > 0 && (
+        <View style={$new}>
+          <View style={$dot} />
+          <Text preset="Text xs" weight="bold" text={texts.new(toCount(unread))} color={colors.lunar.error} />
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const $replies: ViewStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  alignSelf: 'flex-start',
+  columnGap: 8,
+  rowGap: 4,
+  marginTop: 12,
+};
+const $new: ViewStyle & TextStyle = { flexDirection: 'row', alignItems: 'center', gap: 5 };
+const $dot: ViewStyle = { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.lunar.error };

@@ -1,0 +1,40 @@
+import { View, type ViewStyle } from 'react-native';
+import { Avatar } from '@/design/people/Avatar';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { getInitials } from '@/model/names';
+import type { TeamchatUser } from '@/model/teamChat';
+
+const SHOWN = 3;
+const OVERLAP = 8;
+
+/** The pictures of the first people, one over the other. */
+export function Row({ users = [] }: { users?: readonly TeamchatUser[] }) {
+  const { key } = useTheme();
+  if (users.length === 0) return null;
+  const $face: ViewStyle = {
+    borderWidth: 1,
+    borderColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white),
+    backgroundColor: adaptable(key, colors.lunar.dark150, '#1D1F26'),
+  };
+  return (
+    <View style={$row}>
+      {users.slice(0, SHOWN).map(({ id, profilePicture, firstName, lastName }, place) => (
+        <View key={id} style={place > 0 && $over}>
+          <Avatar
+            size={26}
+            url={profilePicture}
+            initials={getInitials(firstName, lastName)}
+            style={$face}
+            textStyle={$initials}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const $row: ViewStyle = { flexDirection: 'row' };
+const $over: ViewStyle = { marginLeft: -OVERLAP };
+const $initials = { fontSize: 11 };

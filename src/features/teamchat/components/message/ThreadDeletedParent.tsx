@@ -1,0 +1,66 @@
+import { View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ThreadReplies } from '@/model/teamChat';
+import { openThread } from '../../logic/openThread';
+import { Deleted } from './Deleted';
+import { MessagePress } from './MessagePress';
+import { Replies } from './Replies';
+import { Timestamp } from './Timestamp';
+
+type Props = {
+  chatId: string;
+  /** Also the thread's. */
+  id: string;
+  createdAt?: string;
+  replies?: ThreadReplies | null;
+  isThreadParent?: boolean;
+};
+
+/** Keeps the place of a deleted message whose thread lives on. */
+export const ThreadDeletedParent = deepMemo(function ThreadDeletedParent({
+  chatId,
+  id,
+  createdAt,
+  replies,
+  isThreadParent = false,
+}: Props) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  return (
+    <MessagePress
+      isFramed={isThreadParent}
+      onPress={isThreadParent ? undefined : () => openThread(chatId, id)}
+      style={isThreadParent && $head}
+    >
+      <View style={[$columns, !replies && $centred]}>
+        <Deleted />
+        <View style={$content}>
+          <View style={$line}>
+            <Text
+              preset="Text xs"
+              text={t.teamchat.chat.timeline.deletedThreadParent()}
+              numberOfLines={1}
+              color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+              style={$text}
+            />
+            {!!createdAt && <Timestamp date={new CorvalineDate(createdAt).getFormattedTime(true)} />}
+          </View>
+          {replies && <Replies {...replies} id={chatId} threadId={id} />}
+        </View>
+      </View>
+    </MessagePress>
+  );
+});
+
+const $head: ViewStyle = { height: 60, justifyContent: 'center' };
+const $columns: ViewStyle = { flexDirection: 'row', gap: 9 };
+const $centred: ViewStyle = { alignItems: 'center' };
+const $content: ViewStyle = { flex: 1, minWidth: 0 };
+const $line: ViewStyle = { flexDirection: 'row', alignItems: 'baseline' };
+const $text = { maxWidth: '80%' as const };

@@ -1,0 +1,135 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import '@/app/slices';
+import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
+import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
+import { QUERY_CLIENT } from '@/core/api/query/queryClient';
+import { navigationRef } from '@/core/navigation/navigationService';
+import { createUnreadListCacheKey, setUnreadList } from '@/core/session/unreadLists';
+import { store } from '@/core/store/store';
+import { i18n } from '@/i18n/i18n';
+import type { TeamchatTimelineItem, UnreadChatEntry } from '@/model/teamChat';
+import { toTimelineItem } from '../../../../../sandbox/data/teamChat';
+import { createWorld } from '../../../../../sandbox/data/world';
+import { renderRoutes } from '../../../../../test/renderRoutes';
+import type { V2TeamchatProps } from './types';
+import { V2Teamchat } from './V2Teamchat';
+
+beforeAll(() => i18n.changeLocale('en'));
+
+const client = getWorkspaceScopedApiClient(createApiClient(''), 'w');
+let shown: V2TeamchatProps[] = [];
+const Rows = () => (
+  <QueryClientProvider client={QUERY_CLIENT}>
+    <Provider store={store}>
+      <WorkspaceApiClientContext value={client}>
+        {shown.map((message) => (
+          <V2Teamchat key={message.id} {...message} />
+        ))}
+      </WorkspaceApiClientContext>
+    </Provider>
+  </QueryClientProvider>
+);
+const Nothing = () => null;
+async function draw(messages: V2TeamchatProps[], route = 'TeamchatChat') {
+  shown = messages;
+  const screens = renderRoutes({ TeamchatChat: Rows, Thread: route === 'Thread' ? Rows : Nothing });
+  await screens.open(route, { id: 'chat', type: 'group' });
+}
+
+const [workspace] = createWorld().workspaces.values();
+const [reader] = workspace?.members.keys() ?? [];
+if (!workspace || !reader) throw new Error('No workspace');
+const items = [...workspace.chatItems.values()].flat().map((item) => toTimelineItem(workspace, item, reader));
+// jsdom cannot draw them.
+for (const { attachments } of items) for (const file of attachments) file.blurhash = null;
+const toProps = ({ message, conversation, ...item }: TeamchatTimelineItem): V2TeamchatProps => ({
+  ...item,
+  sharedMessage: message,
+  sharedConversation: conversation,
+});
+const [plain] = items.filter(({ type, text }) => type === 'MESSAGE' && text).map(toProps);
+const message = { ...plain, id: 'm', chatId: 'chat', text: 'Hello' } as V2TeamchatProps;
+
+test('every message of the demo data shows what it says', async () => {
+  const kinds = Map.groupBy(items, ({ type, attachments, replies }) => `${type} ${attachments.length} ${!!replies}`);
+  const chosen = [...kinds.values()]
+    .flatMap((kind) => kind.slice(0, 3))
+    .filter(({ type }) => /MESSAGE|SHARED/.test(type));
+  expect(chosen.length).toBeGreaterThan(5);
+  await draw(chosen.map(toProps));
+  const text = document.body.textContent;
+  for (const item of chosen) {
+    expect(text).toContain(item.text.trim());
+    expect(text).toContain(item.createdByUser.lastName);
+    if (item.replies) expect(text).toContain(`${item.replies.total} Answer`);
+    if (item.conversation) expect(text).toContain('To the conversation');
+    if (item.message) expect(text).toContain(item.message.payload);
+  }
+});
+
+test.each<[string, Partial<V2TeamchatProps>, string, RegExp]>([
+  ['an edited text says so', { text: ' Hello \n', editedAt: message.createdAt }, 'Thread', /Hello \(Edited\)/],
+  ['a follow-up has no head', { variant: 'headless', text: 'And?' }, 'TeamchatChat', /^MainAnd\?$/],
+  [
+    'many replies are not counted out',
+    { replies: getReplies(101, 150) },
+    'TeamchatChat',
+    /99\+ Answers.*99\+ new Answers/,
+  ],
+  ['a hundred replies are', { replies: getReplies(100, 1) }, 'TeamchatChat', /100 Answers.*1 new Answer$/],
+  ['a thread is not offered in itself', { replies: getReplies(2, 0), isThreadParent: true }, 'Thread', /Hello$/],
+])('%s', async (_, changes, route, expected) => {
+  await draw([{ ...message, reactions: [], ...changes }], route);
+  expect(document.body.textContent).toMatch(expected);
+});
+
+function getReplies(total: number, unread: number) {
+  return { total, unread, latestReply: null, participants: [] };
+}
+
+test.each<[string, Partial<V2TeamchatProps>, string, object | undefined]>([
+  ['a message opens its thread', {}, 'TeamchatChat', { id: 'chat', threadId: 'm', type: 'group' }],
+  [
+    'a reply opens the thread that it stands in',
+    { isThreadMessage: true, threadId: 'parent' },
+    'TeamchatChat',
+    { id: 'chat', threadId: 'parent', type: 'group' },
+  ],
+  ['a reply in its thread stays', { isThreadMessage: true, threadId: 'parent' }, 'Thread', undefined],
+  ['a thread’s head stays', { isThreadParent: true }, 'Thread', undefined],
+])('a press on %s', async (_, changes, route, opened) => {
+  await draw([{ ...message, ...changes }], route);
+  fireEvent.click(screen.getByText('Hello'));
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  expect({ name, params }).toEqual({ name: 'Thread', params: opened ?? { id: 'chat', type: 'group' } });
+});
+
+test('the message at which its list was opened is marked until it was seen', async () => {
+  await draw([{ ...message, isSearchedMessage: true, isVisible: true }]);
+  await act(async () => navigationRef.setParams({ messageId: 'm' }));
+  expect(screen.getByTestId('HIGHLIGHT').style.opacity).toBe('0.3');
+  await waitFor(() => expect(screen.getByTestId('HIGHLIGHT').style.opacity).toBe('0'), { timeout: 1500 });
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ messageId: 'm' });
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).not.toMatchObject({ messageId: 'm' }), {
+    timeout: 1500,
+  });
+});
+
+const entries: UnreadChatEntry[] = [
+  { type: 'GROUP', chatId: 'chat', unreadMessageCount: 2 },
+  { type: 'GROUP', chatId: 'other', unreadMessageCount: 1 },
+  { type: 'THREAD', threadId: 'parent', unreadMessageCount: 1 },
+];
+const [ofChat, ofOther, ofThread] = entries;
+test.each<[string, Partial<V2TeamchatProps>, unknown[]]>([
+  ['a message takes its chat off the unread marks', {}, [ofOther, ofThread]],
+  ['a reply its thread alone', { isThreadMessage: true, threadId: 'parent' }, [ofChat, ofOther]],
+  ['one out of view nothing', { isVisible: false }, entries],
+  ['one in the list of threads nothing', { withReadStatusUpdates: false }, entries],
+])('seeing %s', async (_, changes, left) => {
+  setUnreadList(client, undefined, entries);
+  await draw([{ ...message, isUnread: true, isVisible: true, ...changes }]);
+  expect(QUERY_CLIENT.getQueryData(createUnreadListCacheKey('w'))).toEqual(left);
+});

@@ -1,0 +1,21 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
+
+/** The outline of a chat that is still to come. */
+export const Loader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <SkeletonContainer style={[$row, style]}>
+    <View style={$icon} />
+    <View style={$name} />
+  </SkeletonContainer>
+);
+
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 14,
+  paddingVertical: 10,
+  paddingHorizontal: 20,
+  backgroundColor: 'transparent',
+};
+const $icon: ViewStyle = { width: 20, height: 20, borderRadius: 4 };
+const $name: ViewStyle = { flex: 1, height: 20, borderRadius: 4 };

@@ -1,0 +1,105 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { store } from '@/core/store/store';
+import { SectionedList } from '@/design/lists/SectionedList';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Divider } from '@/design/stackSheet/Divider';
+import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { SearchInput } from '@/features/search/components/SearchInput';
+import { setIsSearchActive } from '@/features/search/state/search';
+import type { useChats } from '../../hooks/useChats';
+import type { OverviewItem, OverviewSection } from '../../logic/getOverviewSections';
+import { getVerticalQuickActionsForArchiveChat } from '../../logic/getVerticalQuickActionsForArchiveChat';
+import { toOldChatType, toOldGroupType, toOldMember } from '../../logic/permissions';
+import { Loader } from './Loader';
+import { Section } from './Section';
+import { Teamchat } from './Teamchat';
+
+type Chats = ReturnType<typeof useChats>;
+
+const register = (list: LegendListRef | null) => {
+  if (list) MainTabListRefs.add({ [Routes.Teamchat]: list });
+};
+
+/** The chats of the team in their sections, below the ways to all directs and all threads. */
+export const OverviewList = ({ overview, categories, refresh }: Pick<Chats, 'overview' | 'categories' | 'refresh'>) => (
+  <SectionedList<OverviewSection, OverviewItem>
+    ref={register}
+    data={overview}
+    childrenKey="data"
+    ListHeaderComponent={<Head categories={categories} />}
+    renderHeader={renderHeader}
+    renderItem={renderItem}
+    getItemType={getItemType}
+    keyExtractor={getKey}
+    estimatedItemHeight={40}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={$content}
+    refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+  />
+);
+
+const startSearch = () => store.dispatch(setIsSearchActive('teamchat'));
+
+/** The search bar here only leads to the search, which brings its own. */
+const Head = ({ categories }: Pick<Chats, 'categories'>) => (
+  <View style={$head}>
+    <SearchInput value="" onChange={startSearch} isSearchActive={false} setIsSearchActive={startSearch} />
+    <View style={$categories}>
+      {categories.map(({ id, type, isLoading, ...category }) =>
+        isLoading ? <Loader key={id} /> : <Teamchat key={id} {...category} conversationId={id} groupType={type} />,
+      )}
+    </View>
+  </View>
+);
+
+function SectionHead({ title, isOpened, onPress }: OverviewSection) {
+  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark150, colors.greyscale.grey930);
+  return (
+    <View>
+      <Divider style={[$divider, { backgroundColor }]} />
+      <Section title={title} isOpened={isOpened} onPress={onPress} />
+    </View>
+  );
+}
+
+const renderHeader = ({ item }: { item: OverviewSection }) => <SectionHead {...item} />;
+
+function openMenu(id: string) {
+  haptic.medium();
+  openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForArchiveChat(id), horizontal: [] });
+}
+
+function renderItem({ item }: { item: OverviewItem }) {
+  if ('isLoading' in item) return <Loader />;
+  const { id, name, participant, type, unreadMessageCount } = item;
+  return (
+    <Teamchat
+      title={name}
+      unreadCount={unreadMessageCount}
+      conversationId={id}
+      member={toOldMember(participant)}
+      variant={toOldChatType(item)}
+      groupType={toOldGroupType(item)}
+      onLongPress={type === 'DIRECT' ? () => openMenu(id) : undefined}
+    />
+  );
+}
+
+function getItemType(item: OverviewItem) {
+  if ('isLoading' in item) return 'loader';
+  return item.type === 'GROUP' ? 'group' : 'direct';
+}
+
+const getKey = (item: OverviewSection | OverviewItem) => ('id' in item ? item.id : item.title);
+
+const $content: ViewStyle = { paddingTop: 16, paddingBottom: 46 + TAB_BAR_HEIGHT };
+const $head: ViewStyle = { marginTop: -16 };
+const $categories: ViewStyle = { paddingTop: 12 };
+const $divider: ViewStyle = { marginVertical: 8 };

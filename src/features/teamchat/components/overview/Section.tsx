@@ -1,0 +1,43 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Animations } from '@/design/badge/Animations';
+import { Press } from '@/design/buttons/Press';
+import { icons } from '@/design/icons/icons';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+type Props = {
+  title?: string;
+  /** Opens and closes the section. */
+  onPress?: () => void;
+  isOpened?: boolean;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+/** The head of a section of the overview. */
+export const Section = deepMemo(function Section({ title = ' ', onPress, isOpened = true, style, titleStyle }: Props) {
+  const { t } = useLocalization();
+  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  return (
+    <Press onPress={onPress} expanded={isOpened} style={[$row, style]}>
+      <Text
+        text={title || t.filters.unread()}
+        weight="semiBold"
+        transform="capitalize"
+        numberOfLines={1}
+        color={color}
+        style={[$title, titleStyle]}
+      />
+      <Animations.Rotation isActive={!isOpened} angle={-90}>
+        <icons.chevronDown width={16} height={16} color={color} />
+      </Animations.Rotation>
+    </Press>
+  );
+});
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 16, paddingRight: 18 };
+const $title: TextStyle = { flex: 1, fontSize: 13, lineHeight: 17 };

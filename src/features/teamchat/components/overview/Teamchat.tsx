@@ -1,0 +1,134 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { navigate } from '@/core/navigation/navigationService';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
+import { useIsOnline } from '@/core/store/team/useIsOnline';
+import { RowPress } from '@/design/buttons/RowPress';
+import { Avatar } from '@/design/people/Avatar';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { MINI_HIT_SLOP } from '@/design/theme/constants';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getInitials, getNameString } from '@/model/names';
+import type { OldMember } from '../../logic/permissions';
+import { OverviewCategories } from '../../state/records';
+import { TeamchatOverview } from './TeamchatOverview';
+import { UnreadBadge } from './UnreadBadge';
+
+type Props = {
+  title?: string | null;
+  unreadCount?: number;
+  variant?: 'group' | 'direct';
+  /** The other person of a direct. */
+  member?: OldMember;
+  /** Of a group, who may see it; of a category, which one it is. */
+  groupType?: string;
+  /** Without it a press does nothing. */
+  conversationId?: string;
+  /** In place of opening the chat. */
+  onPress?: () => void;
+  onLongPress?: () => void;
+};
+
+/** A chat, or a category of chats. */
+export const Teamchat = deepMemo(function Teamchat({ variant = 'group', member, title, ...rest }: Props) {
+  const { t } = useLocalization();
+  const isOnline = useIsOnline({ userID: member?.id });
+  const isSelf = useAppSelector((state) => !!member && getSignedInUserIds(state).id === member.id);
+  if (variant === OverviewCategories.group) return <ChatRow {...rest} variant={variant} name={title ?? ' '} />;
+
+  const { firstName, lastName, profileImageUrl } = member ?? {};
+  const name = getNameString(t, firstName, lastName);
+  return (
+    <ChatRow
+      {...rest}
+      variant={variant}
+      name={isSelf ? `${name} ${t.teamchat.directs.withSelf()}` : name}
+      picture={profileImageUrl}
+      initials={getInitials(firstName, lastName)}
+      isOnline={isOnline}
+    />
+  );
+});
+
+type RowProps = Omit<Props, 'title' | 'member'> & {
+  variant: 'group' | 'direct';
+  name: string;
+  picture?: string | null;
+  initials?: string;
+  isOnline?: boolean;
+};
+
+function ChatRow({
+  name,
+  variant,
+  groupType = 'CLOSED',
+  picture,
+  initials,
+  isOnline,
+  unreadCount = 0,
+  conversationId,
+  onPress,
+  onLongPress,
+}: RowProps) {
+  const { key } = useTheme();
+  const isUnread = unreadCount > 0;
+  const color = isUnread
+    ? adaptable(key, colors.text.primary, colors.lightmode.text.black)
+    : adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  const press = () => {
+    if (!conversationId) return;
+    if (onPress) return onPress();
+    haptic.light();
+    navigate('TeamchatChat', { id: conversationId, type: variant, isNestedChat: false });
+  };
+  return (
+    <RowPress
+      testID="TEAMCHAT_ROW"
+      feedback="shrink"
+      activeScale={0.99}
+      hitSlop={MINI_HIT_SLOP}
+      onPress={press}
+      onLongPress={onLongPress}
+      style={$row}
+    >
+      <View style={$icon}>
+        {variant === OverviewCategories.direct ? (
+          <Avatar
+            size={26}
+            url={picture}
+            initials={initials}
+            withOnlineIndicator
+            isOnline={isOnline}
+            indicatorSize={12}
+          />
+        ) : (
+          <TeamchatOverview type={groupType} color={color} />
+        )}
+      </View>
+      <Text
+        preset="Body mb"
+        weight={isUnread ? 'semiBold' : 'regular'}
+        numberOfLines={1}
+        text={name}
+        color={color}
+        style={$name}
+      />
+      <UnreadBadge count={unreadCount} />
+    </RowPress>
+  );
+}
+
+const $row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: 40,
+  marginHorizontal: 8,
+  paddingHorizontal: 8,
+};
+const $icon: ViewStyle = { width: 28, marginRight: 10, alignItems: 'center' };
+const $name: TextStyle = { flex: 1, marginRight: 8 };

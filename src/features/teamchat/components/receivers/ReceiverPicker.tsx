@@ -1,0 +1,36 @@
+import { type ComponentProps, useState } from 'react';
+import { useAppSelector } from '@/core/store/store';
+import { isNoMembers } from '@/core/store/team/selectors';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { Loading } from '@/design/sheet/Loading';
+import { useLocalization } from '@/i18n/useLocalization';
+import { useSearchGroups } from '../../hooks/useSearchGroups';
+import type { Receiver } from '../../logic/receivers';
+import { getQueriedSearch } from '../../state/selectSearch';
+
+type Frame = ComponentProps<typeof PickerFrame<Receiver>>;
+type Props = Pick<Frame, 'title' | 'header' | 'intro' | 'searchTitle' | 'renderRow' | 'extraData' | 'hasSave'>;
+
+/** All groups and colleagues, to look through and to search. */
+export function ReceiverPicker(props: Props) {
+  const { t } = useLocalization();
+  const [query, setQuery] = useState('');
+  const receivers = useAppSelector((state) => getQueriedSearch(state, query));
+  // Whoever looks is a member too: without anybody nothing has arrived yet.
+  const isMissing = useAppSelector(isNoMembers);
+  const { isError, refresh } = useSearchGroups();
+  const MissingView = isError ? <LoadFailed onRetry={refresh} /> : <Loading />;
+  return (
+    <PickerFrame
+      {...props}
+      items={receivers}
+      onSearch={setQuery}
+      onRefresh={refresh}
+      getKey={({ id }) => id}
+      rowHeight={48}
+      emptyTexts={t.teamChat.newChatModal.empty}
+      EmptyView={isMissing ? MissingView : undefined}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import type { TextStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { Member } from '@/design/people/Member';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { isGroup, type Receiver } from '../../logic/receivers';
+import { Group } from './Group';
+import { ReceiverPicker } from './ReceiverPicker';
+
+type Props = {
+  /** In the order in which they were ticked. */
+  selectedChats: Receiver[];
+  setSelectedChats: (receivers: Receiver[]) => void;
+};
+
+/** With whom to share: any number of groups and people. */
+export function Receivers({ selectedChats, setSelectedChats }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const texts = t.inbox.shareToTeamchat.selectReceivers;
+
+  const toggle = (receiver: Receiver) => {
+    haptic.light();
+    prepareLayoutAnimation();
+    // By id: a group's record changes with every load.
+    const others = selectedChats.filter(({ id }) => id !== receiver.id);
+    setSelectedChats(others.length < selectedChats.length ? others : [...selectedChats, receiver]);
+  };
+  const renderRow = (receiver: Receiver) => {
+    const props = {
+      variant: 'select' as const,
+      checkbox: { checked: selectedChats.some(({ id }) => id === receiver.id) },
+      onPress: () => toggle(receiver),
+      style: $row,
+    };
+    return isGroup(receiver) ? (
+      <Group v2Group={receiver} {...props} />
+    ) : (
+      <Member user={receiver} withSelfHighlight {...props} />
+    );
+  };
+  return (
+    <ReceiverPicker
+      header={null}
+      intro={
+        <Text
+          preset="Text sm"
+          weight="medium"
+          text={texts.helper()}
+          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
+          style={$intro}
+        />
+      }
+      searchTitle={texts.search()}
+      renderRow={renderRow}
+      extraData={selectedChats}
+      hasSave
+    />
+  );
+}
+
+const $row = { paddingHorizontal: 16 };
+const $intro: TextStyle = { paddingTop: 16, paddingHorizontal: 16 };

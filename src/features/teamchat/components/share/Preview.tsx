@@ -1,0 +1,72 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { Press } from '@/design/buttons/Press';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import { Divider } from '@/design/stackSheet/Divider';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { InputField } from '@/features/contacts/components/shared/InputField';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getNameString } from '@/model/names';
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
+import { isGroup, type Receiver } from '../../logic/receivers';
+import { Shared, type SharedProps } from '../sharedCard/Shared';
+
+type Props = {
+  shared: SharedProps;
+  contacts: readonly Receiver[];
+  /** To choose others. */
+  goBack: () => void;
+  /** Told of every letter: the field keeps the note itself, so that typing draws nothing anew. */
+  setMessage: (text: string) => void;
+};
+
+/** What is about to be shared, and with whom. A note can go with it. */
+export function Preview({ shared, contacts, goBack, setMessage }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { receivers, message } = t.inbox.shareToTeamchat.preview;
+  const labels = contacts.map((one) => ({
+    id: one.id,
+    name: isGroup(one) ? (one.name ?? '') : getNameString(t, one.firstName, one.lastName),
+    style: $label,
+  }));
+  const line = { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={80}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={$content}
+    >
+      <Press
+        feedback="dim"
+        label={`${receivers()}: ${labels.map(({ name }) => name).join(', ')}`}
+        onPress={withHaptic(goBack, 'light')}
+      >
+        <InputField title={receivers()} lists={labels} containerStyle={$receivers} contactListProps={labelsLook} />
+      </Press>
+      <TextInputField
+        multiline
+        title={message.title()}
+        helper={message.helper()}
+        placeholder={message.placeholder()}
+        onChangeText={setMessage}
+        style={$note}
+      />
+      <Divider style={[$divider, line]} />
+      <View pointerEvents="none">
+        <Shared {...shared} />
+      </View>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const labelsLook = { limit: Number.POSITIVE_INFINITY, containerStyle: { flexWrap: 'wrap', gap: 4 } as const };
+
+const $content: ViewStyle = { padding: 16, paddingBottom: 120 };
+const $receivers: ViewStyle = { height: 'auto' };
+const $label: ViewStyle = { height: 26, flexGrow: 0, marginRight: 0 };
+const $note: TextStyle = { minHeight: 97, textAlignVertical: 'top' };
+const $divider: ViewStyle = { height: 1, marginTop: 24, marginBottom: 12 };

@@ -1,0 +1,41 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { Attachment } from '@/features/media/components/Attachment';
+import { Image } from '@/features/media/components/Image';
+import { Video } from '@/features/media/components/Video';
+import { extractFileNameFromUrl, isImage, isVideo } from '@/model/fileKinds';
+import type { MessageAttachment } from '@/model/timeline';
+
+export type SharedFileProps = {
+  attachment: Partial<MessageAttachment>;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The first file of a shared message. A press on it is one on the card; a sound is heard where it stands. */
+export function SharedFile({ attachment, onPress, onLongPress, style }: SharedFileProps) {
+  const borderColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+  const { id, fileName, contentType, fileUrl, absoluteFileUrl, thumbnailUrl, blurhash } = attachment;
+  const file = { id, url: absoluteFileUrl || fileUrl, thumbnailUrl, blurhash };
+  if (isVideo(fileName, contentType)) return <Video {...file} playSize={40} style={[$preview, style]} />;
+  if (isImage(fileName, contentType)) return <Image {...file} style={[$preview, style]} />;
+  return (
+    <View style={style}>
+      <Attachment
+        {...file}
+        title={fileName || extractFileNameFromUrl(file.url ?? '')}
+        contentType={contentType}
+        disabled={!onPress}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        style={{ borderColor }}
+      />
+    </View>
+  );
+}
+
+const $preview: ViewStyle = { width: '100%', height: 250, borderRadius: borders.md };

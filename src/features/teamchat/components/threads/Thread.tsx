@@ -1,0 +1,58 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '@/design/text/Text';
+import { text } from '@/design/text/text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { deepMemo } from '@/design/theme/deepMemo';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { TeamchatThread } from '@/model/teamChat';
+import { openThread } from '../../logic/openThread';
+import { toAuthor } from '../../logic/toAuthor';
+import { More } from './More';
+import { ParentMessage, ReplyMessage } from './ThreadMessage';
+
+type Props = {
+  thread: TeamchatThread;
+  /** The first reply that somebody else wrote and the user has not read. */
+  unreadId?: string;
+  isVisible: boolean;
+};
+
+/** A thread in the list of all: where it is, its first message and the last replies. */
+export const Thread = deepMemo(function Thread({ thread, unreadId, isVisible }: Props) {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { parentMessage, lastMessages, chat, replyCounts } = thread;
+  const { id, chatId, createdByUser } = parentMessage;
+  const replies = lastMessages ?? [];
+  const { name } = toAuthor(t, createdByUser);
+  const texts = t.teamchat.threads;
+  return (
+    <View style={$thread}>
+      <Text
+        numberOfLines={1}
+        text={chat.type === 'GROUP' ? texts.group(chat.name ?? '', name) : texts.direct(name)}
+        color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+        style={[text.initials, $heading]}
+      />
+      <ParentMessage chatId={chatId} id={id} isVisible={isVisible} />
+      <More count={replyCounts - replies.length} onPress={() => openThread(chatId, id)} />
+      <View style={$replies}>
+        {replies.map((reply) => (
+          <ReplyMessage
+            key={reply.id}
+            threadId={id}
+            id={reply.id}
+            isVisible={isVisible}
+            isFirstUnread={reply.id === unreadId}
+          />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const $thread: ViewStyle = { paddingHorizontal: 10 };
+const $heading: TextStyle = { marginHorizontal: 8, marginBottom: 8 };
+const $replies: ViewStyle = { marginLeft: 8 };

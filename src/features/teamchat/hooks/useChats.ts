@@ -1,0 +1,128 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { isTimeout } from '@/core/api/errors';
+import { cancelAllRequests } from '@/core/helpers/cancelAllRequests';
+import { haptic } from '@/core/helpers/haptic';
+import { useReturn } from '@/core/helpers/useReturn';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { navigate } from '@/core/navigation/navigationService';
+import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
+import { store, useAppSelector } from '@/core/store/store';
+import { OVERVIEW_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { useLocalization } from '@/i18n/useLocalization';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { getOverviewSections, SECTION_OPTIONS } from '../logic/getOverviewSections';
+import { getOverviewChats } from '../state/chatActions';
+import { OverviewCategories, type OverviewCategory } from '../state/records';
+import { getDirectsHelpers, getOverviewDirects } from '../state/selectDirects';
+import { getGroupsHelpers, getOverviewGroups } from '../state/selectGroups';
+import { getTotalThreadsUnreadCount } from '../state/selectThreads';
+
+/** Keeps the chats up to date while the overview shows. */
+function useOverviewLoads() {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const loads = useRef<{ abort: () => void }[]>([]);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const cancel = () => {
+    cancelAllRequests(loads.current);
+    loads.current = [];
+  };
+
+  /** Answers whether it came to its end: a newer load cuts it off. */
+  async function load(silent: boolean): Promise<boolean> {
+    cancel();
+    const request = store.dispatch(getOverviewChats({ silent }));
+    loads.current.push(request);
+    const { meta, payload } = await request;
+    if (meta.requestStatus === 'fulfilled') return true;
+    if (meta.aborted) return false;
+    // Whoever is busy elsewhere is left alone: giving up leads to the inbox.
+    if (!isTimeout(payload) && navigation.isFocused())
+      ErrorMsg.showWithRetry(
+        t,
+        payload,
+        () => load(silent),
+        () => navigate('Home'),
+      );
+    return true;
+  }
+
+  async function refresh() {
+    setIsRefreshing(true);
+    if (await load(false)) setIsRefreshing(false);
+  }
+
+  const enter = useEffectEvent(() => load(false));
+  const leave = useEffectEvent(() => {
+    cancel();
+    setIsRefreshing(false);
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    void enter();
+    return () => leave();
+  }, [isFocused]);
+  useReturn(() => load(true));
+
+  return { isRefreshing, refresh };
+}
+
+const openDirects = withHaptic(() => navigate('Directs'), 'light');
+const openThreads = withHaptic(() => navigate('Threads'), 'light');
+
+/** What the overview of the team chat lists, and its loads. */
+export function useChats() {
+  const { t } = useLocalization();
+  const { presentationOptions, setPresentationOptions } = useGlobalAppContext();
+  const loads = useOverviewLoads();
+  const { isLoading: isLoadingGroups, isError } = useAppSelector(getGroupsHelpers);
+  const { isLoading: isLoadingDirects } = useAppSelector(getDirectsHelpers);
+  const groups = useAppSelector(getOverviewGroups);
+  const directs = useAppSelector(getOverviewDirects);
+  const unreadReplies = useAppSelector(getTotalThreadsUnreadCount);
+
+  const toggle = (section: OverviewCategory) => {
+    haptic.light();
+    prepareLayoutAnimation(OVERVIEW_LAYOUT_ANIMATION_CONFIG);
+    const option = SECTION_OPTIONS[section];
+    setPresentationOptions((options) => ({ ...options, [option]: !options[option] }));
+  };
+
+  const titles = t.teamchat.overview.categories;
+  const isLoading = isLoadingDirects && directs.isEmpty;
+  return {
+    ...loads,
+    isLoading: isLoadingDirects && isLoadingGroups,
+    /** There is nothing to show because nothing could be loaded. */
+    isFailed: isError && groups.isEmpty && directs.isEmpty,
+    overview: getOverviewSections({
+      t,
+      groups: { ...groups, isLoading: isLoadingGroups },
+      directs: { ...directs, isLoading: isLoadingDirects },
+      options: presentationOptions,
+      toggle,
+    }),
+    categories: [
+      {
+        id: 'directs_category',
+        title: titles.directs(),
+        type: OverviewCategories.direct,
+        unreadCount: directs.unreadCount,
+        onPress: openDirects,
+        isLoading,
+      },
+      {
+        id: 'threads_category',
+        title: titles.threads(),
+        type: OverviewCategories.group,
+        unreadCount: unreadReplies,
+        onPress: openThreads,
+        isLoading,
+      },
+    ],
+  };
+}

@@ -1,0 +1,60 @@
+import { act, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { forgetAnswers } from '@/core/api/responseCache';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { store } from '@/core/store/store';
+import { alertQueue } from '@/platform/alert.web';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { getAttachmentsSize } from '../state/selectAttachments';
+import { useMedia } from './useMedia';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+
+let id = '';
+let media: ReturnType<typeof useMedia>;
+function Loader() {
+  media = useMedia(id);
+  return null;
+}
+const Media = () => (
+  <Provider store={store}>
+    <Loader />
+  </Provider>
+);
+
+test('the files of a chat load by the hundred, up to the last; a first load that fails can be tried again', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const chats = [...(workspace?.chatItems ?? [])].map(([chatId, items]) => ({
+    chatId,
+    count: items.flatMap(({ fileIds }) => fileIds).length,
+  }));
+  const chat = chats.find(({ count }) => count > 1);
+  id = chat?.chatId ?? '';
+  const asked = () =>
+    platform.control
+      .received({ request: `GET /teamchat/v1/chats/${id}/attachments` })
+      .map(({ url }) => new URL(url, 'http://host').search);
+  platform.control.fault({ request: `GET /teamchat/v1/chats/${id}/attachments`, status: 500 });
+
+  await renderRoutes({ Media }).open('Media');
+  await waitFor(() => expect(media.isError).toBe(true));
+  const alert = await waitFor(() => {
+    const current = alertQueue.getCurrent();
+    expect(current).toBeDefined();
+    return current;
+  });
+  forgetAnswers();
+  await act(async () => alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1)));
+  await waitFor(() => expect(media.isLoading).toBe(false), { timeout: 4000 });
+  expect(getAttachmentsSize(store.getState(), id)).toBe(chat?.count);
+  expect([media.isError, media.isLastPage]).toEqual([false, false]);
+
+  await act(() => media.next());
+  expect(media.isLastPage).toBe(true);
+  await act(() => media.next());
+  expect(asked()).toEqual(['?page=0&size=100', '?page=0&size=100', '?page=1&size=100']);
+}, 15_000);

@@ -1,0 +1,47 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { haptic } from '@/core/helpers/haptic';
+import { useLoads } from '@/core/helpers/useLoads';
+import { navigate } from '@/core/navigation/navigationService';
+import { store, useAppSelector } from '@/core/store/store';
+import { getNextPage, isLastPage } from '@/features/timeline/logic/paging';
+import { getTranslator } from '@/i18n/getTranslator';
+import { getAttachments } from '../state/messageActions';
+import { getAttachmentsHelpers, getAttachmentsPage } from '../state/selectAttachments';
+
+const SIZE = 100;
+
+const loadNewest = (id: string) => store.dispatch(getAttachments({ id, page: 0, size: SIZE, keepPage: true }));
+
+/** Says so when it fails; whoever does not try again goes back to the overview. */
+function loadFirst(id: string) {
+  const load = loadNewest(id);
+  void load.then((outcome) => {
+    if (getAttachments.rejected.match(outcome) && !outcome.meta.aborted)
+      ErrorMsg.showWithRetry(
+        getTranslator(),
+        outcome.payload,
+        () => void loadFirst(id),
+        () => navigate('Team Chat'),
+      );
+  });
+  return load;
+}
+
+/** Loads the files of a chat, newest first, and further pages on demand. */
+export function useMedia(id = '') {
+  const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
+  const page = useAppSelector((state) => getAttachmentsPage(state, id));
+  const { track, ...loads } = useLoads((reason) => (reason === 'first' ? loadFirst(id) : loadNewest(id)), {
+    key: id,
+    isQuiet: true,
+  });
+
+  async function next() {
+    if (!id || isLoading || isLastPage(page)) return;
+    const outcome = await track(store.dispatch(getAttachments({ id, page: getNextPage(0, page), size: SIZE })));
+    if (outcome?.meta.requestStatus === 'rejected' && !outcome.meta.aborted) haptic.error();
+  }
+
+  const { isRefreshing, refresh, retry } = loads;
+  return { isLoading, isError, isRefreshing, refresh, retry, next, page, isLastPage: isLastPage(page) };
+}

@@ -1,0 +1,49 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
+import { useLoads } from '@/core/helpers/useLoads';
+import { type AppDispatch, type RootState, store, useAppSelector } from '@/core/store/store';
+import { useNextPages } from '@/features/timeline/hooks/useNextPages';
+import { getReloadSize, isLastPage } from '@/features/timeline/logic/paging';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { Page } from '@/model/page';
+import type { PageLoad } from '../state/messageActions';
+
+type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
+type Load = Promise<Outcome> & { abort: () => void };
+
+/** A timeline in the store: of a chat, of a thread, or the list of threads. */
+type Source = {
+  load: (page: PageLoad) => (dispatch: AppDispatch, getState: () => RootState, extra: unknown) => Load;
+  getHelpers: (state: RootState, id: string) => { isLoading: boolean; isError: boolean; isLoaded: boolean };
+  getPage: (state: RootState, id: string) => Page;
+  getSize: (state: RootState, id: string) => number;
+  /** For whoever does not try again after a failure. */
+  leave: () => void;
+};
+
+/** Loads the newest items of a timeline, and older pages on demand. A failed first load is told. */
+export function usePagedTimeline(id: string, { load, getHelpers, getPage, getSize, leave }: Source) {
+  const helpers = useAppSelector((state) => getHelpers(state, id));
+  const page = useAppSelector((state) => getPage(state, id));
+
+  const { isRefreshing, refresh, retry, track } = useLoads(
+    (reason) => {
+      const size = getReloadSize(getSize(store.getState(), id), PAGE_SIZE);
+      const loading = store.dispatch(load({ id, page: 0, size, keepPage: true }));
+      if (reason === 'first')
+        void loading.then(({ meta, payload }) => {
+          if (meta.requestStatus === 'rejected' && !meta.aborted)
+            ErrorMsg.showWithRetry(getTranslator(), payload, () => void retry(), leave);
+        });
+      return loading;
+    },
+    { key: id, isQuiet: true },
+  );
+  const older = useNextPages({
+    load: (next) => track(store.dispatch(load({ id, page: next, size: PAGE_SIZE }))),
+    getPage: () => getPage(store.getState(), id),
+    getSize: () => getSize(store.getState(), id),
+  });
+
+  return { ...helpers, ...older, isRefreshing, refresh: () => void refresh(), retry, isLastPage: isLastPage(page) };
+}

@@ -1,0 +1,24 @@
+import { useLoads } from '@/core/helpers/useLoads';
+import { store, useAppSelector } from '@/core/store/store';
+import { getTeamMembers } from '@/core/store/team/actions';
+import { isNoMembers } from '@/core/store/team/selectors';
+import { searchForGroups } from '../state/chatActions';
+import { getSearchHelpers } from '../state/selectSearch';
+
+const loadMembers = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers('')) : undefined);
+
+/** Keeps up to date to whom one can write. Colleagues are mostly there already. */
+export function useSearchGroups() {
+  const { isError, isLoading } = useAppSelector(getSearchHelpers);
+  const groups = useLoads(() => store.dispatch(searchForGroups()), { key: 'groups', isQuiet: true });
+  const members = useLoads(loadMembers, { key: 'members', isQuiet: true });
+  return {
+    isError,
+    isLoading,
+    isRefreshing: groups.isRefreshing,
+    refresh: () => {
+      void groups.refresh();
+      void members.refresh();
+    },
+  };
+}

@@ -1,0 +1,9 @@
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { RouteParams, TeamchatChatRouteParams } from '@/core/navigation/types';
+
+/** The parameters of the team chat's screen around, and their change. */
+export function useTeamchatRoute() {
+  const params: TeamchatChatRouteParams = useRoute<RouteProp<RouteParams, 'TeamchatChat'>>().params ?? {};
+  const { setParams } = useNavigation<NavigationProp<RouteParams, 'TeamchatChat'>>();
+  return { params, setParams: (changes: Partial<TeamchatChatRouteParams>) => setParams(changes) };
+}

@@ -1,0 +1,15 @@
+import { goBack } from '@/core/navigation/navigationService';
+import { getThreadTimeline } from '../state/messageActions';
+import { getThreadHelpers, getThreadPage, getThreadSize } from '../state/selectThread';
+import { usePagedTimeline } from './usePagedTimeline';
+
+const source = {
+  load: getThreadTimeline,
+  getHelpers: getThreadHelpers,
+  getPage: getThreadPage,
+  getSize: getThreadSize,
+  leave: goBack,
+};
+
+/** Loads the replies to a message. */
+export const useThread = (threadId = '') => usePagedTimeline(threadId, source);

@@ -1,0 +1,15 @@
+import { goBack } from '@/core/navigation/navigationService';
+import { getThreads } from '../state/chatActions';
+import { getThreadsHelpers, getThreadsPage, getThreadsSize } from '../state/selectThreads';
+import { usePagedTimeline } from './usePagedTimeline';
+
+const source = {
+  load: getThreads,
+  getHelpers: getThreadsHelpers,
+  getPage: getThreadsPage,
+  getSize: getThreadsSize,
+  leave: goBack,
+};
+
+/** Loads the threads in which the user takes part. */
+export const useThreads = () => usePagedTimeline('threads', source);

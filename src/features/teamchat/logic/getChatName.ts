@@ -1,0 +1,12 @@
+import { getTranslator } from '@/i18n/getTranslator';
+import { getNameString } from '@/model/names';
+import type { V2Chat } from '@/model/teamChat';
+import { isDirectChat, isGroupChat } from '../state/records';
+
+/** A group's name; of a direct, unless it has a name, the other person's. */
+export function getChatName(chat?: Partial<V2Chat> | null): string {
+  if (!chat) return '';
+  if (chat.name || isGroupChat(chat)) return chat.name ?? '';
+  const { firstName, lastName } = chat.participant ?? {};
+  return isDirectChat(chat) ? getNameString(getTranslator(), firstName, lastName) : '';
+}

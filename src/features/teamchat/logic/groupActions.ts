@@ -1,0 +1,67 @@
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { getTranslator } from '@/i18n/getTranslator';
+import { deleteChat, removeMembersFromGroup, updateNotificationPreferences } from '../state/chatActions';
+import { getGroup } from '../state/selectGroups';
+
+/** The sheet is gone by then. */
+const AFTER_SHEET = 600;
+
+type AlertTexts = { title: () => string; description: (group?: string) => string; ok: () => string };
+
+function confirm(texts: AlertTexts, name: string | null | undefined, onConfirmed: () => void) {
+  openBottomSheet('Confirm', {
+    titleProps: { text: texts.title() },
+    descriptionProps: { text: texts.description(name ?? '') },
+    buttonProps: { label: texts.ok() },
+    onConfirmed,
+  });
+}
+
+async function leaveToOverview() {
+  await sleep(AFTER_SHEET);
+  navigate('Team Chat');
+}
+
+/** Groups are read anew at every step: a colleague may have changed them while somebody thinks about it. */
+const readGroup = (id: string) => getGroup(store.getState(), id);
+
+export function toggleNotifications(id: string) {
+  haptic.medium();
+  const fallback = readGroup(id);
+  if (!fallback) return;
+  const notificationStatus = fallback.notificationStatus === 'ENABLED' ? 'MUTED' : 'ENABLED';
+  void store.dispatch(updateNotificationPreferences({ id, data: { notificationStatus }, fallback }));
+}
+
+export function deleteGroup(id: string) {
+  haptic.medium();
+  const fallback = readGroup(id);
+  confirm(getTranslator().teamchat.delete.alert, fallback?.name, () => {
+    haptic.medium();
+    if (!fallback) return;
+    void store.dispatch(deleteChat({ id, fallback }));
+    void leaveToOverview();
+  });
+}
+
+/** An owner has to hand the group over first. */
+export function leaveFromV2Group(chat: { id: string } | null) {
+  if (!chat) return;
+  const { id } = chat;
+  const ownId = getSignedInUserIds(store.getState()).id;
+  const isOwner = () => ownId !== undefined && readGroup(id)?.owner?.id === ownId;
+  haptic.medium();
+  if (isOwner()) return openBottomSheet('TransferOwnership', { id });
+
+  confirm(getTranslator().teamchat.leave.alert, readGroup(id)?.name, () => {
+    if (isOwner()) return openBottomSheet('TransferOwnership', { id });
+    const fallback = readGroup(id);
+    if (fallback && ownId)
+      void store.dispatch(removeMembersFromGroup({ id, data: { userIds: [ownId] }, fallback, isUserRemoved: true }));
+    void leaveToOverview();
+  });
+}

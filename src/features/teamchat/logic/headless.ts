@@ -1,0 +1,19 @@
+import type { TeamchatTimelineItem } from '@/model/teamChat';
+
+/** "headless" goes on with what its author has just written: it is drawn without picture, name and time. */
+export type TeamchatItemRow = TeamchatTimelineItem & { variant?: 'headless' };
+
+const RUN = 3 * 60_000;
+
+export const isSameRun = (item: TeamchatTimelineItem, before: TeamchatTimelineItem) =>
+  item.createdByUser?.id === before.createdByUser?.id &&
+  Math.abs(Date.parse(item.createdAt) - Date.parse(before.createdAt)) < RUN;
+
+const copies = new WeakMap<TeamchatTimelineItem, TeamchatItemRow>();
+
+/** The same copy for the same item, so that its row is not drawn anew whenever another one changes. */
+export function toHeadless(item: TeamchatTimelineItem): TeamchatItemRow {
+  const copy = copies.get(item) ?? { ...item, variant: 'headless' };
+  copies.set(item, copy);
+  return copy;
+}

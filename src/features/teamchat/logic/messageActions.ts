@@ -1,0 +1,113 @@
+import { haptic } from '@/core/helpers/haptic';
+import { sleep } from '@/core/helpers/sleep';
+import { navigationRef, openBottomSheet } from '@/core/navigation/navigationService';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import { toStyledActions } from '@/design/quickActions/toStyledActions';
+import type { QuickActionDivider, QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useThemeStore } from '@/design/theme/themeStore';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { copyText } from '@/platform/clipboard';
+import { setMessageToEdit } from '../state/helpers';
+import { deleteMessage } from '../state/messageActions';
+import { getChatMessage } from '../state/selectChats';
+import { getThreadMessage } from '../state/selectThread';
+import { getChatKind } from './openThread';
+
+/** The composer takes the message before the menu gives the keyboard back. */
+const TAKING = 100;
+/** Until the menu is gone: the thread would come up under it. */
+const CLOSING = 600;
+
+const ANSWERED = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
+
+function isOwn({ createdByUser: author }: TeamchatTimelineItem) {
+  const own = getSignedInUserIds(store.getState());
+  return Boolean(author && ((own.globalId && author.globalId === own.globalId) || (own.id && author.id === own.id)));
+}
+
+type Deletion = Parameters<typeof deleteMessage>[0];
+
+async function remove(deletion: Deletion) {
+  const outcome = await store.dispatch(deleteMessage(deletion));
+  if (deleteMessage.rejected.match(outcome)) haptic.error();
+}
+
+/** Only the author can change a message or take it back; `answer` opens its thread. */
+function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: () => void): QuickActionEntry[] {
+  const t = getTranslator().teamChat.messageActions.new;
+  const isMine = isOwn(message);
+  const isInChat = ['Thread', 'TeamchatChat'].includes(navigationRef.getCurrentRoute()?.name ?? '');
+  const backgroundColor = adaptable(useThemeStore.getState().key, colors.lunar.dark150, colors.greyscale.grey930);
+  const divider: QuickActionDivider = { type: 'divider', style: { height: 1, marginVertical: 8, backgroundColor } };
+  const red = { color: colors.lunar.alert };
+
+  const rows: (QuickActionItem | false)[] = [
+    isMine &&
+      isInChat && {
+        title: t.edit(),
+        Icon: icons.pencil,
+        onPress: async (close) => {
+          haptic.medium();
+          store.dispatch(setMessageToEdit(message));
+          await sleep(TAKING);
+          close();
+        },
+      },
+    !!answer && {
+      title: t.thread(),
+      Icon: icons.messageSquareText,
+      onPress: async (close) => {
+        haptic.medium();
+        close();
+        await sleep(CLOSING);
+        answer();
+      },
+    },
+    !!message.text && {
+      title: t.copy(),
+      Icon: icons.copy,
+      onPress: async (close) => {
+        haptic.medium();
+        close();
+        await copyText(message.text);
+      },
+    },
+  ];
+  const shown = rows.filter((row) => row !== false);
+  const deletionRow: QuickActionItem = {
+    title: t.delete(),
+    Icon: icons.trash2,
+    iconProps: red,
+    titleStyle: red,
+    onPress: (close) => {
+      haptic.medium();
+      close();
+      void remove(deletion);
+    },
+  };
+  const own = isMine ? [...(shown.length > 0 ? [divider] : []), deletionRow] : [];
+  return toStyledActions([divider, ...shown, ...own]);
+}
+
+/** What can be done with a message of a chat, as the rows of a menu. */
+export function getV2TeamChatMessageActions(chatId: string, messageId: string): QuickActionEntry[] {
+  const message = getChatMessage(store.getState(), chatId, messageId);
+  if (!message) return [];
+  const type = getChatKind(chatId);
+  const answer = () => openBottomSheet('Thread', { id: chatId, threadId: messageId, type });
+  return toActions(message, { id: chatId, ids: [messageId] }, ANSWERED.includes(message.type) ? answer : undefined);
+}
+
+/** What can be done with a reply. `threadId`: the message that it answers. */
+export function getThreadMessageActions(chatId: string, threadId: string, messageId: string): QuickActionEntry[] {
+  const state = store.getState();
+  const message = getThreadMessage(state, threadId, messageId);
+  if (!message) return [];
+  const fallback = getChatMessage(state, chatId, threadId);
+  return toActions(message, { id: threadId, ids: [messageId], chatId, fallback });
+}

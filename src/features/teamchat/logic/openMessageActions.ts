@@ -1,0 +1,17 @@
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { getThreadMessageActions, getV2TeamChatMessageActions } from './messageActions';
+
+/** `threadId`: of a reply, the message that it answers. */
+type Message = { id: string; chatId: string; threadId?: string };
+
+/** Opens the menu of a message, under the quick reactions. */
+export function openMessageActions({ id, chatId, threadId }: Message) {
+  dismissKeyboard();
+  const actions = threadId ? getThreadMessageActions(chatId, threadId, id) : getV2TeamChatMessageActions(chatId, id);
+  if (actions.length === 0) return;
+  openBottomSheet('MessageQuickActions', {
+    quickSelect: { conversationId: threadId ?? chatId, messageId: id, variant: 'teamchat' },
+    actions,
+  });
+}

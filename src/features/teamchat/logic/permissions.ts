@@ -1,0 +1,59 @@
+import { useCurrentUser } from '@/core/store/team/useCurrentUser';
+import { Roles } from '@/model/people';
+import type { TeamchatUser, V2Chat } from '@/model/teamChat';
+import { OverviewCategories } from '../state/records';
+
+export const TeamchatGroupTypes = { closed: 'CLOSED', public: 'PUBLIC' } as const;
+export type TeamchatGroupType = (typeof TeamchatGroupTypes)[keyof typeof TeamchatGroupTypes];
+
+/** What a member may do with a group. `add`: change who is in it. */
+export type TeamchatPermissions = Record<'create' | 'edit' | 'add' | 'delete' | 'owner', boolean>;
+
+type ChatKind = typeof OverviewCategories.group | typeof OverviewCategories.direct;
+
+/** The kind of a chat as routes name it. */
+export const toOldChatType = (chat?: { type?: string | null } | null): ChatKind =>
+  (chat?.type?.toLowerCase() as ChatKind | undefined) || OverviewCategories.direct;
+
+export const toOldGroupType = (group?: Pick<V2Chat, 'visibilityStatus'> | null): TeamchatGroupType =>
+  group?.visibilityStatus ?? TeamchatGroupTypes.closed;
+
+/** A person as lists of members take them. */
+export type OldMember = {
+  id: string;
+  firstName: string;
+  lastName: string;
+  profileImageUrl?: string | null;
+  role: 'USER';
+};
+
+export const toOldMember = (user?: Partial<TeamchatUser> & Pick<TeamchatUser, 'id'>): OldMember | undefined =>
+  user && {
+    id: user.id,
+    firstName: user.firstName ?? '',
+    lastName: user.lastName ?? '',
+    profileImageUrl: user.profilePicture,
+    role: Roles.user,
+  };
+
+type MaybeMember = { id?: string; role?: string } | null;
+
+/** The owner may do everything; administrators may too, in public groups. */
+export function getV2TeamChatPermissions(member?: MaybeMember, group?: Partial<V2Chat> | null): TeamchatPermissions {
+  const owner = Boolean(member?.id) && group?.owner?.id === member?.id;
+  const isPublic = toOldGroupType(group) === TeamchatGroupTypes.public;
+  const edit = owner || (isPublic && member?.role === Roles.admin);
+  return { create: true, edit, add: edit, delete: edit, owner };
+}
+
+/** What the signed-in user may do with the group. */
+export function useTeamchatPermissions(group?: V2Chat | null) {
+  const permissions = getV2TeamChatPermissions(useCurrentUser(), group);
+  return {
+    isCreatingGroupAvailable: permissions.create,
+    isEditingGroupAvailable: permissions.edit,
+    isAddingTeamMembersAvailable: permissions.add,
+    isDeletingGroupAvailable: permissions.delete,
+    isOwner: permissions.owner,
+  };
+}

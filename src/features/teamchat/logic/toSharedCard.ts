@@ -1,0 +1,27 @@
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import type { Translator } from '@/i18n/Translator';
+import { getNameString } from '@/model/names';
+import type { TeamchatSharedConversation, TeamchatSharedMessage } from '@/model/teamChat';
+
+type Shared = {
+  /** When it was shared. */
+  createdAt: string;
+  sharedMessage?: TeamchatSharedMessage | null;
+  sharedConversation?: TeamchatSharedConversation | null;
+};
+
+/** What the card of a shared customer message or conversation shows; nothing when neither is there. */
+export function toSharedCard(t: Translator, { createdAt, sharedMessage: message, sharedConversation }: Shared) {
+  const conversation = message?.conversation ?? sharedConversation;
+  if (!message && !conversation) return undefined;
+  const { displayName, firstName, lastName } = conversation?.contact ?? {};
+  return {
+    conversationId: conversation?.id,
+    messageId: message?.id,
+    type: conversation?.type,
+    title: displayName || getNameString(t, firstName, lastName),
+    content: message?.payload || t.reviews.toConversation(),
+    timestamp: new CorvalineDate(message ? message.sentAt : createdAt).getFormattedTime(true),
+    attachment: message?.attachments?.[0],
+  };
+}

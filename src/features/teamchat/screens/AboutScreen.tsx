@@ -1,0 +1,49 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { Category } from '@/design/inputs/Category';
+import { Menu } from '@/design/quickActions/Menu';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { useGroup } from '../hooks/useGroup';
+import { getAboutV2DirectActions, getAboutV2GroupActions } from '../logic/aboutSections';
+import { useTeamchatPermissions } from '../logic/permissions';
+
+/** What there is to know about a chat and to do with it. */
+export default function AboutScreen() {
+  const { id = '', type = 'direct' } = useRoute<RouteProp<RouteParams, 'About'>>().params ?? {};
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const isGroup = type === 'group';
+  const group = useGroup(isGroup ? id : '');
+  const { isOwner, isDeletingGroupAvailable } = useTeamchatPermissions(group);
+  const sections = isGroup
+    ? getAboutV2GroupActions(t, id, group, { owner: isOwner, delete: isDeletingGroupAvailable })
+    : getAboutV2DirectActions(t, id);
+  const iconProps = { color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={t.teamchat.about.title()} BackIcon={StackSheet.Exit} onBackPress={goBack} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[$content, { paddingBottom: bottom }]}>
+        {sections.map(({ title, actions }, index) => (
+          <View key={title ?? index} style={$section}>
+            {!!title && <Category title={title} style={$title} />}
+            {actions.map((action) => (
+              <Menu key={action.title} iconProps={iconProps} {...action} />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </StackSheet.Container>
+  );
+}
+
+const $content: ViewStyle = { paddingTop: 16, paddingHorizontal: 16 };
+const $section: ViewStyle = { marginBottom: 32 };
+const $title: ViewStyle = { marginBottom: 4 };

@@ -1,0 +1,62 @@
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
+import { useLoads } from '@/core/helpers/useLoads';
+import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
+import { store } from '@/core/store/store';
+import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { withConnectionToast } from '@/design/toasts/withConnectionToast';
+import { KeyboardStickyView } from '@/platform/KeyboardAvoidance';
+import { ChatHeader } from '../components/chat/ChatHeader';
+import { ChatTimeline } from '../components/chat/ChatTimeline';
+import { DeletedMember } from '../components/chat/DeletedMember';
+import { Controller } from '../components/composer/Controller';
+import { useMedia } from '../hooks/useMedia';
+import { useOpenChat } from '../hooks/useOpenChat';
+import { getGroupMembers } from '../state/chatActions';
+import { setMessageToEdit } from '../state/helpers';
+import { isDirectChat, isGroupChat } from '../state/records';
+
+const header = <ChatHeader />;
+const endEdit = () => void store.dispatch(setMessageToEdit(null));
+
+/** A chat with one colleague or a group: what was written, and the composer. */
+function ChatScreen() {
+  const { id, chat } = useOpenChat();
+  const { key } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const offset = useKeyboardStickyViewOffset();
+  useDynamicHeader(header);
+  useReactNavigationBeforeRemoveListener(endEdit);
+  if (!id) return null;
+  const isLeft = isDirectChat(chat) && chat.participant?.isDeleted;
+  return (
+    <View style={[$screen, { backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) }]}>
+      <Surroundings id={id} isGroup={isGroupChat(chat)} />
+      <KeyboardStickyView offset={offset} style={$fill}>
+        <ChatTimeline key={id} id={id} chat={chat} />
+        {isLeft ? (
+          <DeletedMember style={{ marginBottom: bottom || 24 }} />
+        ) : (
+          <Controller key={`${id}_composer`} chatId={id} />
+        )}
+      </KeyboardStickyView>
+    </View>
+  );
+}
+
+/** Loads the chat's files and members. It draws nothing, so that their progress does not redraw the chat. */
+function Surroundings({ id, isGroup }: { id: string; isGroup: boolean }) {
+  useMedia(id);
+  useLoads(() => store.dispatch(getGroupMembers({ id, variant: 'base' })), { key: isGroup ? id : '', isQuiet: true });
+  return null;
+}
+
+export default withConnectionToast(ChatScreen, 'top');
+
+/** What the keyboard pushes up must not cover the header. */
+const $screen: ViewStyle = { flex: 1, overflow: 'hidden' };
+const $fill: ViewStyle = { flex: 1 };

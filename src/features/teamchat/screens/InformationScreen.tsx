@@ -1,0 +1,82 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { TextInputField } from '@/design/inputs/TextInputField';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
+import { SaveInformation } from '../components/group/HeaderActions';
+import { useGroup } from '../hooks/useGroup';
+import { useTeamchatPermissions } from '../logic/permissions';
+import { updateGroup } from '../state/chatActions';
+import { getGroup } from '../state/selectGroups';
+
+/** Name and description of a group. */
+export default function InformationScreen() {
+  const { id } = useRoute<RouteProp<RouteParams, 'Information'>>().params;
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const group = useGroup(id);
+  const { isEditingGroupAvailable: editable } = useTeamchatPermissions(group);
+  // What nobody has touched here follows the group: saving must not undo a colleague's change.
+  const [typed, setTyped] = useState<{ name?: string; description?: string }>({});
+
+  const texts = t.teamchat.information;
+  const { name: nameTexts, description: descriptionTexts } = texts.actions;
+  const stored = { name: group?.name ?? '', description: group?.description ?? '' };
+  const { name, description } = { ...stored, ...typed };
+  const isNameMissing = typed.name !== undefined && !typed.name.trim();
+  const isChanged = name !== stored.name || description !== stored.description;
+
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      const fallback = getGroup(store.getState(), id);
+      if (!fallback) return;
+      const data = { name, description, visibilityStatus: fallback.visibilityStatus };
+      void store.dispatch(updateGroup({ id, data, fallback }));
+    });
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={texts.title()}
+        BackIcon={StackSheet.Exit}
+        onBackPress={() => close()}
+        ExitIcon={isChanged && !isNameMissing ? SaveInformation : undefined}
+        exitLabel={texts.save()}
+        onExitPress={save}
+      />
+      <KeyboardAwareScrollView bottomOffset={20} keyboardShouldPersistTaps="handled" contentContainerStyle={$content}>
+        <TextInputField
+          title={nameTexts.title()}
+          placeholder={nameTexts.placeholder()}
+          value={name}
+          onChangeText={(text) => setTyped({ ...typed, name: text })}
+          error={isNameMissing ? nameTexts.empty() : ''}
+          editable={editable}
+          withClear={false}
+        />
+        <TextInputField
+          title={descriptionTexts.title()}
+          helper={descriptionTexts.helper()}
+          placeholder={descriptionTexts.placeholder()}
+          value={description}
+          onChangeText={(text) => setTyped({ ...typed, description: text })}
+          editable={editable}
+          withClear={false}
+          multiline
+          containerStyle={$tall}
+          style={$lines}
+        />
+      </KeyboardAwareScrollView>
+    </StackSheet.Container>
+  );
+}
+
+const $content: ViewStyle = { paddingTop: 16, paddingHorizontal: 16, gap: 24 };
+const $tall: ViewStyle = { height: 'auto', minHeight: 96, alignItems: 'flex-start' };
+const $lines: TextStyle = { height: 'auto', minHeight: 80, textAlignVertical: 'top', paddingVertical: 12 };

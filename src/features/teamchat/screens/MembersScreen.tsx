@@ -1,0 +1,61 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ActivityIndicator, type ViewStyle } from 'react-native';
+import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import type { TeamMember } from '@/core/store/team/team';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Member } from '@/design/people/Member';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { colors } from '@/design/theme/colors';
+import { useLocalization } from '@/i18n/useLocalization';
+import { AddMembers } from '../components/group/HeaderActions';
+import { useGroupMembers } from '../hooks/useGroupMembers';
+import { useTeamchatPermissions } from '../logic/permissions';
+
+/** The people of a group. */
+export default function MembersScreen() {
+  const { id } = useRoute<RouteProp<RouteParams, 'Members'>>().params;
+  const { t } = useLocalization();
+  const { group, members, isLoading, refresh, retry } = useGroupMembers(id);
+  const { isAddingTeamMembersAvailable } = useTeamchatPermissions(group);
+  const texts = t.teamchat.members;
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={texts.title(members.length || 1)}
+        BackIcon={StackSheet.Exit}
+        onBackPress={goBack}
+        ExitIcon={isAddingTeamMembersAvailable ? AddMembers : undefined}
+        exitLabel={texts.actions.add.title()}
+        onExitPress={() => openBottomSheet('InviteMembers', { id })}
+      />
+      <RecyclingList
+        data={members}
+        keyExtractor={getKey}
+        renderItem={renderMember}
+        estimatedItemSize={48}
+        renderScrollComponent={renderSheetScroll}
+        contentContainerStyle={$list}
+        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+        // Whoever may see a group is in it: without anybody it has not been loaded.
+        ListEmptyComponent={
+          isLoading ? (
+            <ActivityIndicator color={colors.text.secondary} style={$loading} />
+          ) : (
+            <LoadFailed onRetry={retry} />
+          )
+        }
+      />
+    </StackSheet.Container>
+  );
+}
+
+const getKey = ({ id }: TeamMember) => id;
+const renderMember = ({ item }: { item: TeamMember }) => <Member user={item} withSelfHighlight style={$row} />;
+
+const $list: ViewStyle = { paddingTop: 8, paddingBottom: 100 };
+const $row: ViewStyle = { paddingHorizontal: 16 };
+const $loading: ViewStyle = { marginTop: 40 };

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { Member } from '@/design/people/Member';
+import { Loading } from '@/design/sheet/Loading';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { Group } from '../components/receivers/Group';
+import { ReceiverPicker } from '../components/receivers/ReceiverPicker';
+import { isGroup, type Receiver } from '../logic/receivers';
+import { startChat } from '../logic/startChat';
+
+/** Opens the chat with a group or a colleague, also the first one. */
+export default function NewMessageScreen() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const [isOpening, setIsOpening] = useState(false);
+
+  async function open(receiver: Receiver) {
+    if (isOpening) return;
+    haptic.medium();
+    setIsOpening(true);
+    try {
+      await startChat(isGroup(receiver) ? receiver : { id: receiver.id });
+    } catch {
+      haptic.error();
+    }
+    setIsOpening(false);
+  }
+  const renderRow = (receiver: Receiver) => {
+    const props = { onPress: () => void open(receiver), style: $row };
+    return isGroup(receiver) ? (
+      <Group v2Group={receiver} {...props} />
+    ) : (
+      <Member user={receiver} withSelfHighlight {...props} />
+    );
+  };
+  return (
+    <View style={$fill}>
+      <ReceiverPicker
+        title={t.teamChat.newChatModal.title()}
+        searchTitle={t.teamchat.newMessage.placeholder()}
+        renderRow={renderRow}
+      />
+      {isOpening && (
+        <Loading color={adaptable(key, colors.lunar.dark60, colors.greyscale.white)} indicatorStyle={$spinner} />
+      )}
+    </View>
+  );
+}
+
+const $fill: ViewStyle = { flex: 1 };
+const $row: ViewStyle = { paddingHorizontal: 16 };
+const $spinner: ViewStyle = { marginBottom: 40 };

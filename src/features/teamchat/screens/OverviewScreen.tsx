@@ -1,0 +1,77 @@
+import { useLayoutEffect, useRef } from 'react';
+import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { useAppSelector } from '@/core/store/store';
+import { FAB } from '@/design/banner/FAB';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ScreenHeader } from '@/design/headers/ScreenHeader';
+import { TabHeaderVariants } from '@/design/headers/TabHeaderVariants';
+import { Icon } from '@/design/icons/Icon';
+import type { IconProps } from '@/design/icons/types';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { withConnectionToast } from '@/design/toasts/withConnectionToast';
+import { Refreshing } from '@/features/inbox/components/list/Refreshing';
+import { TeamchatSearch } from '@/features/search/components/TeamchatSearch';
+import { getIsTeamchatSearchActive } from '@/features/search/state/search';
+import { useLocalization } from '@/i18n/useLocalization';
+import { setInert } from '@/platform/inert';
+import { OverviewList } from '../components/overview/OverviewList';
+import { useChats } from '../hooks/useChats';
+
+const writeMessage = withHaptic(() => openBottomSheet('NewMessage'));
+
+/** Larger than the button draws its icons by itself. */
+const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={26} color={color} />;
+
+/** The way into everything in the team chat. */
+export const OverviewScreen = withConnectionToast(function OverviewScreen() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const isSearchActive = useAppSelector(getIsTeamchatSearchActive);
+  const chats = useChats();
+  const content = useRef<HostInstance>(null);
+  useLayoutEffect(() => setInert(content.current, isSearchActive), [isSearchActive]);
+
+  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  return (
+    <View testID="TEAMCHAT_SCREEN" style={[$screen, { backgroundColor }]}>
+      <View ref={content} aria-hidden={isSearchActive} style={$screen}>
+        <View style={{ paddingTop: (top || 20) + 20 }}>
+          <ScreenHeader.Tab title={t.teamChat.title()} variant={TabHeaderVariants.SCREEN} withDivider style={$title} />
+        </View>
+        <View style={$screen}>
+          {chats.isFailed ? <LoadFailed onRetry={chats.refresh} style={$failed} /> : <OverviewList {...chats} />}
+          <Refreshing isVisible={chats.isRefreshing} />
+        </View>
+      </View>
+      {/* Over the list, which so keeps its place. */}
+      {isSearchActive ? (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>
+          <TeamchatSearch />
+        </View>
+      ) : (
+        <FAB
+          Icon={Pen}
+          small
+          testID="TEAMCHAT_FAB"
+          accessibilityLabel={t.teamchat.directs.empty.action()}
+          accent={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+          color={colors.text.primary}
+          onPress={writeMessage}
+          style={$fab}
+        />
+      )}
+    </View>
+  );
+}, 'bottom');
+
+const $screen: ViewStyle = { flex: 1 };
+const $title: ViewStyle = { paddingHorizontal: 16, paddingBottom: 12 };
+const $failed: ViewStyle = { marginTop: 80 };
+const $fab: ViewStyle = { position: 'absolute', right: 16, bottom: 16 + TAB_BAR_HEIGHT, width: 48, height: 48 };

@@ -1,0 +1,46 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { haptic } from '@/core/helpers/haptic';
+import { goBack } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
+import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { V2Chat } from '@/model/teamChat';
+import { useGroup } from '../hooks/useGroup';
+import { toOldGroupType } from '../logic/permissions';
+import { updateGroup } from '../state/chatActions';
+import { getGroup } from '../state/selectGroups';
+
+/** A group that says nothing is closed. */
+const toggleGroupType = (group: V2Chat) => (toOldGroupType(group) === 'PUBLIC' ? 'CLOSED' : 'PUBLIC');
+
+/** Whether everybody may join a group. */
+export default function PrivacyScreen() {
+  const { id } = useRoute<RouteProp<RouteParams, 'Privacy'>>().params;
+  const { t } = useLocalization();
+  const group = useGroup(id);
+  const texts = t.teamchat.privacy;
+
+  const toggle = async () => {
+    haptic.medium();
+    const fallback = getGroup(store.getState(), id);
+    if (!fallback) return;
+    const { name, description } = fallback;
+    const data = { name, description: description || null, visibilityStatus: toggleGroupType(fallback) } as const;
+    // The store turns the switch at once, and back when it did not work.
+    const outcome = await store.dispatch(updateGroup({ id, data, fallback }));
+    if (updateGroup.rejected.match(outcome)) haptic.error();
+  };
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Back} onBackPress={goBack} />
+      <PreferenceToggle
+        title={texts.actions.title()}
+        description={texts.actions.description()}
+        value={toOldGroupType(group) === 'CLOSED'}
+        onChange={toggle}
+      />
+    </StackSheet.Container>
+  );
+}

@@ -1,0 +1,106 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { useBackKey } from '@/core/helpers/useBackKey';
+import type { RouteParams } from '@/core/navigation/types';
+import { Pager } from '@/design/pager/Pager';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Loading } from '@/design/sheet/Loading';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { showFailure } from '@/design/toasts/showFailure';
+import { SaveButton } from '@/features/contacts/components/newConversation/SaveButton';
+import { useLocalization } from '@/i18n/useLocalization';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { Receivers } from '../components/receivers/Receivers';
+import { Preview } from '../components/share/Preview';
+import type { Receiver } from '../logic/receivers';
+import { type SharedRecord, share } from '../logic/share';
+import { toSharedMessagePayload } from '../logic/toSharedMessagePayload';
+
+const RECEIVERS = 0;
+const PREVIEW = 1;
+
+function getRecord({ message, conversation, isForwardConversation }: RouteParams['ShareToTeamchat']) {
+  const id = isForwardConversation ? conversation?.id : message?.id;
+  if (!id) return undefined;
+  return (isForwardConversation ? { conversationId: id } : { messageId: id }) satisfies SharedRecord;
+}
+
+/** Shows colleagues what a customer wrote: first with whom to share it, then a note to it. */
+export default function ShareToTeamchatScreen() {
+  const params = useRoute<RouteProp<RouteParams, 'ShareToTeamchat'>>().params ?? {};
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const close = useCloseOnce();
+  const [step, setStep] = useState(RECEIVERS);
+  const [receivers, setReceivers] = useState<Receiver[]>([]);
+  const [isSharing, setIsSharing] = useState(false);
+  const note = useRef('');
+  const texts = t.inbox.shareToTeamchat;
+
+  const open = (next: number) => {
+    if (next !== step) dismissKeyboard();
+    setStep(next);
+  };
+  const goBack = () => open(RECEIVERS);
+  useBackKey(() => {
+    if (step === RECEIVERS) return false;
+    goBack();
+    return true;
+  });
+
+  async function send() {
+    haptic.medium();
+    const record = getRecord(params);
+    if (!record) return void close();
+    if (isSharing) return;
+    dismissKeyboard();
+    setIsSharing(true);
+    const missed = await share(receivers, record, note.current);
+    setIsSharing(false);
+    if (!missed[0]) return void close();
+    // The others have it: a second try is only for those who are left.
+    setReceivers(missed.map(({ receiver }) => receiver));
+    showFailure(texts.share(), missed[0].reason);
+  }
+
+  const isPreview = step === PREVIEW;
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header
+        title={params.isForwardConversation ? texts.conversation() : texts.message()}
+        BackIcon={isPreview ? StackSheet.Back : StackSheet.Exit}
+        onBackPress={() => (isPreview ? goBack() : close())}
+        ExitIcon={isPreview ? StackSheet.Exit : undefined}
+        onExitPress={() => close()}
+      />
+      <Pager index={step} onIndexChange={open} canSwipe={receivers.length > 0}>
+        <Receivers selectedChats={receivers} setSelectedChats={setReceivers} />
+        <Preview
+          shared={toSharedMessagePayload(t, params)}
+          contacts={receivers}
+          goBack={goBack}
+          setMessage={(text) => {
+            note.current = text;
+          }}
+        />
+      </Pager>
+      {receivers.length > 0 && (
+        <SaveButton
+          variant="gradient"
+          title={isPreview ? texts.share() : texts.selectReceivers.next()}
+          onPress={isPreview ? () => void send() : () => open(PREVIEW)}
+        />
+      )}
+      {isSharing && (
+        <Loading color={adaptable(key, colors.lunar.dark60, colors.greyscale.white)} indicatorStyle={$spinner} />
+      )}
+    </StackSheet.Container>
+  );
+}
+
+const $spinner: ViewStyle = { marginBottom: 40 };

@@ -1,0 +1,24 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { InnerRouteParams } from '@/core/navigation/types';
+import { DirectsScreen } from './DirectsScreen';
+import { OverviewScreen } from './OverviewScreen';
+import { ThreadsScreen } from './ThreadsScreen';
+
+type Routes = Pick<InnerRouteParams, 'Overview' | 'Directs' | 'Threads'>;
+
+const Stack = createNativeStackNavigator<Routes>();
+
+/** A visit for another thread, chat or inbox is a screen of its own. */
+const getThreadsId = ({ params = {} }: { params?: Routes['Threads'] }) =>
+  params.threadId || params.id || params.channel?.id || params.inboxId;
+
+/** The tab "Team Chat". */
+export default function TeamchatNavigator() {
+  return (
+    <Stack.Navigator initialRouteName="Overview" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Overview" component={OverviewScreen} />
+      <Stack.Screen name="Directs" component={DirectsScreen} />
+      <Stack.Screen name="Threads" component={ThreadsScreen} getId={getThreadsId} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,67 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RouteParams } from '@/core/navigation/types';
+import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
+import { store, useAppSelector } from '@/core/store/store';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import { KeyboardStickyView, useKeyboardOverWindow } from '@/platform/KeyboardAvoidance';
+import { DeletedMember } from '../components/chat/DeletedMember';
+import { ThreadController } from '../components/composer/ThreadController';
+import { Replies } from '../components/thread/Replies';
+import { useThreadParent } from '../hooks/useThreadParent';
+import { getChatName } from '../logic/getChatName';
+import { toAuthor } from '../logic/toAuthor';
+import { setMessageToEdit } from '../state/helpers';
+import { isDirectChat } from '../state/records';
+import { getChat } from '../state/selectDirects';
+
+const endEdit = () => void store.dispatch(setMessageToEdit(null));
+
+export default function ThreadScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'Thread'>>();
+  // A notification can lead from one thread to another without a new screen.
+  return <Thread key={params.threadId} {...params} />;
+}
+
+/** A message with the answers to it, and the composer for the next one. */
+function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thread']) {
+  const { t } = useLocalization();
+  const { bottom } = useSafeAreaInsets();
+  const close = useCloseOnce();
+  const chat = useAppSelector((state) => getChat(state, id, null));
+  const parent = useThreadParent({ chatId: id, threadId, staysOpen: !!(messageId || attachmentId) });
+  useReactNavigationBeforeRemoveListener(endEdit);
+  useKeyboardOverWindow();
+
+  const author = parent ? toAuthor(t, parent.createdByUser).name : '';
+  const isLeft = isDirectChat(chat) && chat.participant?.isDeleted;
+  return (
+    <StackSheet.Container>
+      <StackSheet.InfoHeader
+        BackIcon={StackSheet.Back}
+        onBackPress={() => close()}
+        title={t.teamchat.thread.title()}
+        description={t.teamchat.thread.description(getChatName(chat), author)}
+      />
+      <View style={$content}>
+        <KeyboardStickyView offset={offset} style={$fill}>
+          <Replies chatId={id} threadId={threadId} parent={parent} />
+          {isLeft ? (
+            <DeletedMember style={{ marginBottom: (bottom || 20) + 10 }} />
+          ) : (
+            <ThreadController chatId={id} threadId={threadId} />
+          )}
+        </KeyboardStickyView>
+      </View>
+    </StackSheet.Container>
+  );
+}
+
+const offset = { opened: 20 };
+
+const $fill: ViewStyle = { flex: 1 };
+/** What the keyboard pushes up must not cover the header. */
+const $content: ViewStyle = { flex: 1, overflow: 'hidden' };

@@ -1,0 +1,90 @@
+import { ActivityIndicator, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
+import { useAppSelector } from '@/core/store/store';
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { getCommonBlurredHeaderHeight } from '@/design/headers/headerHeights';
+import { icons } from '@/design/icons/icons';
+import { RecyclingList } from '@/design/lists/RecyclingList';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { useViewableItems } from '@/design/lists/useViewableItems';
+import { Divider } from '@/design/stackSheet/Divider';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { OlderPages } from '@/features/timeline/components/list/OlderPages';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { TeamchatThread } from '@/model/teamChat';
+import { ListScreen } from '../components/ListScreen';
+import { Thread } from '../components/threads/Thread';
+import { useThreads } from '../hooks/useThreads';
+import { getVerticalQuickActionsForReadThreadMessages } from '../logic/getVerticalQuickActionsForReadThreadMessages';
+import { getThreadsMessagesWithUnreadMap } from '../state/selectThreads';
+
+/** Every thread in which the user takes part, latest activity first. */
+export function ThreadsScreen() {
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const apiClient = useWorkspaceApiClient();
+  const { messages, unread } = useAppSelector(getThreadsMessagesWithUnreadMap);
+  const threads = useThreads();
+  const { visible, onViewableItemsChanged } = useViewableItems();
+
+  const openMenu = () =>
+    openBottomSheet('QuickActions', {
+      vertical: getVerticalQuickActionsForReadThreadMessages(apiClient),
+      horizontal: [],
+    });
+  const headerHeight = getCommonBlurredHeaderHeight(top);
+  const $low = { marginTop: height * 0.25 - headerHeight };
+  const getEmptyView = () => {
+    if (threads.isError) return <LoadFailed onRetry={() => void threads.retry()} style={$low} />;
+    if (!threads.isLoaded) return <ActivityIndicator size="large" color={colors.text.secondary} style={$low} />;
+    const { title, description } = t.teamchat.threads.empty;
+    return <EmptyState.Stacksheet title={title()} description={description()} style={$low} />;
+  };
+  return (
+    <ListScreen
+      title={t.teamchat.threads.title()}
+      isRefreshing={threads.isRefreshing}
+      ExitIcon={<icons.ellipsis size={22} color={adaptable(key, colors.text.primary, colors.lightmode.text.black)} />}
+      onExitPress={openMenu}
+    >
+      <RecyclingList
+        data={messages}
+        keyExtractor={getKey}
+        renderItem={renderThread}
+        extraData={{ unread, visible }}
+        estimatedItemSize={200}
+        ItemSeparatorComponent={Line}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onEndReached={threads.next}
+        ListEmptyComponent={getEmptyView()}
+        ListFooterComponent={
+          messages.length > 0 && !threads.isLastPage ? (
+            <OlderPages isError={threads.isNextPageError} onRetry={threads.next} />
+          ) : null
+        }
+        refreshControl={<ThemedRefreshControl onRefresh={threads.refresh} progressViewOffset={headerHeight} />}
+        contentContainerStyle={{ paddingTop: headerHeight + 16, paddingBottom: TAB_BAR_HEIGHT + 30 }}
+      />
+    </ListScreen>
+  );
+}
+
+type Context = { unread: Record<string, string>; visible: readonly string[] };
+
+const getKey = ({ parentMessage }: TeamchatThread) => parentMessage.id;
+
+function renderThread({ item, extraData }: { item: TeamchatThread; extraData: Context }) {
+  const id = getKey(item);
+  return <Thread thread={item} unreadId={extraData.unread[id]} isVisible={extraData.visible.includes(id)} />;
+}
+
+const Line = () => <Divider style={$line} />;
+const $line: ViewStyle = { height: 1, marginVertical: 24 };

@@ -1,0 +1,96 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import type { RouteParams } from '@/core/navigation/types';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { store, useAppSelector } from '@/core/store/store';
+import { Member } from '@/design/people/Member';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+import { SaveMembers, useIdleColor } from '../components/group/HeaderActions';
+import { useGroupMembers } from '../hooks/useGroupMembers';
+import { filterMembers } from '../logic/filterMembers';
+import { leaveFromV2Group } from '../logic/groupActions';
+import { updateGroupOwner } from '../state/chatActions';
+import { getGroup } from '../state/selectGroups';
+
+/** This sheet is gone by then, and the next one may come. */
+const AFTER_SHEET = 110;
+
+/** An owner who wants to leave chooses who takes the group over. */
+export default function TransferOwnershipScreen() {
+  const { id } = useRoute<RouteProp<RouteParams, 'TransferOwnership'>>().params;
+  const { t } = useLocalization();
+  const { key } = useTheme();
+  const close = useCloseOnce();
+  const [query, setQuery] = useState('');
+  const [choice, setChoice] = useState<string>();
+  const { members, refresh } = useGroupMembers(id);
+  const ownId = useAppSelector(getSignedInUserIds).id;
+  const others = members.filter((member) => member.id !== ownId);
+  const owner = others.find((member) => member.id === choice);
+  const idleColor = useIdleColor();
+  const { inviteMembers: texts, transferOwnership } = t.teamchat;
+
+  const press = (memberId: string) => {
+    haptic.light();
+    setChoice(memberId === choice ? undefined : memberId);
+  };
+  const save = () => {
+    const fallback = getGroup(store.getState(), id);
+    if (!owner || !fallback) return;
+    close(() => {
+      haptic.medium();
+      void store.dispatch(updateGroupOwner({ id, owner, fallback }));
+      setTimeout(() => leaveFromV2Group(getGroup(store.getState(), id)), AFTER_SHEET);
+    });
+  };
+  return (
+    <PickerFrame
+      title={transferOwnership.title()}
+      header={{
+        BackIcon: StackSheet.Exit,
+        ExitIcon: SaveMembers,
+        exitLabel: texts.save(),
+        exitStyle: owner ? undefined : { color: idleColor },
+        onExitPress: save,
+      }}
+      intro={
+        <Text
+          preset="Text sm"
+          weight="regular"
+          text={transferOwnership.info()}
+          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+          style={$info}
+        />
+      }
+      searchTitle={texts.search.placeholder()}
+      emptyTexts={texts.empty}
+      items={filterMembers(others, query)}
+      onSearch={setQuery}
+      onRefresh={refresh}
+      getKey={(member) => member.id}
+      renderRow={(member) => (
+        <Member
+          user={member}
+          variant="select"
+          checkbox={{ variant: 'circle', checked: member.id === choice, size: 18, style: $circle }}
+          onPress={() => press(member.id)}
+          style={{ paddingHorizontal: 16 }}
+        />
+      )}
+      rowHeight={48}
+      extraData={choice}
+    />
+  );
+}
+
+const $info: TextStyle = { marginTop: 24, marginHorizontal: 16 };
+const $circle: ViewStyle = { borderRadius: 9 };

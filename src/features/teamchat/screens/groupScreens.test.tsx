@@ -1,0 +1,109 @@
+import '@/core/store/account/account';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { getUserProfile } from '@/core/store/account/actions';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import { getTeamMembers } from '@/core/store/team/actions';
+import { selectMemberById, selectMembers } from '@/core/store/team/selectors';
+import Confirm from '@/design/confirm/Confirm';
+import { getTranslator } from '@/i18n/getTranslator';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { getOverviewChats } from '../state/chatActions';
+import { addGroupMembers, updateGroups } from '../state/groups';
+import { getGroup, getOverviewGroups } from '../state/selectGroups';
+import About from './AboutScreen';
+import Information from './InformationScreen';
+import InviteMembers from './InviteMembersScreen';
+import Privacy from './PrivacyScreen';
+import TransferOwnership from './TransferOwnershipScreen';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+let id: string;
+let ownId: string;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(reset());
+  await store.dispatch(getUserProfile());
+  await store.dispatch(getTeamMembers(''));
+  await store.dispatch(getOverviewChats());
+  ownId = getSignedInUserIds(store.getState()).id ?? '';
+  const { unread, read } = getOverviewGroups(store.getState());
+  const own = [...unread, ...read].find(
+    ({ owner, members }) =>
+      owner?.id === ownId && members.length > 2 && members.length < selectMembers(store.getState()).length - 2,
+  );
+  id = own?.id ?? '';
+});
+
+const t = getTranslator;
+const group = () => getGroup(store.getState(), id);
+const getStored = () => platform.control.world.workspaces.get(platform.workspaceIds[0])?.chats.get(id);
+/** The screen on top comes last. */
+const press = async (role: string, name: string | RegExp) => {
+  const found = await screen.findAllByRole(role, { name });
+  fireEvent.click(found.at(-1) as HTMLElement);
+};
+/** Only the first rows are drawn. */
+const choose = async (memberId = '') => {
+  const { firstName, lastName } = selectMemberById(store.getState(), memberId) ?? {};
+  const name = `${firstName} ${lastName}`;
+  fireEvent.change(await screen.findByRole('searchbox'), { target: { value: name } });
+  // Initials stand before the name.
+  await press('checkbox', new RegExp(`${name}$`));
+};
+
+test('an owner hands the group over, and only then leaves it', async () => {
+  const heir = group()?.members.find((member) => member.id !== ownId)?.id;
+  const { open, routes } = renderRoutes({ About, TransferOwnership, Confirm });
+  await open('About', { id, type: 'group' });
+  const { about, inviteMembers, leave } = t().teamchat;
+  await press('button', about.actions.actions.leave());
+  await choose(heir);
+  await press('button', inviteMembers.save());
+  await screen.findByText(leave.alert.description(group()?.name ?? ''));
+  await press('button', leave.alert.ok());
+  await waitFor(() => expect(routes()).toEqual(['Main']), { timeout: 4000 });
+  expect(group()).toBeNull();
+  await waitFor(() => expect(getStored()?.memberIds).not.toContain(ownId));
+  expect(getStored()?.ownerId).toBe(heir);
+}, 15_000);
+
+test('whoever a colleague adds while somebody chooses members stays in the group', async () => {
+  const [first, second] = selectMembers(store.getState()).filter(
+    (member) => !group()?.members.some((one) => one.id === member.id),
+  );
+  await renderRoutes({ InviteMembers }).open('InviteMembers', { id });
+  await choose(first?.id);
+  const user = { id: second?.id ?? '', globalId: '', isDeleted: false };
+  getStored()?.memberIds.push(user.id);
+  await act(async () => void store.dispatch(addGroupMembers({ chatId: id, users: [user] })));
+  await press('button', t().teamchat.inviteMembers.save());
+  await waitFor(() => expect(getStored()?.memberIds).toEqual(expect.arrayContaining([first?.id, second?.id, ownId])));
+});
+
+test('saving a description leaves alone the name that a colleague has changed meanwhile', async () => {
+  await renderRoutes({ Information }).open('Information', { id });
+  const { description } = t().teamchat.information.actions;
+  fireEvent.change(await screen.findByRole('textbox', { name: description.title() }), { target: { value: 'Neu' } });
+  await act(async () => void store.dispatch(updateGroups([{ id, changes: { name: 'Anders' } }])));
+  await press('button', t().teamchat.information.save());
+  await waitFor(() => expect(getStored()).toMatchObject({ name: 'Anders', description: 'Neu' }));
+});
+
+test('the privacy switch goes back when the platform refuses', async () => {
+  const before = group()?.visibilityStatus;
+  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 500 });
+  await renderRoutes({ Privacy }).open('Privacy', { id });
+  const isOn = () => screen.getByRole('switch').getAttribute('aria-checked');
+  const first = isOn();
+  fireEvent.click(screen.getByRole('switch'));
+  await waitFor(() => expect(isOn()).not.toBe(first));
+  await waitFor(() => expect(isOn()).toBe(first));
+  expect(group()?.visibilityStatus).toBe(before);
+});

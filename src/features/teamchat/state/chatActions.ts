@@ -1,0 +1,198 @@
+import { RestApi } from '@/core/api/RestApi';
+import { sleep } from '@/core/helpers/sleep';
+import { type AppDispatch, createAppThunk } from '@/core/store/store';
+import type { PagedResponse } from '@/model/page';
+import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
+import { getChatTimeline } from './messageActions';
+import { toEntityUpdateByType, type UnreadThreadEntry } from './records';
+
+/** Lists of chats and of members come whole. */
+const EVERYTHING = 9999;
+
+/** A reload leaves what is held in peace for a moment: live events have mostly told already. */
+const BEFORE_RELOAD = 1000;
+
+type ListLoad = { page?: number; sortBy?: string; silent?: boolean };
+
+/** `fallback`: the chat as it is before the change. */
+type Change<Data = unknown> = { id: string; fallback: V2Chat } & Data;
+
+type MembersChange<Data> = Change<Data> & {
+  /** The signed-in user leaves the group. */
+  isUserRemoved?: boolean;
+};
+
+type Person = Pick<GroupMemberRef, 'id' | 'globalId'>;
+
+export const getUnreadChats = createAppThunk('v2teamchat/getUnreadChats', async () => {
+  const { data } = await RestApi.teamchat.getUnreadChats();
+  return toEntityUpdateByType(data);
+});
+
+/** All groups and directs. `silent`: nobody waits for it. */
+export const getOverviewChats = createAppThunk(
+  'v2teamchat/getOverviewChats',
+  async (_options: { silent?: boolean } | undefined, { getState, dispatch, signal }) => {
+    const { groups, directs } = getState().v2teamchat ?? {};
+    if (groups?.groups.ids.length || directs?.directs.ids.length) await sleep(BEFORE_RELOAD);
+    if (signal.aborted) throw new Error('Aborted');
+    const [groupList, directList] = await Promise.all([
+      RestApi.teamchat.getChats({ size: EVERYTHING, type: 'GROUP' }),
+      RestApi.teamchat.getChats({ size: EVERYTHING, type: 'DIRECT' }),
+    ]);
+    void dispatch(getUnreadChats());
+    return { groups: groupList.data, directs: directList.data };
+  },
+);
+
+export const getDirects = createAppThunk(
+  'v2teamchat/getDirects',
+  async ({ page, sortBy }: ListLoad | undefined = {}) => {
+    const { data } = await RestApi.teamchat.getChats({ page, size: EVERYTHING, sortBy, type: 'DIRECT' });
+    return data;
+  },
+);
+
+export const getGroups = createAppThunk('v2teamchat/getGroups', async ({ page, sortBy }: ListLoad | undefined = {}) => {
+  const { data } = await RestApi.teamchat.getChats({ page, size: EVERYTHING, sortBy, type: 'GROUP' });
+  return data;
+});
+
+/** Nothing for an empty id. */
+export const getChat = createAppThunk(
+  'v2teamchat/getChat',
+  async (id: string, { dispatch }): Promise<V2Chat | undefined> => {
+    if (!id) return;
+    const { data } = await RestApi.teamchat.getChat(id);
+    void dispatch(getUnreadChats());
+    return data;
+  },
+);
+
+/** `member` is the signed-in user; `fallback` the group as the search has found it. */
+export const joinGroup = createAppThunk(
+  'v2teamchat/joinGroup',
+  async ({ id, member }: Change<{ member: Partial<Person> }>, { dispatch }) => {
+    if (!member.id) throw new Error('No member id');
+    await RestApi.teamchat.addMembersToGroup({ id, data: { userIds: [member.id] } });
+    void dispatch(getChat(id));
+  },
+);
+
+export const createDirect = createAppThunk('v2teamchat/createDirect', async ({ userId }: { userId: string }) => {
+  const { data } = await RestApi.teamchat.createChat({ type: 'DIRECT', userId });
+  return data;
+});
+
+export const archiveChat = createAppThunk('v2teamchat/archiveChat', async ({ id }: Change) => {
+  const { data } = await RestApi.teamchat.updateChatStatus({ id, data: { status: 'ARCHIVED' } });
+  return data;
+});
+
+export const deleteChat = createAppThunk('v2teamchat/deleteChat', async ({ id }: Change) => {
+  await RestApi.teamchat.deleteChat({ id });
+});
+
+export const updateGroup = createAppThunk(
+  'v2teamchat/updateGroup',
+  async ({ id, data: changes }: Change<{ data: Pick<V2Chat, 'name' | 'description' | 'visibilityStatus'> }>) => {
+    const { data } = await RestApi.teamchat.updateChat({ id, data: changes });
+    return data;
+  },
+);
+
+export const updateGroupOwner = createAppThunk(
+  'v2teamchat/updateGroupOwner',
+  async ({ id, owner }: Change<{ owner: Pick<TeamchatUser, 'id'> & Partial<TeamchatUser> }>) => {
+    const { data } = await RestApi.teamchat.updateChatOwner({ id, data: { userId: owner.id } });
+    return data;
+  },
+);
+
+export const updateNotificationPreferences = createAppThunk(
+  'v2teamchat/updateNotificationPreferences',
+  async ({ id, data: changes }: Change<{ data: Pick<V2Chat, 'notificationStatus'> }>) => {
+    const { data } = await RestApi.teamchat.updateChatNotificationsStatus({ id, data: changes });
+    return data;
+  },
+);
+
+type MembersLoad = { id: string; variant?: 'base' | 'full'; page?: number; q?: string };
+
+/** "base" answers only who they are, and the group takes it over. */
+export const getGroupMembers = createAppThunk(
+  'v2teamchat/getGroupMembers',
+  async ({
+    id,
+    variant = 'full',
+    page,
+    q,
+  }: MembersLoad): Promise<GroupMemberRef[] | PagedResponse<{ user: TeamchatUser }>> => {
+    const { data } = await RestApi.teamchat.getChatMembers({ id, page, q, size: EVERYTHING });
+    if (variant === 'full') return data;
+    return data.items.flatMap(({ user }) =>
+      user ? { id: user.id, globalId: user.globalId, isDeleted: user.isDeleted ?? false } : [],
+    );
+  },
+);
+
+const getIds = (people: readonly Person[] = []) => people.map(({ id }) => id);
+
+function reloadNewestPage(dispatch: AppDispatch, id: string) {
+  void dispatch(getChatTimeline({ id, page: 0, keepPage: true }));
+}
+
+/** `members`: everybody who is in the group from now on. */
+export const updateGroupMembers = createAppThunk(
+  'v2teamchat/updateGroupMembers',
+  async ({ id, members, fallback }: MembersChange<{ members: Person[] }>, { dispatch }) => {
+    const wanted = getIds(members);
+    const former = getIds(fallback.members);
+    const added = wanted.filter((one) => !former.includes(one));
+    const removed = former.filter((one) => !wanted.includes(one));
+    const requests = [
+      added.length > 0 && RestApi.teamchat.addMembersToGroup({ id, data: { userIds: added } }),
+      removed.length > 0 && RestApi.teamchat.removeMembersFromGroup({ id, data: { userIds: removed } }),
+    ].filter((request) => request !== false);
+    if (requests.length === 0) return;
+
+    const failures = (await Promise.allSettled(requests)).filter(({ status }) => status === 'rejected');
+    if (failures.length === requests.length) throw new Error('All promises rejected');
+    // Half of the change has failed: the platform knows who is in the group now.
+    if (failures.length > 0) void dispatch(getGroupMembers({ id, variant: 'base' }));
+    reloadNewestPage(dispatch, id);
+  },
+);
+
+export const removeMembersFromGroup = createAppThunk(
+  'v2teamchat/removeMembersFromGroup',
+  async ({ id, data }: MembersChange<{ data: { userIds: string[] } }>) => {
+    await RestApi.teamchat.removeMembersFromGroup({ id, data });
+  },
+);
+
+/** Also finds groups that the user has not joined. */
+export const searchForGroups = createAppThunk(
+  'v2teamchat/searchGroups',
+  async (query: { excludeUserGroups?: boolean; page?: number; q?: string } | undefined = {}) => {
+    const { data } = await RestApi.teamchat.searchInGroups({ ...query, size: EVERYTHING });
+    return data;
+  },
+);
+
+export const getThreads = createAppThunk(
+  'v2teamchat/getThreads',
+  async ({ page, size }: { page?: number; size?: number } | undefined = {}) => {
+    const { data } = await RestApi.teamchat.getThreads({ page, size: size || undefined });
+    return data;
+  },
+);
+
+/** `fallback`: what is unread before. */
+export const readAllThreadMessages = createAppThunk(
+  'v2teamchat/readAllThreadMessages',
+  async (_before: { fallback: UnreadThreadEntry[] }, { dispatch }) => {
+    await RestApi.teamchat.readThreadsMessages();
+    void dispatch(getUnreadChats());
+  },
+);

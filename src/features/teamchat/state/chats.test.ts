@@ -1,0 +1,224 @@
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { addNewMessage, deleteChatMessage, updateReaction, updateReplies } from './chats';
+import {
+  addReaction,
+  deleteMessage,
+  deleteThreadMessage,
+  editTeamchatMessage,
+  getChatTimeline,
+  getThreadTimeline,
+  removeReaction,
+  sendTeamchatMessage,
+  sendThreadMessage,
+  shareConversation,
+} from './messageActions';
+import { getChatHelpers, getChatMessage, getChatMessages, getChatPage } from './selectChats';
+import { getThreadMessages } from './selectThread';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(reset());
+});
+
+const { dispatch } = store;
+const getWorkspace = () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  if (!workspace) throw new Error('The demo data has no workspace');
+  return workspace;
+};
+const getMe = () => [...getWorkspace().members.values()][0] ?? { id: '' };
+/** The longest chat. */
+function getChatId() {
+  const [longest] = [...getWorkspace().chatItems].sort(([, a], [, b]) => b.length - a.length);
+  return longest?.[0] ?? '';
+}
+const getAll = (id: string) => getChatMessages(store.getState(), id);
+const getItem = (chatId: string, id: string) => getChatMessage(store.getState(), chatId, id);
+const reload = (id: string, size = 30) => dispatch(getChatTimeline({ id, size, keepPage: true }));
+/** What changed just now is not taken from loads: the HTTP client may answer them from its cache. */
+function waitForCache() {
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 4000);
+}
+afterEach(() => jest.restoreAllMocks());
+
+const message = (text: string) => ({ message: { id: `local ${text}`, text }, sender: getMe() });
+
+async function write(chatId: string, text: string): Promise<TeamchatTimelineItem> {
+  const sent = await dispatch(sendTeamchatMessage({ chatId, ...message(text) })).unwrap();
+  if (!sent) throw new Error('Nothing was sent');
+  return sent;
+}
+async function answer(chatId: string, threadId: string, text: string): Promise<TeamchatTimelineItem> {
+  const sent = await dispatch(sendThreadMessage({ chatId, threadId, ...message(text) })).unwrap();
+  if (!sent) throw new Error('Nothing was sent');
+  return sent;
+}
+
+test('changes show at once, are undone when refused, and end as the platform has them', async () => {
+  const chatId = getChatId();
+  await reload(chatId);
+  const [conversationId = ''] = getWorkspace().conversations.keys();
+  const shared = await dispatch(shareConversation({ chatId, conversationId, message: 'Look' })).unwrap();
+  const first = await write(chatId, 'first');
+  const parent = await write(chatId, 'parent');
+  await answer(chatId, parent.id, 'reply');
+  const reaction = { id: chatId, messageId: first.id, emojiUnicode: '👍', member: first.createdByUser };
+
+  const changes = [
+    () => dispatch(sendTeamchatMessage({ chatId, ...message('second') })),
+    () => dispatch(editTeamchatMessage({ chatId, id: first.id, text: 'changed', fallback: first })),
+    () => dispatch(addReaction(reaction)),
+    () => dispatch(removeReaction(reaction)),
+    () => dispatch(deleteMessage({ id: chatId, ids: [shared?.id ?? '', first.id, parent.id] })),
+  ];
+  for (const change of changes) {
+    const before = getAll(chatId);
+    platform.control.fault({ request: '* /teamchat/v1/messages*', status: 500 });
+    const refused = change();
+    expect(getAll(chatId)).not.toEqual(before);
+    await refused;
+    expect(getAll(chatId)).toEqual(before);
+
+    platform.control.clearFaults();
+    await change();
+    const toComparable = ({ id, type, reactions, createdByUser }: TeamchatTimelineItem) => ({
+      id,
+      type,
+      author: createdByUser.id,
+      reactions: reactions.map(({ emojiUnicode, user }) => [emojiUnicode, user.id]),
+    });
+    const shown = getAll(chatId).map(toComparable);
+    await reload(chatId, 40);
+    expect(getAll(chatId).slice(0, shown.length).map(toComparable)).toEqual(shown);
+  }
+  expect(getItem(chatId, parent.id)?.type).toBe('DELETED_THREAD_PARENT');
+});
+
+test('the last reply takes a deleted parent with it, but no message that still stands', async () => {
+  const chatId = getChatId();
+  await reload(chatId);
+  for (const isParentDeleted of [false, true]) {
+    const parent = await write(chatId, 'parent');
+    await dispatch(getThreadTimeline({ id: parent.id }));
+    const reply = await answer(chatId, parent.id, 'reply');
+    if (isParentDeleted) await dispatch(deleteMessage({ id: chatId, ids: [parent.id] }));
+    const fallback = getItem(chatId, parent.id);
+    const remove = () => dispatch(deleteMessage({ id: parent.id, ids: [reply.id], chatId, fallback }));
+
+    platform.control.fault({ request: 'DELETE /teamchat/v1/messages', status: 500 });
+    await remove();
+    expect(getItem(chatId, parent.id)).toEqual(fallback);
+    expect(getThreadMessages(store.getState(), parent.id)).toMatchObject([{ id: reply.id, type: 'MESSAGE' }]);
+
+    await remove();
+    expect(getThreadMessages(store.getState(), parent.id)).toEqual([]);
+    if (isParentDeleted) expect(getItem(chatId, parent.id)).toBeUndefined();
+    else expect(getItem(chatId, parent.id)).toMatchObject({ type: 'MESSAGE', replies: null });
+  }
+});
+
+test('each reply counts once, in whatever order it is told', async () => {
+  const chatId = getChatId();
+  await reload(chatId);
+  const parent = await write(chatId, 'parent');
+  const getCounts = () => getItem(chatId, parent.id)?.replies;
+  const chat = { id: chatId, type: 'GROUP' } as const;
+  const tell = (item: TeamchatTimelineItem, isSelf = false) =>
+    dispatch(updateReplies({ item, parentId: parent.id, chat, isSelf }));
+
+  const own = await answer(chatId, parent.id, 'told after the answer');
+  tell(own, true);
+  expect(getCounts()).toMatchObject({ total: 1, unread: 0 });
+
+  const toOthers = (id: string, delay: number): TeamchatTimelineItem => ({
+    ...own,
+    id,
+    createdAt: new Date(Date.parse(own.createdAt) + delay).toISOString(),
+    createdByUser: { ...own.createdByUser, id: 'colleague' },
+  });
+  const [early, late] = [toOthers('early', 1), toOthers('late', 2)];
+  for (const item of [late, early, late]) tell(item);
+  expect(getCounts()).toMatchObject({ total: 3, unread: 2, participants: [{ id: getMe().id }, { id: 'colleague' }] });
+
+  const argument = { chatId, threadId: parent.id, ...message('told before the answer') };
+  tell({ ...own, id: 'mine', createdAt: late.createdAt }, true);
+  dispatch(sendThreadMessage.fulfilled({ ...own, id: 'mine', createdAt: late.createdAt }, '', argument));
+  expect(getCounts()).toMatchObject({ total: 4, unread: 2 });
+
+  const remove = { id: parent.id, ids: ['mine'], chatId, fallback: getItem(chatId, parent.id) };
+  dispatch(deleteMessage.pending('', remove));
+  dispatch(deleteMessage.fulfilled(undefined, '', remove));
+  for (const itemId of ['mine', 'early', 'early'])
+    dispatch(deleteThreadMessage({ chatId, parentId: parent.id, itemId }));
+  expect(getCounts()).toMatchObject({ total: 2 });
+
+  // The platform knows only one of them. Its sum holds, also for what is told late.
+  waitForCache();
+  await reload(chatId, 31);
+  tell(own, true);
+  expect(getCounts()).toMatchObject({ total: 1, unread: 0 });
+});
+
+test('a late answer of a load undoes nothing that has happened since', async () => {
+  const chatId = getChatId();
+  await reload(chatId);
+  const [edited, deleted, parent] = [await write(chatId, 'a'), await write(chatId, 'b'), await write(chatId, 'c')];
+  const stale = getAll(chatId);
+  const load = getChatTimeline.pending('load', { id: chatId, keepPage: true });
+  dispatch(editTeamchatMessage.pending('edit', { chatId, id: edited.id, text: 'changed', fallback: edited }));
+  dispatch(load);
+  dispatch(deleteChatMessage({ chatId, itemId: deleted.id }));
+  const event = { chatId, timelineItemId: parent.id, emojiUnicode: '🎉', user: parent.createdByUser };
+  for (let times = 0; times < 2; times++) dispatch(updateReaction({ ...event, operation: 'ADDED' }));
+  const live = { ...parent, id: 'live', createdAt: new Date(Date.parse(parent.createdAt) + 1).toISOString() };
+  dispatch(addNewMessage({ item: live, chat: { id: chatId, type: 'GROUP' } }));
+
+  const expected = getAll(chatId);
+  expect(expected).toHaveLength(stale.length);
+  const page = { current: 0, next: 1, previous: 0 };
+  dispatch(getChatTimeline.fulfilled({ items: stale, page }, 'load', { id: chatId, keepPage: true }));
+  expect(getAll(chatId)).toEqual(expected);
+  expect(getItem(chatId, edited.id)?.text).toBe('changed');
+  expect(getItem(chatId, parent.id)?.reactions).toHaveLength(1);
+});
+
+test('a reload keeps the place in the timeline and drops what was deleted while nobody told', async () => {
+  const chatId = getChatId();
+  await reload(chatId, 15);
+  for (const page of [1, 2]) await dispatch(getChatTimeline({ id: chatId, page }));
+  const before = getAll(chatId);
+  const cursor = getChatPage(store.getState(), chatId);
+  expect([before.length, cursor.current]).toEqual([45, 2]);
+
+  const [newest, ...others] = before as [TeamchatTimelineItem, ...TeamchatTimelineItem[]];
+  const items = getWorkspace().chatItems.get(chatId) ?? [];
+  getWorkspace().chatItems.set(
+    chatId,
+    items.filter(({ id }) => id !== newest.id),
+  );
+  // Told live, and deleted before any load has listed it.
+  const live = { ...newest, id: 'live', createdAt: new Date().toISOString() };
+  dispatch(addNewMessage({ item: live, chat: { id: chatId, type: 'GROUP' } }));
+  await reload(chatId, 44);
+  expect(getItem(chatId, live.id)).toEqual(live);
+  waitForCache();
+  await reload(chatId, 45);
+  expect(getAll(chatId).slice(0, 44)).toEqual(others);
+  // The same record: its row is not drawn anew.
+  expect(getAll(chatId)[0]).toBe(others[0]);
+  expect(getChatPage(store.getState(), chatId)).toEqual(cursor);
+
+  platform.control.fault({ request: 'GET /teamchat/v2/chats/*', status: 500 });
+  await reload(chatId, 46);
+  expect(getChatHelpers(store.getState(), chatId)).toMatchObject({ isLoading: false, isError: true });
+  expect(getAll(chatId)).toHaveLength(45);
+});

@@ -1,0 +1,181 @@
+import '@/core/store/account/account';
+import '@/core/store/team/team';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { getUserProfile } from '@/core/store/account/actions';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { TeamchatThread, V2Chat } from '@/model/teamChat';
+import { startChat } from '../logic/startChat';
+import {
+  archiveChat,
+  getGroupMembers,
+  getOverviewChats,
+  getThreads,
+  getUnreadChats,
+  joinGroup,
+  readAllThreadMessages,
+  removeMembersFromGroup,
+  searchForGroups,
+  updateGroup,
+  updateGroupMembers,
+} from './chatActions';
+import { getChat, getDirectsHelpers, getOverviewDirects } from './selectDirects';
+import { getGroup, getGroupsHelpers, getIsEmptyGroups, getOverviewGroups } from './selectGroups';
+import { getGroupFromSearch, getGroupsFromSearch, getTeamchatUnreadCount } from './selectSearch';
+import { getThreadsMessages, getTotalThreadsUnreadCount, getUnreadThreads } from './selectThreads';
+import { addThreadsMessage, deleteThreadsMessage } from './threads';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(reset());
+  await store.dispatch(getUserProfile());
+  await store.dispatch(getOverviewChats());
+  await store.dispatch(getUnreadChats());
+});
+
+const { dispatch, getState } = store;
+const getGroups = () => {
+  const { unread, read } = getOverviewGroups(getState());
+  return [...unread, ...read];
+};
+function findGroup(name: string): V2Chat {
+  const found = getGroups().find((group) => group.name === name);
+  if (!found) throw new Error(`No group "${name}" is loaded`);
+  return found;
+}
+const getMemberIds = (id: string) => getGroup(getState(), id)?.members.map((one) => one.id);
+
+test('the overview holds all chats, and the tab counts all that is unread', () => {
+  const groups = getOverviewGroups(getState());
+  const directs = getOverviewDirects(getState());
+  expect(groups.unread.length).toBeGreaterThan(0);
+  expect(directs.read.length).toBeGreaterThan(0);
+  const total = groups.unreadCount + directs.unreadCount + getTotalThreadsUnreadCount(getState());
+  expect(getTeamchatUnreadCount(getState())).toBe(total);
+  const { id } = findGroup('Lieferplanung');
+  expect([getChat(getState(), id), getChat(getState(), id, 'group')?.id, getChat(getState(), id, '')?.id]).toEqual([
+    null,
+    id,
+    id,
+  ]);
+});
+
+test('a load that was cut off ends no newer one and is no failure', async () => {
+  const first = dispatch(getOverviewChats());
+  const second = dispatch(getOverviewChats());
+  first.abort();
+  await first;
+  expect([getGroupsHelpers(getState()), getDirectsHelpers(getState())]).toEqual([
+    { isLoading: true, isError: false },
+    { isLoading: true, isError: false },
+  ]);
+  platform.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 2 });
+  await second;
+  expect(getGroupsHelpers(getState())).toEqual({ isLoading: false, isError: true });
+  expect(getIsEmptyGroups(getState())).toBe(false);
+});
+
+test('what is refused is undone', async () => {
+  const fallback = findGroup('Lieferplanung');
+  const { id } = fallback;
+  const own = getSignedInUserIds(getState()).id ?? '';
+  const changes = [
+    {
+      request: 'PUT /teamchat/v1/chats/*',
+      change: () =>
+        dispatch(updateGroup({ id, fallback, data: { name: 'X', description: null, visibilityStatus: 'CLOSED' } })),
+    },
+    {
+      request: 'DELETE /teamchat/v1/chats/*/members',
+      change: () => dispatch(removeMembersFromGroup({ id, fallback, isUserRemoved: true, data: { userIds: [own] } })),
+    },
+    { request: 'PUT /teamchat/v1/chats/*/status', change: () => dispatch(archiveChat({ id, fallback })) },
+  ];
+  for (const { request, change } of changes) {
+    platform.control.fault({ request, status: 403 });
+    const done = change();
+    expect(getGroup(getState(), id)).not.toEqual(fallback);
+    await done;
+    expect(getGroup(getState(), id)).toEqual(fallback);
+  }
+});
+
+test('when half of a change of members fails, the list shows who is really there', async () => {
+  const group = findGroup('Lieferplanung');
+  const [first, second] = group.members.filter(({ id }) => id !== getSignedInUserIds(getState()).id);
+  const everybody = findGroup('Alle bei Tannhof').members;
+  const newcomer = everybody.find(({ id }) => !group.members.some((one) => one.id === id));
+  if (!first || !second || !newcomer) throw new Error('The demo data has too few people');
+  const members = [...group.members.filter(({ id }) => id !== first.id), newcomer];
+  platform.control.fault({ request: 'DELETE /teamchat/v1/chats/*/members', status: 500 });
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/*/members', delay: 50 });
+
+  await dispatch(updateGroupMembers({ id: group.id, members, fallback: group }));
+  expect(getMemberIds(group.id)).not.toContain(first.id);
+  await dispatch(getGroupMembers({ id: group.id, variant: 'base' }));
+  expect(getMemberIds(group.id)).toEqual(expect.arrayContaining([first.id, second.id, newcomer.id]));
+
+  const count = platform.startCounting();
+  await dispatch(updateGroupMembers({ id: group.id, members: group.members.toReversed(), fallback: group }));
+  expect(count()).toBe(0);
+});
+
+test('a found group is joined before it opens; a refused one is as it was', async () => {
+  await dispatch(searchForGroups());
+  const found = getGroupsFromSearch(getState()).find(({ isUserInMembers }) => !isUserInMembers);
+  if (!found) throw new Error('The demo data has no group to join');
+  platform.control.fault({ request: 'POST /teamchat/v1/chats/*/members', status: 500 });
+  await expect(startChat(found, false)).rejects.toThrow();
+  expect([getGroup(getState(), found.id), getGroupFromSearch(getState(), found.id)]).toEqual([null, found]);
+
+  await startChat(found, false);
+  expect(getGroup(getState(), found.id)?.name).toBe(found.name);
+  expect(getGroupFromSearch(getState(), found.id)?.isUserInMembers).toBe(true);
+  const nobody = await dispatch(joinGroup({ id: found.id, member: {}, fallback: found }));
+  expect(nobody.meta.requestStatus).toBe('rejected');
+});
+
+test('a direct is made once', async () => {
+  const own = getSignedInUserIds(getState()).id;
+  const { unread, read } = getOverviewDirects(getState());
+  const known = new Set([...unread, ...read].map(({ participant }) => participant?.id));
+  const stranger = findGroup('Alle bei Tannhof').members.find(({ id }) => id !== own && !known.has(id));
+  if (!stranger) throw new Error('Everybody has a direct');
+  const count = platform.startCounting();
+  await startChat({ id: stranger.id }, false);
+  await startChat({ id: stranger.id }, false);
+  expect(count('POST /teamchat/v1/chats')).toBe(1);
+});
+
+test('replies count once, however often they are told, and threads are read all at once or not at all', async () => {
+  await dispatch(getThreads());
+  const find = (id: string) => getThreadsMessages(getState()).find(({ parentMessage }) => parentMessage.id === id);
+  const thread = getThreadsMessages(getState()).at(-1) as TeamchatThread;
+  const { id: parentId, chatId } = thread.parentMessage;
+  const [reply] = thread.lastMessages;
+  if (!reply) throw new Error('The thread has no replies');
+
+  const item = { ...reply, id: 'new', createdAt: new Date(Date.now() + 1000).toISOString(), isUnread: true };
+  for (const event of [item, { ...item, text: 'Changed' }]) dispatch(addThreadsMessage({ parentId, item: event }));
+  expect(find(parentId)?.replyCounts).toBe(thread.replyCounts + 1);
+  expect(find(parentId)?.lastMessages.filter(({ id }) => id === 'new')).toMatchObject([{ text: 'Changed' }]);
+  expect(getThreadsMessages(getState())[0]?.parentMessage.id).toBe(parentId);
+  dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'new', chatId }, lastMessages: [] }));
+  expect(find(parentId)?.replyCounts).toBe(thread.replyCounts);
+  expect(find(parentId)?.lastMessages.map(({ id }) => id)).not.toContain('new');
+
+  const unread = getUnreadThreads(getState());
+  expect(unread.length).toBeGreaterThan(0);
+  platform.control.fault({ request: 'PUT /teamchat/v1/threads/read', status: 500 });
+  await dispatch(readAllThreadMessages({ fallback: unread }));
+  expect(getUnreadThreads(getState())).toEqual(unread);
+  await dispatch(readAllThreadMessages({ fallback: unread }));
+  await dispatch(getUnreadChats());
+  expect(getTotalThreadsUnreadCount(getState())).toBe(0);
+});

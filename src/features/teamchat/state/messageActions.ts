@@ -1,0 +1,175 @@
+import { createAction } from '@reduxjs/toolkit';
+import { RestApi } from '@/core/api/RestApi';
+import { createAppThunk } from '@/core/store/store';
+import type { TeamMember } from '@/core/store/team/team';
+import { CorvalineAttachment } from '@/features/media/logic/CorvalineAttachment';
+import type { LocalAttachment } from '@/model/files';
+import type { TeamchatMessageRequest, TeamchatTimelineItem, TimelineDeleteEvent } from '@/model/teamChat';
+
+// Heard by several slices: this file imports none of them.
+
+export type PageLoad = {
+  /** A chat, or the message that opened the thread. */
+  id: string;
+  /** 0 for the newest. */
+  page?: number;
+  size?: number;
+  /** Reloads what is shown: the cursor stays where it is. */
+  keepPage?: boolean;
+};
+
+function requireId(id: unknown): asserts id {
+  if (!id) throw new Error('Id is required');
+}
+
+export const getChatTimeline = createAppThunk(
+  'v2teamchat/getChatTimeline',
+  async ({ id, page, size }: PageLoad, { signal }) => {
+    requireId(id);
+    const { data } = await RestApi.teamchat.getChatTimeline({ id, page, size: size || undefined, signal });
+    return data;
+  },
+);
+
+export const getThreadTimeline = createAppThunk(
+  'v2teamchat/getThreadTimeline',
+  async ({ id, page, size }: PageLoad, { signal }) => {
+    requireId(id);
+    const { data } = await RestApi.teamchat.getThreadTimeline({ id, page, size: size || undefined, signal });
+    return data;
+  },
+);
+
+export const getAttachments = createAppThunk('v2teamchat/getChatAttachments', async ({ id, page, size }: PageLoad) => {
+  requireId(id);
+  const { data } = await RestApi.teamchat.getChatAttachments({ id, page, size: size || undefined });
+  return data;
+});
+
+async function post(request: TeamchatMessageRequest): Promise<TeamchatTimelineItem> {
+  const { data } = await RestApi.teamchat.sendTeamchatMessage(request);
+  return data;
+}
+
+type NewMessage = {
+  /** `id`: any that is new. The message is shown under it until the platform has given it its own. */
+  message: { id: string; text?: string };
+  attachments?: LocalAttachment[];
+  chatId: string;
+  sender?: Partial<TeamMember>;
+};
+
+async function postMessage({ message, attachments = [] }: NewMessage, receiver: TeamchatMessageRequest['receiver']) {
+  const fileIds = await new CorvalineAttachment(attachments).uploadForTeamChat();
+  return post({ receiver, payload: { type: 'MESSAGE', text: message.text ?? '', attachments: fileIds } });
+}
+
+export const sendTeamchatMessage = createAppThunk(
+  'v2teamchat/sendTeamchatMessage',
+  async (argument: NewMessage): Promise<TeamchatTimelineItem | undefined> => {
+    const { chatId } = argument;
+    return chatId ? postMessage(argument, { chatId }) : undefined;
+  },
+);
+
+/** `threadId`: the message that is answered; `chatId`: its chat. */
+type NewReply = NewMessage & { threadId: string; fallback?: TeamchatTimelineItem };
+
+export const sendThreadMessage = createAppThunk(
+  'v2teamchat/sendThreadMessage',
+  async (argument: NewReply): Promise<TeamchatTimelineItem | undefined> => {
+    const { threadId } = argument;
+    return threadId ? postMessage(argument, { messageId: threadId }) : undefined;
+  },
+);
+
+type Share = {
+  id?: string;
+  /** A note to it. */
+  message?: string;
+  chatId: string;
+  sender?: Partial<TeamMember>;
+};
+
+export const shareMessage = createAppThunk(
+  'v2teamchat/shareMessage',
+  async ({ chatId, messageId, message: text }: Share & { messageId: string }) =>
+    chatId
+      ? post({ receiver: { chatId }, payload: { type: 'INBOX_SHARED_MESSAGE', inboxMessageId: messageId, text } })
+      : undefined,
+);
+
+export const shareConversation = createAppThunk(
+  'v2teamchat/shareConversation',
+  async ({ chatId, conversationId: inboxConversationId, message: text }: Share & { conversationId: string }) =>
+    chatId
+      ? post({ receiver: { chatId }, payload: { type: 'INBOX_SHARED_CONVERSATION', inboxConversationId, text } })
+      : undefined,
+);
+
+type Edit = {
+  /** The chat that holds the message; of a reply, its thread. */
+  chatId: string;
+  id: string;
+  text?: string;
+  /** The message as it is before. */
+  fallback: TeamchatTimelineItem;
+};
+
+export const editTeamchatMessage = createAppThunk(
+  'v2teamchat/editTeamchatMessage',
+  async ({ chatId, id, text = '' }: Edit): Promise<TeamchatTimelineItem | undefined> => {
+    if (!chatId) return;
+    const { data } = await RestApi.teamchat.editTeamchatMessages({ id, text });
+    return data;
+  },
+);
+
+type Deletion = {
+  /** The chat that holds them; of replies, their thread. */
+  id: string;
+  ids: string[];
+  /** Only for replies: the chat of the message that they answer. */
+  chatId?: string;
+  /** Only for replies: the message that they answer, as it is before. */
+  fallback?: TeamchatTimelineItem;
+};
+
+export const deleteMessage = createAppThunk('v2teamchat/deleteMessage', async ({ ids }: Deletion) => {
+  requireId(ids?.length);
+  await RestApi.teamchat.deleteTeamchatMessages({ ids });
+});
+
+/** Somebody has deleted a reply. */
+export const deleteThreadMessage = createAction<TimelineDeleteEvent>('thread/deleteThreadMessage');
+
+type Reaction = {
+  /** The chat that holds the message; of a reply, its thread. */
+  id: string;
+  messageId: string;
+  emojiUnicode: string;
+  /** The signed-in user. */
+  member: Partial<TeamMember>;
+};
+
+const createReaction = (name: string, operation: 'ADDED' | 'REMOVED') =>
+  createAppThunk(`v2teamchat/${name}`, async ({ messageId, emojiUnicode }: Reaction) => {
+    requireId(messageId);
+    await RestApi.teamchat.reactToTeamchatMessage({ id: messageId, operation, emojiUnicode });
+  });
+
+export const addReaction = createReaction('addReaction', 'ADDED');
+export const removeReaction = createReaction('removeReaction', 'REMOVED');
+
+type Reading = {
+  /** The newest unread item. With it, all before it are read. */
+  id: string;
+  chatId: string;
+  threadId?: string;
+  variant: 'chat' | 'thread';
+};
+
+export const readMessage = createAppThunk('v2teamchat/readMessage', async ({ id, chatId }: Reading) => {
+  requireId(chatId && id);
+  await RestApi.teamchat.readTeamchatMessage({ id });
+});

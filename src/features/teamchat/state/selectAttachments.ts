@@ -1,0 +1,29 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/store';
+import { EMPTY_PAGE } from '@/model/page';
+import type { TeamchatAttachment } from '@/model/teamChat';
+import { attachmentsAdapter } from './attachments';
+import { getTeamchat } from './v2teamchat';
+
+const NO_FILES: TeamchatAttachment[] = [];
+
+const getList = (state: RootState, chatId?: string) => (chatId ? getTeamchat(state).attachments[chatId] : undefined);
+
+/** Newest first. */
+export const getChatAttachments = createSelector(
+  [(state: RootState, chatId?: string) => getList(state, chatId)?.attachments],
+  (table) => (table ? attachmentsAdapter.getSelectors().selectAll(table) : NO_FILES),
+);
+
+export const getAttachmentsHelpers = createSelector(
+  [
+    (state: RootState, chatId?: string) => getList(state, chatId)?.isLoading ?? false,
+    (state: RootState, chatId?: string) => getList(state, chatId)?.isError ?? false,
+  ],
+  (isLoading, isError) => ({ isLoading, isError }),
+);
+
+export const getAttachmentsPage = (state: RootState, chatId?: string) => getList(state, chatId)?.page ?? EMPTY_PAGE;
+
+export const getAttachmentsSize = (state: RootState, chatId?: string) =>
+  getList(state, chatId)?.attachments.ids.length ?? 0;

@@ -1,0 +1,48 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import type { RootState } from '@/core/store/store';
+import { EMPTY_PAGE } from '@/model/page';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { toChatRows } from '../logic/toChatRows';
+import { chatAdapter } from './chats';
+import { getTeamchat } from './v2teamchat';
+
+const NO_ITEMS: TeamchatTimelineItem[] = [];
+const PREVIEWED = 5;
+
+const getTimeline = (state: RootState, chatId?: string) => (chatId ? getTeamchat(state).chats[chatId] : undefined);
+
+export const getChatHelpers = createSelector(
+  [
+    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.isLoading ?? false,
+    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.isError ?? false,
+    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.isLoaded ?? false,
+  ],
+  (isLoading, isError, isLoaded) => ({ isLoading, isError, isLoaded }),
+);
+
+export const getChatPage = (state: RootState, chatId?: string) => getTimeline(state, chatId)?.page ?? EMPTY_PAGE;
+
+/** Newest first. */
+export const getChatMessages = createSelector(
+  [(state: RootState, chatId?: string) => getTimeline(state, chatId)?.items],
+  (table) => (table ? chatAdapter.getSelectors().selectAll(table) : NO_ITEMS),
+);
+
+export const getChatSize = (state: RootState, chatId?: string) => getTimeline(state, chatId)?.items.ids.length ?? 0;
+
+export const getChatMessage = (state: RootState, chatId?: string, itemId?: string): TeamchatTimelineItem | undefined =>
+  itemId ? getTimeline(state, chatId)?.items.entities[itemId] : undefined;
+
+/** The newest of those written in the chat itself. */
+export const getFirstFiveMessages = createSelector([getChatMessages], (items) =>
+  items.filter(({ type }) => type === 'MESSAGE').slice(0, PREVIEWED),
+);
+
+export const getChatMessagesWithDateDividers = createSelector(
+  [getChatMessages, (state: RootState) => getSignedInUserIds(state).id],
+  toChatRows,
+);
+
+/** What a composer is editing, with the text as it is typed. */
+export const getMessageToEdit = (state: RootState) => getTeamchat(state).helpers.messageToEdit;

@@ -1,0 +1,70 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import type { RootState } from '@/core/store/store';
+import type { V2Chat } from '@/model/teamChat';
+import { sortByKeys } from '../logic/sortByKeys';
+import { directsAdapter } from './directs';
+import { OverviewCategories } from './records';
+import { getGroup, toOverview } from './selectGroups';
+import { getTeamchat } from './v2teamchat';
+
+/** The head of a day in the list of directs. */
+export type DirectsDivider = { type: 'divider'; timestamp: string };
+
+const getState = (state: RootState) => getTeamchat(state).directs;
+
+const { selectAll, selectById, selectTotal } = directsAdapter.getSelectors(
+  (state: RootState) => getState(state).directs,
+);
+
+export const getDirectsHelpers = createSelector(
+  [(state: RootState) => getState(state).isLoading, (state: RootState) => getState(state).isError],
+  (isLoading, isError) => ({ isLoading, isError }),
+);
+export const getDirect = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;
+export const getIsEmptyDirects = (state: RootState) => selectTotal(state) === 0;
+export const getDirects = selectAll;
+
+export const getDirectWithUser = (state: RootState, userId?: string | null): V2Chat | undefined =>
+  userId ? selectAll(state).find(({ participant }) => participant?.id === userId) : undefined;
+export const isHasDirectWithUser = (state: RootState, userId?: string | null) => !!getDirectWithUser(state, userId);
+
+/** Only directs are looked through unless told otherwise; an empty category means both kinds. */
+export function getChat(
+  state: RootState,
+  id?: string | null,
+  category: string | null = OverviewCategories.direct,
+): V2Chat | null {
+  if (!category) return getDirect(state, id) ?? getGroup(state, id);
+  return category.toLowerCase() === OverviewCategories.direct ? getDirect(state, id) : getGroup(state, id);
+}
+
+function getNameKey({ participant, id }: V2Chat) {
+  const name = `${participant?.firstName ?? ''}${participant?.lastName ?? ''}`.trim();
+  return (name || participant?.id || id).toLowerCase();
+}
+
+/** The direct with oneself leads. */
+export const getOverviewDirects = createSelector([selectAll, getSignedInUserIds], (directs, { id: ownId }) =>
+  toOverview(
+    directs.filter(({ status, lastMessage }) => status === 'OPEN' && lastMessage),
+    directs.length === 0,
+    (chats) => sortByKeys(chats, (chat) => [chat.participant?.id === ownId ? 0 : 1, getNameKey(chat)]),
+  ),
+);
+
+const getTime = ({ lastMessage }: V2Chat) => Date.parse(lastMessage?.createdAt ?? '') || 0;
+
+/** Newest first, each day under its date. */
+export const getDirectsWithMessagesDividedByDate = createSelector([selectAll], (directs) => {
+  const written = directs.filter(({ lastMessage }) => lastMessage && Object.keys(lastMessage).length > 0);
+  let day = '';
+  return written
+    .toSorted((a, b) => getTime(b) - getTime(a))
+    .flatMap((direct): (DirectsDivider | V2Chat)[] => {
+      const timestamp = new Date(getTime(direct)).toDateString();
+      if (timestamp === day) return [direct];
+      day = timestamp;
+      return [{ type: 'divider', timestamp }, direct];
+    });
+});

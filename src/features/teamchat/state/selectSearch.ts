@@ -1,0 +1,27 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/store';
+import { selectMembers } from '@/core/store/team/selectors';
+import type { V2Chat } from '@/model/teamChat';
+import { filterByQuery, type Receiver } from '../logic/receivers';
+import { searchAdapter } from './search';
+import { getTeamchat } from './v2teamchat';
+
+const getState = (state: RootState) => getTeamchat(state).search;
+
+const { selectAll, selectById } = searchAdapter.getSelectors((state: RootState) => getState(state).groups);
+
+/** What the tab of the team chat counts. */
+export const getTeamchatUnreadCount = (state: RootState) => getState(state).unreadCount;
+export const getSearchHelpers = createSelector(
+  [(state: RootState) => getState(state).isLoading, (state: RootState) => getState(state).isError],
+  (isLoading, isError) => ({ isLoading, isError }),
+);
+export const getGroupsFromSearch = selectAll;
+export const getGroupFromSearch = (state: RootState, id?: string | null): V2Chat | null =>
+  selectById(state, id ?? '') ?? null;
+
+/** The groups and people that match the text, or all. */
+export const getQueriedSearch = createSelector(
+  [selectAll, selectMembers, (_: RootState, query = '') => query],
+  (groups, members, query) => filterByQuery([...groups, ...members] satisfies Receiver[], query),
+);

@@ -1,0 +1,50 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/store';
+import { EMPTY_PAGE } from '@/model/page';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { isSameRun, type TeamchatItemRow, toHeadless } from '../logic/headless';
+import { threadAdapter } from './thread';
+import { getTeamchat } from './v2teamchat';
+
+// `threadId`: the message that is answered.
+
+const NO_REPLIES: TeamchatTimelineItem[] = [];
+const NEWEST = 4;
+
+const getTimeline = (state: RootState, threadId?: string) =>
+  threadId ? getTeamchat(state).thread[threadId] : undefined;
+
+export const getThreadHelpers = createSelector(
+  [
+    (state: RootState, threadId?: string) => getTimeline(state, threadId)?.isLoading ?? false,
+    (state: RootState, threadId?: string) => getTimeline(state, threadId)?.isError ?? false,
+    (state: RootState, threadId?: string) => getTimeline(state, threadId)?.isLoaded ?? false,
+  ],
+  (isLoading, isError, isLoaded) => ({ isLoading, isError, isLoaded }),
+);
+
+export const getThreadPage = (state: RootState, threadId?: string) => getTimeline(state, threadId)?.page ?? EMPTY_PAGE;
+
+/** Oldest first. */
+export const getThreadMessages = createSelector(
+  [(state: RootState, threadId?: string) => getTimeline(state, threadId)?.items],
+  (table) => (table ? threadAdapter.getSelectors().selectAll(table) : NO_REPLIES),
+);
+
+export const getThreadMessagesWithHeadlessMessages = createSelector([getThreadMessages], (replies): TeamchatItemRow[] =>
+  replies.map((reply, index) => {
+    const before = replies[index - 1];
+    return before?.type === 'MESSAGE' && isSameRun(reply, before) ? toHeadless(reply) : reply;
+  }),
+);
+
+export const getThreadSize = (state: RootState, threadId?: string) =>
+  getTimeline(state, threadId)?.items.ids.length ?? 0;
+
+export const getLastFourThreadMessages = createSelector([getThreadMessages], (replies) => replies.slice(-NEWEST));
+
+export const getThreadMessage = (
+  state: RootState,
+  threadId?: string,
+  itemId?: string,
+): TeamchatTimelineItem | undefined => (itemId ? getTimeline(state, threadId)?.items.entities[itemId] : undefined);

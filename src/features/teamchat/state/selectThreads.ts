@@ -1,0 +1,45 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import type { RootState } from '@/core/store/store';
+import { threadsAdapter, unreadThreadsAdapter } from './threads';
+import { getTeamchat } from './v2teamchat';
+
+const getState = (state: RootState) => getTeamchat(state).threads;
+
+const { selectAll, selectTotal } = threadsAdapter.getSelectors((state: RootState) => getState(state).threads);
+
+export const getThreadsHelpers = createSelector(
+  [
+    (state: RootState) => getState(state).isLoading,
+    (state: RootState) => getState(state).isError,
+    (state: RootState) => getState(state).isLoaded ?? false,
+  ],
+  (isLoading, isError, isLoaded) => ({ isLoading, isError, isLoaded }),
+);
+export const getThreadsPage = (state: RootState) => getState(state).page;
+/** Latest activity first. */
+export const getThreadsMessages = selectAll;
+export const getThreadsSize = selectTotal;
+
+export const getUnreadThreads = unreadThreadsAdapter.getSelectors(
+  (state: RootState) => getState(state).unread,
+).selectAll;
+export const getTotalThreadsUnreadCount = createSelector([getUnreadThreads], (threads) =>
+  threads.reduce((sum, { unreadMessageCount = 0 }) => sum + unreadMessageCount, 0),
+);
+
+/** `unread`: by the parent's id, the oldest reply shown that somebody else wrote and the user has not read. */
+export const getThreadsMessagesWithUnreadMap = createSelector(
+  [selectAll, getSignedInUserIds],
+  (threads, { id: ownId }) => {
+    const unread: Record<string, string> = {};
+    const messages = threads.map((thread) => {
+      if (!thread.lastMessages) return thread;
+      const lastMessages = thread.lastMessages.toSorted((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt));
+      const first = lastMessages.find(({ isUnread, createdByUser }) => isUnread && createdByUser?.id !== ownId);
+      if (first) unread[thread.parentMessage.id] = first.id;
+      return { ...thread, lastMessages };
+    });
+    return { messages, unread };
+  },
+);

@@ -1,0 +1,81 @@
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { TeamchatTimelineItem, ThreadReplies } from '@/model/teamChat';
+import { addNewMessage } from './chats';
+import { deleteThreadMessage, readMessage, sendThreadMessage } from './messageActions';
+import { getChatMessage } from './selectChats';
+import {
+  getLastFourThreadMessages,
+  getThreadMessage,
+  getThreadMessagesWithHeadlessMessages,
+  getThreadSize,
+} from './selectThread';
+import { addNewThreadMessage } from './thread';
+
+const { dispatch, getState } = store;
+const chat = { id: 'chat', type: 'GROUP' } as const;
+const createdByUser = { id: 'a' } as TeamchatTimelineItem['createdByUser'];
+const toItem = (id: string, seconds: number, more?: Partial<TeamchatTimelineItem>) => {
+  const createdAt = new Date(seconds * 1000).toISOString();
+  return {
+    id,
+    chatId: 'chat',
+    type: 'MESSAGE',
+    createdAt,
+    createdByUser,
+    isUnread: true,
+    ...more,
+  } as TeamchatTimelineItem;
+};
+const tell = (...replies: TeamchatTimelineItem[]) => {
+  for (const item of replies) dispatch(addNewThreadMessage({ item, parentId: 'parent', chat }));
+};
+
+beforeEach(() => {
+  dispatch(reset.fulfilled(true, ''));
+});
+
+test('replies stand oldest first, whatever comes first, and go on with what their author has just written', () => {
+  const other = { id: 'b' } as TeamchatTimelineItem['createdByUser'];
+  tell(toItem('4', 360), toItem('1', 0), toItem('3', 180, { createdByUser: other }), toItem('2', 179));
+  tell(toItem('5', 361), toItem('4', 360, { text: 'changed' }));
+  const rows = getThreadMessagesWithHeadlessMessages(getState(), 'parent');
+  expect(rows.map(({ id, variant }) => id + (variant ? '+' : '')).join(' ')).toBe('1 2+ 3 4 5+');
+  dispatch(deleteThreadMessage({ chatId: 'chat', parentId: 'parent', itemId: '4' }));
+  expect(getLastFourThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['1', '2', '3', '5']);
+});
+
+test('a reply in a thread that was never loaded waits for its live event', () => {
+  const argument = { chatId: 'chat', threadId: 'parent', message: { id: 'local', text: 'Hi' } };
+  dispatch(sendThreadMessage.pending('', argument));
+  dispatch(sendThreadMessage.fulfilled(toItem('1', 0), '', argument));
+  expect(getThreadSize(getState(), 'parent')).toBe(0);
+  tell(toItem('1', 0));
+  expect(getThreadSize(getState(), 'parent')).toBe(1);
+});
+
+test('what is read shows at once; refused, only the item that was sent is unread again', () => {
+  const replies = { total: 2, unread: 2 } as ThreadReplies;
+  const deleted = toItem('deleted', 2, { type: 'DELETED_THREAD_PARENT' });
+  for (const item of [toItem('parent', 0, { replies }), toItem('later', 1), deleted])
+    dispatch(addNewMessage({ item, chat }));
+  tell(toItem('1', 1), toItem('2', 2));
+  const inChat = (id: string) => getChatMessage(getState(), 'chat', id);
+  const getUnread = () => [
+    ...['parent', 'later', 'deleted'].filter((id) => inChat(id)?.isUnread),
+    ...['1', '2'].filter((id) => getThreadMessage(getState(), 'parent', id)?.isUnread),
+  ];
+
+  const ofChat = { id: 'later', chatId: 'chat', variant: 'chat' } as const;
+  dispatch(readMessage.pending('', ofChat));
+  expect(getUnread()).toEqual(['deleted', '1', '2']);
+  dispatch(readMessage.rejected(null, '', ofChat));
+  expect(getUnread()).toEqual(['later', 'deleted', '1', '2']);
+
+  const ofThread = { id: '2', chatId: 'chat', threadId: 'parent', variant: 'thread' } as const;
+  dispatch(readMessage.pending('', ofThread));
+  expect(inChat('parent')?.replies?.unread).toBe(0);
+  expect(getUnread()).toEqual(['deleted']);
+  dispatch(readMessage.rejected(null, '', ofThread));
+  expect(getUnread()).toEqual(['deleted', '2']);
+});

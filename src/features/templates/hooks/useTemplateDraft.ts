@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
+import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { store } from '@/core/store/store';
+import { createWriter } from '@/features/composer/logic/createWriter';
+import { toSlot } from '@/features/composer/logic/takeOverDraft';
+import { saveDraft } from '@/features/composer/queries/drafts';
+import { draftStored } from '@/features/composer/state/chatsDraft';
+import { getChatParams } from '@/features/timeline/logic/chatRoute';
+import type { DraftKey, WriteDraftDTO } from '@/model/draft';
+import type { MessageTemplate } from '@/model/template';
+import { useFeatureFlag } from '@/platform/featureFlags';
+import { toTemplateDraft } from '../logic/templateDraft';
+import type { TemplateForm } from '../logic/templateForm';
+
+const PAUSE = 500;
+
+/**
+ * Keeps a template that is being filled in on the platform, in the place of the conversation's message: when the app
+ * stops, the composer opens it again. The place is free again once the screen is left.
+ */
+export function useTemplateDraft(conversationId: string, template: MessageTemplate, form?: TemplateForm) {
+  const apiClient = useWorkspaceApiClient();
+  const isOn = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft);
+  const isFocused = useIsFocused();
+  const [writer] = useState(() => createWriter(PAUSE));
+
+  const save = useEffectEvent((toBody: () => Promise<WriteDraftDTO>, isDebounced: boolean) => {
+    const key: DraftKey = getChatParams(conversationId)?.handle ?? { conversationId };
+    writer.add(async (isOutdated) => {
+      const body = await toBody();
+      if (isOutdated()) return;
+      // The message that was stored there is no longer what the platform holds.
+      store.dispatch(draftStored({ id: conversationId, slot: toSlot(key) }));
+      await saveDraft(apiClient, key, body);
+    }, isDebounced);
+  });
+  useEffect(() => {
+    if (isOn && isFocused && form) save(() => toTemplateDraft(template, form), true);
+  }, [isOn, isFocused, form, template]);
+
+  const clear = useEffectEvent(() => {
+    if (isOn) save(async () => ({ type: 'TEXT_MESSAGE', fileIds: [] }), false);
+  });
+  const [leave] = useState(() => () => clear());
+  useReactNavigationBeforeRemoveListener(leave);
+}

@@ -1,0 +1,65 @@
+import { renderHook } from '@testing-library/react';
+import { createElement, type PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { store } from '@/core/store/store';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import type { InboxConversation } from '@/features/inbox/state/types';
+import { getPendingWorkflowRuns } from '@/features/workflows/state/actions';
+import '@/features/workflows/state/workflows';
+import { getTranslator } from '@/i18n/getTranslator';
+import * as links from '@/platform/links';
+import { changeSettings } from '@/platform/settings';
+import { useBanner } from './useBanner';
+
+const WEB_APP = 'https://app.test';
+const switchFlag = (globalThis as unknown as { corvalineFlags: (flag: string, isOn: boolean) => void }).corvalineFlags;
+const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+const contact = { id: 'busy' };
+const isOver = { openUntil: inMinutes(-1) };
+const channel = { id: 'channel', inboxId: 'inbox', channelConfigurationType: 'NYLAS_MAIL' };
+
+beforeAll(() => {
+  changeSettings({ WEB_APP_URL: WEB_APP });
+  const runs = [{ id: 'run', workflowId: 'w', timestamp: inMinutes(0) }];
+  store.dispatch(getPendingWorkflowRuns.fulfilled(runs as never, 'r', { contactId: contact.id }));
+});
+
+type Case = [string, Omit<InboxConversation, 'id'>, string | undefined, opened: string];
+const texts = () => getTranslator().conversation.banners;
+
+test.each<Case>([
+  ['an automation at work', { type: 'WHATS_APP', openUntil: inMinutes(1), contact }, 'workflowRunning', ''],
+  ['nothing to tell', { type: 'SMS' }, undefined, ''],
+  ['WhatsApp, whose composer tells it', { type: 'WHATS_APP', ...isOver, contact }, undefined, ''],
+  ['a lost channel', { type: 'INSTAGRAM', ...isOver, contact }, 'noConnection', ''],
+  [
+    'a mail that goes on elsewhere',
+    { type: 'MAIL', isNylasV2: true, contactHandleId: 'handle', messageChannelConfiguration: channel },
+    'nylasV2',
+    '/inbox/initiate?initialHandleId=handle&initialChannelId=channel',
+  ],
+  ['the same without its handle', { type: 'MAIL', isNylasV2: true }, 'nylasV2', ''],
+  [
+    'a mail channel to connect anew',
+    { type: 'MAIL', messageChannelConfiguration: channel },
+    'enforceNylasMigration',
+    '/settings/messaging/inbox?type=EDIT_CHANNEL&channelId=channel',
+  ],
+])('%s', async (id, conversation, key, opened) => {
+  switchFlag(LAUNCH_DARKLY_FLAG_KEYS.EnforceNylasMigration, key === 'enforceNylasMigration');
+  store.dispatch(addNewConversation({ id, ...conversation }));
+  const { result } = renderHook(() => useBanner(id), { wrapper });
+  const title = key && texts()[key as 'noConnection'].title('Instagram');
+  expect([result.current.isVisible, result.current.title]).toEqual([key !== undefined, title]);
+
+  if (conversation.type !== 'MAIL') return;
+  const open = jest.spyOn(links, 'openUrlOutside').mockResolvedValue(undefined);
+  result.current.onPress?.();
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(open.mock.calls.flat()).toEqual(opened ? [WEB_APP + opened] : []);
+  open.mockRestore();
+});

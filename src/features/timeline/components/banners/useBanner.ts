@@ -1,0 +1,84 @@
+import { openUrl } from '@/core/helpers/openUrl';
+import { withHaptic } from '@/core/helpers/withHaptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { useAppSelector } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { IconComponent } from '@/design/icons/types';
+import { useTheme } from '@/design/theme/useTheme';
+import { getConversationContactAndHelpers, getInboxConversationContactAndType } from '@/features/inbox/state/selectors';
+import { pendingSelectors } from '@/features/workflows/state/pending';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getNewChannelTranslatedName } from '@/model/channelNames';
+import type { MessageChannel } from '@/model/conversation';
+import { useFeatureFlag } from '@/platform/featureFlags';
+import { useCanSendMessage } from '../../hooks/useCanSendMessage';
+import { type BannerLook, getProblemLook } from './bannerLooks';
+import { toCorvalineWebAppLink } from './toCorvalineWebAppLink';
+
+export type ConversationBanner = BannerLook & {
+  isVisible: boolean;
+  title?: string;
+  description?: string;
+  Icon?: IconComponent;
+  onPress?: () => void;
+};
+
+const NONE: ConversationBanner = { isVisible: false };
+
+const openWebApp = (path: string) => void openUrl(toCorvalineWebAppLink(path));
+
+function getChannelSettingsPath({ id, inboxId }: Partial<MessageChannel> = {}) {
+  const path = '/settings/messaging';
+  if (!inboxId) return path;
+  return id ? `${path}/${inboxId}?type=EDIT_CHANNEL&channelId=${id}` : `${path}/${inboxId}`;
+}
+
+/** What has to be told about the conversation: why nothing can be sent, or that an automation writes here too. */
+export function useBanner(conversationId: string): ConversationBanner {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const canSend = useCanSendMessage(conversationId);
+  const isMigrationEnforced = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.EnforceNylasMigration);
+  const { contact, type } = useAppSelector((state) => getInboxConversationContactAndType(state, conversationId));
+  const { config, isNylasV2, contactHandleId } = useAppSelector((state) =>
+    getConversationContactAndHelpers(state, conversationId),
+  );
+  const contactId = contact?.id ?? '';
+  const running = useAppSelector((state) => pendingSelectors.getPendingWorkflowRunsSize(state, contactId));
+  const texts = t.conversation.banners;
+
+  if (canSend) {
+    if (running === 0) return NONE;
+    return {
+      isVisible: true,
+      title: texts.workflowRunning.title(),
+      description: texts.workflowRunning.description(),
+      Icon: icons.bot,
+      onPress: withHaptic(() => openBottomSheet('Workflows', { id: contactId, variant: 'preview' })),
+    };
+  }
+
+  const problem = { isVisible: true, Icon: icons.unlink, ...getProblemLook(key) };
+  if (type === 'MAIL' && isNylasV2)
+    return {
+      ...problem,
+      title: texts.nylasV2.title(),
+      description: texts.nylasV2.description(),
+      onPress: () => {
+        if (contactHandleId && config?.id)
+          openWebApp(`/inbox/initiate?initialHandleId=${contactHandleId}&initialChannelId=${config.id}`);
+      },
+    };
+  if (type === 'MAIL' && isMigrationEnforced && config?.channelConfigurationType === 'NYLAS_MAIL')
+    return {
+      ...problem,
+      title: texts.enforceNylasMigration.title(),
+      description: texts.enforceNylasMigration.description(),
+      onPress: () => openWebApp(getChannelSettingsPath(config)),
+    };
+  // Its composer says what to do.
+  if (type === 'WHATS_APP') return NONE;
+  const channel = getNewChannelTranslatedName(type) || '';
+  return { ...problem, title: texts.noConnection.title(channel), description: texts.noConnection.description(channel) };
+}

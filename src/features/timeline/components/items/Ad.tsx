@@ -1,0 +1,54 @@
+import { View, type ViewStyle } from 'react-native';
+import { openUrl } from '@/core/helpers/openUrl';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { $boxInBubble, getBubbleTextColor } from './bubble';
+import { MediaThumbnail } from './MediaThumbnail';
+
+type Props = {
+  attachment?: { type?: 'VIDEO' | 'IMAGE' | null; url: string };
+  title?: string | null;
+  description?: string | null;
+  /** Where the ad leads. */
+  link?: string | null;
+};
+
+/** The advertisement from which the customer came. */
+export function Ad({ attachment, title, description, link }: Props) {
+  const { key } = useTheme();
+  return (
+    <Press
+      feedback="dim"
+      role="link"
+      onPress={() => void (link && openUrl(link))}
+      style={[$card, { backgroundColor: adaptable(key, colors.lunar.dark230, '#0D0E110F') }]}
+    >
+      <View style={$texts}>
+        <Text preset="Text sm" text={title ?? ''} numberOfLines={1} color={getBubbleTextColor(key)} />
+        <Text
+          preset="Text xs"
+          weight="regular"
+          text={description ?? ''}
+          numberOfLines={3}
+          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
+        />
+      </View>
+      {attachment && (
+        <MediaThumbnail
+          url={attachment.url}
+          type={attachment.type === 'VIDEO' ? 'video/mp4' : 'image/jpg'}
+          container={$preview}
+          style={$preview}
+          icon={{ size: 27 }}
+        />
+      )}
+    </Press>
+  );
+}
+
+const $card: ViewStyle = { ...$boxInBubble, height: 100, flexDirection: 'row', gap: 10, padding: 10 };
+const $texts: ViewStyle = { flex: 1, minWidth: 0, gap: 2 };
+const $preview: ViewStyle = { width: 80, height: 80 };

@@ -1,0 +1,44 @@
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { $presets } from '@/design/text/presets';
+import { typography } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
+import { getStamp } from '../../logic/getStamp';
+import { Ad } from './Ad';
+import { $wideBubble, getBubbleColor, getBubbleCorners } from './bubble';
+import { Forwarded } from './Forwarded';
+import { MessageRow } from './MessageRow';
+import { rowMemo } from './rowMemo';
+import { StampedContent } from './StampedContent';
+import type { MessageProps } from './types';
+
+/** The customer's first words after a press on an advertisement, below it. */
+export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
+  const { payload, adPreviewUrl, adMediaType, adTitle, adDescription, adSourceUrl } = received;
+  // What has come from the customer cannot have failed on its way out.
+  const message: MessageProps = { ...received, deliveryStatus: 'DELIVERED' };
+  const { key } = useTheme();
+  return (
+    <MessageRow message={message} variant="inbound">
+      <View
+        style={[
+          $wideBubble,
+          $high,
+          getBubbleCorners('start', message.position),
+          { backgroundColor: getBubbleColor(key, 'start') },
+        ]}
+      >
+        {message.forwarded && <Forwarded enabled />}
+        <Ad
+          attachment={adPreviewUrl ? { type: adMediaType, url: adPreviewUrl } : undefined}
+          title={adTitle}
+          description={adDescription}
+          link={adSourceUrl}
+        />
+        <StampedContent title={(payload ?? '').trimEnd()} style={$text} stamp={getStamp(message, 'inbound', key)} />
+      </View>
+    </MessageRow>
+  );
+});
+
+const $high: ViewStyle = { minHeight: 158 };
+const $text: TextStyle = { ...$presets['Body mb'], fontWeight: typography.weights.regular };

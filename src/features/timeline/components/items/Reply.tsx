@@ -1,0 +1,74 @@
+import { View, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/store/store';
+import { borders } from '@/design/theme/borders';
+import { useTheme } from '@/design/theme/useTheme';
+import { getInboxConversationContactAndType } from '@/features/inbox/state/selectors';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { TimelineMessage } from '@/model/timeline';
+import { getConversationName } from '../../logic/conversationHelpers';
+import { getSender, getSenderVariant } from '../../logic/getSender';
+import { getStamp } from '../../logic/getStamp';
+import { scrollToRepliedMessage } from '../../logic/scrollToRepliedMessage';
+import { MessageAttachments } from '../attachments/MessageAttachments';
+import { $wideBubble, getBubbleColor, getBubbleCorners } from './bubble';
+import { Forwarded } from './Forwarded';
+import { MessageRow } from './MessageRow';
+import { RepliedMessageQuote } from './RepliedMessageQuote';
+import { rowMemo } from './rowMemo';
+import { StampedContent } from './StampedContent';
+import type { MessageProps } from './types';
+
+/** A message that answers an earlier one, which it quotes: a press there leads to it. */
+export const Reply = rowMemo(function Reply(message: MessageProps) {
+  const { conversationId = '', payload, attachments, repliedToMessage } = message;
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  const { contact } = useAppSelector((state) => getInboxConversationContactAndType(state, conversationId));
+  const variant = getSenderVariant(message);
+  const isInbound = variant === 'inbound';
+  const side = isInbound ? 'start' : 'end';
+  const look = variant === 'outbound' ? 'outbound' : 'inbound';
+  const $colour = { backgroundColor: getBubbleColor(key, side) };
+  return (
+    <MessageRow message={message} variant={variant}>
+      <View style={[$wideBubble, getBubbleCorners(side, message.position), $colour]}>
+        {message.forwarded && <Forwarded enabled variant={look} />}
+        <RepliedMessageQuote
+          variant={isInbound ? 'inbound' : 'outbound'}
+          title={isInbound ? getConversationName(t, { contact }) : getSender(message, t).name}
+          description={repliedToMessage?.payload}
+          attachment={getQuotedFile(repliedToMessage)}
+          onPress={() => repliedToMessage && scrollToRepliedMessage(conversationId, repliedToMessage.id)}
+        />
+        <MessageAttachments
+          variant="reply"
+          preset={look}
+          attachments={attachments}
+          conversationId={conversationId}
+          isVisible={message.isVisible}
+          containerStyle={$files}
+          adaptiveStyle={$file}
+        />
+        <StampedContent title={(payload ?? '').trimEnd()} variant={look} stamp={getStamp(message, variant, key)} />
+      </View>
+    </MessageRow>
+  );
+});
+
+/** The first file of the answered message. */
+function getQuotedFile(answered?: TimelineMessage | null) {
+  const file = answered?.attachments?.[0];
+  return (
+    file && {
+      id: file.id ?? '',
+      url: file.thumbnailUrl || file.absoluteFileUrl || '',
+      filename: file.fileName ?? '',
+      type: file.contentType,
+      blurhash: file.blurhash || undefined,
+    }
+  );
+}
+
+const $files: ViewStyle = { gap: 4, marginBottom: 6, marginHorizontal: -4 };
+const $picture: ViewStyle = { width: '100%', height: 271, borderRadius: borders.stack };
+const $file = { pdf: $picture, image: $picture, video: $picture };

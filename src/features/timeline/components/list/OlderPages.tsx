@@ -1,0 +1,32 @@
+import { ActivityIndicator, View, type ViewStyle } from 'react-native';
+import { Press } from '@/design/buttons/Press';
+import { Text } from '@/design/text/Text';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { BIG_HIT_SLOP } from '@/design/theme/constants';
+import { useTheme } from '@/design/theme/useTheme';
+import { useLocalization } from '@/i18n/useLocalization';
+
+/** Above the oldest entry that is loaded: older ones are on their way, or can be asked for once more. */
+export function OlderPages({ isError, onRetry }: { isError: boolean; onRetry: () => void }) {
+  const { key } = useTheme();
+  const { t } = useLocalization();
+  return (
+    <View style={$place}>
+      {isError ? (
+        <Press onPress={onRetry} hitSlop={BIG_HIT_SLOP}>
+          <Text
+            preset="Text sm"
+            weight="semiBold"
+            text={t.common.retry()}
+            color={adaptable(key, colors.primary.blue480, colors.primary.blue400)}
+          />
+        </Press>
+      ) : (
+        <ActivityIndicator size="small" color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)} />
+      )}
+    </View>
+  );
+}
+
+const $place: ViewStyle = { height: 56, alignItems: 'center', justifyContent: 'center' };

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { Pager } from '@/design/pager/Pager';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useLocalization } from '@/i18n/useLocalization';
+import { ReactionParts } from './ReactionParts';
+
+const ALL = 'ALL';
+
+/** `groups`: one for each emoji, with the ids of those who chose it. */
+type Props = { groups: readonly { emojiUnicode: string; userIds: string[] }[] };
+
+/** The whole sheet that tells who reacted, and with what. It closes with the last reaction. */
+export function ReactionGroups({ groups }: Props) {
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const [chosen, setChosen] = useState(ALL);
+  const everybody = [...new Set(groups.flatMap(({ userIds }) => userIds))];
+  const tabs = [
+    { key: ALL, title: `${t.filters.statusAll()} (${everybody.length})`, userIds: everybody },
+    ...groups.map(({ emojiUnicode: emoji, userIds }) => ({ key: emoji, title: `${emoji} ${userIds.length}`, userIds })),
+  ];
+  // The chosen emoji can be taken back meanwhile.
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === chosen),
+  );
+  const setIndex = (next: number) => setChosen(tabs[next]?.key ?? ALL);
+
+  const isEmpty = groups.length === 0;
+  const leave = useEffectEvent(() => close());
+  useEffect(() => {
+    if (isEmpty) leave();
+  }, [isEmpty]);
+
+  return (
+    <StackSheet.Container>
+      <StackSheet.Header title={t.common.reactions()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
+      {!isEmpty && (
+        <>
+          <ReactionParts.Tabs
+            routes={tabs.map(({ key, title }) => ({ key, title }))}
+            index={index}
+            setIndex={setIndex}
+          />
+          <Pager key={tabs.length} index={index} onIndexChange={setIndex} canSwipe>
+            {tabs.map(({ key, userIds }) => (
+              <View key={key} style={$page}>
+                <ReactionParts.Senders userIds={userIds} />
+              </View>
+            ))}
+          </Pager>
+        </>
+      )}
+    </StackSheet.Container>
+  );
+}
+
+const $page: ViewStyle = { flex: 1, paddingHorizontal: 15 };

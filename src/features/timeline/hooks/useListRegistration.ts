@@ -1,0 +1,20 @@
+import { useRef, useState } from 'react';
+import type { ChatListHandle } from '@/design/lists/chatListHandle';
+import type { OpenChatLists } from '../logic/ChatListRefs';
+
+/** Keeps a list where whoever adds an entry finds it. `register` is the list's `ref`, `onReady` its listener. */
+export function useListRegistration(lists: OpenChatLists, id: string) {
+  const list = useRef<ChatListHandle>(null);
+  const [isReady, setIsReady] = useState(false);
+  const register = (handle: ChatListHandle | null) => {
+    list.current = handle;
+    if (!handle) return;
+    lists.add(new Map([[id, handle]]));
+    return () => {
+      list.current = null;
+      setIsReady(false);
+      lists.remove(id, handle);
+    };
+  };
+  return { list, register, isReady, onReady: () => setIsReady(true) };
+}

@@ -1,0 +1,48 @@
+import { AudioModule, IOSOutputFormat, RecordingPresets, requestRecordingPermissionsAsync } from 'expo-audio';
+import type { AudioRecording, RecordingListener } from './audioRecorder.types';
+import { platformName } from './deviceInfo';
+
+const {
+  android,
+  ios,
+  web: _,
+  ...shared
+} = RecordingPresets.HIGH_QUALITY as NonNullable<(typeof RecordingPresets)['HIGH_QUALITY']>;
+
+/** The recorder takes the options of its own system only. */
+const RECORDER_OPTIONS = {
+  ...shared,
+  ...(platformName === 'ios' ? { ...ios, outputFormat: IOSOutputFormat.MPEG4AAC } : android),
+  extension: '.aac',
+  isMeteringEnabled: true,
+};
+
+/** Whether the app may listen; asks the user when that is open. */
+export const requestMicrophone = async (): Promise<boolean> => (await requestRecordingPermissionsAsync()).granted;
+
+/** The audio mode must allow recording before. */
+export function createRecording({ interval, onStatus }: RecordingListener): AudioRecording {
+  const recorder = new AudioModule.AudioRecorder(RECORDER_OPTIONS);
+  let timer: ReturnType<typeof setInterval> | undefined;
+
+  const report = () => {
+    const { durationMillis, metering } = recorder.getStatus();
+    onStatus({ duration: durationMillis, level: metering });
+  };
+  return {
+    async start() {
+      await recorder.prepareToRecordAsync();
+      recorder.record();
+      timer = setInterval(report, interval);
+    },
+    async stop() {
+      clearInterval(timer);
+      try {
+        await recorder.stop();
+        return recorder.uri ? { uri: recorder.uri, type: 'audio/aac' } : undefined;
+      } finally {
+        recorder.release();
+      }
+    },
+  };
+}

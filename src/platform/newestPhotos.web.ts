@@ -1,0 +1,22 @@
+import type { LibraryPhoto, PickedAsset } from './pickers.types';
+
+const MOST = 50;
+let photos: LibraryPhoto[] = [];
+
+/** A page reaches no photo library. What the user has picked in it stands in for one. */
+export function rememberPhotos(assets: PickedAsset[]): void {
+  const picked = assets
+    .filter(({ mime }) => mime === 'image/jpeg' || mime === 'image/png')
+    .map(({ path, filename = '', mime = '', size }) => ({
+      uri: path,
+      filename,
+      extension: mime.split('/')[1],
+      fileSize: size,
+    }));
+  photos = [...picked, ...photos].slice(0, MOST);
+}
+
+export const maySeePhotos = async (): Promise<boolean> => true;
+export const requestPhotos = async (): Promise<boolean> => true;
+export const getNewestPhotos = async (): Promise<LibraryPhoto[]> => photos;
+export const getPhotoFile = async (uri: string): Promise<string> => uri;
