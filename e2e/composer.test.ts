@@ -96,7 +96,7 @@ test('what could not be sent is back before what was typed since, and the next t
   const [{ id, name }] = findConversations('WHATS_APP_CLOUD_DIRECT') as [Row];
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Und das Angebot?' });
   await open(name);
-  const question = await page.getByText('Und das Angebot?').boundingBox();
+  const question = await page.getByText('Und das Angebot?').last().boundingBox();
   await page.mouse.move(Number(question?.x) + 5, Number(question?.y) + 5);
   await page.mouse.down();
   await page.getByRole('button', { name: 'Reply', exact: true }).waitFor();
@@ -170,6 +170,30 @@ test('however late the answers are, each text stays with its customer, and a rel
   await page.reload();
   await field().waitFor();
   expect(await field().inputValue()).toBe(`Später an ${first.name}`);
+  expect(stage.errors).toEqual([]);
+});
+
+test('a blank greets, and a slash writes what is known of the customer, without touching anything else', async () => {
+  const [{ id, name }] = findConversations() as [Row];
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find((one) => one.name === WORKSPACE);
+  const contact = workspace?.contacts.get(workspace.conversations.get(id)?.contactId ?? '');
+  const commands = page.getByTestId('SUGGESTIONS');
+  await open(name);
+  await field().press('Space');
+  expect(await field().inputValue()).toBe(`Hi ${contact?.firstName}, `);
+  await page.keyboard.type('see shop.example/docs/a, Mr. /Nach');
+  await commands.getByText('Nachname').waitFor();
+  await page.keyboard.press('Enter');
+  expect(await field().inputValue()).toBe(
+    `Hi ${contact?.firstName}, see shop.example/docs/a, Mr. ${contact?.lastName} `,
+  );
+
+  await page.getByRole('button', { name: 'More actions' }).last().click();
+  await page.getByRole('button', { name: 'Quick commands' }).click();
+  await commands.getByText('Vorname').click();
+  await page.keyboard.type('!');
+  expect(await field().inputValue()).toMatch(new RegExp(`${contact?.lastName} ${contact?.firstName} !$`));
+  expect(posted()).toEqual([]);
   expect(stage.errors).toEqual([]);
 });
 

@@ -98,7 +98,6 @@ test('the list can be narrowed to a label and a colleague, and widened again wit
   await press('Custom');
   await page.getByRole('checkbox', { name: `${member?.firstName} ${member?.lastName}` }).click();
   await press('Select');
-  await page.getByText('Filter (2)').waitFor();
   await press('Filter');
   await expectInTheEnd(() => cells().count(), count(pair));
 

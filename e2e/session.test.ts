@@ -157,7 +157,7 @@ test('a link waits for the sign-in, then opens in its workspace and leaves the p
   const conversationId = firstConversationOf('Tannhof Living UK');
   const { id } = workspace('Tannhof Living UK');
   const path = `/inbox/${conversationId}?workspaceId=${id}`;
-  const conversation = () => page.getByPlaceholder('Write a message');
+  const conversation = () => page.getByRole('textbox', { name: 'Write a message' });
   page = await stage.open(path);
   await signIn(page, 'Jana Petersen');
   await conversation().waitFor();

@@ -113,3 +113,51 @@ test('a sound that does not load says so, and plays when the conversation is ope
   await player('second').click();
   await until('a sound', async () => ((await getSounds()).at(-1)?.currentTime ?? 0) > 0.1);
 });
+
+/** A tone in place of the microphone; `open` counts what still listens. */
+const giveMicrophone = () =>
+  page.evaluate(`{
+    const context = new AudioContext();
+    const tone = context.createOscillator();
+    const target = context.createMediaStreamDestination();
+    tone.connect(target);
+    tone.start();
+    const streams = [];
+    window.isListening = () => streams.some((stream) => stream.getTracks().some((track) => track.readyState === 'live'));
+    navigator.mediaDevices.getUserMedia = async () => {
+      streams.push(target.stream.clone());
+      return streams.at(-1);
+    };
+  }`);
+const isListening = () => page.evaluate<boolean>('isListening()');
+
+test('a recorded message is sent like a file; thrown away, or with the screen left, nothing remains', async () => {
+  const { control } = stage.sandbox;
+  const composer = page.getByTestId('COMPOSER');
+  const record = () => page.getByRole('button', { name: 'Record a voice message' }).click();
+  const kept = composer.getByRole('button', { name: 'Remove' });
+  await giveMicrophone();
+  await composer.getByRole('textbox').fill('Hören Sie selbst');
+
+  await record();
+  await composer.getByText('0:01').waitFor();
+  await page.getByRole('button', { name: 'Discard the recording' }).click();
+  await until('silence', async () => !(await isListening()));
+  expect(await kept.count()).toBe(0);
+
+  await record();
+  await composer.getByText('0:01').waitFor();
+  await page.getByRole('button', { name: 'Keep the recording' }).click();
+  await kept.waitFor();
+  expect([await isListening(), await composer.getByRole('textbox').inputValue()]).toEqual([false, 'Hören Sie selbst']);
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  const getFiles = () =>
+    control.received({ request: 'POST /v4/messages' }).flatMap(({ body }) => Object(body).payload?.fileIds ?? []);
+  await until('a message', async () => getFiles().length === 1);
+
+  await record();
+  await composer.getByText('0:01').waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await until('silence', async () => !(await isListening()));
+  expect(stage.errors).toEqual([]);
+});

@@ -32,6 +32,8 @@ const environment = toolEnvironment(
     SANDBOX_HOST: phone ? '0.0.0.0' : '127.0.0.1',
     SANDBOX_LIVELY: '1',
     CORVALINE_PLATFORM_ORIGIN: `http://${host}:${sandboxPort}`,
+    // What a platform switches on for its customers one by one can all be tried here.
+    ...(!process.env.FEATURE_FLAGS && { FEATURE_FLAGS: 'ma-drafts-tab,ma-persist-draft,ma-draft-controller' }),
     // The browser then has GIFs of its own to choose from. Phones ask the real service, which needs a real key.
     ...(!phone && !process.env.GIPHY_API_KEY && { GIPHY_API_KEY: 'samples' }),
   },

@@ -3,22 +3,26 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
 
 const Main = () => <Text>Main</Text>;
 const Stack = createNativeStackNavigator();
 
-/** Draws screens above an empty one, under the app's own navigation service. */
+/** Draws screens above an empty one, under the app's own store and navigation service. */
 export function renderRoutes(screens: Record<string, ComponentType>) {
   render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Main" component={Main} />
-        {Object.entries(screens).map(([name, Screen]) => (
-          <Stack.Screen key={name} name={name} component={Screen} options={{ presentation: 'transparentModal' }} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Main" component={Main} />
+          {Object.entries(screens).map(([name, Screen]) => (
+            <Stack.Screen key={name} name={name} component={Screen} options={{ presentation: 'transparentModal' }} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
   );
   const open = navigationRef.navigate as unknown as (name: string, params?: object) => void;
   return {

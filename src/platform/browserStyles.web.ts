@@ -8,11 +8,14 @@
  *
  * A row lights up under the mouse and the finger at once, however busy the app is, and not when a finger scrolls. Rows that
  * pass under a resting mouse take no notice of it, or a fast scroll would be slower.
+ *
+ * Icons keep their size beside long texts, as on phones.
  */
 const rules = `
 #root { overflow: clip }
 html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transparent }
 [data-clip=child] > * { overflow: clip !important }
+svg { flex-shrink: 0 }
 [data-pan=y] { touch-action: pan-y !important }
 @media (hover: hover) { [data-row]:hover > [data-light] { opacity: 0.6 !important } }
 [data-row]:active > [data-light] { opacity: 1 !important }

@@ -49,6 +49,7 @@ export function ChatList<Row>({
   NewestEnd,
   onOldestReached,
   onDistance,
+  onReady,
   ...rest
 }: ChatListProps<Row>) {
   const list = useRef<LegendListRef>(null);
@@ -76,10 +77,17 @@ export function ChatList<Row>({
     };
   }, []);
 
+  const tellPlace = () => {
+    onReady?.();
+    const distance = list.current?.getState().distanceFromEnd;
+    if (distance !== undefined) onDistance?.(distance);
+  };
+
   return (
     <RecyclingList
       {...rest}
       ref={list}
+      onReady={tellPlace}
       data={rows}
       estimatedItemSize={100}
       alignItemsAtEnd={!isTopAligned}

@@ -3,6 +3,7 @@ import { openBottomSheet, replaceToStackSheet } from '@/core/navigation/navigati
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { QuickActionItem } from '@/design/quickActions/types';
+import { showFailure } from '@/design/toasts/showFailure';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { setReviewConfigForConversation } from '@/features/reviews/logic/setReviewConfigForConversation';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
@@ -35,7 +36,10 @@ export function getVerticalQuickActionsForController(
     replaceToStackSheet('SelectReviewConfig', {
       conversationId,
       variant: 'wait',
-      onSelect: (config) => setReviewConfigForConversation(config, conversationId),
+      onSelect: (config) =>
+        setReviewConfigForConversation(config, conversationId).catch((failure) =>
+          showFailure(texts.reviews(), failure),
+        ),
     });
 
   const actions: [title: string, Icon: QuickActionItem['Icon'], press: (close: () => void) => void][] = [

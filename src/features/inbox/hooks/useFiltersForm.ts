@@ -3,7 +3,7 @@ import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { useAppSelector } from '@/core/store/store';
 import { isEqual } from '@/design/theme/deepMemo';
 import { getAppliedFilters } from '../state/filterSelectors';
-import { countFilters, FILTERS_FORM_INITIAL_STATE, type FiltersFormValues, toForm } from '../state/filtersForm';
+import { FILTERS_FORM_INITIAL_STATE, type FiltersFormValues, toForm } from '../state/filtersForm';
 
 /** The applied filters, to be changed and applied again. */
 export function useFiltersForm() {
@@ -25,7 +25,6 @@ export function useFiltersForm() {
     getValues,
     isDirty,
     isEqualWithInitialValues: isEqual(values, FILTERS_FORM_INITIAL_STATE),
-    count: countFilters(values, filters.status),
     status: filters.status,
   };
 }

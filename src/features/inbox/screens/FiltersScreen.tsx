@@ -26,7 +26,7 @@ export default function FiltersScreen() {
   const dispatch = useAppDispatch();
   const close = useCloseOnce();
   const { refresh } = useMembers();
-  const { control, getValues, isDirty, isEqualWithInitialValues, count, status } = useFiltersForm();
+  const { control, getValues, isDirty, isEqualWithInitialValues, status } = useFiltersForm();
 
   const texts = t.inbox.filters;
   const canReset = isDirty || !isEqualWithInitialValues;
@@ -43,7 +43,7 @@ export default function FiltersScreen() {
   return (
     <StackSheet.Container>
       <StackSheet.Header
-        title={count > 0 ? `${texts.title()} (${count})` : texts.title()}
+        title={texts.title()}
         BackIcon={StackSheet.Exit}
         onBackPress={() => close()}
         ExitIcon={Reset}

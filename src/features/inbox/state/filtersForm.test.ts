@@ -5,7 +5,7 @@ import '@/core/store/team/team';
 import { i18n } from '@/i18n/i18n';
 import type { Member } from '@/model/people';
 import { EMPTY_FILTERS_PAYLOAD } from './filters';
-import { countFilters, FILTERS_FORM_INITIAL_STATE, toFilters, toForm } from './filtersForm';
+import { FILTERS_FORM_INITIAL_STATE, toFilters, toForm } from './filtersForm';
 import type { InboxFilters } from './types';
 
 const ada = { id: 'ada', firstName: 'Ada', lastName: 'Lang' } as Member;
@@ -15,28 +15,25 @@ beforeAll(() => {
   store.dispatch(getTeamMembers.fulfilled([ada], '', ''));
 });
 
-it.each<[string, Partial<InboxFilters>, number, object]>([
-  ['no filter', {}, 0, FILTERS_FORM_INITIAL_STATE],
-  ['the usual order of snoozed ones', { status: 'SNOOZED', sortBy: {} }, 0, { sort: { value: 'SNOOZED_UNTIL' } }],
-  ['another order', { sortBy: { OPEN: 'OLDEST', DONE: 'LONGEST_WAITING' } }, 1, { sort: { value: 'OLDEST' } }],
-  ['an assignment', { assignmentStatus: ['OWN'] }, 1, { assign: { value: 'OWN' } }],
+it.each<[string, Partial<InboxFilters>, object]>([
+  ['no filter', {}, FILTERS_FORM_INITIAL_STATE],
+  ['the usual order of snoozed ones', { status: 'SNOOZED', sortBy: {} }, { sort: { value: 'SNOOZED_UNTIL' } }],
+  ['another order', { sortBy: { OPEN: 'OLDEST', DONE: 'LONGEST_WAITING' } }, { sort: { value: 'OLDEST' } }],
+  ['an assignment', { assignmentStatus: ['OWN'] }, { assign: { value: 'OWN' } }],
   [
     'members, one of them unknown',
     { users: ['ada', 'gone'] },
-    1,
     { assign: { value: 'ALL', selection: { value: ['ada', 'gone'], selection: 'Ada Lang,Unknown' } } },
   ],
   [
     'channels and labels',
     { conversationType: ['LIVE_CHAT', 'MAIL'], categories: [{ id: '1', name: 'Offer' }], readStatus: 'UNREAD' },
-    3,
     { channel: { selection: 'Live Chat,Email' }, labels: { selection: 'Offer' }, read: { value: 'UNREAD' } },
   ],
-])('the form shows and gives back %s', (_, changes, count, expected) => {
+])('the form shows and gives back %s', (_, changes, expected) => {
   const filters = { ...EMPTY_FILTERS_PAYLOAD, ...changes };
   const form = toForm(filters);
   expect(form).toMatchObject(expected);
-  expect(countFilters(form, filters.status)).toBe(count);
   expect({ ...filters, ...toFilters(form, filters.status) }).toEqual({
     ...filters,
     sortBy: { [filters.status]: form.sort.value },

@@ -6,8 +6,7 @@ import type { ConversationStatusValue, ConversationTypeValue } from '@/model/con
 import type { AssignmentFilterValue, ReadStatusFilterValue, SortByFilterValue } from '@/model/filters';
 import { getNameString } from '@/model/names';
 import { getChannelDisplayName } from '../logic/channelListItems';
-import { getAppliedFiltersCount, getFlatFilters, getSorting } from './filterSelectors';
-import { EMPTY_FILTERS_PAYLOAD } from './filters';
+import { getSorting } from './filterSelectors';
 import type { InboxFilters } from './types';
 
 /** What was chosen in a picker, and how its row sums it up. */
@@ -70,9 +69,3 @@ export const toFilters = (
   users: assign.selection.value,
   categories: labels.value,
 });
-
-/** How many groups of filters the form would put to use. */
-export const countFilters = (values: FiltersFormValues, status: ConversationStatusValue) =>
-  getAppliedFiltersCount.resultFunc(
-    getFlatFilters.resultFunc({ ...EMPTY_FILTERS_PAYLOAD, ...toFilters(values, status), status }, values.sort.value),
-  );

@@ -63,11 +63,8 @@ test('the team chat is searched by itself: people, files, messages, groups', asy
   await search('haus');
   await store.dispatch(searchInTeamchat({ query: 'haus', workspaceGlobalId }));
   const found = getTeamchatSearchResultsByCollection(store.getState());
-  const kinds = [...new Set(found.map(({ type }) => type))];
-  expect(kinds).toEqual(
-    ['TC_MEMBER', 'TC_ATTACHMENT', 'TC_MESSAGE', 'TC_GROUP'].filter((kind) => kinds.includes(kind as never)),
-  );
-  expect(kinds).toEqual(expect.arrayContaining(['TC_MESSAGE', 'TC_GROUP']));
+  const kinds = new Set(found.map(({ type }) => type));
+  expect([...kinds]).toEqual(['TC_MESSAGE', 'TC_GROUP']);
   expect(getAnsweredSearch(store.getState())?.place).toBe('teamchat');
 });
 

@@ -1,28 +1,19 @@
-import { useEffect, useState } from 'react';
-import { Logger } from '@/core/helpers/Logger';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
 import { useLocalization } from '@/i18n/useLocalization';
-import { push } from '@/platform/push';
+import type { useDoNotDisturb } from '../hooks/useDoNotDisturb';
 
 /** Silences this phone. Not there until it is known whether it is silent. */
-export function ToggleDoNotDisturb() {
+export function ToggleDoNotDisturb({ isPushDisabled, setIsPushDisabled }: ReturnType<typeof useDoNotDisturb>) {
   const { t } = useLocalization();
-  const [isMuted, setIsMuted] = useState<boolean>();
-  useEffect(() => {
-    push.isMuted().then(setIsMuted, (error) => Logger.warn('Settings', 'The push service does not answer', error));
-  }, []);
-  if (isMuted === undefined) return null;
+  if (isPushDisabled === undefined) return null;
   const texts = t.notifications.doNotDisturbMode;
   return (
     <PreferenceToggle
       title={texts.title()}
       description={texts.description()}
-      value={isMuted}
-      onChange={withHaptic(() => {
-        setIsMuted(!isMuted);
-        push.setMuted(!isMuted);
-      })}
+      value={isPushDisabled}
+      onChange={withHaptic(() => setIsPushDisabled(!isPushDisabled))}
     />
   );
 }

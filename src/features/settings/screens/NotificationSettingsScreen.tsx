@@ -10,6 +10,7 @@ import type { NotificationPreference, NotificationPreferenceGroup } from '@/mode
 import { RenewNotificationSubscription } from '../components/RenewNotificationSubscription';
 import { SectionTitle } from '../components/SectionTitle';
 import { ToggleDoNotDisturb } from '../components/ToggleDoNotDisturb';
+import { useDoNotDisturb } from '../hooks/useDoNotDisturb';
 import { useNotificationSettings } from '../hooks/useNotificationSettings';
 import { isEnabledOnPhone } from '../logic/notificationPreferences';
 
@@ -17,6 +18,8 @@ import { isEnabledOnPhone } from '../logic/notificationPreferences';
 export default function NotificationSettingsScreen() {
   const { t } = useLocalization();
   const close = useCloseOnce();
+  // Asked for here, beside the preferences: coming later it would push them down under the thumb.
+  const doNotDisturb = useDoNotDisturb();
   const { settings, toggle, refresh } = useNotificationSettings(() => close());
   return (
     <StackSheet.Container>
@@ -31,7 +34,7 @@ export default function NotificationSettingsScreen() {
           ListHeaderComponent={
             <>
               <RenewNotificationSubscription />
-              <ToggleDoNotDisturb />
+              <ToggleDoNotDisturb {...doNotDisturb} />
             </>
           }
           renderHeader={({ item }) => (

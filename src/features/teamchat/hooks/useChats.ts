@@ -79,7 +79,7 @@ export function useChats() {
   const { t } = useLocalization();
   const { presentationOptions, setPresentationOptions } = useGlobalAppContext();
   const loads = useOverviewLoads();
-  const { isLoading: isLoadingGroups, isError } = useAppSelector(getGroupsHelpers);
+  const { isLoading: isLoadingGroups, isError, isLoaded } = useAppSelector(getGroupsHelpers);
   const { isLoading: isLoadingDirects } = useAppSelector(getDirectsHelpers);
   const groups = useAppSelector(getOverviewGroups);
   const directs = useAppSelector(getOverviewDirects);
@@ -93,15 +93,15 @@ export function useChats() {
   };
 
   const titles = t.teamchat.overview.categories;
-  const isLoading = isLoadingDirects && directs.isEmpty;
+  const isLoading = isLoadingDirects && (directs.isEmpty || !isLoaded);
   return {
     ...loads,
     isLoading: isLoadingDirects && isLoadingGroups,
     /** There is nothing to show because nothing could be loaded. */
-    isFailed: isError && groups.isEmpty && directs.isEmpty,
+    isFailed: isError && !isLoaded,
     overview: getOverviewSections({
       t,
-      groups: { ...groups, isLoading: isLoadingGroups },
+      groups: { ...groups, isLoading: isLoadingGroups, isEmpty: groups.isEmpty || !isLoaded },
       directs: { ...directs, isLoading: isLoadingDirects },
       options: presentationOptions,
       toggle,

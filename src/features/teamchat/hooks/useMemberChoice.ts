@@ -1,20 +1,29 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/store';
 import { getSortedMembers } from '@/core/store/team/selectors';
+import type { GroupMemberRef } from '@/model/teamChat';
+import { groupMembersIds } from '../logic/groupMembersIds';
 
 /**
  * Who is to be in a group. Only what the person decides here is kept, and applied to the members as they are: whomever
- * a colleague adds in the meantime stays in.
+ * a colleague adds in the meantime stays in, as does whoever the list of the team does not name.
  */
-export function useMemberChoice(memberIds: readonly string[]) {
+export function useMemberChoice(members?: readonly GroupMemberRef[]) {
   const colleagues = useAppSelector(getSortedMembers);
   const [decided, setDecided] = useState<Record<string, boolean>>({});
-  const isMember = (id: string) => memberIds.includes(id);
-  const isChosen = ({ id }: { id: string }) => decided[id] ?? isMember(id);
+  const memberIds = groupMembersIds(members);
+  const isChosen = ({ id }: { id: string }) => decided[id] ?? memberIds.includes(id);
   return {
     colleagues,
     chosen: colleagues.filter(isChosen),
-    isChanged: Object.entries(decided).some(([id, isWanted]) => isWanted !== isMember(id)),
+    isChanged: Object.entries(decided).some(([id, isWanted]) => isWanted !== memberIds.includes(id)),
     toggle: (id: string) => setDecided({ ...decided, [id]: !isChosen({ id }) }),
+    apply: (current: readonly GroupMemberRef[] = []): GroupMemberRef[] => {
+      const added = colleagues.filter(({ id }) => decided[id] && !current.some((one) => one.id === id));
+      return [
+        ...current.filter(({ id }) => decided[id] !== false),
+        ...added.map(({ id, globalId = '' }) => ({ id, globalId, isDeleted: false })),
+      ];
+    },
   };
 }

@@ -72,6 +72,6 @@ function renderItem({ item }: { item: DirectsDivider | V2Chat }) {
 
 const getKey = (item: DirectsDivider | V2Chat) => (item.type === 'divider' ? item.timestamp : item.id);
 
-const $content: ViewStyle = { paddingHorizontal: 16, paddingBottom: 20 + TAB_BAR_HEIGHT };
-const $divider: ViewStyle = { marginTop: 12, marginBottom: 10 };
-const $row: ViewStyle = { paddingBottom: 12 };
+const $content: ViewStyle = { paddingBottom: 20 + TAB_BAR_HEIGHT };
+const $divider: ViewStyle = { marginTop: 12, marginBottom: 10, paddingHorizontal: 16 };
+const $row: ViewStyle = { paddingHorizontal: 16, paddingBottom: 12 };

@@ -17,7 +17,6 @@ import { SaveMembers, useIdleColor } from '../components/group/HeaderActions';
 import { useGroupMembers } from '../hooks/useGroupMembers';
 import { useMemberChoice } from '../hooks/useMemberChoice';
 import { filterMembers } from '../logic/filterMembers';
-import { groupMembersIds } from '../logic/groupMembersIds';
 import { useTeamchatPermissions } from '../logic/permissions';
 import { updateGroupMembers } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
@@ -31,7 +30,7 @@ export default function InviteMembersScreen() {
   const { group, refresh } = useGroupMembers(id);
   const { isOwner, isAddingTeamMembersAvailable } = useTeamchatPermissions(group);
   const ownId = useAppSelector(getSignedInUserIds).id;
-  const { colleagues, chosen, isChanged, toggle } = useMemberChoice(groupMembersIds(group?.members));
+  const { colleagues, chosen, isChanged, toggle, apply } = useMemberChoice(group?.members);
   const chosenIds = chosen.map((one) => one.id);
   const idleColor = useIdleColor();
   const texts = t.teamchat.inviteMembers;
@@ -46,10 +45,10 @@ export default function InviteMembersScreen() {
   const save = () => {
     const fallback = getGroup(store.getState(), id);
     if (!isChanged || !fallback) return;
-    const isUserRemoved = !ownId || !chosenIds.includes(ownId);
+    const members = apply(fallback.members);
+    const isUserRemoved = !members.some((one) => one.id === ownId);
     close(() => {
       haptic.medium();
-      const members = chosen.map((one) => ({ id: one.id, globalId: one.globalId ?? '' }));
       void store.dispatch(updateGroupMembers({ id, members, fallback, isUserRemoved }));
     });
     if (isUserRemoved) navigate('Team Chat');

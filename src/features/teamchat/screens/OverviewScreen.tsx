@@ -39,11 +39,12 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
   useLayoutEffect(() => setInert(content.current, isSearchActive), [isSearchActive]);
 
   const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const borderColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
   return (
     <View testID="TEAMCHAT_SCREEN" style={[$screen, { backgroundColor }]}>
       <View ref={content} aria-hidden={isSearchActive} style={$screen}>
-        <View style={{ paddingTop: (top || 20) + 20 }}>
-          <ScreenHeader.Tab title={t.teamChat.title()} variant={TabHeaderVariants.SCREEN} withDivider style={$title} />
+        <View style={[$header, { paddingTop: (top || 20) + 20, borderColor }]}>
+          <ScreenHeader.Tab title={t.teamChat.title()} variant={TabHeaderVariants.SCREEN} />
         </View>
         <View style={$screen}>
           {chats.isFailed ? <LoadFailed onRetry={chats.refresh} style={$failed} /> : <OverviewList {...chats} />}
@@ -72,6 +73,6 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
 }, 'bottom');
 
 const $screen: ViewStyle = { flex: 1 };
-const $title: ViewStyle = { paddingHorizontal: 16, paddingBottom: 12 };
+const $header: ViewStyle = { paddingHorizontal: 16, paddingBottom: 12, borderBottomWidth: 1 };
 const $failed: ViewStyle = { marginTop: 80 };
 const $fab: ViewStyle = { position: 'absolute', right: 16, bottom: 16 + TAB_BAR_HEIGHT, width: 48, height: 48 };

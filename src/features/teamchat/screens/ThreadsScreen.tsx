@@ -86,5 +86,9 @@ function renderThread({ item, extraData }: { item: TeamchatThread; extraData: Co
   return <Thread thread={item} unreadId={extraData.unread[id]} isVisible={extraData.visible.includes(id)} />;
 }
 
-const Line = () => <Divider style={$line} />;
+function Line() {
+  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark150, colors.greyscale.grey930);
+  return <Divider style={[$line, { backgroundColor }]} />;
+}
+
 const $line: ViewStyle = { height: 1, marginVertical: 24 };

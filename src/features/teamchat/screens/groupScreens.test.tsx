@@ -80,11 +80,16 @@ test('whoever a colleague adds while somebody chooses members stays in the group
   );
   await renderRoutes({ InviteMembers }).open('InviteMembers', { id });
   await choose(first?.id);
-  const user = { id: second?.id ?? '', globalId: '', isDeleted: false };
-  getStored()?.memberIds.push(user.id);
-  await act(async () => void store.dispatch(addGroupMembers({ chatId: id, users: [user] })));
+  const users = [
+    { id: second?.id ?? '', globalId: '', isDeleted: false },
+    { id: 'has left the workspace', globalId: '', isDeleted: true },
+  ];
+  getStored()?.memberIds.push(...users.map((user) => user.id));
+  await act(async () => void store.dispatch(addGroupMembers({ chatId: id, users })));
   await press('button', t().teamchat.inviteMembers.save());
-  await waitFor(() => expect(getStored()?.memberIds).toEqual(expect.arrayContaining([first?.id, second?.id, ownId])));
+  await waitFor(() => expect(getStored()?.memberIds).toContain(first?.id));
+  expect(getStored()?.memberIds).toEqual(expect.arrayContaining([...users.map((user) => user.id), ownId]));
+  expect(platform.control.received({ request: `DELETE /teamchat/v1/chats/${id}/members` })).toEqual([]);
 });
 
 test('saving a description leaves alone the name that a colleague has changed meanwhile', async () => {

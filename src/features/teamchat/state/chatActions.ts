@@ -22,7 +22,7 @@ type MembersChange<Data> = Change<Data> & {
   isUserRemoved?: boolean;
 };
 
-type Person = Pick<GroupMemberRef, 'id' | 'globalId'>;
+type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
 
 export const getUnreadChats = createAppThunk('v2teamchat/getUnreadChats', async () => {
   const { data } = await RestApi.teamchat.getUnreadChats();
@@ -34,7 +34,8 @@ export const getOverviewChats = createAppThunk(
   'v2teamchat/getOverviewChats',
   async (_options: { silent?: boolean } | undefined, { getState, dispatch, signal }) => {
     const { groups, directs } = getState().v2teamchat ?? {};
-    if (groups?.groups.ids.length || directs?.directs.ids.length) await sleep(BEFORE_RELOAD);
+    // A chat alone, which a notification or a live event has brought, is no list yet.
+    if (groups?.isLoaded || directs?.isLoaded) await sleep(BEFORE_RELOAD);
     if (signal.aborted) throw new Error('Aborted');
     const [groupList, directList] = await Promise.all([
       RestApi.teamchat.getChats({ size: EVERYTHING, type: 'GROUP' }),

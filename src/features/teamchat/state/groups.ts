@@ -31,7 +31,8 @@ export type GroupsState = typeof initialState;
 type Group = GroupsState['groups']['entities'][string];
 type MembersChange = { id: string; fallback: V2Chat; isUserRemoved?: boolean };
 
-const toMemberRef = ({ id, globalId }: Pick<GroupMemberRef, 'id' | 'globalId'>) => ({ id, globalId, isDeleted: false });
+type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
+const toMemberRef = ({ id, globalId, isDeleted = false }: Person): GroupMemberRef => ({ id, globalId, isDeleted });
 
 /** Whoever leaves a group loses it from the list at once. */
 function changeMembers({ groups }: GroupsState, { id, isUserRemoved }: MembersChange, change: (group: Group) => void) {

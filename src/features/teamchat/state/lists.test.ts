@@ -1,10 +1,12 @@
 import '@/core/store/account/account';
 import '@/core/store/team/team';
 import { startPlatform } from '@/core/api/testing/startPlatform';
+import { sleep } from '@/core/helpers/sleep';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
+import { applyNewItem } from '@/features/realtime/events/teamchat/applyTimeline';
 import type { TeamchatThread, V2Chat } from '@/model/teamChat';
 import { startChat } from '../logic/startChat';
 import {
@@ -20,11 +22,13 @@ import {
   updateGroup,
   updateGroupMembers,
 } from './chatActions';
+import { removeDirects } from './directs';
+import { readMessage } from './messageActions';
 import { getChat, getDirectsHelpers, getOverviewDirects } from './selectDirects';
 import { getGroup, getGroupsHelpers, getIsEmptyGroups, getOverviewGroups } from './selectGroups';
 import { getGroupFromSearch, getGroupsFromSearch, getTeamchatUnreadCount } from './selectSearch';
 import { getThreadsMessages, getTotalThreadsUnreadCount, getUnreadThreads } from './selectThreads';
-import { addThreadsMessage, deleteThreadsMessage } from './threads';
+import { addThreadsMessage, deleteThreadsMessage, updateUnreadThread } from './threads';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
 beforeAll(async () => {
@@ -71,13 +75,13 @@ test('a load that was cut off ends no newer one and is no failure', async () => 
   const second = dispatch(getOverviewChats());
   first.abort();
   await first;
-  expect([getGroupsHelpers(getState()), getDirectsHelpers(getState())]).toEqual([
+  expect([getGroupsHelpers(getState()), getDirectsHelpers(getState())]).toMatchObject([
     { isLoading: true, isError: false },
     { isLoading: true, isError: false },
   ]);
   platform.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 2 });
   await second;
-  expect(getGroupsHelpers(getState())).toEqual({ isLoading: false, isError: true });
+  expect(getGroupsHelpers(getState())).toMatchObject({ isLoading: false, isError: true });
   expect(getIsEmptyGroups(getState())).toBe(false);
 });
 
@@ -141,6 +145,15 @@ test('a found group is joined before it opens; a refused one is as it was', asyn
   expect(nobody.meta.requestStatus).toBe('rejected');
 });
 
+test('a chat that the lists lack comes with its first message', async () => {
+  const [direct] = getOverviewDirects(getState()).read;
+  if (!direct?.lastMessage) throw new Error('The demo data has no direct');
+  const { id, type, lastMessage: item } = direct;
+  dispatch(removeDirects([id]));
+  await dispatch(applyNewItem({ item, chat: { id, type } }));
+  while (!getChat(getState(), id)) await sleep(20);
+});
+
 test('a direct is made once', async () => {
   const own = getSignedInUserIds(getState()).id;
   const { unread, read } = getOverviewDirects(getState());
@@ -169,6 +182,10 @@ test('replies count once, however often they are told, and threads are read all 
   dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'new', chatId }, lastMessages: [] }));
   expect(find(parentId)?.replyCounts).toBe(thread.replyCounts);
   expect(find(parentId)?.lastMessages.map(({ id }) => id)).not.toContain('new');
+
+  dispatch(updateUnreadThread({ id: parentId, count: 3 }));
+  dispatch(readMessage.fulfilled(undefined, '', { id: 'new', chatId, threadId: parentId, variant: 'thread' }));
+  expect(getUnreadThreads(getState()).find(({ id }) => id === parentId)?.unreadMessageCount).toBe(0);
 
   const unread = getUnreadThreads(getState());
   expect(unread.length).toBeGreaterThan(0);

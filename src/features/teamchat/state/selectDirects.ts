@@ -3,6 +3,7 @@ import { getSignedInUserIds } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
 import type { V2Chat } from '@/model/teamChat';
 import { sortByKeys } from '../logic/sortByKeys';
+import { createHelpersSelector } from './createHelpersSelector';
 import { directsAdapter } from './directs';
 import { OverviewCategories } from './records';
 import { getGroup, toOverview } from './selectGroups';
@@ -17,10 +18,7 @@ const { selectAll, selectById, selectTotal } = directsAdapter.getSelectors(
   (state: RootState) => getState(state).directs,
 );
 
-export const getDirectsHelpers = createSelector(
-  [(state: RootState) => getState(state).isLoading, (state: RootState) => getState(state).isError],
-  (isLoading, isError) => ({ isLoading, isError }),
-);
+export const getDirectsHelpers = createHelpersSelector(getState);
 export const getDirect = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;
 export const getIsEmptyDirects = (state: RootState) => selectTotal(state) === 0;
 export const getDirects = selectAll;

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
 import type { V2Chat } from '@/model/teamChat';
 import { getSortedGroups } from '../logic/getSortedGroups';
+import { createHelpersSelector } from './createHelpersSelector';
 import { groupsAdapter } from './groups';
 import { getTeamchat } from './v2teamchat';
 
@@ -34,10 +35,7 @@ const getState = (state: RootState) => getTeamchat(state).groups;
 
 const { selectAll, selectById, selectTotal } = groupsAdapter.getSelectors((state: RootState) => getState(state).groups);
 
-export const getGroupsHelpers = createSelector(
-  [(state: RootState) => getState(state).isLoading, (state: RootState) => getState(state).isError],
-  (isLoading, isError) => ({ isLoading, isError }),
-);
+export const getGroupsHelpers = createHelpersSelector(getState);
 export const getGroup = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;
 export const getIsEmptyGroups = (state: RootState) => selectTotal(state) === 0;
 

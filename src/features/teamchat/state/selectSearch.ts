@@ -3,6 +3,7 @@ import type { RootState } from '@/core/store/store';
 import { selectMembers } from '@/core/store/team/selectors';
 import type { V2Chat } from '@/model/teamChat';
 import { filterByQuery, type Receiver } from '../logic/receivers';
+import { createHelpersSelector } from './createHelpersSelector';
 import { searchAdapter } from './search';
 import { getTeamchat } from './v2teamchat';
 
@@ -12,10 +13,7 @@ const { selectAll, selectById } = searchAdapter.getSelectors((state: RootState) 
 
 /** What the tab of the team chat counts. */
 export const getTeamchatUnreadCount = (state: RootState) => getState(state).unreadCount;
-export const getSearchHelpers = createSelector(
-  [(state: RootState) => getState(state).isLoading, (state: RootState) => getState(state).isError],
-  (isLoading, isError) => ({ isLoading, isError }),
-);
+export const getSearchHelpers = createHelpersSelector(getState);
 export const getGroupsFromSearch = selectAll;
 export const getGroupFromSearch = (state: RootState, id?: string | null): V2Chat | null =>
   selectById(state, id ?? '') ?? null;

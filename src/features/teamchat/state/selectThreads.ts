@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
+import { createHelpersSelector } from './createHelpersSelector';
 import { threadsAdapter, unreadThreadsAdapter } from './threads';
 import { getTeamchat } from './v2teamchat';
 
@@ -8,14 +9,7 @@ const getState = (state: RootState) => getTeamchat(state).threads;
 
 const { selectAll, selectTotal } = threadsAdapter.getSelectors((state: RootState) => getState(state).threads);
 
-export const getThreadsHelpers = createSelector(
-  [
-    (state: RootState) => getState(state).isLoading,
-    (state: RootState) => getState(state).isError,
-    (state: RootState) => getState(state).isLoaded ?? false,
-  ],
-  (isLoading, isError, isLoaded) => ({ isLoading, isError, isLoaded }),
-);
+export const getThreadsHelpers = createHelpersSelector(getState);
 export const getThreadsPage = (state: RootState) => getState(state).page;
 /** Latest activity first. */
 export const getThreadsMessages = selectAll;

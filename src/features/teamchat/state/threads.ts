@@ -103,10 +103,10 @@ export const threads = createSlice({
       })
       .addCase(readMessage.fulfilled, ({ threads, unread }, { meta: { arg } }) => {
         if (arg.variant !== 'thread' || !arg.threadId) return;
-        const entry = unread.entities[arg.threadId];
-        if (entry) entry.unreadMessageCount = Math.max(0, entry.unreadMessageCount - 1);
+        // The platform marks all replies up to the newest as read.
+        unreadThreadsAdapter.updateOne(unread, { id: arg.threadId, changes: { unreadMessageCount: 0 } });
         const thread = threads.entities[arg.threadId];
-        if (thread) thread.newMessageCount = Math.max(0, thread.newMessageCount - 1);
+        if (thread) thread.newMessageCount = 0;
       })
       .addCase(getUnreadChats.fulfilled, ({ unread }, { payload }) => {
         unreadThreadsAdapter.setAll(unread, payload.threads);

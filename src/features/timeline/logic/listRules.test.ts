@@ -57,7 +57,7 @@ test.each([
 );
 
 test('a reload asks for what is shown, within limits', () => {
-  expect([0, 3, 57, 250].map(getReloadSize)).toEqual([20, 20, 57, 100]);
+  expect([0, 3, 57, 250].map((shown) => getReloadSize(shown))).toEqual([20, 20, 57, 100]);
 });
 
 test('the way back shows far from the end, goes near it, and stays as it is between', () => {

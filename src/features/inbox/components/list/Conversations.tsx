@@ -29,8 +29,8 @@ export function Conversations({ status = 'OPEN', isInSight }: Props) {
   const isNarrowed = useAppSelector(getIsNarrowed);
   const isFocused = useIsFocused();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these ends what was open
-  useEffect(() => InboxSwipeableController.clear(), [chosen, isFocused]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these ends what was open, as does the list's own end
+  useEffect(() => () => InboxSwipeableController.clear(), [chosen, isFocused]);
 
   useEffect(() => void loadList(), []);
 

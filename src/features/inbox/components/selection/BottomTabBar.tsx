@@ -21,16 +21,19 @@ import { MultiSelect } from './MultiSelect';
 
 const isIos = Platform.OS === 'ios';
 const SLIDE = 300;
+/** On narrower screens the words would be cut off. */
+const SMALL = 380;
 
 /** What can be done to the selected conversations, in place of the app's tabs. */
 export function BottomTabBar() {
   const { bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { key } = useTheme();
   const isSelecting = useAppSelector(isMultiSelection);
   const { isDrawn, isUp } = useSlide(isSelecting);
   if (!isDrawn) return null;
 
+  const rest = Math.max(bottom, isIos ? 40 : 20);
   const $pill = {
     borderColor: adaptable(key, colors.lunar.dark230, colors.common.transparent),
     backgroundColor: adaptable(key, colors.lunar.dark130, '#36383F'),
@@ -39,20 +42,18 @@ export function BottomTabBar() {
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: -(bottom + 10),
+    // Down to the edge of the screen, or the rows under it would show again.
+    bottom: -Math.max(bottom + 10, rest),
     height: height * (isIos ? 0.25 : 0.2),
   };
   return (
-    <Motion
-      pointerEvents="box-none"
-      style={[$place, { bottom: isUp ? Math.max(bottom, isIos ? 40 : 20) : -100, opacity: Number(isUp) }]}
-    >
+    <Motion pointerEvents="box-none" style={[$place, { bottom: isUp ? rest : -100, opacity: Number(isUp) }]}>
       <LinearGradient
         pointerEvents="none"
         colors={adaptable(key, STACK_SHEET_FLOATING_BUTTON_GRADIENT, STACK_SHEET_FLOATING_BUTTON_GRADIENT_LIGHT)}
         style={$fade}
       />
-      <View role="toolbar" style={[$row, $pill]}>
+      <View role="toolbar" style={[$row, width < SMALL && $tight, $pill]}>
         <Actions />
       </View>
     </Motion>
@@ -101,6 +102,7 @@ const $row: ViewStyle = {
   borderWidth: 1,
   borderRadius: borders.xxl - 6,
 };
+const $tight: ViewStyle = { gap: 2, paddingHorizontal: 8 };
 /** Words of all languages fit where long ones take more of the room. */
 const $slot: ViewStyle = { flexGrow: 1, flexShrink: 1, minWidth: 0 };
 const $action: ViewStyle = {

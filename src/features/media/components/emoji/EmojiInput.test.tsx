@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import type { EmojiEntry } from '@/model/emoji';
+import { readEmojiCounts } from '../../logic/frequentEmoji';
 import { EmojiInput } from './EmojiInput';
 
 jest.mock('@gorhom/bottom-sheet', () => ({ useBottomSheetScrollableCreator: () => undefined }));
@@ -42,7 +43,7 @@ test('those picked most often stand first, the later one before its equal; witho
   expect(emoji()[0]).toBe('😀');
 
   await AsyncStorage.setItem(KEY, '{half');
-  open();
+  expect(await readEmojiCounts()).toEqual({});
 });
 
 test('the log hears what was not found and what was given up', async () => {

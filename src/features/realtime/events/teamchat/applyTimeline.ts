@@ -3,14 +3,14 @@ import { getSignedInUserIds } from '@/core/store/account/selectors';
 import type { AppDispatch, RootState } from '@/core/store/store';
 import { toNormalDate } from '@/features/teamchat/logic/toNormalDate';
 import { addAttachments } from '@/features/teamchat/state/attachments';
-import { getDirects, getOverviewChats } from '@/features/teamchat/state/chatActions';
+import { getChat, getDirects, getOverviewChats } from '@/features/teamchat/state/chatActions';
 import { addNewMessage, deleteChatMessage, updateReplies } from '@/features/teamchat/state/chats';
 import { updateDirects } from '@/features/teamchat/state/directs';
 import { updateGroups } from '@/features/teamchat/state/groups';
 import { deleteThreadMessage } from '@/features/teamchat/state/messageActions';
 import { incrementUnreadCount } from '@/features/teamchat/state/search';
 import { getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
-import { getDirect } from '@/features/teamchat/state/selectDirects';
+import { getDirect, getDirectsHelpers } from '@/features/teamchat/state/selectDirects';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { getLastFourThreadMessages } from '@/features/teamchat/state/selectThread';
 import { addNewThreadMessage } from '@/features/teamchat/state/thread';
@@ -53,6 +53,9 @@ export const applyNewItem = (received: Received) => async (dispatch: AppDispatch
   const getCount = (chat: { unreadMessageCount: number } | null) => (chat?.unreadMessageCount ?? 0) + Number(!isSelf);
   const [directCount, groupCount] = [getCount(getDirect(getState(), id)), getCount(getGroup(getState(), id))];
   const lastMessage = { ...item, text: item.text || '' };
+  // The first message of a colleague begins a chat that the lists lack, unless they are still to be loaded.
+  const isNewChat = !getDirect(getState(), id) && !getGroup(getState(), id);
+  if (isNewChat && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
   dispatch(addNewMessage(event));
   dispatch(updateDirects([{ id, changes: { lastMessage, unreadMessageCount: directCount } }]));
   dispatch(updateGroups([{ id, changes: { unreadMessageCount: groupCount } }]));

@@ -32,9 +32,9 @@ export function ChatTimeline({ id, chat }: Props) {
   const { visible, onViewableItemsChanged } = useViewableItems();
   const [isFar, setIsFar] = useState(false);
   const keys = messages.map(getKey);
-  const { firstUnreadId, unseenCount } = useUnseenMessages({ keys, unread, visible, isFar });
   const { list, register, isReady, onReady } = useListRegistration(ListRefs, id);
   // Nothing is read before it can be seen.
+  const { firstUnreadId, unseenCount } = useUnseenMessages({ keys, unread, visible, isFar: isFar || !isReady });
   useReadStatusUpdate({ chatId: id }, isReady ? unread[0] : undefined);
 
   const rows = messages.toReversed();

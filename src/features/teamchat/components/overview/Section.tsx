@@ -23,7 +23,7 @@ export const Section = deepMemo(function Section({ title = ' ', onPress, isOpene
   const { t } = useLocalization();
   const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
   return (
-    <Press onPress={onPress} expanded={isOpened} style={[$row, style]}>
+    <Press onPress={onPress} expanded={isOpened} hitSlop={SLOP} style={[$row, style]}>
       <Text
         text={title || t.filters.unread()}
         weight="semiBold"
@@ -39,5 +39,8 @@ export const Section = deepMemo(function Section({ title = ' ', onPress, isOpene
   );
 });
 
-const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 16, paddingRight: 18 };
+/** No further, or it would take presses from the rows around it. */
+const SLOP = { top: 6, bottom: 6 };
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 32, paddingLeft: 16, paddingRight: 18 };
 const $title: TextStyle = { flex: 1, fontSize: 13, lineHeight: 17 };

@@ -1,4 +1,4 @@
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Press } from '@/design/buttons/Press';
 import { TextInputField } from '@/design/inputs/TextInputField';
@@ -54,11 +54,10 @@ export function Preview({ shared, contacts, goBack, setMessage }: Props) {
         placeholder={message.placeholder()}
         onChangeText={setMessage}
         style={$note}
+        errorContainerStyle={$noError}
       />
       <Divider style={[$divider, line]} />
-      <View pointerEvents="none">
-        <Shared {...shared} />
-      </View>
+      <Shared {...shared} />
     </KeyboardAwareScrollView>
   );
 }
@@ -66,7 +65,8 @@ export function Preview({ shared, contacts, goBack, setMessage }: Props) {
 const labelsLook = { limit: Number.POSITIVE_INFINITY, containerStyle: { flexWrap: 'wrap', gap: 4 } as const };
 
 const $content: ViewStyle = { padding: 16, paddingBottom: 120 };
-const $receivers: ViewStyle = { height: 'auto' };
-const $label: ViewStyle = { height: 26, flexGrow: 0, marginRight: 0 };
+const $receivers: ViewStyle = { marginBottom: 16, paddingVertical: 8 };
+const $label: ViewStyle = { height: 26, maxWidth: '100%', flexGrow: 0, marginRight: 0 };
 const $note: TextStyle = { minHeight: 97, textAlignVertical: 'top' };
+const $noError: ViewStyle = { display: 'none' };
 const $divider: ViewStyle = { height: 1, marginTop: 24, marginBottom: 12 };

@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const FLAGS = ['ma-drafts-tab', 'ma-persist-draft', 'ma-draft-controller'];
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
+  await page.getByTestId('INBOX_TAB').waitFor();
+  await page.evaluate((flags) => {
+    const { corvalineFlags } = globalThis as unknown as { corvalineFlags: (flag: string, isOn: boolean) => void };
+    for (const flag of flags) corvalineFlags(flag, true);
+  }, FLAGS);
+});
+afterEach(() => page.context().close());
+
+const list = () => page.getByTestId('DRAFTS_SCREEN');
+const card = (text: string) => list().getByRole('button').filter({ hasText: text });
+const field = () => page.getByTestId('COMPOSER').getByRole('textbox');
+const leave = () => page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').click();
+
+async function openDrafts() {
+  await page.getByTestId('INBOX_HEADER').getByRole('button').first().click();
+  await page.getByTestId('DRAWER_MENU').getByRole('button', { name: 'Designs & Planned' }).click();
+  await list().waitFor();
+}
+
+test('half a message waits among the drafts, and a press goes on with it', async () => {
+  await page.getByTestId('CONVERSATION_CELL').first().click();
+  await field().fill('Wir haben den Tisch');
+  await leave();
+
+  await openDrafts();
+  await card('Wir haben den Tisch').click();
+  await field().press('End');
+  await field().pressSequentially(' gefunden');
+  await leave();
+
+  // The conversation has taken the place of the list.
+  await page.getByTestId('INBOX_HEADER').waitFor();
+  await openDrafts();
+  await card('Wir haben den Tisch gefunden').waitFor();
+  expect(stage.errors).toEqual([]);
+});
+
+test('a draft goes once the platform has deleted it, not before', async () => {
+  await openDrafts();
+  const draft = card('Leon Zöllner');
+  await draft.click({ delay: 800 });
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await page.getByText('Do you really want to delete this draft?').waitFor();
+
+  const request = 'PUT /v1/drafts/deleted';
+  stage.sandbox.control.fault({ request, status: 500 });
+  const confirm = page.getByRole('button', { name: 'Delete' }).last();
+  await confirm.click();
+  await confirm.click();
+  await draft.waitFor({ state: 'detached' });
+  expect(stage.sandbox.control.received({ request })).toHaveLength(2);
+});
+
+test('a sent message opens its conversation where it stands', async () => {
+  await openDrafts();
+  await page.getByRole('tab', { name: 'Sent' }).click();
+  const sent = list().getByRole('button').filter({ hasText: 'Angus Fletcher' }).first();
+  await sent.click();
+  await page.getByText("I've spoken to the driver").last().waitFor();
+  await leave();
+  await page.getByTestId('INBOX_HEADER').waitFor();
+});

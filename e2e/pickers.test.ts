@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core';
+import type { SendMessageRequest } from '../src/model/message';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const SEND = 'POST /v4/messages';
+const LIBRARY = 'GET /v1/file-system-nodes';
+const PIXEL = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
+  const chat = [...(workspace?.conversations.values() ?? [])].find(({ status, channelId }) => {
+    const channel = workspace?.channels.get(channelId);
+    return status === 'OPEN' && channel?.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT';
+  });
+  const conversationId = chat?.id ?? '';
+  stage.sandbox.control.customerWrites({ conversationId, text: 'Haben Sie Bilder?' });
+  page = await stage.open(`/inbox/${conversationId}?workspaceId=${workspace?.id}`);
+  await signIn(page, 'Jana Petersen');
+  await page.getByText('Haben Sie Bilder?').last().waitFor();
+});
+afterEach(() => page.context().close());
+
+const composer = () => page.getByTestId('COMPOSER');
+const inStrip = () => composer().getByRole('button', { name: 'Remove' });
+const openSheet = () =>
+  composer()
+    .getByRole('button', { name: /attachment/i })
+    .click();
+const photo = (name: string) => page.getByRole('checkbox', { name });
+
+const received = (request: string) => stage.sandbox.control.received({ request });
+const getMessage = () => received(SEND)[0]?.body as SendMessageRequest | undefined;
+async function untilSent() {
+  for (let tries = 0; tries < 200 && !getMessage(); tries++) await page.waitForTimeout(50);
+}
+
+async function pickPhotos(...names: string[]) {
+  const dialog = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Show library' }).click();
+  await (await dialog).setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer: PIXEL })));
+}
+
+test('photos, a GIF and stored files go out with one message, each of them once', async () => {
+  await openSheet();
+  await pickPhotos('Tisch.png', 'Stuhl.png');
+  await photo('Tisch.png').click();
+  await page.getByRole('button', { name: 'Giphy' }).click();
+  await page.getByRole('searchbox').fill('thank');
+  await page.getByRole('button', { name: /rocket/ }).waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /thank you/ }).click();
+  await inStrip().nth(1).waitFor();
+
+  // It is asked for again by itself a few times.
+  stage.sandbox.control.fault({ request: LIBRARY, status: 503, times: 4 });
+  await openSheet();
+  await page.getByRole('button', { name: 'Select files from Corvaline' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('checkbox', { name: 'Logo.png' }).click();
+  // What an earlier search found stays ticked.
+  await page.getByRole('searchbox').fill('sofas');
+  await page.getByRole('checkbox', { name: 'Preisliste_Sofas.pdf' }).click();
+  await page.getByRole('searchbox').fill('nothing like it');
+  await page.getByText('No search result').waitFor();
+  await page.getByRole('button', { name: 'Select', exact: true }).click();
+  await inStrip().nth(3).waitFor();
+
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await untilSent();
+  expect(getMessage()?.payload).toMatchObject({ fileIds: Array(4).fill(expect.any(String)) });
+  expect([received('POST /v1/files').length, received('POST /v1/files/giphy').length]).toEqual([1, 1]);
+});
+
+test('photos that were not saved are forgotten with the sheet; without the last one nothing is left to save', async () => {
+  await openSheet();
+  await pickPhotos('Tisch.png', 'Stuhl.png');
+  await page.getByRole('button', { name: 'Attach 2 elements' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(await inStrip().count()).toBe(0);
+
+  await openSheet();
+  await photo('Stuhl.png').click();
+  await page.getByRole('button', { name: 'Attach 1 element' }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(await inStrip().count()).toBe(1);
+
+  await openSheet();
+  await photo('Stuhl.png').click();
+  await page.getByRole('button', { name: /^Attach/ }).waitFor({ state: 'detached' });
+  await page.keyboard.press('Escape');
+  await inStrip().waitFor({ state: 'detached' });
+});
+
+test('the head of a template takes one stored file, of the kind that it shows', async () => {
+  await composer()
+    .getByRole('button', { name: /template/i })
+    .click();
+  await page.getByPlaceholder('Search').filter({ visible: true }).fill('Kollektion');
+  await page.getByRole('button', { name: 'Neue Kollektion', exact: true }).click();
+  await page.getByLabel('Datum').fill('Freitag');
+  await page.getByRole('button', { name: 'Upload an image' }).click();
+  await page.getByRole('button', { name: 'Select file from Corvaline' }).click();
+  await page.getByRole('radio').or(page.getByRole('checkbox')).first().waitFor();
+  await page.getByRole('searchbox').filter({ visible: true }).fill('Preisliste');
+  await page.getByRole('checkbox').first().waitFor({ state: 'detached' });
+  await page.getByRole('searchbox').filter({ visible: true }).fill('Logo');
+  await page.getByRole('checkbox', { name: 'Logo.png' }).click();
+  await page.getByRole('button', { name: 'Select', exact: true }).click();
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await untilSent();
+  expect(getMessage()?.payload).toMatchObject({ headerFileId: expect.any(String) });
+  expect(received('POST /v1/files')).toEqual([]);
+});
+
+test('a reaction can have a colour of skin', async () => {
+  await page.getByText('Haben Sie Bilder?').last().click({ delay: 700 });
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('searchbox').fill('thumbs');
+  await page.getByRole('button', { name: /^👀/ }).waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /^👍/ }).click({ delay: 700 });
+  await page.getByRole('button', { name: /^👍🏽/u }).click();
+  await page.getByRole('button', { name: '👍🏽 1', exact: true }).waitFor();
+  expect(stage.errors).toEqual([]);
+});

@@ -1,0 +1,140 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+const SAVE = 'PUT /v1/drafts';
+const LOAD = 'GET /v1/drafts/latest';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  getWorkspace().drafts.clear();
+  page = await openPhone();
+});
+afterEach(() => page.context().close());
+
+const switchOn = `{
+  let settings;
+  Object.defineProperty(globalThis, 'corvalineSettings', {
+    get: () => settings,
+    set: (given) => { settings = { ...given, FEATURE_FLAGS: 'ma-persist-draft,ma-draft-controller' }; },
+  });
+}`;
+
+/** A device of its own, with nothing kept on it. */
+async function openPhone() {
+  const phone = await stage.open('/favicon.ico');
+  await phone.addInitScript(switchOn);
+  await phone.goto(new URL('/', phone.url()).href);
+  await signIn(phone, 'Jana Petersen');
+  await phone.getByRole('button', { name: WORKSPACE }).click();
+  await phone.getByTestId('INBOX_TAB').waitFor();
+  return phone;
+}
+
+function getWorkspace() {
+  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  if (!found) throw new Error('No workspace');
+  return found;
+}
+
+/** The newest conversation that takes messages and templates. */
+function getCustomer() {
+  const workspace = getWorkspace();
+  const soon = new Date(Date.now() + 60_000).toISOString();
+  const [newest] = [...workspace.conversations.values()]
+    .filter(({ status, openUntil, type }) => status === 'OPEN' && type === 'WHATS_APP' && (openUntil ?? '') > soon)
+    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
+  const { firstName, lastName } = workspace.contacts.get(newest?.contactId ?? '') ?? {};
+  return { id: newest?.id ?? '', name: `${firstName} ${lastName}` };
+}
+
+const field = (phone = page) => phone.getByTestId('COMPOSER').getByRole('textbox');
+const leave = (phone = page) => phone.getByRole('button', { name: 'Back' }).click();
+const open = async (phone = page) => {
+  await phone.getByText(getCustomer().name, { exact: true }).click();
+  await field(phone).and(phone.locator(':not([readonly])')).waitFor();
+};
+const getDrafts = () =>
+  [...getWorkspace().drafts.values()].map(({ body }) => (body.type === 'TEXT_MESSAGE' ? body.payload : body.type));
+
+async function until(what: () => unknown, expected: unknown) {
+  for (let tries = 0; tries < 100 && JSON.stringify(what()) !== JSON.stringify(expected); tries++)
+    await page.waitForTimeout(50);
+  expect(what()).toEqual(expected);
+}
+
+test('a message goes on on another device, with its file; sent there, it is gone here', async () => {
+  await open();
+  await field().pressSequentially('Guten Tag', { delay: 20 });
+  await page.evaluate(`{
+    const dataTransfer = new DataTransfer();
+    dataTransfer.items.add(new File([new Uint8Array(2000)], 'Angebot.pdf', { type: 'application/pdf' }));
+    document.body.dispatchEvent(new DragEvent('drop', { dataTransfer, bubbles: true, cancelable: true }));
+  }`);
+  await page.getByText('Angebot.pdf').waitFor();
+  await leave();
+  await until(getDrafts, ['Guten Tag']);
+  expect(stage.sandbox.control.received({ request: SAVE }).length).toBeLessThan(4);
+
+  const other = await openPhone();
+  await open(other);
+  await other.getByText('Angebot.pdf').waitFor();
+  expect(await field(other).inputValue()).toBe('Guten Tag');
+  await field(other).press('End');
+  await field(other).pressSequentially(', Ada');
+  await field(other).press('Enter');
+  await until(getDrafts, []);
+  await leave(other);
+  await open(other);
+  expect(await field(other).inputValue()).toBe('');
+  expect(stage.sandbox.control.received({ request: 'POST /v1/files*' }).length).toBe(1);
+  await other.context().close();
+  expect(stage.errors).toEqual([]);
+});
+
+test('a draft that comes late joins what was typed meanwhile, and a failed one keeps nobody from writing', async () => {
+  await open();
+  await field().fill('Erster Satz');
+  await until(getDrafts, ['Erster Satz']);
+
+  const other = await openPhone();
+  stage.sandbox.control.fault({ request: LOAD, delay: 4000, times: 2 });
+  await open(other);
+  await field(other).pressSequentially('Neu');
+  await until(getDrafts, ['Erster Satz\nNeu']);
+  expect(await field(other).inputValue()).toBe('Erster Satz\nNeu');
+
+  await leave(other);
+  stage.sandbox.control.fault({ request: LOAD, status: 503, times: 20 });
+  await open(other);
+  expect(await field(other).inputValue()).toBe('Erster Satz\nNeu');
+  await other.context().close();
+});
+
+test('a template that was being filled in when the app stopped opens again, once', async () => {
+  await open();
+  await field().fill('Guten Tag');
+  await page.getByRole('button', { name: 'Templates' }).click();
+  await page.getByPlaceholder('Search').filter({ visible: true }).fill('angekundigt');
+  await page.getByRole('button', { name: 'Lieferung angekündigt' }).click();
+  await page.getByLabel('Datum').fill('Montag');
+  const getValues = () =>
+    [...getWorkspace().drafts.values()].flatMap(({ body }) => ('variableValues' in body ? body.variableValues : []));
+  await until(() => getValues()[1], 'Montag');
+
+  await page.reload();
+  await page.getByLabel('Datum').waitFor();
+  expect(await page.getByLabel('Datum').inputValue()).toBe('Montag');
+  await leave();
+  await until(getDrafts, ['Guten Tag']);
+  await page.waitForTimeout(700);
+  expect(await page.getByLabel('Datum').count()).toBe(0);
+  expect(await field().inputValue()).toBe('Guten Tag');
+});

@@ -1,0 +1,177 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+const SEND = 'POST /teamchat/v1/messages';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await page.getByTestId('TEAMCHAT_TAB').click();
+});
+afterEach(() => page.context().close());
+
+/** A group by its name, a direct by the first name of the other person. */
+function findChat(name: string) {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find((one) => one.name === WORKSPACE);
+  const chat = [...(workspace?.chats.values() ?? [])].find(({ type, memberIds, ...one }) => {
+    const partner = workspace?.members.get(memberIds.at(-1) ?? '');
+    return type === 'DIRECT' ? partner?.firstName === name && memberIds.length === 2 : one.name === name;
+  });
+  if (!chat) throw new Error(`There is no chat "${name}"`);
+  return { id: chat.id, items: workspace?.chatItems.get(chat.id) ?? [] };
+}
+
+const open = (name: string) => page.getByText(name, { exact: true }).last().click();
+const leave = () => page.getByRole('button', { name: 'Back' }).last().click();
+const field = () => page.getByRole('textbox').filter({ visible: true }).last();
+const button = (name: string) => page.getByRole('button', { name }).filter({ visible: true }).last();
+const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+const getTop = async (text: string) => (await shown(text).last().boundingBox())?.y ?? Number.NaN;
+
+async function write(text: string) {
+  await field().fill(text);
+  await field().press('Enter');
+}
+
+async function hold(text: string) {
+  const box = await shown(text).last().boundingBox();
+  await page.mouse.move(Number(box?.x) + 8, Number(box?.y) + 8);
+  await page.mouse.down();
+  await page.waitForTimeout(700);
+  await page.mouse.up();
+}
+
+async function scroll(distance: number) {
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, distance);
+  await page.waitForTimeout(150);
+}
+
+/** A message that stands well inside the part in view. None of those nearby says the same. */
+async function findInView(texts: string[]) {
+  const inView = await page.locator('[dir=auto]').evaluateAll((elements) =>
+    elements.flatMap((element) => {
+      const { top } = element.getBoundingClientRect();
+      return top > 150 && top < 600 ? [element.textContent] : [];
+    }),
+  );
+  const isOnly = (text: string, place: number) =>
+    texts.slice(Math.max(0, place - 60), place + 60).filter((one) => one === text).length === 1;
+  const found = texts.find((text, place) => text.length > 5 && inView.includes(text) && isOnly(text, place));
+  if (!found) throw new Error('None of the messages is in view');
+  return found;
+}
+
+test('neither older pages nor new messages move what is being read in a long chat', async () => {
+  const { id, items } = findChat('Lagerfunk');
+  const timeline = `GET /teamchat/v2/chats/${id}/timeline`;
+  const texts = items.map(({ text }) => text).reverse();
+  await open('Lagerfunk');
+  await shown('NEW').waitFor();
+  const { control } = stage.sandbox;
+
+  for (let pages = 1; pages < 6; pages++) {
+    control.fault({ request: timeline, delay: 400 });
+    const asked = control.received({ request: timeline }).length;
+    while (control.received({ request: timeline }).length === asked) await scroll(-200);
+    const read = await findInView(texts);
+    const top = await getTop(read);
+    await page.waitForTimeout(900);
+    expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
+  }
+
+  const read = await findInView(texts);
+  const top = await getTop(read);
+  control.colleagueWrites({ chatId: id, text: 'Wer hat den Hubwagen?' });
+  await shown('1 unread message').waitFor();
+  expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
+  await shown('1 unread message').click();
+  await shown('1 unread message').waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  const composer = await page.getByTestId('COMPOSER').last().boundingBox();
+  expect(await getTop('Wer hat den Hubwagen?')).toBeLessThan((composer?.y ?? 0) - 20);
+  expect(stage.errors).toEqual([]);
+});
+
+test('whoever was away begins to read where they stopped', async () => {
+  const { id } = findChat('Lagerfunk');
+  for (let count = 1; count <= 40; count++)
+    stage.sandbox.control.colleagueWrites({ chatId: id, text: `Palette ${count} steht in Halle ${count}` });
+  await open('Lagerfunk');
+  await shown('NEW').waitFor();
+  await page.waitForTimeout(800);
+  expect(await getTop('NEW')).toBeGreaterThan(56);
+  expect(await getTop('NEW')).toBeLessThan(600);
+  const unread = page.getByText(/^\d+ unread messages$/);
+  expect(Number.parseInt(await unread.innerText(), 10)).toBeGreaterThan(20);
+  await unread.click();
+  await shown('Palette 40 steht in Halle 40').waitFor();
+  await unread.waitFor({ state: 'detached' });
+  await page.screenshot({ path: '/tmp/T9/unread.png' });
+});
+
+test('a message that fails is back in the composer of its own chat; then it is sent, changed and deleted', async () => {
+  const { items } = findChat('Henrik');
+  const getLast = () => items.at(-1)?.text;
+  await open('Henrik Claasen');
+  stage.sandbox.control.fault({ request: SEND, status: 500, delay: 1500 });
+  await write('Kommst du um zehn?');
+  await shown('Kommst du um zehn?').waitFor();
+  expect(await field().inputValue()).toBe('');
+  await leave();
+  await open('Jonas Wiegand');
+  await button('Ok').click();
+  expect(await field().inputValue()).toBe('');
+  await leave();
+  await open('Henrik Claasen');
+  expect(await field().inputValue()).toBe('Kommst du um zehn?');
+  await field().press('Enter');
+  await shown('Kommst du um zehn?').waitFor();
+  await page.waitForTimeout(400);
+  expect([getLast(), await shown('Kommst du um zehn?').count()]).toEqual(['Kommst du um zehn?', 1]);
+
+  await field().fill('Ein Entwurf');
+  await hold('Kommst du um zehn?');
+  await button('Edit message').click();
+  await page.waitForTimeout(600);
+  expect(await field().inputValue()).toBe('Kommst du um zehn?');
+  await page.keyboard.type(' Oder um elf?');
+  await button('Save').click();
+  await page.getByText('Kommst du um zehn? Oder um elf? (Edited)').waitFor();
+  await page.waitForTimeout(400);
+  expect([getLast(), await field().inputValue()]).toEqual(['Kommst du um zehn? Oder um elf?', 'Ein Entwurf']);
+
+  await hold('Kommst du um zehn? Oder um elf? (Edited)');
+  await button('Delete message').click();
+  await page.getByText('Oder um elf?').waitFor({ state: 'detached' });
+  expect(getLast()).not.toContain('elf');
+});
+
+test('an answer in a thread stands there and counts in the chat; a colleague answers meanwhile', async () => {
+  const { id, items } = findChat('Alle bei Tannhof');
+  const parent = items.find(({ text }) => text.startsWith('Wer hat den roten Zollstock')) ?? { id: '', text: '' };
+  await open('Alle bei Tannhof');
+  await shown(parent.text).click();
+  await shown('2 Answers').waitFor();
+  await write('Ich bringe ihn mit');
+  await shown('3 Answers').waitFor();
+  stage.sandbox.control.colleagueWrites({ chatId: id, threadId: parent.id, text: 'Danke, Jana!' });
+  await shown('Danke, Jana!').waitFor();
+  expect(items.filter(({ parentId }) => parentId === parent.id).map(({ text }) => text)).toContain(
+    'Ich bringe ihn mit',
+  );
+  await leave();
+  await shown('4 Answers').last().waitFor();
+  expect(await shown('Ich bringe ihn mit').count()).toBe(0);
+  expect(stage.errors).toEqual([]);
+});

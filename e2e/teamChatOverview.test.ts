@@ -1,0 +1,70 @@
+import type { Page } from 'playwright-core';
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+beforeEach(async () => {
+  stage.sandbox.control.reset();
+  stage.errors.length = 0;
+  page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await page.getByTestId('INBOX_TAB').waitFor();
+});
+afterEach(() => page.context().close());
+
+const row = (name: string) => page.getByTestId('TEAMCHAT_ROW').filter({ hasText: name, visible: true });
+
+/** A message far back in the longest group that nobody has written a second time. */
+function findOldMessage() {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  const texts = [...(workspace?.chatItems.values() ?? [])]
+    .reduce((a, b) => (b.length > a.length ? b : a))
+    .flatMap(({ parentId, text }) => (parentId || !text ? [] : text));
+  const old = texts
+    .slice(0, texts.length / 3)
+    .find((text) => /^[\w ,.]{15,60}$/.test(text) && texts.filter((one) => one.includes(text)).length === 1);
+  if (!old) throw new Error('Every message was written twice');
+  return old;
+}
+
+test('a failed load says so, the next one fills the list, and a closed section stays closed', async () => {
+  stage.sandbox.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 2 });
+  await page.getByTestId('TEAMCHAT_TAB').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).click();
+  await row('Lieferplanung').waitFor();
+
+  await page.getByRole('button', { name: 'Groups' }).click();
+  await row('Lieferplanung').waitFor({ state: 'detached' });
+  await page.reload();
+  await page.getByRole('button', { name: 'Direct messages' }).last().waitFor();
+  await row('Jana Petersen (You)').waitFor();
+  expect(await row('Lieferplanung').count()).toBe(0);
+});
+
+test('a search leads to an old message in its chat, and back to the results', async () => {
+  const text = findOldMessage();
+  await page.getByTestId('TEAMCHAT_TAB').click();
+  await page.getByTestId('TEAMCHAT_SCREEN').getByRole('textbox', { name: 'Search' }).click();
+  await page.keyboard.type(text);
+  const result = page.getByTestId('SEARCH_RESULT').filter({ hasText: text });
+  await result.click();
+  await result.waitFor({ state: 'hidden' });
+  await page.waitForFunction(
+    (wanted) =>
+      [...document.querySelectorAll('*')].some((element) => {
+        const { top, bottom } = element.getBoundingClientRect();
+        return element.textContent === wanted && top > 60 && bottom < innerHeight - 60;
+      }),
+    text,
+  );
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await result.waitFor();
+  expect(stage.errors).toEqual([]);
+});

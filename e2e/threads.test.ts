@@ -1,0 +1,48 @@
+import { type Stage, signIn, startStage } from './support/stage';
+
+const WORKSPACE = 'Tannhof Möbel';
+const GROUP = 'Lieferplanung';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await startStage();
+});
+afterAll(() => stage.stop());
+
+/** The thread that ends the group's talk, with what is said in it. */
+function findThread() {
+  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+  const chat = [...(workspace?.chats.values() ?? [])].find(({ name }) => name === GROUP);
+  const items = workspace?.chatItems.get(`${chat?.id}`) ?? [];
+  const threadId = items.findLast(({ parentId }) => parentId)?.parentId;
+  if (!chat || !threadId) throw new Error(`Nobody has answered in "${GROUP}"`);
+  return { chatId: chat.id, threadId, replies: items.filter(({ parentId }) => parentId === threadId) };
+}
+
+test('the list of threads shows the last replies live, leads to the others, and is read at once', async () => {
+  const page = await stage.open();
+  await signIn(page, 'Jana Petersen');
+  await page.getByRole('button', { name: WORKSPACE }).click();
+  await page.getByTestId('TEAMCHAT_TAB').click();
+  stage.sandbox.control.fault({ request: 'GET /teamchat/v1/threads', status: 500 });
+  await page.getByText('Threads', { exact: true }).first().click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).click();
+
+  const { replies, ...place } = findThread();
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  const [first] = replies;
+  await shown(`${first?.text}`).waitFor();
+  await shown('NEW').first().waitFor();
+  for (const text of ['Ich kann am Sonntag', 'Ich auch', 'Dann zu dritt'])
+    stage.sandbox.control.colleagueWrites({ ...place, text });
+  await shown('Dann zu dritt').waitFor();
+  await shown(`${first?.text}`).waitFor({ state: 'detached' });
+
+  await page.getByRole('button', { name: 'Open menu' }).click();
+  await shown('Mark all as read').click();
+  await shown('NEW').first().waitFor({ state: 'detached' });
+  await shown(`Show ${replies.length} more answers`).click();
+  await shown(`${replies.length + 3} Answers`).waitFor();
+  await shown(`${first?.text}`).waitFor();
+  await page.screenshot({ path: '/tmp/T10/thread.png' });
+});

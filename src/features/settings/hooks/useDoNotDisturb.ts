@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { Logger } from '@/core/helpers/Logger';
+import { push } from '@/platform/push';
+
+/** Whether this phone stays silent. Nothing until it is known. */
+export function useDoNotDisturb() {
+  const [isPushDisabled, setIsDisabled] = useState<boolean>();
+  useEffect(() => {
+    push.isMuted().then(setIsDisabled, (error) => Logger.warn('Settings', 'The push service does not answer', error));
+  }, []);
+  const setIsPushDisabled = (isDisabled: boolean) => {
+    setIsDisabled(isDisabled);
+    push.setMuted(isDisabled);
+  };
+  return { isPushDisabled, setIsPushDisabled };
+}
