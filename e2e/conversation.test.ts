@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { getTextsInView } from './support/getTextsInView';
 import { type Stage, signIn, startStage } from './support/stage';
 
 const WORKSPACE = 'Tannhof Möbel';
@@ -59,12 +60,7 @@ async function scroll(distance: number) {
 
 /** A message that stands well inside the part in view. */
 async function findInView({ messages }: Found) {
-  const inView = await page.locator('[dir=auto]').evaluateAll((elements) =>
-    elements.flatMap((element) => {
-      const { top } = element.getBoundingClientRect();
-      return top > 150 && top < 600 ? [element.textContent] : [];
-    }),
-  );
+  const inView = await getTextsInView(page);
   const found = messages.find(({ text }) => inView.includes(text));
   if (!found) throw new Error('None of the messages is in view');
   return found;

@@ -67,6 +67,10 @@ test('scrolling leads to the last of 400 conversations, page by page', async () 
   const asked = stage.sandbox.control.received({ request: LIST });
   const pages = asked.map(({ url }) => new URL(url, 'http://x').searchParams.get('page'));
   expect(pages).toEqual(Array.from({ length: 27 }, (_, index) => `${index}`));
+
+  const newest = getConversations()[0]?.contactId ?? '';
+  await page.getByTestId('INBOX_TAB').click();
+  await rows().filter({ hasText: getWorkspace().contacts.get(newest)?.lastName }).first().waitFor();
   expect(stage.errors).toEqual([]);
 });
 

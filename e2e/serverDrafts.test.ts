@@ -44,12 +44,14 @@ function getWorkspace() {
   return found;
 }
 
-/** The newest conversation that takes messages and templates. */
+/** The newest conversation that takes messages, templates and answers to single messages. */
 function getCustomer() {
   const workspace = getWorkspace();
   const soon = new Date(Date.now() + 60_000).toISOString();
+  const isDirect = (channelId: string) =>
+    workspace.channels.get(channelId)?.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT';
   const [newest] = [...workspace.conversations.values()]
-    .filter(({ status, openUntil, type }) => status === 'OPEN' && type === 'WHATS_APP' && (openUntil ?? '') > soon)
+    .filter(({ status, openUntil, channelId }) => status === 'OPEN' && isDirect(channelId) && (openUntil ?? '') > soon)
     .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
   const { firstName, lastName } = workspace.contacts.get(newest?.contactId ?? '') ?? {};
   return { id: newest?.id ?? '', name: `${firstName} ${lastName}` };
@@ -70,8 +72,17 @@ async function until(what: () => unknown, expected: unknown) {
   expect(what()).toEqual(expected);
 }
 
-test('a message goes on on another device, with its file; sent there, it is gone here', async () => {
+test('a message goes on on another device, with all that belongs to it; sent there, it is gone', async () => {
+  stage.sandbox.control.customerWrites({ conversationId: getCustomer().id, text: 'Und das Angebot?' });
   await open();
+  const question = await page.getByText('Und das Angebot?').last().boundingBox();
+  await page.mouse.move(Number(question?.x) + 5, Number(question?.y) + 5);
+  await page.mouse.down();
+  const reply = page.getByRole('button', { name: 'Reply', exact: true });
+  await reply.waitFor();
+  await page.mouse.up();
+  await reply.click();
+  await reply.waitFor({ state: 'hidden' });
   await field().pressSequentially('Guten Tag', { delay: 20 });
   await page.evaluate(`{
     const dataTransfer = new DataTransfer();
@@ -91,6 +102,8 @@ test('a message goes on on another device, with its file; sent there, it is gone
   await field(other).pressSequentially(', Ada');
   await field(other).press('Enter');
   await until(getDrafts, []);
+  const [sent] = stage.sandbox.control.received({ request: 'POST /v4/messages' });
+  expect(sent?.body).toMatchObject({ payload: { payload: 'Guten Tag, Ada', replyTo: expect.stringMatching(/./) } });
   await leave(other);
   await open(other);
   expect(await field(other).inputValue()).toBe('');

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { getTextsInView } from './support/getTextsInView';
 import { type Stage, signIn, startStage } from './support/stage';
 
 const WORKSPACE = 'Tannhof Möbel';
@@ -59,12 +60,7 @@ async function scroll(distance: number) {
 
 /** A message that stands well inside the part in view. None of those nearby says the same. */
 async function findInView(texts: string[]) {
-  const inView = await page.locator('[dir=auto]').evaluateAll((elements) =>
-    elements.flatMap((element) => {
-      const { top } = element.getBoundingClientRect();
-      return top > 150 && top < 600 ? [element.textContent] : [];
-    }),
-  );
+  const inView = await getTextsInView(page);
   const isOnly = (text: string, place: number) =>
     texts.slice(Math.max(0, place - 60), place + 60).filter((one) => one === text).length === 1;
   const found = texts.find((text, place) => text.length > 5 && inView.includes(text) && isOnly(text, place));

@@ -44,5 +44,4 @@ test('the list of threads shows the last replies live, leads to the others, and 
   await shown(`Show ${replies.length} more answers`).click();
   await shown(`${replies.length + 3} Answers`).waitFor();
   await shown(`${first?.text}`).waitFor();
-  await page.screenshot({ path: '/tmp/T10/thread.png' });
 });

@@ -5,7 +5,10 @@ import { withCache } from './responseCache';
 /** Looks the address up for every request: settings may be given after this file has loaded. */
 export function createClientFor(setting: keyof Settings, suffix = ''): HttpClient {
   const client = createHttpClient();
-  Object.defineProperty(client.defaults, 'baseURL', { get: () => settings[setting] + suffix, enumerable: true });
+  Object.defineProperty(client.defaults, 'baseURL', {
+    get: () => settings[setting].replace(/\/+$/, '') + suffix,
+    enumerable: true,
+  });
   return client;
 }
 

@@ -21,7 +21,7 @@ export function Controller() {
   if (isLoading) return <ControllerLoader variant={initialInputType === 'NOTE' ? 'NOTE' : 'CHAT'} />;
   return (
     <>
-      {keepsDrafts && <DraftKeeper conversationId={conversationId} {...drafts} />}
+      {keepsDrafts && <DraftKeeper conversationId={conversationId} canWrite={canSend} {...drafts} />}
       {canSend && <ConversationActionSheet conversationId={conversationId} />}
       {!canSend && type === 'WHATS_APP' && <WhatsAppActionSheet conversationId={conversationId} />}
     </>

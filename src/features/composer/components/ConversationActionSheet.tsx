@@ -122,4 +122,9 @@ export function ConversationActionSheet({ conversationId }: { conversationId: st
 }
 
 const $input: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
-const $suggestions: ViewStyle = { left: spacing.sm, right: spacing.sm, marginBottom: spacing.xs };
+/** Where the list of a note stands too. */
+const $suggestions: ViewStyle = {
+  left: spacing.sm - spacing.md,
+  right: spacing.sm - spacing.md,
+  marginBottom: spacing.xs + spacing.xxs,
+};

@@ -36,4 +36,4 @@ const $line: ViewStyle = {
   alignItems: 'center',
 };
 const $greeting: TextStyle = { opacity: 0, flexShrink: 1 };
-const $key: ViewStyle = { backgroundColor: 'transparent', borderWidth: 1 };
+const $key: ViewStyle = { marginLeft: 4, backgroundColor: 'transparent', borderWidth: 1 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { addLibraryFiles } from '@/features/media/logic/fileLibrary';
 import { selectFile, selectFiles } from '@/features/media/logic/selectFiles';
 import { openCamera, selectImage, selectImages, selectVideo } from '@/features/media/logic/selectImages';
 import type { LocalAttachment } from '@/model/files';
@@ -42,12 +43,13 @@ export function useAttachments(initial = NONE, variant: 'single' | 'multiple' = 
       photo: () => pick((list) => openCamera('photo', list)),
       video: () => pick((list) => openCamera('video', list)),
     },
-    giphy: () => openBottomSheet('SelectGif', { onSelect: (gif) => add([gif as LocalAttachment]) }),
+    giphy: () => openBottomSheet('SelectGif', { onSelect: (gif) => add([gif]) }),
     corvaline: () =>
       openBottomSheet('SelectCorvalineAttachments', {
         selected: base.map(({ id }) => id),
         variant,
-        onSelect: (files) => setAttachments(files as Files),
+        onSelect: (files, unticked) =>
+          setAttachments((current) => (isMultiple ? addLibraryFiles(current, files, unticked) : files)),
       }),
     clear: () => setAttachments(NONE),
     remove: (index: number) => setAttachments((current) => current.filter((_, place) => place !== index)),

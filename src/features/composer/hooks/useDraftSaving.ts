@@ -27,12 +27,15 @@ export type Drafts = {
   /** Absent while it is not known what the platform holds. */
   latestMessage?: LatestDraft | null;
   latestNote?: LatestDraft | null;
+  /** A message that cannot be sent now cannot be changed either. */
+  canWrite: boolean;
   canSaveMessage: boolean;
   canSaveNote: boolean;
 };
 
 /** Keeps the platform's drafts of a conversation in step with what is typed. */
-export function useDraftSaving({ conversationId, latestMessage, latestNote, canSaveMessage, canSaveNote }: Drafts) {
+export function useDraftSaving(drafts: Drafts) {
+  const { conversationId, latestMessage, latestNote, canWrite, canSaveMessage, canSaveNote } = drafts;
   const apiClient = useWorkspaceApiClient();
   const { handle, subject = null } = useChatRoute().params;
   const isFocused = useIsFocused();
@@ -70,7 +73,7 @@ export function useDraftSaving({ conversationId, latestMessage, latestNote, canS
   }
 
   function saveMessage(isDebounced: boolean) {
-    if (!key || !canSaveMessage) return;
+    if (!key || !canSaveMessage || (!canWrite && text.trim())) return;
     writers.message.add(async (isOutdated) => {
       const usage = getFileUsageTypeForConversation(type);
       const fileIds = await new CorvalineAttachment(attachments).uploadForConversation(usage);

@@ -6,7 +6,7 @@ import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
-import type { DraftKey, TemplateDraft } from '@/model/draft';
+import type { DraftKey } from '@/model/draft';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { takeOverMessage, takeOverNote } from '../logic/takeOverDraft';
 import { type LatestDraft, useLatestDraft } from '../queries/drafts';
@@ -35,7 +35,7 @@ function useIsLate(isLoading: boolean) {
 
 /** A template that was being filled in when the app stopped opens again, once. */
 function useTemplateDraft(conversationId: string, type?: string | null) {
-  const [template, setTemplate] = useState<Omit<TemplateDraft, 'recipient' | 'lastModifiedAt'>>();
+  const [template, setTemplate] = useState<Extract<LatestDraft, { type: 'WHATS_APP_TEMPLATE_MESSAGE' }>>();
   const isFocused = useIsFocused();
   const isMeant = isFocused && type === 'WHATS_APP';
   useEffect(() => {

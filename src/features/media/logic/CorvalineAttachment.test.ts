@@ -40,6 +40,18 @@ test('nothing is sent for a header that is stored or missing, else its file', as
   expect(getFile((await upload(file('a'))) ?? '')?.name).toBe('a.txt');
 });
 
+test('a file is uploaded once, however often it is saved or sent, and again for another use', async () => {
+  const [a, gif] = [file('a'), file('b', { variant: 'giphy' })];
+  const upload = (...files: LocalAttachment[]) =>
+    new CorvalineAttachment(files).uploadForConversation('ATTACHMENT_MAIL');
+  const [first] = await upload(a);
+  const both = await upload(a, gif);
+  expect([both[0], await upload(a, gif)]).toEqual([first, both]);
+  expect(getPaths()).toHaveLength(2);
+  await new CorvalineAttachment([a]).uploadForTeamChat();
+  expect(getPaths()).toHaveLength(3);
+});
+
 test('a failed upload tells why and fails', async () => {
   platform.control.fault({ request: 'POST /v1/files', status: 409, body: { userErrorMessage: 'Too large' } });
   await expect(new CorvalineAttachment([file('a')]).uploadForTeamChat()).rejects.toMatchObject({ message: /409/ });

@@ -26,8 +26,7 @@ const WAIT = 500;
 
 /** The platform fetches the GIF itself: its id is all that is sent. */
 const toAttachment = (gif: Gif) =>
-  ({ ...gif, variant: 'giphy', contentType: getContentType('.gif') }) as Gif &
-    Partial<LocalAttachment> as LocalAttachment;
+  ({ ...gif, variant: 'giphy', contentType: getContentType('.gif') }) as Partial<LocalAttachment> as LocalAttachment;
 
 /** What is popular at the GIF service, or what a search finds there. */
 export default function SelectGifScreen() {

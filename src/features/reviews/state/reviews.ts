@@ -1,5 +1,5 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn } from '@/core/store/lifecycle';
+import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { root } from '@/core/store/store';
 import type { Page } from '@/model/page';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
@@ -43,7 +43,7 @@ export const reviews = createSlice({
   initialState,
   reducers: {},
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, logout.pending, reset.fulfilled);
+    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder
       .addCase(changeSelectedReviewConfig, (state, { payload }) => {
         state.selectedReviewConfig = payload.reviewConfig;

@@ -7,10 +7,10 @@ import {
 } from '@reduxjs/toolkit';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
+import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { ManualWorkflow } from '@/model/workflow';
 import { getManualWorkflows } from './actions';
-import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import { pendingSelectors } from './pending';
 
 type ConversationManual = Loading & { manual: EntityState<ManualWorkflow, string> };

@@ -1,9 +1,9 @@
 import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
 import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
+import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { WorkflowRun } from '@/model/workflow';
 import { getPendingWorkflowRuns, startManualWorkflow } from './actions';
-import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import { byStart } from './runs';
 
 /** What has just been started by hand is known by its workflow only, until the platform lists the run. */

@@ -6,11 +6,11 @@ import {
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
+import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { Page } from '@/model/page';
 import type { WorkflowRun } from '@/model/workflow';
 import { getWorkflowRuns, stopWorkflow } from './actions';
-import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 
 type ContactRuns = Loading & { page: Page; workflows: EntityState<WorkflowRun, string> };
 export type RunsState = Record<string, ContactRuns | undefined>;

@@ -1,5 +1,5 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
@@ -41,12 +41,10 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
   const { bottom } = useSafeAreaInsets();
   const { t } = useLocalization();
   const { presentationOptions } = useGlobalAppContext();
-  const list = useRef<LegendListRef>(null);
   const [isFar, setIsFar] = useState(false);
   const place = useKeptPlace(rows);
 
-  const register = () => {
-    const view = list.current;
+  const register = (view: LegendListRef | null) => {
     if (!view) return;
     MainTabListRefs.push(Routes.Inbox, [view]);
     InboxListRefs.add({ [status]: view });
@@ -56,7 +54,6 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
     if (!(await refresh())) Toast.show({ type: ToastType.error, props: { title: t.errors.generic() } });
   };
   const startDrag = () => {
-    register();
     InboxSwipeableController.clear();
     dismissKeyboard();
   };
@@ -73,7 +70,7 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
   return (
     <View style={$fill}>
       <RecyclingList
-        ref={list}
+        ref={register}
         data={rows}
         renderItem={renderItem}
         keyExtractor={getKey}
@@ -86,8 +83,6 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
         ListFooterComponent={footer}
         refreshControl={<ThemedRefreshControl onRefresh={pull} />}
         onEndReached={next}
-        onLayout={register}
-        onLoad={register}
         onScrollBeginDrag={startDrag}
         onScroll={follow}
       />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { type TextInput, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
@@ -17,6 +18,7 @@ import type { Place } from '../../logic/sendMessage';
 import { EditActions } from './EditActions';
 import { type PickFiles, WriteActions } from './WriteActions';
 
+const ignore = () => {};
 const LONGEST_PLACEHOLDER = 45;
 /** The menu from which the edit began gives the focus back first. */
 const BEFORE_FOCUS = 150;
@@ -33,7 +35,9 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
   useInterruptedMessages(place);
   const { isEditing, editedId, message, attachments } = controller;
   const field = useRef<ComponentRef<typeof TextInput>>(null);
-  const { area, isOver } = useIncomingFiles(attachments, controller.setAttachments);
+  // Under a thread the composer of its chat goes on listening. A message that is edited takes no files.
+  const takesFiles = useIsFocused() && !isEditing;
+  const { area, isOver } = useIncomingFiles(attachments, takesFiles ? controller.setAttachments : ignore);
   const recorder = useAnimatedRecorder(controller.setAttachments);
   const isEmpty = message.trim() === '' && attachments.length === 0;
 
@@ -58,7 +62,7 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
   };
 
   return (
-    <ComposerBox ref={area} isHighlighted={isOver}>
+    <ComposerBox ref={area} isHighlighted={isOver && takesFiles}>
       <Hideable isShown={!recorder.isRecording}>
         <View style={$input}>
           <ComposerInput

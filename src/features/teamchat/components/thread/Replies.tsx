@@ -21,13 +21,21 @@ type Props = { chatId: string; threadId: string; parent?: TeamchatTimelineItem }
 /** A thread: the message that it hangs on, and the replies below. */
 export function Replies({ chatId, threadId, parent }: Props) {
   const replies = useAppSelector((state) => getThreadMessagesWithHeadlessMessages(state, threadId));
-  const { isError, isNextPageError, isLastPage, isRefreshing, refresh, retry, next } = useThread(threadId);
+  const { isLoaded, isError, isNextPageError, isLastPage, isRefreshing, refresh, retry, next } = useThread(threadId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const { register, onReady } = useListRegistration(ListRefs, threadId);
   useReadStatusUpdate({ chatId, threadId }, replies.findLast(({ isUnread }) => isUnread)?.id);
 
   const isEmptyError = isError && replies.length === 0;
-  const isWhole = isLastPage || replies.length >= (parent?.replies?.total ?? Number.POSITIVE_INFINITY);
+  const isWhole = isLastPage || replies.length >= (parent ? (parent.replies?.total ?? 0) : Number.POSITIVE_INFINITY);
+  const oldestEnd = (
+    <View style={$oldestEnd}>
+      <ThreadParent message={parent} repliesCount={replies.length} />
+      {!isWhole && <OlderPages isError={isEmptyError || isNextPageError} onRetry={isEmptyError ? retry : next} />}
+    </View>
+  );
+  // The list opens at its newest end, so it has to begin with what there is.
+  if (!isLoaded && replies.length === 0) return <View style={$fill}>{oldestEnd}</View>;
   return (
     <View style={$fill}>
       <ChatList
@@ -43,12 +51,7 @@ export function Replies({ chatId, threadId, parent }: Props) {
         onOldestReached={next}
         renderScrollComponent={renderSheetScroll}
         refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
-        OldestEnd={
-          <View style={$oldestEnd}>
-            <ThreadParent message={parent} repliesCount={replies.length} />
-            {!isWhole && <OlderPages isError={isEmptyError || isNextPageError} onRetry={isEmptyError ? retry : next} />}
-          </View>
-        }
+        OldestEnd={oldestEnd}
         NewestEnd={<View style={$newestEnd} />}
       />
       <Refreshing isVisible={isRefreshing} />

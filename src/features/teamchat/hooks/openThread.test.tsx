@@ -1,0 +1,119 @@
+import { act, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import '@/app/slices';
+import { forgetAnswers } from '@/core/api/responseCache';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { reset } from '@/core/store/lifecycle';
+import { store, useAppSelector } from '@/core/store/store';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { editMessage } from '../logic/editMessage';
+import { setMessageToEdit } from '../state/helpers';
+import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/messageActions';
+import { getChatMessage, getMessageToEdit } from '../state/selectChats';
+import { getThreadMessage } from '../state/selectThread';
+import { useReadStatusUpdate } from './useReadStatusUpdate';
+import { useThreadParent } from './useThreadParent';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  forgetAnswers();
+  await store.dispatch(reset());
+});
+
+const { dispatch, getState } = store;
+/** A message with replies, in a chat of the signed-in user. */
+function findThread() {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const [me] = workspace?.members.keys() ?? [];
+  const reply = [...(workspace?.chatItems.values() ?? [])].flat().find(({ parentId }) => parentId);
+  const parent = workspace?.chatItems.get(reply?.chatId ?? '')?.find(({ id }) => id === reply?.parentId);
+  if (!me || !reply || !parent) throw new Error('The demo data has no thread');
+  return { me, reply, parent, chatId: parent.chatId, threadId: parent.id };
+}
+
+let thread: Parameters<typeof useThreadParent>[0];
+function Parent() {
+  useThreadParent(thread);
+  return null;
+}
+const Thread = () => (
+  <Provider store={store}>
+    <Parent />
+  </Provider>
+);
+
+test.each([
+  ['that its chat has not loaded is looked for', {}, true],
+  ['that is nowhere closes it', { threadId: 'gone' }, false],
+  ['is not needed by whoever was led to a reply', { threadId: 'gone', staysOpen: true }, true],
+])('of a thread, a message %s', async (_, changes, isOpen) => {
+  const { me, parent, chatId, threadId } = findThread();
+  parent.authorId = me;
+  thread = { chatId, threadId, staysOpen: false, ...changes };
+  const screens = renderRoutes({ Thread });
+  await screens.open('Thread');
+  await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/v1/threads' })[0]?.status).toBe(200));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screens.routes()).toEqual(isOpen ? ['Main', 'Thread'] : ['Main']);
+  if (!isOpen || 'staysOpen' in changes) return;
+
+  await act(async () => void dispatch(deleteMessage.pending('', { id: chatId, ids: [threadId] })));
+  // Its replies keep the place of a deleted message.
+  expect(screens.routes()).toEqual(['Main', 'Thread']);
+});
+
+test('in a thread the answered message is changed in its chat, a reply in the thread, a deleted one not at all', async () => {
+  const { me, reply, parent, chatId, threadId } = findThread();
+  for (const item of [reply, parent]) Object.assign(item, { authorId: me, type: 'MESSAGE' });
+  await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  await dispatch(getThreadTimeline({ id: threadId }));
+
+  for (const id of [threadId, reply.id, 'gone']) {
+    dispatch(setMessageToEdit({ id, chatId, text: `New text of ${id}` }));
+    await editMessage({ chatId, threadId });
+    expect(getMessageToEdit(getState())).toBeNull();
+  }
+  expect([parent.text, getChatMessage(getState(), chatId, threadId)?.text]).toEqual(
+    Array(2).fill(`New text of ${threadId}`),
+  );
+  expect([reply.text, getThreadMessage(getState(), threadId, reply.id)?.text]).toEqual(
+    Array(2).fill(`New text of ${reply.id}`),
+  );
+  expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(2);
+
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 500 });
+  dispatch(setMessageToEdit({ id: threadId, text: 'Refused' }));
+  await editMessage({ chatId, threadId });
+  expect(getMessageToEdit(getState())?.text).toBe('Refused');
+  expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(`New text of ${threadId}`);
+});
+
+let unread: { chatId: string; id: string };
+function ReadMark() {
+  const { chatId, id } = unread;
+  const isUnread = useAppSelector((state) => getChatMessage(state, chatId, id)?.isUnread);
+  useReadStatusUpdate({ chatId }, isUnread ? id : undefined);
+  return null;
+}
+const Chat = () => (
+  <Provider store={store}>
+    <ReadMark />
+  </Provider>
+);
+
+test('a read mark that is refused makes the message unread again, and is not tried for ever', async () => {
+  const { me, parent, chatId } = findThread();
+  parent.unreadBy.add(me);
+  unread = { chatId, id: parent.id };
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 500, times: 50 });
+  await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  await renderRoutes({ Chat }).open('Chat');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(1);
+  expect(getChatMessage(getState(), chatId, parent.id)?.isUnread).toBe(true);
+});
