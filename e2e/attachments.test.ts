@@ -101,13 +101,13 @@ test('saving tells how far it is, can be cancelled, and never calls a failure sa
   page.on('download', (download) => downloads.push(download.suggestedFilename()));
 
   control.fault({ request: DOWNLOAD, delay: 60_000 });
-  await press('Save');
+  await pressControl('Save');
   await page.getByText('0%', { exact: true }).waitFor();
   await press('Cancel');
   await page.getByText('Downloading...').waitFor({ state: 'detached' });
 
   control.fault({ request: DOWNLOAD, status: 500 });
-  await press('Save');
+  await pressControl('Save');
   const retry = page.getByRole('button', { name: /again|retry/i });
   await retry.waitFor();
   expect(await page.getByText('Saved').count()).toBe(0);

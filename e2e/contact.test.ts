@@ -85,6 +85,8 @@ test('what is typed into the form outlives news about the contact and a refusal,
   expect(await field('Vorname').inputValue()).toBe('Amelie');
 
   await field('E-Mail-Adresse').fill('amelie@post.example');
+  await page.goBack();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await page.keyboard.press('Escape');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Save' }).click();
   await heading('Amelie Neumann-Roth').waitFor();
@@ -124,6 +126,8 @@ test('from the profile onto a list, and to the other conversations of the contac
     .getByPlaceholder('Search')
     .filter({ visible: true })
     .fill(list?.name ?? '');
+  // The search waits for the next letter, and then the rows move.
+  await page.waitForTimeout(500);
   await page.getByRole('checkbox', { name: list?.name }).click();
   await press('Save');
   await page

@@ -58,6 +58,7 @@ test('scrolling leads to the last of 400 conversations, page by page', async () 
   });
   await openInbox();
   await rows().first().hover();
+  const first = (await getPlace())?.text ?? 'no row';
 
   const last = rows().filter({ hasText: 'Als Letzte' });
   while (!(await last.isVisible())) {
@@ -68,9 +69,8 @@ test('scrolling leads to the last of 400 conversations, page by page', async () 
   const pages = asked.map(({ url }) => new URL(url, 'http://x').searchParams.get('page'));
   expect(pages).toEqual(Array.from({ length: 27 }, (_, index) => `${index}`));
 
-  const newest = getConversations()[0]?.contactId ?? '';
   await page.getByTestId('INBOX_TAB').click();
-  await rows().filter({ hasText: getWorkspace().contacts.get(newest)?.lastName }).first().waitFor();
+  await rows().filter({ hasText: first }).first().waitFor();
   expect(stage.errors).toEqual([]);
 });
 
@@ -148,6 +148,8 @@ test('pulling the list brings what is new and leaves the rest in sight meanwhile
 });
 
 test('whoever comes back from a conversation finds the list where it was', async () => {
+  // Opening one changes its row otherwise.
+  for (const one of getWorkspace().conversations.values()) one.unreadCount = 0;
   await openInbox();
   await rows().first().hover();
   await page.mouse.wheel(0, 2500);

@@ -77,7 +77,8 @@ test('an invitation accepted in the switcher leads into its workspace, with a to
   await page.reload();
   await tabs().waitFor();
   expect(lastAsked()).toBe(workspace('Polsterei Anders').id);
-  expect(stage.errors).toEqual([]);
+  // What was under way when the token expired has been refused, and sent once more.
+  expect(stage.errors.filter((error) => !error.includes('401'))).toEqual([]);
 });
 
 test('the next person finds nothing of the one before', async () => {

@@ -33,7 +33,7 @@ test('a chosen language reaches every text at once and stays; a refused one is t
   stage.sandbox.control.fault({ request: 'PUT /v4/users/me', delay: 1500 });
   await chooseLanguage(/Deutsch/);
   await page.getByText('Persönliche Einstellungen').waitFor({ timeout: 1400 });
-  await page.getByText('Posteingang', { exact: true }).waitFor();
+  await page.getByTestId('INBOX_TAB').getByText('Posteingang').waitFor();
   expect(await page.getByText(/^(Language|Help|Legal|Logout|Inbox|Profile)$/).count()).toBe(0);
   await page.waitForTimeout(2000);
   expect(saved()?.language).toBe('DE');

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { onFirstUse } from '@/design/shared/onFirstUse';
+import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import type { InboxTitleProps } from '@/features/inbox/components/header/InboxTitle';
 import type { ReviewsHeaderProps } from '@/features/reviews/components/ReviewsHeader';
 import type { ThreadParentProps } from '@/features/teamchat/components/thread/ThreadParent';
@@ -17,14 +17,14 @@ declare module '@/design/headers/ScreenHeader' {
 
 /** The headers that belong to features. */
 export const screenHeaders = {
-  Inbox: onFirstUse(async () => (await import('@/features/inbox/components/header/InboxTitle')).InboxTitle),
-  MultiSelection: onFirstUse(
+  Inbox: pieceOfScreen(async () => (await import('@/features/inbox/components/header/InboxTitle')).InboxTitle),
+  MultiSelection: pieceOfScreen(
     async () => (await import('@/features/inbox/components/header/SelectionHeader')).SelectionHeader,
   ),
-  Conversation: onFirstUse(
+  Conversation: pieceOfScreen(
     async () => (await import('@/features/timeline/components/header/ConversationHeader')).ConversationHeader,
   ),
-  Reviews: onFirstUse(async () => (await import('@/features/reviews/components/ReviewsHeader')).ReviewsHeader),
-  V2Teamchat: onFirstUse(async () => (await import('@/features/teamchat/components/chat/ChatHeader')).ChatHeader),
-  Thread: onFirstUse(async () => (await import('@/features/teamchat/components/thread/ThreadParent')).ThreadParent),
+  Reviews: pieceOfScreen(async () => (await import('@/features/reviews/components/ReviewsHeader')).ReviewsHeader),
+  V2Teamchat: pieceOfScreen(async () => (await import('@/features/teamchat/components/chat/ChatHeader')).ChatHeader),
+  Thread: pieceOfScreen(async () => (await import('@/features/teamchat/components/thread/ThreadParent')).ThreadParent),
 };

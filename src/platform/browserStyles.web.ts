@@ -10,12 +10,15 @@
  * pass under a resting mouse take no notice of it, or a fast scroll would be slower.
  *
  * Icons keep their size beside long texts, as on phones.
+ *
+ * Smileys are coloured, also where the system's text font has outlines of them: those can hardly be seen in the dark look.
  */
 const rules = `
 #root { overflow: clip }
 html, body { overscroll-behavior-x: none; -webkit-tap-highlight-color: transparent }
 [data-clip=child] > * { overflow: clip !important }
 svg { flex-shrink: 0 }
+* { font-variant-emoji: unicode !important }
 [data-pan=y] { touch-action: pan-y !important }
 @media (hover: hover) { [data-row]:hover > [data-light] { opacity: 0.6 !important } }
 [data-row]:active > [data-light] { opacity: 1 !important }

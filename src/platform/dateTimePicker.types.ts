@@ -5,6 +5,8 @@ export interface DateTimePickerProps {
   minimumDate?: Date;
   maximumDate?: Date;
   theme: 'dark' | 'light';
+  /** What is picked, for screen readers. */
+  label?: string;
   confirmText: string;
   cancelText: string;
   onConfirm: (date: Date) => void;

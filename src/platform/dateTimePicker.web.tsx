@@ -33,7 +33,7 @@ function readInput(text: string, mode: DateTimePickerProps['mode'], value: Date)
 }
 
 export function DateTimePicker(props: DateTimePickerProps) {
-  const { mode, value, minimumDate, maximumDate, theme, confirmText, cancelText, onConfirm, onCancel } = props;
+  const { mode, value, minimumDate, maximumDate, theme, label, confirmText, cancelText, onConfirm, onCancel } = props;
   const dialog = useRef<HTMLDialogElement>(null);
   const { type, format } = INPUTS[mode];
   const [text, setText] = useState(dayjs(value).format(format));
@@ -71,7 +71,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
       >
         <input
           type={type}
-          aria-label={confirmText}
+          aria-label={label}
           value={text}
           min={toBound(minimumDate)}
           max={toBound(maximumDate)}

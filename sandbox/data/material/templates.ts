@@ -49,7 +49,7 @@ const de: TemplatePlan[] = [
     body: 'Dünn ölen, 15 Minuten einziehen lassen, Überschuss abnehmen. Zweimal im Jahr reicht.\nhttps://tannhof.example/pflege/holz-oelen',
   },
   {
-    folder: 'Lieferung',
+    folder: 'Versand',
     title: 'Lieferung angekündigt',
     type: 'WHATS_APP',
     header: { type: 'TEXT', text: 'Ihre Lieferung kommt' },
@@ -61,7 +61,7 @@ const de: TemplatePlan[] = [
     ],
   },
   {
-    folder: 'Lieferung',
+    folder: 'Versand',
     title: 'Sendung verfolgen',
     type: 'WHATS_APP',
     body: 'Ihr Paket ist unterwegs, {contactFirstName:Vorname}!',
@@ -85,14 +85,14 @@ const de: TemplatePlan[] = [
     buttons: [{ type: 'URL', text: 'Ansehen', url: 'https://tannhof.example/neu' }],
   },
   {
-    folder: 'Nach dem Kauf',
+    folder: 'Rechnungen',
     title: 'Rechnung',
     type: 'WHATS_APP',
     header: { type: 'DOCUMENT', file: 'Rechnung.pdf' },
     body: 'Guten Tag {contactLastName:Nachname}, hier ist Ihre Rechnung {nummer:Rechnungsnummer}. Vielen Dank für Ihren Einkauf!',
   },
   {
-    folder: 'Begrüßung',
+    folder: 'Wieder melden',
     title: 'Gespräch fortsetzen',
     type: 'WHATS_APP',
     body: 'Hallo {contactFirstName:Vorname}, wir haben Neuigkeiten zu Ihrer Anfrage. Dürfen wir Ihnen hier schreiben?',
@@ -125,7 +125,7 @@ const en: TemplatePlan[] = [
     body: 'Hi {contactFirstName:First name}, are you happy with everything? A few words would mean a lot: [reviewURL]',
   },
   {
-    folder: 'Delivery',
+    folder: 'Shipping',
     title: 'Delivery announced',
     type: 'WHATS_APP',
     header: { type: 'TEXT', text: 'Your delivery is on its way' },

@@ -2,6 +2,7 @@ import { type ComponentType, lazy } from 'react';
 import { loadFuzzySearch } from '@/core/helpers/fuzzySearch';
 import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { loadIcons } from '@/design/icons/Icon';
+import { piecesOfScreens } from '@/design/shared/onFirstUse';
 
 // biome-ignore lint/suspicious/noExplicitAny: screens read their parameters through the navigation hooks
 type ScreenModule = { default: ComponentType<any> };
@@ -27,7 +28,7 @@ export function lazyScreen(load: Load) {
 
 /** Fetches the code of all screens while nothing else happens, so that opening one shows no gap. */
 export async function preloadScreens() {
-  for (const load of loaders) {
+  for (const load of [...piecesOfScreens, ...loaders]) {
     try {
       await load();
     } catch {

@@ -2,19 +2,15 @@ import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { Routes } from '@/core/navigation/tabs';
 import type { TabRoute } from '@/core/navigation/types';
 import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
-import { getTotalUnreadChatsCount } from '@/core/session/unreadLists';
-import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
 import { type RootState, useAppSelector } from '@/core/store/store';
 import { getUnreadCount } from '@/features/inbox/logic/unreadCounters';
 import { getInboxConversations } from '@/features/inbox/state/selectFilteredConversations';
-import { useUnreadEntitiesContext } from '../workspaces/UnreadEntitiesContext';
+import { getTeamchatUnreadCount } from '@/features/teamchat/state/getTeamchatUnreadCount';
 
 const getUnreadConversationsCount = (state: RootState) => getUnreadCount(getInboxConversations(state));
 
 /** What waits in each tab: nothing while the value is 0. */
 export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> {
-  const { workspaceId = '' } = useWorkspaceContext();
-  const unread = useUnreadEntitiesContext().getUnreadEntitiesByWorkspaceId(workspaceId);
   const { data: version } = useLatestAppVersionInformation(
     useApiClient(),
     { country: STORE_COUNTRY },
@@ -23,7 +19,7 @@ export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> 
   const conversations = useAppSelector(getUnreadConversationsCount);
   return {
     [Routes.Inbox]: conversations > 9 ? '9+' : conversations,
-    [Routes.Teamchat]: getTotalUnreadChatsCount(unread?.teamchat ?? []),
+    [Routes.Teamchat]: useAppSelector(getTeamchatUnreadCount),
     [Routes.Profile]: version?.needsUpdate ? '1' : 0,
   };
 }

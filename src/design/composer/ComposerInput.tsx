@@ -65,6 +65,8 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         <View aria-hidden style={[$marks, { maxHeight }]}>
           <Text style={[$input, { color: 'transparent', transform: [{ translateY: -scrolled }] }]}>
             <Pieces pieces={marked} style={look ? $mark : [$underlined, { textDecorationColor: accent }]} />
+            {/* Unlike the field, a text does not show the empty line at its end. */}
+            {value?.endsWith('\n') && '\u200b'}
           </Text>
         </View>
       )}

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { onFirstUse } from '../shared/onFirstUse';
+import { pieceOfScreen } from '../shared/onFirstUse';
 import type { CommonBlurredHeaderProps } from './CommonBlurredHeader';
 import { CommonHeader, type CommonHeaderProps } from './CommonHeader';
 import type { LightboxHeaderProps } from './LightboxHeader';
@@ -17,13 +17,13 @@ export interface ScreenHeaders {
 
 /**
  * The headers by kind of screen. Those of features come from above: `app/` adds them at start with
- * `Object.assign(ScreenHeader, …)`, best wrapped in `onFirstUse`.
+ * `Object.assign(ScreenHeader, …)`, best wrapped in `pieceOfScreen`.
  */
 export const ScreenHeader = {
   Common: CommonHeader,
   Tab: TabHeader,
-  Drawer: onFirstUse(async () => (await import('./DrawerHeader')).DrawerHeader),
-  Profile: onFirstUse(async () => (await import('./ProfileHeader')).ProfileHeader),
-  Lightbox: onFirstUse(async () => (await import('./LightboxHeader')).LightboxHeader),
-  CommonBlurred: onFirstUse(async () => (await import('./CommonBlurredHeader')).CommonBlurredHeader),
+  Drawer: pieceOfScreen(async () => (await import('./DrawerHeader')).DrawerHeader),
+  Profile: pieceOfScreen(async () => (await import('./ProfileHeader')).ProfileHeader),
+  Lightbox: pieceOfScreen(async () => (await import('./LightboxHeader')).LightboxHeader),
+  CommonBlurred: pieceOfScreen(async () => (await import('./CommonBlurredHeader')).CommonBlurredHeader),
 } as Partial<ScreenHeaders> as ScreenHeaders;

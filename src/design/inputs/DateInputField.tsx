@@ -106,6 +106,7 @@ export function DateInputField({
           minimumDate={minimumDate}
           maximumDate={maximumDate}
           theme={isDarkMode ? 'dark' : 'light'}
+          label={title || input.placeholder}
           confirmText={t.common.save()}
           cancelText={t.common.cancel()}
           onConfirm={(chosen) => {

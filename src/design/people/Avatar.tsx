@@ -1,4 +1,5 @@
 import type { ImageStyle } from 'expo-image';
+import { useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
@@ -57,6 +58,7 @@ export const Avatar = deepMemo(function Avatar({
 type FaceProps = Pick<AvatarProps, 'url' | 'initials' | 'style' | 'textStyle' | 'Icon'> & { size: number };
 
 function Face({ url, initials, style, textStyle, Icon, size }: FaceProps) {
+  const [failedUrl, setFailedUrl] = useState<string>();
   const $round = { width: size, height: size, borderRadius: size / 2 };
   if (Icon)
     return (
@@ -64,8 +66,16 @@ function Face({ url, initials, style, textStyle, Icon, size }: FaceProps) {
         <Icon size={size / 2} color={colors.text.primary} />
       </View>
     );
-  if (!url) return <Initials size={size} initials={initials} textStyle={textStyle} style={style} />;
-  return <Picture source={url} cachePolicy="memory" style={[$round, style as StyleProp<ImageStyle>]} />;
+  if (!url || url === failedUrl)
+    return <Initials size={size} initials={initials} textStyle={textStyle} style={style} />;
+  return (
+    <Picture
+      source={url}
+      cachePolicy="memory"
+      onError={() => setFailedUrl(url)}
+      style={[$round, style as StyleProp<ImageStyle>]}
+    />
+  );
 }
 
 const $center: ViewStyle = { alignItems: 'center', justifyContent: 'center' };

@@ -82,5 +82,11 @@ const $icon: ViewStyle = { width: 20, height: 20, alignItems: 'center', justifyC
 const $title: TextStyle = { flex: 1, marginRight: 5 };
 const $chip: ViewStyle = { flexShrink: 1, marginRight: 4 };
 const $count: ViewStyle = { marginRight: 4 };
-const $chevron: ViewStyle = { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' };
+const $chevron: ViewStyle = {
+  width: 20,
+  height: 20,
+  marginLeft: 'auto',
+  alignItems: 'center',
+  justifyContent: 'center',
+};
 const $inert: ViewStyle = { pointerEvents: 'none', marginLeft: 'auto' };

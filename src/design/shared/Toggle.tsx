@@ -4,6 +4,7 @@ import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withSprin
 import { Press } from '../buttons/Press';
 import { adaptableAsWorklet } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { useTheme } from '../theme/useTheme';
 
@@ -37,7 +38,7 @@ export const Toggle = deepMemo(function Toggle({
   });
   const $place = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   return (
-    <Press role="switch" checked={value} label={label} onPress={() => onPress?.(!value)}>
+    <Press role="switch" checked={value} label={label} onPress={() => onPress?.(!value)} hitSlop={MEDIUM_HIT_SLOP}>
       <Animated.View style={[$track, $fill]}>
         <Animated.View style={[$knob, { backgroundColor: circleColor }, $place]} />
       </Animated.View>

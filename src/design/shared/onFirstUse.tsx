@@ -13,3 +13,12 @@ export function onFirstUse<Props extends object>(load: () => Promise<ComponentTy
     );
   };
 }
+
+/** Fetched with the code of the screens, while nothing else happens. */
+export const piecesOfScreens: (() => Promise<unknown>)[] = [];
+
+/** For what shows with its screen, like a header: it stands there at once, also when the connection is lost by then. */
+export function pieceOfScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  piecesOfScreens.push(load);
+  return onFirstUse(load);
+}

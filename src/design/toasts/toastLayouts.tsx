@@ -20,11 +20,13 @@ import { EXIT_DURATION, type ShownToast, type ToastTypeValue } from './Toast';
 type LayoutProps = { toast: ShownToast };
 type IconName = keyof typeof icons;
 
-function Banner({ icon, color, title }: { icon: IconName; color: string; title: string }) {
+type BannerProps = { icon: IconName; size: number; color: string; title: string };
+
+function Banner({ icon, size, color, title }: BannerProps) {
   return (
     <View style={$banner}>
       <View style={$bannerIcon}>
-        <Icon name={icon} size={22} color={color} />
+        <Icon name={icon} size={size} color={color} />
       </View>
       <Text
         preset="Text sm"
@@ -47,7 +49,7 @@ function NoConnection({ toast }: LayoutProps) {
   const distance = isBelow ? -TAB_BAR_HEIGHT : 23 + Math.max(top, 30);
   return (
     <View style={[$wide, isBelow && $gap, { transform: [{ translateY: distance }] }]}>
-      <Banner icon="wifiOff" color={colors.text.primary} title={t.toasts.noConnection.title()} />
+      <Banner icon="wifiOff" size={22} color={colors.text.primary} title={t.toasts.noConnection.title()} />
     </View>
   );
 }
@@ -56,7 +58,7 @@ function ErrorBanner({ toast }: LayoutProps) {
   if (!toast.isVisible) return null;
   return (
     <View style={$wide}>
-      <Banner icon="circleAlert" color={colors.lunar.alert} title={toast.props?.title ?? ''} />
+      <Banner icon="circleAlert" size={24} color={colors.lunar.alert} title={toast.props?.title ?? ''} />
     </View>
   );
 }

@@ -17,10 +17,18 @@ export function Creator({
   profilePictureUrl,
 }: Partial<NonNullable<ScheduledCampaign['createdBy']>>) {
   const { t } = useLocalization();
-  const color = adaptable(useTheme().key, colors.text.secondary, colors.lightmode.text.grey);
+  const { key } = useTheme();
+  const color = adaptable(key, colors.text.secondary, colors.lightmode.text.grey);
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.background.secondary);
   return (
     <View style={$row}>
-      <Avatar size={20} url={profilePictureUrl} initials={getInitials(firstName, lastName)} textStyle={$initials} />
+      <Avatar
+        size={20}
+        url={profilePictureUrl}
+        initials={getInitials(firstName, lastName)}
+        textStyle={$initials}
+        style={{ backgroundColor }}
+      />
       <Text
         preset="Text xs"
         numberOfLines={1}

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { ComposerInput } from '@/design/composer/ComposerInput';
@@ -26,12 +26,14 @@ export function SuggestingInput({ value, onChangeText, isNote, contactId, style,
     isNote,
     contactId,
   });
+  // A text that was left unfinished may end with such a word: nobody has asked for a list by opening it.
+  const [isFocused, setIsFocused] = useState(Boolean(rest.autoFocus));
   return (
     <View style={style}>
-      {members.length > 0 && (
+      {isFocused && members.length > 0 && (
         <Suggestions members={members} activeIndex={activeIndex} onSelect={chooseMember} style={suggestionsStyle} />
       )}
-      {isCommandOpen && (
+      {isFocused && isCommandOpen && (
         <QuickCommands
           contactId={contactId}
           commands={commands}
@@ -40,7 +42,18 @@ export function SuggestingInput({ value, onChangeText, isNote, contactId, style,
           style={suggestionsStyle}
         />
       )}
-      <ComposerInput {...rest} {...field} />
+      <ComposerInput
+        {...rest}
+        {...field}
+        onFocus={(event) => {
+          setIsFocused(true);
+          rest.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          rest.onBlur?.(event);
+        }}
+      />
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { useAppSelector } from '@/core/store/store';
-import { Banner } from '@/design/banner/Banner';
 import { Press } from '@/design/buttons/Press';
 import { ControllerAction } from '@/design/composer/ControllerAction';
 import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
+import { Send } from '@/design/composer/Send';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -25,10 +25,10 @@ import { NoteField } from './note/NoteField';
  */
 export function WhatsAppActionSheet({ conversationId }: { conversationId: string }) {
   const { key } = useTheme();
-  const { t } = useLocalization();
-  const { useTemplate: notice } = t.conversation.banners;
-  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  const { placeholderWhatsApp, template } = useLocalization().t.conversation.controller;
   const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const hint = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const ink = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const chooseTemplate = withHaptic(() => openTemplates(conversationId, 'whats_app_closed'));
   const message = useAppSelector((state) => selectDraftMessage(state, conversationId));
   const mode = useNoteMode(conversationId);
@@ -36,35 +36,41 @@ export function WhatsAppActionSheet({ conversationId }: { conversationId: string
   return (
     <ComposerBox isNote={isNote}>
       {!isNote && (
-        <Press feedback="dim" onPress={chooseTemplate}>
-          <Banner
-            title={notice.title()}
-            description={notice.description()}
-            descriptionStyle={{ color }}
-            containerStyle={$notice}
+        <Press onPress={chooseTemplate} style={$message}>
+          <Text
+            preset="Body mb"
+            weight="regular"
+            text={message || placeholderWhatsApp()}
+            numberOfLines={6}
+            color={message ? ink : hint}
+            style={$text}
           />
         </Press>
       )}
-      {!isNote && !!message && <Text text={message} selectable numberOfLines={6} color={color} style={$message} />}
       <NoteField mode={mode} />
       <View style={$actions}>
         {canSwitch && <ModeSwitch isNote={isNote} onPress={() => switchTo(!isNote)} />}
         {isNote ? (
           <NoteActions mode={mode} />
         ) : (
-          <ControllerAction
-            variant="icon-text"
-            Icon={CONTROLLER_ICONS.template}
-            size={22}
-            iconColor={accent}
-            textProps={{ text: t.conversation.controller.template(), color: accent }}
-            onPress={chooseTemplate}
-          />
+          <>
+            <ControllerAction
+              variant="icon-text"
+              Icon={CONTROLLER_ICONS.template}
+              size={22}
+              iconColor={accent}
+              textProps={{ text: template(), color: accent }}
+              onPress={chooseTemplate}
+            />
+            <Send disabled style={$send} />
+          </>
         )}
       </View>
     </ComposerBox>
   );
 }
 
-const $notice: ViewStyle = { margin: spacing.sm };
-const $message: TextStyle = { marginHorizontal: spacing.md, marginBottom: spacing.sm };
+/** Where the text field of a conversation that is open has its text. */
+const $message: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
+const $text: TextStyle = { paddingVertical: 6 };
+const $send: ViewStyle = { marginLeft: 'auto' };

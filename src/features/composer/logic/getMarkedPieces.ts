@@ -1,9 +1,9 @@
-import { findLinks } from '@/features/timeline/logic/findLinks';
+import { LINK_REGEX } from '@/model/LINK_REGEX';
 import type { TextRange } from '@/model/mentions';
 
 /** A message as it is being written, in pieces: its links, and the command that is being typed, stand out. */
 export function getMarkedPieces(text: string, command?: TextRange) {
-  const links = findLinks(text).map(({ index, lastIndex }) => ({ from: index, to: lastIndex }));
+  const links = [...text.matchAll(LINK_REGEX)].map(({ 0: link, index }) => ({ from: index, to: index + link.length }));
   const marks = [...links, ...(command ? [command] : [])].sort((a, b) => a.from - b.from);
   const pieces: { text: string; isMarked: boolean }[] = [];
   let end = 0;

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useBackKey } from '@/core/helpers/useBackKey';
+import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { useLocalization } from '@/i18n/useLocalization';
 import { showAlert } from '@/platform/alert';
 
@@ -23,6 +24,12 @@ export function useUnsavedChanges({ title, hasChanges, save, close }: Options) {
   useBackKey(() => {
     if (hasChanges) leave(close);
     return hasChanges;
+  });
+  // Only the browser's own button goes back like this. Whoever closes the form takes its route away.
+  useReactNavigationBeforeRemoveListener((event) => {
+    if (!hasChanges || event.data.action.type !== 'GO_BACK') return;
+    event.preventDefault();
+    leave(close);
   });
   return leave;
 }

@@ -60,8 +60,8 @@ export function getContactProfileOptions({
       ...toOption(texts.workflows.title(), icons.workflow, () =>
         openBottomSheet('Workflows', { id: contactId, variant: 'contact-profile' }),
       ),
-      // The chip follows the title at once.
-      ...(running > 0 && { chip: getCountChip(texts.workflows.active(running), themeKey), titleStyle: { flex: 0 } }),
+      // The chip follows the title at once: -1 is as wide as the text, 0 would be no width in the browser.
+      ...(running > 0 && { chip: getCountChip(texts.workflows.active(running), themeKey), titleStyle: { flex: -1 } }),
     },
   ];
 }

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { FAB } from '@/design/banner/FAB';
 import { Icon } from '@/design/icons/Icon';
 import type { IconProps } from '@/design/icons/types';
-import { onFirstUse } from '@/design/shared/onFirstUse';
+import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -23,9 +23,9 @@ import { getInboxRoutes } from '../logic/getInboxRoutes';
 import { setFilters } from '../state/filters';
 import { isMultiSelection } from '../state/selection';
 
-const InboxSearch = onFirstUse(async () => (await import('@/features/search/components/InboxSearch')).InboxSearch);
+const InboxSearch = pieceOfScreen(async () => (await import('@/features/search/components/InboxSearch')).InboxSearch);
 
-const BottomTabBar = onFirstUse(async () => (await import('../components/selection/BottomTabBar')).BottomTabBar);
+const BottomTabBar = pieceOfScreen(async () => (await import('../components/selection/BottomTabBar')).BottomTabBar);
 
 const startConversation = () => {
   haptic.medium();

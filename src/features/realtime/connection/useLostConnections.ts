@@ -1,5 +1,5 @@
 import type { Channel } from 'pusher-js';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { sleep } from '@/core/helpers/sleep';
 import { useAppState } from '@/core/helpers/useAppState';
 import { Auth } from '@/core/session/Auth';
@@ -27,12 +27,17 @@ export function useLostConnections(channel?: Channel) {
     setClient(undefined);
   }
 
-  useAppState({
-    onApplicationWillEnterForeground: () => {
-      const state = client?.connection.state;
-      if (state === 'failed' || state === 'disconnected') dropAfter(sleep(DROP_AFTER));
-    },
-  });
+  const check = () => {
+    const state = client?.connection.state;
+    if (state === 'failed' || state === 'disconnected') void dropAfter(sleep(DROP_AFTER));
+  };
+  useAppState({ onApplicationWillEnterForeground: check });
+
+  // The client does not say that it has ended, but whatever draws the host anew shows it.
+  const state = client?.connection.state;
+  const checkAgain = useEffectEvent(check);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another state is the reason to look
+  useEffect(() => checkAgain(), [state]);
 
   useEvent<SubscriptionError>(channel, 'pusher:subscription_error', ({ type }) => {
     if (type !== 'AuthError') return;

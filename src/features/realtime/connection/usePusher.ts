@@ -1,5 +1,6 @@
 import type Pusher from 'pusher-js';
 import { createContext, use } from 'react';
+import { Logger } from '@/core/helpers/Logger';
 
 type PusherContextValue = {
   client?: Pusher;
@@ -7,6 +8,10 @@ type PusherContextValue = {
   setClient: (client?: Pusher) => void;
 };
 
-export const PusherContext = createContext<PusherContextValue>({ setClient: () => {} });
+export const NOT_IN_CONTEXT_WARNING = 'There is no live connection around the caller.';
+
+export const PusherContext = createContext<PusherContextValue>({
+  setClient: () => Logger.warn('PUSHER', NOT_IN_CONTEXT_WARNING),
+});
 
 export const usePusher = () => use(PusherContext);

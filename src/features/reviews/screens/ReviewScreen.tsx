@@ -29,7 +29,7 @@ export function ReviewScreen() {
   const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View testID="REVIEW_SCREEN" style={[$screen, { backgroundColor }]}>
-      <ScreenHeader.Common title={review?.author} iconSize={12} />
+      <ScreenHeader.Common title={review?.author} iconSize={12} style={{ backgroundColor }} />
       <KeyboardAwareScrollView bottomOffset={100} keyboardShouldPersistTaps="handled" contentContainerStyle={$content}>
         <ReviewCell review={review} variant="action" />
         {canReply && <ReplyBox reviewId={id} />}

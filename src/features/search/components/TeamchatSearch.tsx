@@ -14,7 +14,7 @@ const close = () => {
 /** The search of the team chat, over its list. */
 export function TeamchatSearch() {
   const { top } = useSafeAreaInsets();
-  const text = useAppSelector(getSearchText);
+  const text = useAppSelector((state) => getSearchText(state, 'teamchat'));
   useBackKey(close);
   return (
     <View style={[$fill, { paddingTop: top || 20 }]}>

@@ -8,8 +8,11 @@ import {
   getAnsweredSearch,
   getInboxSearchResultsByCollection,
   getIsSearchFailed,
+  getSearchText,
   getTeamchatSearchResultsByCollection,
   getTypesenseToken,
+  setIsSearchActive,
+  setSearchText,
 } from './search';
 
 const REQUEST = 'POST /search/multi_search';
@@ -66,6 +69,15 @@ test('the team chat is searched by itself: people, files, messages, groups', asy
   const kinds = new Set(found.map(({ type }) => type));
   expect([...kinds]).toEqual(['TC_MESSAGE', 'TC_GROUP']);
   expect(getAnsweredSearch(store.getState())?.place).toBe('teamchat');
+});
+
+test('what is typed in one search never stands in the other', () => {
+  const getTexts = () => [getSearchText(store.getState()), getSearchText(store.getState(), 'teamchat')];
+  store.dispatch(setIsSearchActive('teamchat'));
+  store.dispatch(setSearchText('haus'));
+  expect(getTexts()).toEqual(['', 'haus']);
+  store.dispatch(setIsSearchActive(true));
+  expect(getTexts()).toEqual(['', '']);
 });
 
 test('a failure is one, and a blank search asks nobody', async () => {

@@ -57,8 +57,9 @@ export const search = createSlice({
   reducers: {
     /** `true` is the search of the inbox, `false` closes either. */
     setIsSearchActive: (state, { payload }: PayloadAction<boolean | SearchPlace>) => {
-      state.activeIn = payload === true ? 'inbox' : payload || undefined;
-      if (!payload) state.text = '';
+      const next = payload === true ? 'inbox' : payload || undefined;
+      if (next !== state.activeIn) state.text = '';
+      state.activeIn = next;
     },
     setSearchText: (state, { payload }: PayloadAction<string>) => {
       state.text = payload;
@@ -105,7 +106,9 @@ const NO_RESULTS: SearchResultElement[] = [];
 
 export const getIsSearchActive = (state: RootState) => state.search.activeIn === 'inbox';
 export const getIsTeamchatSearchActive = (state: RootState) => state.search.activeIn === 'teamchat';
-export const getSearchText = (state: RootState) => state.search.text;
+/** What is searched for in one place does not stand in the search bar of the other. */
+export const getSearchText = ({ search: { activeIn, text } }: RootState, place: SearchPlace = 'inbox') =>
+  activeIn === place ? text : '';
 export const getTypesenseToken = (state: RootState) => state.search.token;
 export const getIsSearchFailed = (state: RootState) => state.search.isError;
 export const getAnsweredSearch = (state: RootState) => state.search.answered;

@@ -9,11 +9,12 @@ import { getSortedMembers } from '@/core/store/team/selectors';
 import { useMembers } from '@/core/store/team/useMembers';
 import { Press } from '@/design/buttons/Press';
 import { Checkbox } from '@/design/checkbox/Checkbox';
+import type { IconProps } from '@/design/icons/types';
 import { Member } from '@/design/people/Member';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
-import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
+import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { isEqual } from '@/design/theme/deepMemo';
@@ -38,14 +39,26 @@ export default function BugReportMembersScreen() {
     haptic.light();
     setIds(next);
   };
+  const isChanged = !isEqual(ids, selectedMembers);
   const save = () =>
     close(() => {
+      if (!isChanged) return;
       haptic.medium();
       onSelect?.(ids);
     });
   return (
     <PickerFrame
-      title={t.memberSelector.title()}
+      header={{
+        title: t.memberSelector.title(),
+        ExitIcon: SelectText,
+        exitLabel: t.memberSelector.select(),
+        exitStyle: {
+          color: isChanged
+            ? adaptable(key, colors.primary.blue480, colors.primary.primary560)
+            : adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled),
+        },
+        onExitPress: save,
+      }}
       searchTitle={t.memberSelector.search()}
       emptyTexts={t.memberSelector.empty}
       items={shown}
@@ -59,16 +72,11 @@ export default function BugReportMembersScreen() {
           user={{ id, firstName, lastName, profilePicture }}
           variant="select"
           checkbox={{ checked: ids.includes(id) }}
+          testID="BUG_REPORT_SELECT_MEMBER"
           onPress={() => choose(toggle(ids, id))}
           style={{ paddingHorizontal: 16 }}
         />
       )}
-      hasSave
-      saveButton={
-        !isEqual(ids, selectedMembers) && (
-          <StackSheet.FloatingSave variant="gradient" title={t.memberSelector.select()} onPress={save} />
-        )
-      }
     >
       {shown.length > 0 && (
         <Press
@@ -88,6 +96,20 @@ export default function BugReportMembersScreen() {
         </Press>
       )}
     </PickerFrame>
+  );
+}
+
+/** Stands where other headers have an icon. */
+function SelectText({ color }: IconProps) {
+  const { t } = useLocalization();
+  return (
+    <Text
+      testID="BUG_REPORT_MEMBERS_SAVE"
+      text={t.memberSelector.select()}
+      numberOfLines={1}
+      color={color}
+      style={text.stackSheetHeaderSave}
+    />
   );
 }
 

@@ -7,22 +7,25 @@ import { useMembers } from '@/core/store/team/useMembers';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
 import { Category } from '@/design/inputs/Category';
 import { TextInputField } from '@/design/inputs/TextInputField';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { Channel } from '@/design/shared/Channel';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { weights } from '@/design/theme/typography';
 import { useTheme } from '@/design/theme/useTheme';
-import { AttachmentStrip } from '@/features/composer/components/AttachmentStrip';
 import { SelectInputField } from '@/features/contacts/components/edit/SelectInputField';
-import { selectImages } from '@/features/media/logic/selectImages';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getDisplayName } from '@/model/names';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { ProfilePicture } from '../components/ProfilePicture';
+import { BugReportAttachments } from '../components/BugReportAttachments';
 import { useBugReportForm } from '../hooks/useBugReportForm';
+import { useMessageChannels } from '../hooks/useMessageChannels';
 import {
   getBugReportCategories,
   isMessageChannelExtraData,
@@ -38,8 +41,9 @@ export default function BugReportScreen() {
   const texts = t.bugReport;
   const close = useCloseOnce();
   const { values, problems, change, changeCategory, submit } = useBugReportForm();
-  const { category, channel, platform, attachments } = values;
-  useMembers();
+  const { category, channel, platform } = values;
+  const colleagues = useMembers();
+  const channels = useMessageChannels();
   const members = useAppSelector((state) => getMembers(state, values.members));
 
   /** The keyboard would come back over the picker. */
@@ -48,10 +52,9 @@ export default function BugReportScreen() {
     dismissKeyboard();
     open();
   };
-  const addFiles = async () => {
-    haptic.medium();
-    const all = await selectImages(attachments);
-    if (all) change({ attachments: all });
+  const refresh = () => {
+    colleagues.refresh();
+    channels.refresh();
   };
   const send = () => {
     if (!submit()) return haptic.error();
@@ -71,6 +74,7 @@ export default function BugReportScreen() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={$form}
+        refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
       >
         <View testID="BUG_REPORT_SELECT_CATEGORY">
           <SelectInputField
@@ -93,6 +97,7 @@ export default function BugReportScreen() {
             <SelectInputField
               {...select}
               title={texts.sendingMessages.label()}
+              icon={channel && <Channel type={channel.channel} size={20} />}
               value={channel?.title}
               error={problems.extra || undefined}
               onPress={opening(() =>
@@ -164,15 +169,16 @@ export default function BugReportScreen() {
           description={texts.attachments.description()}
           descriptionProps={{ numberOfLines: 2 }}
         />
-        <AttachmentStrip
-          attachments={attachments}
-          onRemovePress={(index) => change({ attachments: attachments.filter((_, place) => place !== index) })}
-          style={$tile}
-          containerStyle={{ paddingHorizontal: 0 }}
-        />
-        <ProfilePicture icon="upload" title={texts.attachment()} onPress={addFiles} style={$upload} />
+        <BugReportAttachments attachments={values.attachments} onChange={(attachments) => change({ attachments })} />
         <View testID="BUG_REPORT_SEND" style={$send}>
-          <CorvalineButton label={texts.send()} onPressed={send} />
+          <CorvalineButton
+            label={texts.send()}
+            onPressed={send}
+            customContainerStyle={{
+              backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+            }}
+            customTextStyle={$sendLabel}
+          />
         </View>
       </KeyboardAwareScrollView>
     </StackSheet.Container>
@@ -181,6 +187,5 @@ export default function BugReportScreen() {
 
 const $form: ViewStyle = { padding: 16, paddingBottom: 60, gap: 12 };
 const $line: ViewStyle = { height: 1, marginHorizontal: -16, marginBottom: 12 };
-const $tile: ViewStyle = { width: 64, height: 64 };
-const $upload: ViewStyle = { alignSelf: 'flex-start', marginTop: 8 };
 const $send: ViewStyle = { marginTop: 24 };
+const $sendLabel = { ...$presets.Body, fontWeight: weights.semiBold };

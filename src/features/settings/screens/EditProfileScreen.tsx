@@ -5,10 +5,12 @@ import { haptic } from '@/core/helpers/haptic';
 import { sleep } from '@/core/helpers/sleep';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
+import { getUserProfile } from '@/core/store/account/actions';
 import { useAppDispatch } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { TextInputField } from '@/design/inputs/TextInputField';
+import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Avatar } from '@/design/people/Avatar';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Divider } from '@/design/stackSheet/Divider';
@@ -93,6 +95,7 @@ export default function EditProfileScreen() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={$content}
+        refreshControl={<ThemedRefreshControl onRefresh={() => void dispatch(getUserProfile())} />}
       >
         <View style={$head}>
           <Press feedback="shrink" activeScale={0.99} onPress={editPicture} label={texts.avatar.title()}>

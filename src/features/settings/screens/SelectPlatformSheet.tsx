@@ -9,7 +9,12 @@ import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { QuickAction } from '@/design/quickActions/QuickAction';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import { useSheet } from '@/design/sheet/sheetContext';
+import { $presets } from '@/design/text/presets';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
 import { isEqual } from '@/design/theme/deepMemo';
+import { weights } from '@/design/theme/typography';
+import { useTheme } from '@/design/theme/useTheme';
 import { toggle } from '@/features/inbox/logic/toggle';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationChannel } from '@/model/notification';
@@ -30,9 +35,12 @@ export default function SelectPlatformSheet() {
 function Choice() {
   const { selected = [], onSelect } = useRoute<RouteProp<RouteParams, 'SelectPlatform'>>().params ?? {};
   const { t } = useLocalization();
+  const { key } = useTheme();
   const sheet = useSheet();
   const [ids, setIds] = useState<NotificationChannel[]>(selected);
 
+  const isSame = isEqual(ids, selected);
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const save = () => {
     if (!sheet.close()) return;
     haptic.medium();
@@ -54,11 +62,18 @@ function Choice() {
         </View>
       ))}
       <View testID="BUG_REPORT_CATEGORY_SAVE" style={$save}>
-        <CorvalineButton label={t.common.save()} onPressed={save} disabled={isEqual(ids, selected)} />
+        <CorvalineButton
+          label={t.common.save()}
+          onPressed={save}
+          disabled={isSame}
+          customContainerStyle={!isSame && { backgroundColor: accent }}
+          customTextStyle={$label}
+        />
       </View>
     </View>
   );
 }
 
 const $rows: ViewStyle = { paddingHorizontal: 4 };
+const $label = { ...$presets.Body, fontWeight: weights.semiBold };
 const $save: ViewStyle = { marginTop: 16, paddingHorizontal: 12 };

@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
+import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { getChat as loadChat } from '../state/chatActions';
 import { isGroupChat } from '../state/records';
 import { getChat } from '../state/selectDirects';
@@ -21,6 +23,15 @@ export function useOpenChat() {
   useEffect(() => {
     if (isUnknown) learnKind();
   }, [isUnknown]);
+
+  // The group was deleted, or somebody took the user out of it: nobody can write there any more.
+  const [wasThere, setWasThere] = useState(false);
+  if (chat && !wasThere) setWasThere(true);
+  const isGone = useIsFocused() && wasThere && !chat;
+  const close = useEffectEvent(useLeaveRoute());
+  useEffect(() => {
+    if (isGone) close();
+  }, [isGone]);
 
   return { id, type, chat };
 }

@@ -18,6 +18,6 @@ export function getVerticalQuickActionsForReadThreadMessages(apiClient: ApiClien
     else haptic.error();
   }
   return [
-    toRow({ title: getTranslator().teamchat.threads.markAllAsRead(), Icon: icons.checkCheck }, closeThen(readAll)),
+    toRow({ title: getTranslator().teamchat.threads.markAllAsRead(), Icon: icons.circleCheck }, closeThen(readAll)),
   ];
 }

@@ -23,10 +23,11 @@ import {
   updateGroupMembers,
 } from './chatActions';
 import { removeDirects } from './directs';
+import { getTeamchatUnreadCount } from './getTeamchatUnreadCount';
 import { readMessage } from './messageActions';
 import { getChat, getDirectsHelpers, getOverviewDirects } from './selectDirects';
 import { getGroup, getGroupsHelpers, getIsEmptyGroups, getOverviewGroups } from './selectGroups';
-import { getGroupFromSearch, getGroupsFromSearch, getTeamchatUnreadCount } from './selectSearch';
+import { getGroupFromSearch, getGroupsFromSearch } from './selectSearch';
 import { getThreadsMessages, getTotalThreadsUnreadCount, getUnreadThreads } from './selectThreads';
 import { addThreadsMessage, deleteThreadsMessage, updateUnreadThread } from './threads';
 

@@ -11,8 +11,6 @@ const getState = (state: RootState) => getTeamchat(state).search;
 
 const { selectAll, selectById } = searchAdapter.getSelectors((state: RootState) => getState(state).groups);
 
-/** What the tab of the team chat counts. */
-export const getTeamchatUnreadCount = (state: RootState) => getState(state).unreadCount;
 export const getSearchHelpers = createHelpersSelector(getState);
 export const getGroupsFromSearch = selectAll;
 export const getGroupFromSearch = (state: RootState, id?: string | null): V2Chat | null =>

@@ -30,15 +30,14 @@ function groupWhatsApp(nodes: TemplateNode[], title: string): TemplateNode[] {
 
 /** What a conversation may use. `title`: of the folder that holds the WhatsApp templates among others. */
 export function groupTemplates(nodes: TemplateNode[], variant: string, title: string): TemplateNode[] {
+  // Without any, the added folder would hide that nothing is there.
+  if (nodes.length === 0) return nodes;
   if (variant === 'default') return nodes.filter(({ type }) => type !== WHATSAPP);
   if (variant === 'whats_app_closed') return nodes.filter(({ type }) => type !== CUSTOM);
   return variant === 'whats_app' ? groupWhatsApp(nodes, title) : nodes;
 }
 
-/**
- * The rows from top to bottom: folders first, and under each open one what it holds. A folder without a template that can
- * be used here would open to nothing and is left out.
- */
+/** The rows from top to bottom: folders first, and under each open one what it holds. */
 export function toTemplateRows(nodes: TemplateNode[], isOpen: (folderId: string) => boolean): TemplateRow[] {
   const children = new Map<string, TemplateNode[]>();
   for (const node of nodes) {
@@ -46,11 +45,8 @@ export function toTemplateRows(nodes: TemplateNode[], isOpen: (folderId: string)
     if (siblings) siblings.push(node);
     else children.set(node.parentId || '', [node]);
   }
-  const isUseful = ({ id, type }: TemplateNode): boolean => type !== GROUP || !!children.get(id)?.some(isUseful);
   const flatten = (list: TemplateNode[] = [], level = 1): TemplateRow[] =>
-    list
-      .filter(isUseful)
-      .flatMap((node) => [{ ...node, level }, ...(isOpen(node.id) ? flatten(children.get(node.id), level + 1) : [])]);
+    list.flatMap((node) => [{ ...node, level }, ...(isOpen(node.id) ? flatten(children.get(node.id), level + 1) : [])]);
   const top = children.get('') ?? [];
   return flatten([...top.filter(({ type }) => type === GROUP), ...top.filter(({ type }) => type !== GROUP)]);
 }

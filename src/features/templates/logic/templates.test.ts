@@ -33,13 +33,13 @@ const nodes = toResponseWithHelpers(
 );
 
 test.each([
-  ['default', ['1 texts', '2 deep', '3 thanks', '1 hello']],
-  ['whats_app_closed', ['1 shop', '2 offer', '1 alone']],
+  ['default', ['1 texts', '2 deep', '3 thanks', '1 shop', '1 hello']],
+  ['whats_app_closed', ['1 texts', '2 deep', '1 shop', '2 offer', '1 alone']],
   [
     'whats_app',
     [`1 ${WA_TEMPLATE_GROUP_ID}`, '2 shop', '3 offer', '2 alone', '1 texts', '2 deep', '3 thanks', '1 hello'],
   ],
-])('"%s" offers what can be sent, and no folder that opens to nothing', (variant, expected) => {
+])('"%s" offers what can be sent, and every folder', (variant, expected) => {
   const rows = toTemplateRows(groupTemplates(nodes, variant, 'WhatsApp'), () => true);
   expect(rows.map(({ level, id }) => `${level} ${id}`)).toEqual(expected);
 });

@@ -47,7 +47,8 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
   const payload = isMail ? '' : entry.payload;
   const copied = isMail ? entry.excerpt : payload;
   const page = isMail ? entry.htmlUrl : '';
-  const link = findLinks(payload)[0]?.url;
+  // Mail addresses count as links too, and lead nowhere from here.
+  const link = findLinks(payload).find(({ url }) => !url.startsWith('mailto:'))?.url;
   const red = { color: colors.lunar.alert };
 
   const rows: (QuickActionItem | false)[] = [

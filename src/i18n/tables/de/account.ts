@@ -197,7 +197,7 @@ export const accountTexts = {
   },
   no_access: {
     title: 'Kein Zugriff',
-    description: 'Du hast keinen Zugriff\nauf diese Unterhaltung.',
+    description: 'Du hast keinen Zugriff auf diese Unterhaltung.\nBitte wende dich an einen Administrator.',
     understand: 'Verstanden',
   },
 };

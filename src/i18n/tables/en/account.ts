@@ -199,7 +199,7 @@ export const accountTexts: typeof german = {
   },
   no_access: {
     title: 'No access',
-    description: 'You do not have access\nto this conversation.',
+    description: 'You do not have access to this conversation.\nPlease ask an administrator.',
     understand: 'Understood',
   },
 };

@@ -199,7 +199,7 @@ export const accountTexts: typeof german = {
   },
   no_access: {
     title: 'Sin acceso',
-    description: 'No tiene acceso\na esta conversación.',
+    description: 'No tiene acceso a esta conversación.\nConsulte a un administrador.',
     understand: 'Entendido',
   },
 };

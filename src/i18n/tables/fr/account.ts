@@ -200,7 +200,7 @@ export const accountTexts: typeof german = {
   },
   no_access: {
     title: 'Pas d’accès',
-    description: 'Vous n’avez pas accès\nà cette conversation.',
+    description: 'Vous n’avez pas accès à cette conversation.\nAdressez-vous à un administrateur.',
     understand: 'Compris',
   },
 };

@@ -197,7 +197,7 @@ export const accountTexts: typeof german = {
   },
   no_access: {
     title: 'Nessun accesso',
-    description: 'Non hai accesso\na questa conversazione.',
+    description: 'Non hai accesso a questa conversazione.\nRivolgiti a un amministratore.',
     understand: 'Ho capito',
   },
 };

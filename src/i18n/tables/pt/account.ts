@@ -198,7 +198,7 @@ export const accountTexts: typeof german = {
   },
   no_access: {
     title: 'Sem acesso',
-    description: 'Não tem acesso\na esta conversa.',
+    description: 'Não tem acesso a esta conversa.\nContacte um administrador.',
     understand: 'Compreendi',
   },
 };

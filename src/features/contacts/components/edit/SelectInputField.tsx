@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 import { View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -14,6 +15,8 @@ import {
 import { Text } from '@/design/text/Text';
 
 type Props = FieldLabelProps & {
+  /** Stands before the value. */
+  icon?: ReactNode;
   value?: string;
   placeholder?: string;
   error?: string;
@@ -22,7 +25,7 @@ type Props = FieldLabelProps & {
 };
 
 /** Looks like a field and opens the picker that fills it. */
-export function SelectInputField({ value, placeholder, error, errorContainerStyle, onPress, ...label }: Props) {
+export function SelectInputField({ icon, value, placeholder, error, errorContainerStyle, onPress, ...label }: Props) {
   const { $fill, $ink, placeholderColor } = useFieldColors();
   const $border = useFieldBorder({ hasError: !!error });
   return (
@@ -30,6 +33,7 @@ export function SelectInputField({ value, placeholder, error, errorContainerStyl
       <FieldLabel {...label} />
       <Press onPress={onPress} label={[label.title, value || placeholder].filter(Boolean).join(', ')}>
         <Animated.View style={[$box, $fill, $border]}>
+          {icon && <View style={$icon}>{icon}</View>}
           <Text
             numberOfLines={1}
             text={value || placeholder || ' '}
@@ -43,4 +47,5 @@ export function SelectInputField({ value, placeholder, error, errorContainerStyl
   );
 }
 
+const $icon: ViewStyle = { marginRight: 8 };
 const $value: TextStyle = { flex: 1, marginRight: 8 };

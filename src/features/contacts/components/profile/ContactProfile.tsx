@@ -15,7 +15,13 @@ export function ContactProfile({ initials, name = '', style }: ContactProfilePro
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.lightmode.text.lightGrey);
   return (
     <View style={[$column, style]}>
-      <Avatar size={80} initials={initials} Icon={initials ? undefined : icons.user} style={{ backgroundColor }} />
+      <Avatar
+        size={80}
+        initials={initials}
+        Icon={initials ? undefined : icons.user}
+        textStyle={$initials}
+        style={{ backgroundColor }}
+      />
       <Text
         role="heading"
         preset="Display xs"
@@ -30,4 +36,5 @@ export function ContactProfile({ initials, name = '', style }: ContactProfilePro
 }
 
 const $column: ViewStyle = { alignItems: 'center' };
+const $initials: TextStyle = { fontSize: 28, lineHeight: 36 };
 const $name: TextStyle = { marginTop: 12 };

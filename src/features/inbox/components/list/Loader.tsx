@@ -22,12 +22,12 @@ export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 /** One animation for all rows, which the browser runs by itself: the app is busy starting meanwhile. */
-function Loaders({ amount, style }: { amount: number; style?: StyleProp<ViewStyle> }) {
+function Loaders({ amount }: { amount: number }) {
   const labels = useControlLabels();
   return (
     <Motion role="progressbar" aria-label={labels.loading} style={$breath}>
       {Array.from({ length: amount }, (_, index) => `${index}`).map((place) => (
-        <Loader key={place} style={style} />
+        <Loader key={place} />
       ))}
     </Motion>
   );
@@ -39,7 +39,7 @@ export const ListEmptyLoader = () => (
   </View>
 );
 
-export const ListFooterComponent = () => <Loaders amount={3} style={$inset} />;
+export const ListFooterComponent = () => <Loaders amount={3} />;
 
 const WIDTHS = ['45%', '25%', '70%'] as const;
 
@@ -51,7 +51,6 @@ const $breath = {
   animationTimingFunction: 'ease-in-out' as const,
 };
 const $fill: ViewStyle = { flex: 1, overflow: 'hidden' };
-const $inset: ViewStyle = { paddingHorizontal: 8 };
 const $row: ViewStyle = { height: 98, flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 14 };
 const $icon: ViewStyle = { width: 32, height: 32, borderRadius: 16 };
 const $column: ViewStyle = { flex: 1, gap: 8 };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { getPdfCacheName } from '../../logic/getPdfCacheName';
+import { Blurred } from './Blurred';
 import type { PageProps } from './types';
 import { UnsupportedPage } from './UnsupportedPage';
 
@@ -15,7 +16,11 @@ export function DocumentPage(props: PageProps) {
   if (state === 'broken') return <UnsupportedPage {...props} />;
   return (
     <View style={StyleSheet.absoluteFill}>
-      {state === 'loading' && <Press role="none" onPress={onPress} style={StyleSheet.absoluteFill} />}
+      {state === 'loading' && (
+        <Press role="none" onPress={onPress} style={StyleSheet.absoluteFill}>
+          <Blurred blurhash={attachment.blurhash} />
+        </Press>
+      )}
       <PdfDocument
         url={attachment.absoluteFileUrl}
         cacheName={getPdfCacheName(attachment.id)}

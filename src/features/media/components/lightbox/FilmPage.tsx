@@ -1,6 +1,7 @@
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Blurred } from './Blurred';
 import type { PageProps } from './types';
 import { UnsupportedPage } from './UnsupportedPage';
 import { Zoomable, type ZoomableProps } from './Zoomable';
@@ -51,6 +52,7 @@ export function FilmPage(props: Props) {
       />
       {isWaiting && (
         <View style={$waiting}>
+          <Blurred blurhash={attachment.blurhash} />
           <ActivityIndicator size="small" />
         </View>
       )}

@@ -68,9 +68,11 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
     setPaused(next);
     arm();
   };
-  const onArrowKey = useEffectEvent((direction: 'left' | 'right') =>
-    moveTo(direction === 'left' ? index + 1 : index - 1),
-  );
+  const onArrowKey = useEffectEvent((direction: 'left' | 'right') => {
+    const next = direction === 'left' ? index + 1 : index - 1;
+    // At the end there is no way on, and a film goes on playing.
+    if (attachments[next]) moveTo(next);
+  });
   useEffect(() => addArrowKeyListener((direction) => onArrowKey(direction)), []);
 
   const width = window.width;

@@ -36,6 +36,7 @@ export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScru
   const part = useSharedValue(0);
   /** While a finger moves the knob, the film does not. Of a film that was playing it says so. */
   const scrub = useRef<{ pausedFromScroll: boolean }>(undefined);
+  const resuming = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
     if (!player) return;
@@ -54,13 +55,15 @@ export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScru
   }, [player, part]);
 
   const startScrub = () => {
-    scrub.current = { pausedFromScroll: !paused };
-    onScrubStart();
+    // The next tap can come before the film goes on after the last one.
+    clearTimeout(resuming.current);
+    scrub.current = { pausedFromScroll: !paused || Boolean(scrub.current?.pausedFromScroll) };
     onPausedChange(true);
+    onScrubStart();
   };
   const seek = (to: number) => {
     if (player && Number.isFinite(player.duration)) player.currentTime = player.duration * to;
-    setTimeout(() => {
+    resuming.current = setTimeout(() => {
       if (scrub.current?.pausedFromScroll) onPausedChange(false);
       scrub.current = undefined;
       onScrubEnd();

@@ -45,7 +45,8 @@ export function UnsupportedPage({ attachment, onPress }: PageProps) {
   );
 }
 
-const $page: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 };
+/** Between the arrows. */
+const $page: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 64 };
 const $card: ViewStyle = { alignItems: 'center', marginBottom: 60 };
 const $name = { marginTop: 16, marginBottom: 4 } as const;
 const $open: ViewStyle = { marginTop: 48 };

@@ -31,14 +31,12 @@ type Props = {
 };
 
 /** A voice message that is heard where it stands. */
-export const VoiceMessage = deepMemo(function VoiceMessage({
-  attachment,
-  isVisible = false,
-  isReceived = false,
-  preset,
-  transcription,
-  sender = {},
-}: Props) {
+export const VoiceMessage = deepMemo(function VoiceMessage(props: Props) {
+  // Lists use their rows again, but speed and failures belong to one message.
+  return <Player key={props.attachment.id} {...props} />;
+});
+
+function Player({ attachment, isVisible = false, isReceived = false, preset, transcription, sender = {} }: Props) {
   const { key } = useTheme();
   const { meta, play, speed, seek } = usePlayer(attachment);
   const { waves, duration } = useWaves(attachment, { visible: isVisible });
@@ -67,7 +65,7 @@ export const VoiceMessage = deepMemo(function VoiceMessage({
       {Object.keys(sender).length > 0 && <DeliveryStamp {...sender} />}
     </View>
   );
-});
+}
 
 /** There is room for minutes and seconds. */
 const toRemaining = ({ duration, position }: { duration: number; position: number }) =>

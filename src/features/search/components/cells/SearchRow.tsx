@@ -8,6 +8,8 @@ type Props = {
   Name: ReactNode;
   /** The second line. */
   children: ReactNode;
+  /** Stands at the end of both lines. */
+  End?: ReactNode;
   /** The way to what the row leads to is being looked up. */
   isLoading?: boolean;
   onPress?: () => void;
@@ -15,13 +17,14 @@ type Props = {
 };
 
 /** The frame of a result: a picture and two lines. */
-export const SearchRow = ({ Avatar, Name, children, isLoading, onPress, testID = 'SEARCH_RESULT' }: Props) => (
+export const SearchRow = ({ Avatar, Name, children, End, isLoading, onPress, testID = 'SEARCH_RESULT' }: Props) => (
   <RowPress testID={testID} onPress={onPress} style={$row}>
     {Avatar}
     <View style={$texts}>
       {Name}
       <View style={$line}>{children}</View>
     </View>
+    {End}
     {isLoading && <Loading size="small" color="transparent" />}
   </RowPress>
 );

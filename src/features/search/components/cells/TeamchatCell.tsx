@@ -57,10 +57,10 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
     <SearchRow
       Avatar={<Parts.TCAvatar variant="TC_GROUP" groupType={accessType} />}
       Name={<Parts.Name name={name} />}
+      End={!isMember && <Parts.Join />}
       onPress={withHaptic(() => navigate('TeamchatChat', { id, type: 'group', isNestedChat: true }))}
     >
       <Parts.Type title={t.searchTabs.group()} />
-      {!isMember && <Parts.Join />}
     </SearchRow>
   );
 }

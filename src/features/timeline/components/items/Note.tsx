@@ -3,8 +3,7 @@ import { useAppSelector } from '@/core/store/store';
 import { getInboxConversationType } from '@/features/inbox/state/selectors';
 import { onTimelineNotePress } from '../../logic/noteQuickActions';
 import { getShownReactions } from '../../logic/noteReactions';
-import { NoteBubble } from '../note/NoteBubble';
-import { NoteCard } from '../note/NoteCard';
+import { NoteVariants } from '../note/NoteVariants';
 import type { NoteProps } from '../note/types';
 import { rowMemo } from './rowMemo';
 
@@ -12,7 +11,7 @@ import { rowMemo } from './rowMemo';
 export const Note = rowMemo(function Note(note: NoteProps) {
   const { content, conversationId, noteId } = note;
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
-  const Form = type === 'MAIL' ? NoteCard : NoteBubble;
+  const Form = type === 'MAIL' ? NoteVariants.Mail : NoteVariants.Timeline;
   return (
     <Form
       {...note}

@@ -13,7 +13,7 @@ export type RowContext = {
 };
 
 const renderNewMessageDivider = ({ isFirstUnread, entry }: ListRow) =>
-  isFirstUnread && <TimelineCells.TeamchatTimestamp variant="new" timestamp={entry.timestamp} />;
+  isFirstUnread && <TimelineCells.TeamchatTimestamp variant="new" timestamp={entry.timestamp} style={$divider} />;
 
 type RowProps = { item: ListRow; extraData: RowContext };
 
@@ -74,3 +74,5 @@ function renderEntry({ item: row, extraData }: RowProps): ReactElement | null {
       return <MessageItems.NotSupported timestamp={row.entry.timestamp} />;
   }
 }
+
+const $divider = { marginTop: 8 };

@@ -1,0 +1,55 @@
+import { View, type ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { Press } from '@/design/buttons/Press';
+import { Icon } from '@/design/icons/Icon';
+import { adaptable } from '@/design/theme/adaptable';
+import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
+import { useTheme } from '@/design/theme/useTheme';
+import { AttachmentStrip } from '@/features/composer/components/AttachmentStrip';
+import { selectImages } from '@/features/media/logic/selectImages';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { LocalAttachment } from '@/model/files';
+import { ProfilePicture } from './ProfilePicture';
+
+type Props = { attachments: LocalAttachment[]; onChange: (attachments: LocalAttachment[]) => void };
+
+/** Pictures and films of the problem. */
+export function BugReportAttachments({ attachments, onChange }: Props) {
+  const { key } = useTheme();
+  const label = useLocalization().t.bugReport.attachment();
+  const add = async () => {
+    haptic.medium();
+    const all = await selectImages(attachments);
+    if (all) onChange(all);
+  };
+  if (attachments.length === 0)
+    return <ProfilePicture icon="upload" title={label} onPress={add} style={{ alignSelf: 'flex-start' }} />;
+
+  const borderColor = adaptable(key, colors.lunar.dark420, colors.greyscale.grey780);
+  return (
+    <View style={$row}>
+      <Press feedback="dim" label={label} onPress={add} style={[$tile, $add, { borderColor }]}>
+        <Icon name="plus" size={22} color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)} />
+      </Press>
+      <AttachmentStrip
+        attachments={attachments}
+        onRemovePress={(index) => onChange(attachments.filter((_, place) => place !== index))}
+        style={$tile}
+        containerStyle={$previews}
+      />
+    </View>
+  );
+}
+
+const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12 };
+const $tile: ViewStyle = { width: 64, height: 64 };
+const $add: ViewStyle = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderStyle: 'dashed',
+  borderRadius: borders.md,
+};
+/** Leaves room for the marks at the corners. */
+const $previews: ViewStyle = { paddingHorizontal: 0, paddingVertical: 6 };
