@@ -1,30 +1,11 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const DAY = 24 * 3_600_000;
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox({ hasTouch: true });
 beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open('/', { hasTouch: true });
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
   await rows().first().waitFor();
 });
-afterEach(() => page.context().close());
-
-function getWorkspace() {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
-  return workspace;
-}
 
 const rows = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();

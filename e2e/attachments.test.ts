@@ -33,13 +33,19 @@ afterEach(() => page.context().close());
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 const isOpen = () => page.getByRole('button', { name: 'Close', exact: true }).isVisible();
 
-/** Taps on the page show and hide its controls, and after a while these leave by themselves. */
+/** Taps on the page show and hide its controls, and after a while these leave by themselves, also from under a press. */
 async function pressControl(name: string) {
-  if (!(await page.getByRole('button', { name, exact: true }).isVisible())) {
-    await page.waitForTimeout(400);
-    await page.mouse.click(195, 300);
-  }
-  await press(name);
+  const control = page.getByRole('button', { name, exact: true });
+  await until(`a press of "${name}"`, async () => {
+    if (!(await control.isVisible())) {
+      await page.waitForTimeout(400);
+      await page.mouse.click(195, 300);
+    }
+    return control.click({ timeout: 2000 }).then(
+      () => true,
+      () => false,
+    );
+  });
 }
 
 /** The header, which also holds the way out, names the file on screen. */

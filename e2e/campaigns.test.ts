@@ -1,20 +1,10 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage } from './support/inbox';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-afterEach(() => page.context().close());
+beginAtInbox();
 
 const press = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).click();
 
 test('a planned campaign is moved, and sent after a question; a refusal brings it back and says so', async () => {
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await press('Tannhof Möbel');
   await page.getByRole('tab', { name: 'Profile' }).click();
   await press('Planned campaigns');
   const campaign = page.getByRole('button', { name: /Stammkunden/ }).filter({ visible: true });
@@ -35,7 +25,7 @@ test('a planned campaign is moved, and sent after a question; a refusal brings i
   await sendNow();
   await page.getByText(/Stammkunden Hamburg\n/).waitFor();
   await campaign.click();
-  await page.keyboard.press('Escape');
+  await page.goBack();
   await campaign.click();
   await sendNow();
   await page.getByText('Sent', { exact: true }).waitFor();

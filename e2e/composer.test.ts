@@ -1,25 +1,9 @@
-import type { Page } from 'playwright-core';
 import type { SendMessageRequest } from '../src/model/message';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const SEND = 'POST /v4/messages';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
-  await page.getByTestId('INBOX_TAB').waitFor();
-});
-afterEach(() => page.context().close());
+beginAtInbox();
 
 /** Conversations that can be answered now, as the inbox lists them. */
 function findConversations(channelType?: string) {

@@ -1,28 +1,6 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
-
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
-});
-afterEach(() => page.context().close());
-
-function getWorkspace() {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
-  return workspace;
-}
+beginAtInbox();
 
 /** The newest conversation whose customer also has an address that nobody has written to. */
 function findCustomer() {

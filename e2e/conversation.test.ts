@@ -1,25 +1,9 @@
-import type { Page } from 'playwright-core';
 import { getTextsInView } from './support/getTextsInView';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const PAGE_SIZE = 20;
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
-  await page.getByTestId('INBOX_TAB').waitFor();
-});
-afterEach(() => page.context().close());
+beginAtInbox();
 
 /** Open chats, as the inbox lists them, each with those texts, newest first, that no other message nearby has. */
 function findConversations() {

@@ -1,27 +1,14 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage } from './support/inbox';
 
 const FLAGS = ['ma-drafts-tab', 'ma-persist-draft', 'ma-draft-controller'];
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox();
 beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
-  await page.getByTestId('INBOX_TAB').waitFor();
   await page.evaluate((flags) => {
     const { corvalineFlags } = globalThis as unknown as { corvalineFlags: (flag: string, isOn: boolean) => void };
     for (const flag of flags) corvalineFlags(flag, true);
   }, FLAGS);
 });
-afterEach(() => page.context().close());
 
 const list = () => page.getByTestId('DRAFTS_SCREEN');
 const card = (text: string) => list().getByRole('button').filter({ hasText: text });

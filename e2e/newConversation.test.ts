@@ -1,31 +1,11 @@
-import type { Page } from 'playwright-core';
 import type { SendMessageRequest } from '../src/model/message';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
-
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox({ hasTouch: true });
 beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open('/', { hasTouch: true });
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
   await page.getByTestId('INBOX_FAB').click();
   await search().waitFor();
 });
-afterEach(() => page.context().close());
-
-function getWorkspace() {
-  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!found) throw new Error(`There is no workspace "${WORKSPACE}"`);
-  return found;
-}
 
 const search = () => page.getByRole('searchbox', { name: /Search by name/ });
 const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();

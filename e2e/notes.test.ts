@@ -1,31 +1,10 @@
-import type { Locator, Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import type { Locator } from 'playwright-core';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const ADD = 'POST /v2/notes';
 const REACT = 'POST /v1/notes/*';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
-  await page.getByTestId('INBOX_TAB').waitFor();
-});
-afterEach(() => page.context().close());
-
-function getWorkspace() {
-  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!found) throw new Error('No workspace');
-  return found;
-}
+beginAtInbox();
 
 /** Opens the newest conversation that takes messages and reactions. */
 async function openConversation() {

@@ -1,20 +1,7 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
-
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox();
 beforeEach(async () => {
-  stage.sandbox.control.reset();
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
-  await page.getByTestId('INBOX_TAB').waitFor();
   // By then the app has told the push service who is here.
   await page.waitForFunction(() =>
     (globalThis as unknown as { corvalineCalls: { operation: string; args: string[] }[] }).corvalineCalls.some(
@@ -22,7 +9,6 @@ beforeEach(async () => {
     ),
   );
 });
-afterEach(() => page.context().close());
 
 type Data = Record<string, string | undefined>;
 type Service = { corvalinePush: Record<'arrive' | 'open', (notification: { additionalData: Data }) => boolean> };

@@ -1,24 +1,11 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const SEARCH = 'POST /search/multi_search';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox();
 beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
   await page.getByTestId('CONVERSATION_CELL').first().waitFor();
 });
-afterEach(() => page.context().close());
 
 const field = () => page.getByRole('textbox', { name: 'Search', exact: true });
 const results = () => page.getByTestId('SEARCH_RESULT').filter({ visible: true });
@@ -103,4 +90,37 @@ test('a search inside one conversation can fail, be repeated, and leads to a mes
   await page.getByText(text, { exact: true }).last().waitFor();
   await page.getByTestId('HIGHLIGHT').waitFor();
   expect(await isInView(text)).toBe(true);
+});
+
+test('the browser’s back button ends a search and a selection before it leaves the tab', async () => {
+  const tab = page.url();
+  const chats = page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
+  const expectList = async () => {
+    await page.getByTestId('INBOX_FAB').waitFor();
+    expect(page.url()).toBe(tab);
+  };
+  await field().fill('liefer');
+  await results().first().click();
+  await page.getByTestId('COMPOSER').waitFor();
+  await page.goBack();
+  await results().first().waitFor();
+  await page.goBack();
+  await expectList();
+
+  await field().click();
+  await page.getByTestId('SEARCH_HEADER_CLOSE').click();
+  await expectList();
+  await chats.first().click({ delay: 700 });
+  await page.getByText('1 Chat selected').waitFor();
+  await page.goBack();
+  await expectList();
+
+  await page.getByTestId('TEAMCHAT_TAB').click();
+  await field().filter({ visible: true }).click();
+  await page.getByTestId('SEARCH_HEADER_CLOSE').waitFor();
+  await page.goBack();
+  await page.getByTestId('TEAMCHAT_FAB').waitFor();
+  await page.goBack();
+  await expectList();
+  expect(stage.errors).toEqual([]);
 });

@@ -1,22 +1,10 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage } from './support/inbox';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox({ colorScheme: 'light' });
 beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open('/', { colorScheme: 'light' });
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByTestId('SETTINGS_LIST').waitFor();
 });
-afterEach(() => page.context().close());
 
 const sent = () => stage.sandbox.control.received({ request: 'PUT /v4/users/me' }).map(({ body }) => body);
 const saved = () =>

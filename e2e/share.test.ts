@@ -1,35 +1,22 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const SHARED =
   '/?presentation=ShareExtension&text=Look%20at%20this%3A&text=https%3A%2F%2Fshop.example%2Fsofa&file=favicon.ico';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-afterEach(() => page.context().close());
+beginAtInbox();
 
 const sent = () => stage.sandbox.control.received({ request: 'POST /v4/messages' });
 
 test('what another app shares goes to the chosen customer, as it was edited; a failure keeps it', async () => {
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
-  await page.getByTestId('INBOX_TAB').waitFor();
-
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  const open = [...(workspace?.conversations.values() ?? [])]
+  const workspace = getWorkspace();
+  const open = [...(workspace.conversations.values() ?? [])]
     .filter(({ type, status }) => type === 'WHATS_APP' && status === 'OPEN')
     .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
   const [chosen, expired] = open;
   if (!chosen || !expired) throw new Error('There are too few conversations');
   expired.openUntil = new Date(Date.now() - 1000).toISOString();
   const getRow = ({ contactId }: typeof chosen) => {
-    const { firstName, lastName } = workspace?.contacts.get(contactId) ?? {};
+    const { firstName, lastName } = workspace.contacts.get(contactId) ?? {};
     return page.getByRole('link', { name: `${firstName} ${lastName}` });
   };
 
@@ -50,7 +37,7 @@ test('what another app shares goes to the chosen customer, as it was edited; a f
   await share.click();
   await field.waitFor({ state: 'detached' });
   expect(sent()).toHaveLength(2);
-  expect(workspace?.timelines.get(chosen.id)?.slice(-2)).toMatchObject([
+  expect(workspace.timelines.get(chosen.id)?.slice(-2)).toMatchObject([
     { attachments: [{ fileName: 'favicon.ico' }] },
     { payload: 'Look at this sofa' },
   ]);

@@ -1,30 +1,11 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const GROUP = 'Lieferplanung';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox();
 beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
   await page.getByTestId('CONVERSATION_CELL').first().waitFor();
 });
-afterEach(() => page.context().close());
-
-function getWorkspace() {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
-  return workspace;
-}
 
 /** A recent chat that ends with a text which the customer has written only once. */
 function findConversation() {

@@ -1,15 +1,8 @@
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage } from './support/inbox';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox();
 
 test('a double press opens a sheet, and every Escape takes one layer away', async () => {
-  const page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
   await page.getByTestId('CONVERSATION_CELL').first().click();
   const attach = page.getByTestId('COMPOSER').getByRole('button', { name: /attachment/i });
   const sheet = page.getByRole('dialog');

@@ -1,25 +1,12 @@
-import type { Page } from 'playwright-core';
 import { getTextsInView } from './support/getTextsInView';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const SEND = 'POST /teamchat/v1/messages';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox();
 beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
   await page.getByTestId('TEAMCHAT_TAB').click();
 });
-afterEach(() => page.context().close());
 
 /** A group by its name, a direct by the first name of the other person. */
 function findChat(name: string) {
@@ -103,7 +90,7 @@ test('whoever was away begins to read where they stopped', async () => {
   const { id } = findChat('Lagerfunk');
   for (let count = 1; count <= 40; count++)
     stage.sandbox.control.colleagueWrites({ chatId: id, text: `Palette ${count} steht in Halle ${count}` });
-  await open('Lagerfunk');
+  await page.getByRole('button', { name: /^Lagerfunk\s*42$/ }).click();
   await shown('NEW').waitFor();
   await page.waitForTimeout(800);
   expect(await getTop('NEW')).toBeGreaterThan(56);
@@ -113,7 +100,21 @@ test('whoever was away begins to read where they stopped', async () => {
   await unread.click();
   await shown('Palette 40 steht in Halle 40').waitFor();
   await unread.waitFor({ state: 'detached' });
-  await page.screenshot({ path: '/tmp/T9/unread.png' });
+});
+
+test('a chat of which only some messages are known yet opens at what is new', async () => {
+  const { id } = findChat('Lieferplanung');
+  // The list of threads brings the messages that were answered, and live events the newest ones.
+  await page.getByText('Threads', { exact: true }).first().click();
+  await page.getByText(/^Lieferplanung - /).waitFor();
+  await leave();
+  for (const text of ['Wer fährt Tour 4?', 'Niemand?']) stage.sandbox.control.colleagueWrites({ chatId: id, text });
+  await page.getByRole('button', { name: /^Lieferplanung\s*2$/ }).click();
+  await shown('NEW').waitFor();
+  await page.waitForTimeout(800);
+  const composer = await page.getByTestId('COMPOSER').last().boundingBox();
+  expect(await getTop('Niemand?')).toBeLessThan((composer?.y ?? 0) - 10);
+  expect(await getTop('Wer fährt Tour 4?')).toBeGreaterThan(56);
 });
 
 test('a message that fails is back in the composer of its own chat; then it is sent, changed and deleted', async () => {

@@ -1,23 +1,6 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
-
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
-  await page.getByTestId('INBOX_TAB').waitFor();
-});
-afterEach(() => page.context().close());
+beginAtInbox();
 
 const row = (name: string) => page.getByTestId('TEAMCHAT_ROW').filter({ hasText: name, visible: true });
 
@@ -46,6 +29,21 @@ test('a failed load says so, the next one fills the list, and a closed section s
   await page.getByRole('button', { name: 'Direct messages' }).last().waitFor();
   await row('Jana Petersen (You)').waitFor();
   expect(await row('Lieferplanung').count()).toBe(0);
+});
+
+test('an archived chat comes back with the next message', async () => {
+  await page.getByTestId('TEAMCHAT_TAB').click();
+  await row('Henrik Claasen').click({ delay: 700 });
+  await page.getByText('Archive entertainment').click();
+  await row('Henrik Claasen').waitFor({ state: 'detached' });
+  const chats = [...stage.sandbox.control.world.workspaces.values()].flatMap(({ chats, members }) =>
+    [...chats.values()].filter(({ memberIds }) => members.get(memberIds[1] ?? '')?.firstName === 'Henrik'),
+  );
+  const chat = chats.find(({ type }) => type === 'DIRECT');
+  // The list is loaded once more when the menu has closed, and then knows the chat as archived.
+  await page.waitForTimeout(1500);
+  stage.sandbox.control.colleagueWrites({ chatId: `${chat?.id}`, text: 'Noch etwas' });
+  await row('Henrik Claasen').waitFor();
 });
 
 test('a search leads to an old message in its chat, and back to the results', async () => {

@@ -1,28 +1,20 @@
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const GROUP = 'Lieferplanung';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAtInbox();
 
 /** The thread that ends the group's talk, with what is said in it. */
 function findThread() {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  const chat = [...(workspace?.chats.values() ?? [])].find(({ name }) => name === GROUP);
-  const items = workspace?.chatItems.get(`${chat?.id}`) ?? [];
+  const workspace = getWorkspace();
+  const chat = [...(workspace.chats.values() ?? [])].find(({ name }) => name === GROUP);
+  const items = workspace.chatItems.get(`${chat?.id}`) ?? [];
   const threadId = items.findLast(({ parentId }) => parentId)?.parentId;
   if (!chat || !threadId) throw new Error(`Nobody has answered in "${GROUP}"`);
   return { chatId: chat.id, threadId, replies: items.filter(({ parentId }) => parentId === threadId) };
 }
 
 test('the list of threads shows the last replies live, leads to the others, and is read at once', async () => {
-  const page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
   await page.getByTestId('TEAMCHAT_TAB').click();
   stage.sandbox.control.fault({ request: 'GET /teamchat/v1/threads', status: 500 });
   await page.getByText('Threads', { exact: true }).first().click();

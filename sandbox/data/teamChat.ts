@@ -158,7 +158,9 @@ export function toThread(workspace: WorkspaceData, parent: ChatItem, readerId: s
 /** One entry for the chat itself and one for each of its threads. */
 export function toUnreadEntries(workspace: WorkspaceData, chat: ChatRecord, readerId: string): UnreadChatEntry[] {
   const unread = getItems(workspace, chat.id).filter((item) => item.unreadBy.has(readerId));
-  return [...Map.groupBy(unread, (item) => item.parentId)].map(([threadId, { length: unreadMessageCount }]) =>
+  const counts = new Map<string | null, number>();
+  for (const { parentId } of unread) counts.set(parentId, (counts.get(parentId) ?? 0) + 1);
+  return [...counts].map(([threadId, unreadMessageCount]) =>
     threadId === null
       ? { type: chat.type, chatId: chat.id, unreadMessageCount }
       : { type: 'THREAD', threadId, unreadMessageCount },

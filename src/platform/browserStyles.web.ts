@@ -25,6 +25,7 @@ svg { flex-shrink: 0 }
 [data-scrolling] [data-row] { pointer-events: none !important }
 :focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
 input, textarea, [tabindex="-1"] { outline: none !important }
+input { text-overflow: ellipsis }
 `;
 
 export function installBrowserStyles(): void {
@@ -34,6 +35,17 @@ export function installBrowserStyles(): void {
   sheet.textContent = rules;
   document.head.append(sheet);
   markScrolling();
+  keepFromSelecting();
+}
+
+/** The second press of a double click selects no text of what the first one has brought up. */
+function keepFromSelecting() {
+  let pressed: EventTarget | null = null;
+  const press = (event: MouseEvent) => {
+    if (event.detail > 1 && event.target !== pressed) event.preventDefault();
+    pressed = event.target;
+  };
+  window.addEventListener('mousedown', press, { capture: true });
 }
 
 /** From one step of a scroll to the next, on a slow device. */

@@ -32,7 +32,7 @@ export async function preloadScreens() {
     try {
       await load();
     } catch {
-      // Offline. The screen asks again when it is opened.
+      // Offline. `AppInner` calls again, and so does a screen that is opened.
       return;
     }
   }

@@ -64,3 +64,22 @@ test('another key loads anew, and the load before it no longer ends the waiting'
     ['first', 'bob'],
   ]);
 });
+
+test('a connection that goes leaves the load under way alone; one that comes back begins what has failed', async () => {
+  const onLine = jest.spyOn(navigator, 'onLine', 'get');
+  const switchTo = (isOnline: boolean) => {
+    onLine.mockReturnValue(isOnline);
+    return act(async () => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+  };
+  const first = Promise.withResolvers<string>();
+  answer.mockReturnValueOnce(first.promise);
+  const { started } = await show(here);
+  await switchTo(false);
+  expect(started).toHaveLength(1);
+  await act(async () => first.reject(new Error('Offline')));
+  await switchTo(true);
+  expect(started).toHaveLength(2);
+  for (const isOnline of [false, true]) await switchTo(isOnline);
+  expect(started).toHaveLength(2);
+  onLine.mockRestore();
+});

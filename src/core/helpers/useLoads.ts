@@ -36,6 +36,9 @@ export function useLoads(
   const loadedKey = useRef('');
   const isActive = useIsFocused() || staysOnBlur;
   const isOffline = useNetworkState().isConnected === false;
+  // Only the connection's return is a reason to load: when it goes, what is under way may still be answered.
+  const [network, setNetwork] = useState({ isOffline, returns: 0 });
+  if (network.isOffline !== isOffline) setNetwork({ isOffline, returns: network.returns + (isOffline ? 0 : 1) });
 
   /** Ends with the others when the screen is left. */
   async function track(load: Load | undefined): Promise<Outcome | undefined> {
@@ -80,12 +83,12 @@ export function useLoads(
     if (key && loadedKey.current !== key) loadFirst();
   });
   const leave = useEffectEvent(cancelAll);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key and the connection are reasons to load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key and the connection's return are reasons to load
   useEffect(() => {
     if (!isActive) return;
     enter();
     return () => leave();
-  }, [isActive, key, isOffline]);
+  }, [isActive, key, network.returns]);
 
   useReturn(() => {
     if (key) load('return');

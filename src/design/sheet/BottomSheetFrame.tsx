@@ -1,6 +1,15 @@
 import BottomSheetKit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentProps, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { type HostInstance, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ReduceMotion, type WithSpringConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -44,6 +53,9 @@ export type BottomSheetProps = {
 /** The second press of a double one lands beside the sheet that the first has opened: it must not close it again. */
 const DOUBLE_PRESS = 400;
 
+/** Longer than any sheet takes to move out. */
+const MOVED_OUT = 700;
+
 function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
   const sheet = useSheet();
   const [start] = useState(Date.now);
@@ -81,7 +93,7 @@ export function BottomSheetFrame({
   const navigation = useNavigation();
   const leave = useLeaveRoute();
   const { top } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const kit = useRef<BottomSheetKit>(null);
   const dialog = useRef<HostInstance>(null);
   const phase = useRef<'hidden' | 'open' | 'closing'>('hidden');
@@ -113,6 +125,14 @@ export function BottomSheetFrame({
   }, [navigation, sheet]);
 
   useEffect(() => holdFocus(dialog.current), []);
+
+  // A high sheet that a screen had covered moves out without a report. Its route would stay, unseen, over what lies below.
+  const leaveAnyway = useEffectEvent(leave);
+  useEffect(() => {
+    if (!isClosing) return;
+    const timer = setTimeout(() => leaveAnyway(), MOVED_OUT);
+    return () => clearTimeout(timer);
+  }, [isClosing]);
 
   const onAnimate = (_from: number, to: number) => {
     if (to >= 0 && phase.current === 'hidden') phase.current = 'open';
@@ -150,7 +170,8 @@ export function BottomSheetFrame({
             aria-modal
             aria-label={label}
             pointerEvents={isClosing ? 'none' : 'auto'}
-            style={snapPoints ? $fill : undefined}
+            // Without a limit the content never scrolls: what does not fit the screen would be out of reach.
+            style={snapPoints ? $fill : { maxHeight: height - top - (detachedBy ?? 0) }}
           >
             {snapPoints ? children : <BottomSheetScrollView bounces={false}>{children}</BottomSheetScrollView>}
           </View>

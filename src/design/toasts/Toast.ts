@@ -34,7 +34,8 @@ export type ShownToast = Required<Omit<ToastOptions, 'props'>> &
 
 const DEFAULTS = {
   position: 'bottom',
-  topOffset: 0,
+  // Clear of a screen's header, whose way back stays in reach.
+  topOffset: 40,
   bottomOffset: 120,
   visibilityTime: 5000,
   autoHide: true,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
-import { useBackKey } from '@/core/helpers/useBackKey';
+import { useBackStep } from '@/core/helpers/useBackStep';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
 import type { IconProps } from '@/design/icons/types';
@@ -33,7 +33,7 @@ export default function CampaignsScreen() {
 
   const showList = () => setIsOpen(false);
   const options = { isCampaignsV3, onDone: showList };
-  useBackKey(() => {
+  useBackStep(() => {
     if (isOpen) showList();
     return isOpen;
   });

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useBackKey } from '@/core/helpers/useBackKey';
-import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
+import { useBackStep } from '@/core/helpers/useBackStep';
 import { useLocalization } from '@/i18n/useLocalization';
 import { showAlert } from '@/platform/alert';
 
@@ -21,15 +20,9 @@ export function useUnsavedChanges({ title, hasChanges, save, close }: Options) {
       { text: t.common.cancel(), style: 'cancel' },
     ]);
   };
-  useBackKey(() => {
+  useBackStep(() => {
     if (hasChanges) leave(close);
     return hasChanges;
-  });
-  // Only the browser's own button goes back like this. Whoever closes the form takes its route away.
-  useReactNavigationBeforeRemoveListener((event) => {
-    if (!hasChanges || event.data.action.type !== 'GO_BACK') return;
-    event.preventDefault();
-    leave(close);
   });
   return leave;
 }

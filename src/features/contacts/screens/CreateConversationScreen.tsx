@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useBackKey } from '@/core/helpers/useBackKey';
-import { goBack } from '@/core/navigation/navigationService';
+import { useBackStep } from '@/core/helpers/useBackStep';
 import { Pager } from '@/design/pager/Pager';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -18,6 +18,7 @@ const ENTRYPOINTS = 2;
 /** Starts a conversation: to whom, from where, and what about. */
 export default function CreateConversationScreen() {
   const { t } = useLocalization();
+  const close = useCloseOnce();
   const [index, setIndex] = useState(HANDLES);
   const [handle, setHandle] = useState<SelectedContactHandle>();
   const [channel, setChannel] = useState<EntrypointChannel>();
@@ -30,7 +31,7 @@ export default function CreateConversationScreen() {
     setIndex(page);
   };
   // The back key first leads through the pages.
-  useBackKey(() => {
+  useBackStep(() => {
     if (index === HANDLES) return false;
     open(index === ENTRYPOINTS ? DETAILS : HANDLES);
     return true;
@@ -41,7 +42,7 @@ export default function CreateConversationScreen() {
       <StackSheet.Header
         title={t.startConversation.addContact.title()}
         BackIcon={StackSheet.Back}
-        onBackPress={goBack}
+        onBackPress={() => close()}
       />
       <Pager index={index} onIndexChange={open} canSwipe={handle !== undefined}>
         <ChooseHandle

@@ -1,15 +1,19 @@
 import { useEffect } from 'react';
-import { store } from '@/core/store/store';
+import { useBrowserBack } from '@/core/helpers/useBrowserBack';
+import { store, useAppSelector } from '@/core/store/store';
 import { addBackKeyListener } from '@/platform/backKey';
 import { clearSelection, isMultiSelection } from '../state/selection';
 
+const clear = () => store.dispatch(clearSelection());
+
 /** The back key first ends a selection. */
 export function useSelectionBackKey() {
+  useBrowserBack(useAppSelector(isMultiSelection), clear);
   useEffect(
     () =>
       addBackKeyListener(() => {
         const isSelecting = isMultiSelection(store.getState());
-        if (isSelecting) store.dispatch(clearSelection());
+        if (isSelecting) clear();
         return isSelecting;
       }),
     [],

@@ -1,4 +1,5 @@
 import { useBackKey } from '@/core/helpers/useBackKey';
+import { useBrowserBack } from '@/core/helpers/useBrowserBack';
 import { store, useAppSelector } from '@/core/store/store';
 import { getSearchText, setIsSearchActive } from '../state/search';
 import { SearchTabs } from './SearchTabs';
@@ -11,5 +12,6 @@ const close = () => {
 /** The results for what stands in the search bar of the inbox. */
 export function InboxSearch() {
   useBackKey(close);
+  useBrowserBack(true, close);
   return <SearchTabs text={useAppSelector(getSearchText)} />;
 }

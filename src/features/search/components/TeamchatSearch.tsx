@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/core/helpers/useBackKey';
+import { useBrowserBack } from '@/core/helpers/useBrowserBack';
 import { store, useAppSelector } from '@/core/store/store';
 import { getSearchText, setIsSearchActive, setSearchText } from '../state/search';
 import { SearchInput } from './SearchInput';
@@ -16,6 +17,7 @@ export function TeamchatSearch() {
   const { top } = useSafeAreaInsets();
   const text = useAppSelector((state) => getSearchText(state, 'teamchat'));
   useBackKey(close);
+  useBrowserBack(true, close);
   return (
     <View style={[$fill, { paddingTop: top || 20 }]}>
       <SearchInput

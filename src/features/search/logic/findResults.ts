@@ -7,8 +7,8 @@ import { crashReporting } from '@/platform/crashReporting';
 import type { ResultLists, SearchArguments, SearchPlace } from '../state/types';
 import { getSearchResultElementFromTypesense } from './getSearchResultElementFromTypesense';
 
-/** Shorter waits would only flicker. */
-const SHORTEST_WAIT = 500;
+/** Shorter waits would only flicker. Colleagues get an answer as soon as it is there. */
+const SHORTEST_WAIT = { inbox: 500, teamchat: undefined } satisfies Record<SearchPlace, unknown>;
 
 const { csMessages, csAttachments, csContacts, csNotes, tcUsers, tcAttachments, tcMessages, tcGroups } =
   TypesenseSearchCollections;
@@ -50,7 +50,7 @@ export async function findResults(
       getSearchRequestForCollection(collection, workspaceGlobalId, query, page, conversationId),
     );
     const teamMembers = selectMembers(state);
-    const { data } = await search({ searches }, { signal, threshold: SHORTEST_WAIT });
+    const { data } = await search({ searches }, { signal, threshold: SHORTEST_WAIT[place] });
     for (const { hits = [] } of data?.results ?? [])
       for (const { document, highlight } of hits.toSorted((a, b) => getScore(a) - getScore(b))) {
         if (!document) continue;

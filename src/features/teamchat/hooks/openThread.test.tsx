@@ -1,16 +1,25 @@
 import { act, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '@/app/slices';
+import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
+import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
+import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { startPlatform } from '@/core/api/testing/startPlatform';
+import { goBack } from '@/core/navigation/navigationService';
+import { createUnreadListCacheKey, setUnreadList } from '@/core/session/unreadLists';
 import { reset } from '@/core/store/lifecycle';
 import { store, useAppSelector } from '@/core/store/store';
+import type { UnreadChatEntry } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { editMessage } from '../logic/editMessage';
+import { getChat } from '../state/chatActions';
+import { removeGroups } from '../state/groups';
 import { setMessageToEdit } from '../state/helpers';
 import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/messageActions';
 import { getChatMessage, getMessageToEdit } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
+import { useOpenChat } from './useOpenChat';
 import { useReadStatusUpdate } from './useReadStatusUpdate';
 import { useThreadParent } from './useThreadParent';
 
@@ -93,16 +102,41 @@ test('in a thread the answered message is changed in its chat, a reply in the th
   expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(`New text of ${threadId}`);
 });
 
-let unread: { chatId: string; id: string };
+const client = getWorkspaceScopedApiClient(createApiClient(''), 'w');
+const OpenChat = () => {
+  useOpenChat();
+  return null;
+};
+const TeamchatChat = () => (
+  <Provider store={store}>
+    <OpenChat />
+  </Provider>
+);
+
+test('a group that the user was taken out of closes, also when a sheet hides it by then', async () => {
+  const { chatId: id } = findThread();
+  await dispatch(getChat(id));
+  const screens = renderRoutes({ TeamchatChat, About: () => null });
+  await screens.open('TeamchatChat', { id });
+  await screens.open('About');
+  await act(async () => void dispatch(removeGroups([id])));
+  expect(screens.routes()).toEqual(['Main', 'TeamchatChat', 'About']);
+  await act(async () => goBack());
+  expect(screens.routes()).toEqual(['Main']);
+});
+
+let unread: { chatId: string; threadId?: string; id: string };
 function ReadMark() {
-  const { chatId, id } = unread;
+  const { chatId, threadId, id } = unread;
   const isUnread = useAppSelector((state) => getChatMessage(state, chatId, id)?.isUnread);
-  useReadStatusUpdate({ chatId }, isUnread ? id : undefined);
+  useReadStatusUpdate({ chatId, threadId }, isUnread ? id : undefined);
   return null;
 }
 const Chat = () => (
   <Provider store={store}>
-    <ReadMark />
+    <WorkspaceApiClientContext value={client}>
+      <ReadMark />
+    </WorkspaceApiClientContext>
   </Provider>
 );
 
@@ -116,4 +150,24 @@ test('a read mark that is refused makes the message unread again, and is not tri
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(1);
   expect(getChatMessage(getState(), chatId, parent.id)?.isUnread).toBe(true);
+});
+
+test.each([
+  ['a chat leaves the unread marks of threads', undefined, ['THREAD']],
+  ['a thread leaves those of its chat', 'thread', ['GROUP']],
+])('reading %s', async (_, threadId, left) => {
+  const { me, parent, chatId } = findThread();
+  parent.unreadBy.add(me);
+  unread = { chatId, threadId, id: parent.id };
+  await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  setUnreadList(client, undefined, [
+    { type: 'GROUP', chatId, unreadMessageCount: 2 },
+    { type: 'THREAD', threadId: 'thread', unreadMessageCount: 1 },
+  ]);
+  await renderRoutes({ Chat }).open('Chat');
+  await waitFor(() =>
+    expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*/read' })).toHaveLength(1),
+  );
+  const marks = QUERY_CLIENT.getQueryData<UnreadChatEntry[]>(createUnreadListCacheKey('w'));
+  expect(marks?.map(({ type }) => type)).toEqual(left);
 });

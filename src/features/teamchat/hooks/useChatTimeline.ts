@@ -1,6 +1,8 @@
 import { navigate } from '@/core/navigation/navigationService';
+import type { RootState } from '@/core/store/store';
 import { getChatTimeline } from '../state/messageActions';
 import { getChatHelpers, getChatPage, getChatSize } from '../state/selectChats';
+import { getChat } from '../state/selectDirects';
 import { usePagedTimeline } from './usePagedTimeline';
 
 const source = {
@@ -8,6 +10,7 @@ const source = {
   getHelpers: getChatHelpers,
   getPage: getChatPage,
   getSize: getChatSize,
+  getUnreadCount: (state: RootState, id: string) => getChat(state, id, null)?.unreadMessageCount ?? 0,
   leave: () => navigate('Team Chat'),
 };
 

@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { getChat as loadChat } from '../state/chatActions';
 import { isGroupChat } from '../state/records';
 import { getChat } from '../state/selectDirects';
+import { useCloseLostChat } from './useCloseLostChat';
 import { useTeamchatRoute } from './useTeamchatRoute';
 
 /** The chat that the route names. Whoever came by a link does not say of which kind it is: then the route learns it. */
@@ -24,14 +23,6 @@ export function useOpenChat() {
     if (isUnknown) learnKind();
   }, [isUnknown]);
 
-  // The group was deleted, or somebody took the user out of it: nobody can write there any more.
-  const [wasThere, setWasThere] = useState(false);
-  if (chat && !wasThere) setWasThere(true);
-  const isGone = useIsFocused() && wasThere && !chat;
-  const close = useEffectEvent(useLeaveRoute());
-  useEffect(() => {
-    if (isGone) close();
-  }, [isGone]);
-
+  useCloseLostChat(chat);
   return { id, type, chat };
 }

@@ -17,18 +17,22 @@ type Source = {
   getHelpers: (state: RootState, id: string) => { isLoading: boolean; isError: boolean; isLoaded: boolean };
   getPage: (state: RootState, id: string) => Page;
   getSize: (state: RootState, id: string) => number;
+  getUnreadCount?: (state: RootState, id: string) => number;
   /** For whoever does not try again after a failure. */
   leave: () => void;
 };
 
 /** Loads the newest items of a timeline, and older pages on demand. A failed first load is told. */
-export function usePagedTimeline(id: string, { load, getHelpers, getPage, getSize, leave }: Source) {
+export function usePagedTimeline(id: string, { load, getHelpers, getPage, getSize, getUnreadCount, leave }: Source) {
   const helpers = useAppSelector((state) => getHelpers(state, id));
   const page = useAppSelector((state) => getPage(state, id));
 
   const { isRefreshing, refresh, retry, track } = useLoads(
     (reason) => {
-      const size = getReloadSize(getSize(store.getState(), id), PAGE_SIZE);
+      const state = store.getState();
+      // With one that was read before, so that the unread part is seen to begin.
+      const unread = getUnreadCount?.(state, id) ?? 0;
+      const size = getReloadSize(Math.max(getSize(state, id), unread + 1), PAGE_SIZE);
       const loading = store.dispatch(load({ id, page: 0, size, keepPage: true }));
       if (reason === 'first')
         void loading.then(({ meta, payload }) => {

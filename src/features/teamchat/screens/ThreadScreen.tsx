@@ -11,6 +11,7 @@ import { KeyboardStickyView, useKeyboardOverWindow } from '@/platform/KeyboardAv
 import { DeletedMember } from '../components/chat/DeletedMember';
 import { ThreadController } from '../components/composer/ThreadController';
 import { Replies } from '../components/thread/Replies';
+import { useCloseLostChat } from '../hooks/useCloseLostChat';
 import { useThreadParent } from '../hooks/useThreadParent';
 import { getChatName } from '../logic/getChatName';
 import { toAuthor } from '../logic/toAuthor';
@@ -33,6 +34,7 @@ function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thr
   const close = useCloseOnce();
   const chat = useAppSelector((state) => getChat(state, id, null));
   const parent = useThreadParent({ chatId: id, threadId, staysOpen: !!(messageId || attachmentId) });
+  useCloseLostChat(chat);
   useReactNavigationBeforeRemoveListener(endEdit);
   useKeyboardOverWindow();
 

@@ -1,7 +1,9 @@
+import '@/core/store/account/account';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { getThreads } from './chatActions';
 import { addNewMessage, deleteChatMessage, updateReaction, updateReplies } from './chats';
 import {
   addReaction,
@@ -15,7 +17,13 @@ import {
   sendThreadMessage,
   shareConversation,
 } from './messageActions';
-import { getChatHelpers, getChatMessage, getChatMessages, getChatPage } from './selectChats';
+import {
+  getChatHelpers,
+  getChatMessage,
+  getChatMessages,
+  getChatMessagesWithDateDividers,
+  getChatPage,
+} from './selectChats';
 import { getThreadMessages } from './selectThread';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
@@ -221,4 +229,18 @@ test('a reload keeps the place in the timeline and drops what was deleted while 
   await reload(chatId, 46);
   expect(getChatHelpers(store.getState(), chatId)).toMatchObject({ isLoading: false, isError: true });
   expect(getAll(chatId)).toHaveLength(45);
+});
+
+test('what the list of threads has brought alone shows once everything after it is loaded', async () => {
+  const chatId = getChatId();
+  const items = getWorkspace().chatItems.get(chatId) ?? [];
+  const old = items.findLast(({ id }, index) => index < items.length - 60 && items.some((one) => one.parentId === id));
+  const getRows = () => getChatMessagesWithDateDividers(store.getState(), chatId).messages.map(({ id }) => id);
+  await dispatch(getThreads({ size: 100 }));
+  expect([!!getItem(chatId, old?.id ?? ''), getRows()]).toEqual([true, []]);
+
+  await reload(chatId, 15);
+  expect(getRows()).not.toContain(old?.id);
+  await reload(chatId, 100);
+  expect(getRows()).toContain(old?.id);
 });

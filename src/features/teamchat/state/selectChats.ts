@@ -39,9 +39,18 @@ export const getFirstFiveMessages = createSelector([getChatMessages], (items) =>
   items.filter(({ type }) => type === 'MESSAGE').slice(0, PREVIEWED),
 );
 
+/** As far back as the chat is loaded. */
 export const getChatMessagesWithDateDividers = createSelector(
-  [getChatMessages, (state: RootState) => getSignedInUserIds(state).id],
-  toChatRows,
+  [
+    getChatMessages,
+    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.reached ?? Number.POSITIVE_INFINITY,
+    (state: RootState) => getSignedInUserIds(state).id,
+  ],
+  (items, reached, ownId) =>
+    toChatRows(
+      items.filter(({ createdAt }) => Date.parse(createdAt) >= reached),
+      ownId,
+    ),
 );
 
 /** What a composer is editing, with the text as it is typed. */

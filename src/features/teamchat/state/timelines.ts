@@ -1,5 +1,6 @@
 import { createEntityAdapter, current, type EntityAdapter, type EntityState, isDraft } from '@reduxjs/toolkit';
 import { begin, IDLE, type Loading } from '@/core/store/loading';
+import { isLastPage } from '@/features/timeline/logic/paging';
 import { EMPTY_PAGE, type Page, type PagedResponse } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 
@@ -8,6 +9,8 @@ export type TeamchatTimeline = Loading & {
   /** Of the last load that went on to older items. */
   page: Page;
   items: EntityState<TeamchatTimelineItem, string>;
+  /** The time back to which nothing is missing. Older items came alone, with the list of threads. */
+  reached?: number;
   /** By request under way, how old its answer may be. */
   loads: Record<string, number>;
   /** Items that the user is sending or changing. */
@@ -158,6 +161,8 @@ export function applyAnswer(
 ) {
   const outdated = getOutdated(timeline, timeline.loads[requestId]);
   delete timeline.loads[requestId];
+  const oldest = isLastPage(answer.page) ? 0 : Math.min(...answer.items.map(getTime));
+  timeline.reached = Math.min(timeline.reached ?? oldest, oldest);
   if (!keepPage) timeline.page = answer.page;
   else if (page === 0) removeMissing(adapter, timeline, answer, outdated);
   addLoadedItems(adapter, timeline, answer.items, { outdated, isWhole: keepPage });

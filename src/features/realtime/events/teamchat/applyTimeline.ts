@@ -53,9 +53,11 @@ export const applyNewItem = (received: Received) => async (dispatch: AppDispatch
   const getCount = (chat: { unreadMessageCount: number } | null) => (chat?.unreadMessageCount ?? 0) + Number(!isSelf);
   const [directCount, groupCount] = [getCount(getDirect(getState(), id)), getCount(getGroup(getState(), id))];
   const lastMessage = { ...item, text: item.text || '' };
-  // The first message of a colleague begins a chat that the lists lack, unless they are still to be loaded.
-  const isNewChat = !getDirect(getState(), id) && !getGroup(getState(), id);
-  if (isNewChat && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
+  // The first message of a colleague begins a chat that the lists lack, unless they are still to be loaded; any message
+  // brings an archived chat back.
+  const known = getDirect(getState(), id) ?? getGroup(getState(), id);
+  const isOpen = known !== null && known.status !== 'ARCHIVED';
+  if (!isOpen && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
   dispatch(addNewMessage(event));
   dispatch(updateDirects([{ id, changes: { lastMessage, unreadMessageCount: directCount } }]));
   dispatch(updateGroups([{ id, changes: { unreadMessageCount: groupCount } }]));

@@ -49,6 +49,13 @@ export function MessageFile({ attachment, isAlone, isVisible, onPress, onLongPre
   );
 }
 
-const $picture: ViewStyle = { width: '100%', height: 320, borderRadius: borders.md, overflow: 'hidden' };
+/** On wide screens it stays as wide as a bubble of a customer conversation. */
+const $picture: ViewStyle = {
+  width: '100%',
+  maxWidth: 560,
+  height: 320,
+  borderRadius: borders.md,
+  overflow: 'hidden',
+};
 const $page: ViewStyle = { ...$picture, height: 302, borderWidth: 1, borderRadius: borders.lg };
 const $fill: ViewStyle = { width: '100%', height: '100%', borderRadius: 0 };

@@ -27,12 +27,8 @@ type Props = { id: string; chat: V2Chat | null };
 export function ChatTimeline({ id, chat }: Props) {
   const { params, setParams } = useTeamchatRoute();
   const { messageId, attachmentId } = params;
+  const { messages, unread } = useAppSelector((state) => getChatMessagesWithDateDividers(state, id));
   const timeline = useChatTimeline(id);
-  const { isLoaded } = timeline;
-  // Before its first load a chat holds only what came in live and what the list of threads has brought.
-  const { messages, unread } = useAppSelector((state) =>
-    isLoaded ? getChatMessagesWithDateDividers(state, id) : NONE,
-  );
   const { visible, onViewableItemsChanged } = useViewableItems();
   const [isFar, setIsFar] = useState(false);
   const keys = messages.map(getKey);
@@ -87,8 +83,6 @@ export function ChatTimeline({ id, chat }: Props) {
 /** A day's divider keeps its key while older messages of that day come in above it. */
 const getKey = (row: TeamchatRow) => (row.type === 'DIVIDER' ? new Date(row.timestamp).toDateString() : row.id);
 const getType = ({ type }: TeamchatRow) => type;
-
-const NONE: ReturnType<typeof getChatMessagesWithDateDividers> = { messages: [], unread: [] };
 
 const $fill: ViewStyle = { flex: 1 };
 const $newestEnd: ViewStyle = { height: 8 };

@@ -17,7 +17,7 @@ export type TeamchatRowContext = {
   /** Heads its own thread. */
   isThreadParent?: boolean;
   threadId?: string;
-  /** Seeing a message takes its chat or thread off the unread marks. True unless told otherwise. */
+  /** Not in the list of threads, which marks nothing as read and has less room for files. */
   withReadStatusUpdates?: boolean;
 };
 

@@ -6,10 +6,9 @@ import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/A
 import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
 import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { navigationRef } from '@/core/navigation/navigationService';
-import { createUnreadListCacheKey, setUnreadList } from '@/core/session/unreadLists';
 import { store } from '@/core/store/store';
 import { i18n } from '@/i18n/i18n';
-import type { TeamchatTimelineItem, UnreadChatEntry } from '@/model/teamChat';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { toTimelineItem } from '../../../../../sandbox/data/teamChat';
 import { createWorld } from '../../../../../sandbox/data/world';
 import { renderRoutes } from '../../../../../test/renderRoutes';
@@ -115,21 +114,4 @@ test('the message at which its list was opened is marked until it was seen', asy
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).not.toMatchObject({ messageId: 'm' }), {
     timeout: 1500,
   });
-});
-
-const entries: UnreadChatEntry[] = [
-  { type: 'GROUP', chatId: 'chat', unreadMessageCount: 2 },
-  { type: 'GROUP', chatId: 'other', unreadMessageCount: 1 },
-  { type: 'THREAD', threadId: 'parent', unreadMessageCount: 1 },
-];
-const [ofChat, ofOther, ofThread] = entries;
-test.each<[string, Partial<V2TeamchatProps>, unknown[]]>([
-  ['a message takes its chat off the unread marks', {}, [ofOther, ofThread]],
-  ['a reply its thread alone', { isThreadMessage: true, threadId: 'parent' }, [ofChat, ofOther]],
-  ['one out of view nothing', { isVisible: false }, entries],
-  ['one in the list of threads nothing', { withReadStatusUpdates: false }, entries],
-])('seeing %s', async (_, changes, left) => {
-  setUnreadList(client, undefined, entries);
-  await draw([{ ...message, isUnread: true, isVisible: true, ...changes }]);
-  expect(QUERY_CLIENT.getQueryData(createUnreadListCacheKey('w'))).toEqual(left);
 });

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useSeenMark } from '../../hooks/useSeenMark';
 import { openMessageActions } from '../../logic/openMessageActions';
 import { openThread } from '../../logic/openThread';
 import { Highlight } from './Highlight';
@@ -14,7 +13,6 @@ export const V2Teamchat = deepMemo(function V2Teamchat(message: V2TeamchatProps)
   const { isVisible = false, isSearchedMessage = false } = message;
   const parentId = isThreadMessage ? threadId : undefined;
   const isInItsThread = useRoute().name === 'Thread' && (isThreadParent || isThreadMessage);
-  useSeenMark(message);
 
   return (
     <MessagePress

@@ -24,6 +24,6 @@ export type V2TeamchatProps = ItemFields & {
   /** A reply, in the thread `threadId`. */
   isThreadMessage?: boolean;
   threadId?: string;
-  /** Seeing the message takes its chat or thread off the unread marks. True unless told otherwise. */
+  /** Not in the list of threads, which marks nothing as read and has less room for files. */
   withReadStatusUpdates?: boolean;
 };

@@ -4,7 +4,6 @@ import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 
 export type ThreadParentProps = { message?: TeamchatTimelineItem; repliesCount: number };
 
-/** In view of nobody: drawing it takes nothing off the unread marks. */
 const context = { visible: [], isThreadParent: true };
 
 /** The message that a thread hangs on, and how many replies follow. */

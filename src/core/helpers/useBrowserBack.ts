@@ -1,0 +1,32 @@
+import { CommonActions, type NavigationState, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+import { TABS_ID } from '../navigation/navigationService';
+
+const isAdded = ({ history = [] }: NavigationState) => {
+  const [below, top] = history.slice(-2) as { key?: string }[];
+  return top?.key !== undefined && top.key === below?.key;
+};
+
+/**
+ * The browser's own back button closes what lies over a tab's list instead of leaving the tab, or the whole app. For that
+ * it needs an entry in the history of the tabs: the tab's own, a second time.
+ */
+export function useBrowserBack(isOpen: boolean, close: () => void) {
+  const tab = useNavigation().getParent(TABS_ID);
+  const closeNow = useEffectEvent(close);
+  useEffect(() => {
+    if (!isOpen || !tab || Platform.OS !== 'web') return;
+    const setHistory = (change: (history: unknown[]) => unknown[]) =>
+      tab.dispatch((state) => CommonActions.reset({ ...state, history: change(state.history ?? []) }));
+
+    setHistory((history) => [...history, ...history.slice(-1)]);
+    const stopListening = tab.addListener('state', ({ data: { state } }) => {
+      if (tab.isFocused() && !isAdded(state)) closeNow();
+    });
+    return () => {
+      stopListening();
+      if (isAdded(tab.getState())) setHistory((history) => history.slice(0, -1));
+    };
+  }, [isOpen, tab]);
+}
