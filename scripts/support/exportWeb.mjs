@@ -79,8 +79,6 @@ export async function exportWeb(folder, project = '.') {
     CI: '1',
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     EXPO_UNSTABLE_TREE_SHAKING: '1',
-    // These bindings are for modules that import each other in a circle. There are none, in the packages neither.
-    EXPO_UNSTABLE_LIVE_BINDINGS: '0',
   });
   if (status === 0) {
     await joinSmallScripts(folder);
