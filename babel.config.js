@@ -6,10 +6,7 @@ module.exports = (api) => {
     presets: [['babel-preset-expo', web ? { web: { worklets: false, reanimated: false } } : {}]],
     plugins: [
       ...(web
-        ? [
-            ['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }],
-            './scripts/support/directReexports',
-          ]
+        ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]]
         : []),
       ...(jest ? ['./test/lazyImports'] : []),
     ],
