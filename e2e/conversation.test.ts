@@ -129,7 +129,7 @@ test('a failure is told and can be mended, for the newest entries and for older 
   stage.sandbox.control.clearFaults();
   await retry.click();
   await retry.waitFor({ state: 'detached' });
-  await scroll(-300);
+  for (let steps = 0; steps < 3; steps++) await scroll(-300);
   expect((await findInView(long)).index).toBeGreaterThanOrEqual(PAGE_SIZE);
 });
 
