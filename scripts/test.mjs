@@ -48,7 +48,8 @@ if (!browser) {
   total.failed += 1;
   console.error('\nNo browser for the end-to-end tests: install Chromium or Chrome, or name it in CHROMIUM_PATH.');
 } else if (await step('Browser build', () => exportWeb(join(folder, 'web')))) {
-  await jest('End-to-end tests', ['--selectProjects', 'e2e'], {
+  // Each worker also runs a browser and a platform.
+  await jest('End-to-end tests', ['--selectProjects', 'e2e', '--maxWorkers', '50%'], {
     CHROMIUM_PATH: browser,
     CORVALINE_WEB_BUILD: join(folder, 'web'),
   });

@@ -20,8 +20,9 @@ export function Connection({ onTriggerChange }: Props) {
     const next = new Pusher(settings.PUSHER_APP_KEY, config);
     setClient(next);
     return () => {
-      // What stands inside leaves its channels a moment later, and a closed connection would complain.
-      setTimeout(() => next.disconnect(), 100);
+      // What stands inside leaves its channels a moment later, on a busy phone a longer one. A closed connection would
+      // complain.
+      setTimeout(() => next.disconnect(), 1000);
     };
   }, [config, drops]);
 
