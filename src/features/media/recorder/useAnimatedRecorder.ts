@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
@@ -18,6 +18,7 @@ const ignore = () => {};
 export function useAnimatedRecorder(setAttachments: SetAttachments = ignore) {
   const recorder = useRecorder(setAttachments);
   const [isRecordingPreviewVisible, setIsVisible] = useState(false);
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isShown = recorder.isRecording && isRecordingPreviewVisible;
 
   const wasRecording = useDelayed(recorder.isRecording, SLIDE);
@@ -37,6 +38,8 @@ export function useAnimatedRecorder(setAttachments: SetAttachments = ignore) {
       haptic.medium();
       setTimeout(prepareLayoutAnimation, BEFORE_ANIMATION);
       setTimeout(() => {
+        // The strip of the last recording may still be on its way out.
+        clearTimeout(hiding.current);
         setIsVisible(true);
         void recorder.start();
       }, BEFORE_START);
@@ -44,7 +47,7 @@ export function useAnimatedRecorder(setAttachments: SetAttachments = ignore) {
     stop: (keep = true) => {
       prepareLayoutAnimation();
       void recorder.stop(keep);
-      setTimeout(() => setIsVisible(false), BEFORE_HIDING);
+      hiding.current = setTimeout(() => setIsVisible(false), BEFORE_HIDING);
     },
   };
 }
