@@ -9,6 +9,25 @@ const inNode = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };
 
+const plain =
+  'react|react-test-renderer|scheduler|react-is|jest[^/]*|@jest|pretty-format|@babel|axios|lodash|fuse.js|libphonenumber-js|world-countries|stacktrace[^/]*|error-stack-parser|source-map[^/]*';
+
+/** The phones' own files and React Native itself; what the phone would answer is in `test/phone`. */
+const onPhone = (system) => ({
+  displayName: system,
+  preset: `jest-expo/${system}`,
+  roots: ['<rootDir>/test/phone'],
+  testMatch: ['**/*.test.tsx'],
+  testEnvironment: '<rootDir>/test/phone/environment.js',
+  setupFilesAfterEnv: ['<rootDir>/test/phone/setup.ts'],
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  transformIgnorePatterns: [`node_modules/(${plain})/`],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
+});
+
 module.exports = {
   projects: [
     {
@@ -27,6 +46,7 @@ module.exports = {
           '<rootDir>/node_modules/react-native-web/dist/cjs/modules/AssetRegistry/index.js',
       },
     },
+    ...['ios', 'android'].map(onPhone),
     { displayName: 'sandbox', roots: ['<rootDir>/sandbox'], ...inNode },
     { displayName: 'e2e', roots: ['<rootDir>/e2e'], setupFilesAfterEnv: ['<rootDir>/e2e/support/setup.ts'], ...inNode },
   ],

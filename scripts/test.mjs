@@ -41,7 +41,7 @@ await Promise.all([
   step('Types', () => run('tsc', ['--noEmit'])),
   step('Lint', () => run('biome', ['check', '--error-on-warnings', '.'])),
 ]);
-await jest('Unit tests', ['--selectProjects', 'app', 'sandbox', '--silent']);
+await jest('Unit tests', ['--selectProjects', 'app', 'sandbox', 'ios', 'android', '--silent']);
 
 const browser = ensureBrowser();
 if (!browser) {

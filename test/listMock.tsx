@@ -3,7 +3,8 @@ import { ScrollView, View } from 'react-native';
 
 type Props<Item> = {
   data: readonly Item[];
-  renderItem: (info: { item: Item; index: number }) => ReactNode;
+  renderItem: (info: { item: Item; index: number; extraData: unknown }) => ReactNode;
+  extraData?: unknown;
   keyExtractor?: (item: Item, index: number) => string;
   ListHeaderComponent?: ReactElement | (() => ReactNode);
   ListFooterComponent?: ReactElement | (() => ReactNode);
@@ -26,7 +27,9 @@ export const LegendList = forwardRef(function LegendList(props: Props<unknown>, 
       {draw(props.ListHeaderComponent)}
       {props.data.length === 0 && draw(props.ListEmptyComponent)}
       {props.data.map((item, index) => (
-        <View key={props.keyExtractor?.(item, index) ?? index}>{props.renderItem({ item, index })}</View>
+        <View key={props.keyExtractor?.(item, index) ?? index}>
+          {props.renderItem({ item, index, extraData: props.extraData })}
+        </View>
       ))}
       {draw(props.ListFooterComponent)}
     </ScrollView>

@@ -41,12 +41,20 @@ function addTarget(project, { version, ios }, accessGroup) {
   }
 }
 
+/** CocoaPods forbids the pods of an extension to speak to the application, which many of them do. */
+const PERMISSION = `
+    installer.pods_project.targets.each do |target|
+      target.build_configurations.each { |config| config.build_settings['APPLICATION_EXTENSION_API_ONLY'] = 'NO' }
+    end
+`;
+
 /** The extension runs the whole program, so it needs all that the app is linked with. */
 function addPods(podfile) {
   if (podfile.includes(`target '${NAME}'`)) return podfile;
   const [, pods] = /^target '.+' do\n([\s\S]+?)^ {2}post_install do/m.exec(podfile) ?? [];
   if (!pods) throw new Error('The pods of the app were not found in the Podfile');
-  return `${podfile.trimEnd()}\n\ntarget '${NAME}' do\n${pods.trimEnd()}\nend\n`;
+  const permitted = podfile.replace(/^( {2}post_install do .+\n[\s\S]+?)^ {2}end$/m, `$1${PERMISSION}  end`);
+  return `${permitted.trimEnd()}\n\ntarget '${NAME}' do\n${pods.trimEnd()}\nend\n`;
 }
 
 /** Adds the share extension to the project for iOS. On Android the manifest beside this file is enough. */

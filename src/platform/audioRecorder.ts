@@ -12,7 +12,9 @@ const {
 /** The recorder takes the options of its own system only. */
 const RECORDER_OPTIONS = {
   ...shared,
-  ...(platformName === 'ios' ? { ...ios, outputFormat: IOSOutputFormat.MPEG4AAC } : android),
+  ...(platformName === 'ios'
+    ? { ...ios, outputFormat: IOSOutputFormat.MPEG4AAC }
+    : { ...android, outputFormat: 'aac_adts' }),
   extension: '.aac',
   isMeteringEnabled: true,
 };

@@ -9,6 +9,9 @@ export interface PushNotification {
 export type ForegroundHandler = (notification: PushNotification) => boolean;
 export type OpenedHandler = (notification: PushNotification) => void;
 
+// This package only counts and clears. Left to itself it would show each notification, whatever the handler below says.
+Notifications.setNotificationHandler(null);
+
 let hasAppId = false;
 /** Nothing is shown while nobody is signed in. */
 let foregroundHandler: ForegroundHandler = () => false;

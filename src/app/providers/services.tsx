@@ -1,11 +1,10 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { enableFreeze, enableScreens } from 'react-native-screens';
+import { enableScreens } from 'react-native-screens';
 import { gifs } from '@/platform/gifs';
 import { settings } from '@/platform/settings';
 
-/** Screens that are not seen sleep: they are drawn again only when they show. */
+// Not "enableFreeze" as well: with three sleeping screens React 19.3 draws them over and over, without end.
 enableScreens();
-enableFreeze();
 export const ScreensConfigProvider = ({ children }: PropsWithChildren) => children;
 
 export function GiphyProvider({ children }: PropsWithChildren) {

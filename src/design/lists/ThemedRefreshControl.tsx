@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { RefreshControl as PlatformRefreshControl, RefreshControlProps } from 'react-native';
-import { RefreshControl } from 'react-native-gesture-handler';
+import { RefreshControl } from 'react-native';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';

@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openApp, press, settle, signIn } from './openApp';
+import { sandbox } from './outside';
+
+const tap = async (name: string) => {
+  const [button] = await screen.findAllByLabelText(name);
+  await act(async () => fireEvent.press(button as never));
+  await settle();
+};
+const answers = () =>
+  sandbox.control.received({ request: 'POST /v4/messages' }).map(({ body }) => {
+    const { payload } = body as { payload: { payload: string | null; fileIds: string[] } };
+    return [payload.payload, payload.fileIds.length];
+  });
+
+test('a text, a file and a voice message reach the customer', async () => {
+  openApp();
+  await signIn();
+  await press('Georg Mahler');
+  await settle();
+
+  fireEvent.changeText(await screen.findByPlaceholderText(/Hi Georg/), 'Guten Tag');
+  await tap('Send');
+
+  await tap('Send attachment');
+  await press('Upload file');
+  await settle();
+  await tap('Send');
+
+  await tap('Record a voice message');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  await tap('Keep the recording');
+  await tap('Send');
+  await settle();
+  expect(answers()).toEqual([
+    ['Guten Tag', 0],
+    [null, 1],
+    [null, 1],
+  ]);
+}, 60_000);

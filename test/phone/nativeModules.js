@@ -1,0 +1,96 @@
+const { readdirSync, readFileSync, existsSync } = require('node:fs');
+const { join } = require('node:path');
+
+/**
+ * Stand-ins for the phone's own side of each Expo module, made from its Swift or Kotlin source: they offer what is
+ * defined there and nothing else, and refuse a call with more values than the phone takes.
+ */
+const ROOT = join(__dirname, '../..');
+
+const findConfigs = () =>
+  ['node_modules', 'node_modules/@expo', 'node_modules/@sentry', 'modules'].flatMap((folder) =>
+    readdirSync(join(ROOT, folder))
+      .map((name) => join(ROOT, folder, name))
+      .filter((path) => existsSync(join(path, 'expo-module.config.json'))),
+  );
+
+function findFile(folder, name) {
+  if (!existsSync(folder)) return undefined;
+  const found = readdirSync(folder, { recursive: true }).find((path) => `/${path}`.endsWith(`/${name}`));
+  return found && join(folder, found);
+}
+
+/** Where the bracket that opens at the place is closed. */
+function findEnd(text, start) {
+  let depth = 0;
+  for (let at = Math.max(0, start); at < text.length; at += 1) {
+    if (text[at] === '{') depth += 1;
+    else if (text[at] === '}' && --depth === 0) return at;
+  }
+  return text.length;
+}
+
+/** How many values a definition takes from JavaScript. Undefined when that cannot be read. */
+function countValues(body, ofClass) {
+  const head =
+    /^\{\s*(?:\[[^\]]*\]\s*)?\(([^{}]*?)\)\s*(?:async\s*)?(?:throws\s*)?(?:->[^{}\n]*?)?\s*in\b/.exec(body) ??
+    /^\{\s*([\w\s,:<>?.]*?)\s*(?:->|\bin\b)/.exec(body);
+  if (!head) return /^\{\s*(?:\n|$)/.test(body) ? 0 : undefined;
+  let depth = 0;
+  let all = '';
+  for (const letter of head[1]) {
+    if ('<([{'.includes(letter)) depth += 1;
+    if (depth === 0) all += letter;
+    if ('>)]}'.includes(letter)) depth -= 1;
+  }
+  const values = all.split(',').filter((value) => value.trim() && !/\bpromise\b/i.test(value));
+  return Math.max(0, values.length - (ofClass ? 1 : 0));
+}
+
+function readDefinitions(text, ofClass = false) {
+  const found = { functions: {}, classes: {} };
+  const pattern = /\b(AsyncFunction|Function|StaticFunction|StaticAsyncFunction|Class|View)\b(?:<[^({]*>)?\s*\(/g;
+  for (let match = pattern.exec(text); match; match = pattern.exec(text)) {
+    const [, kind] = match;
+    const after = text.slice(match.index, match.index + 300);
+    const name = /"(\w+)"/.exec(after.slice(0, after.indexOf(')') + 1))?.[1];
+    const open = text.indexOf('{', match.index);
+    if (kind === 'Class' || kind === 'View') {
+      const end = findEnd(text, open);
+      const className = name ?? /\(\s*(\w+)/.exec(after)?.[1];
+      if (kind === 'Class' && className) found.classes[className] = readDefinitions(text.slice(open + 1, end), true);
+      pattern.lastIndex = Math.max(end, pattern.lastIndex);
+    } else if (name) {
+      // A definition may name a method instead of having a body.
+      const hasBody = !/^\s*,/.test(after.slice(after.indexOf(`"${name}"`) + name.length + 2));
+      const count = hasBody
+        ? countValues(text.slice(open, open + 600), ofClass && !kind.startsWith('Static'))
+        : undefined;
+      found.functions[name] = { isAsync: kind.includes('Async'), isStatic: kind.startsWith('Static'), count };
+    }
+  }
+  return found;
+}
+
+/** All modules of a system, by the name under which JavaScript asks for them. */
+module.exports = function readNativeModules(system) {
+  const modules = {};
+  for (const path of findConfigs()) {
+    const config = JSON.parse(readFileSync(join(path, 'expo-module.config.json'), 'utf8'));
+    const names = system === 'ios' ? (config.apple ?? config.ios)?.modules : config.android?.modules;
+    for (const entry of names ?? []) {
+      const className = (typeof entry === 'string' ? entry : entry.class).split('.').at(-1);
+      const folder = join(path, system);
+      const file = findFile(folder, `${className}.${system === 'ios' ? 'swift' : 'kt'}`);
+      if (!file) continue;
+      const text = readFileSync(file, 'utf8').replace(/^\s*\/\/.*$/gm, '');
+      const start = text.search(/\bModuleDefinition\s*(?:\{)|func definition\(\)/);
+      // The name stands there, or in a constant.
+      const [, told, constant] = /\bName\((?:"(\w+)"|(\w+))\)/.exec(text.slice(Math.max(0, start))) ?? [];
+      const [, kept] = (constant && new RegExp(`\\b${constant} = "(\\w+)"`).exec(text)) || [];
+      const name = told ?? kept ?? className.replace(/Module$/, '');
+      if (start >= 0) modules[name] = readDefinitions(text.slice(text.indexOf('{', start) + 1));
+    }
+  }
+  return modules;
+};

@@ -1,0 +1,90 @@
+import { DeviceEventEmitter } from 'react-native';
+import { outside } from './outside';
+
+/** The phone's own network, under React Native's requests, forms and sockets. */
+type Part = { fieldName: string; string?: string; uri?: string; name?: string; type?: string };
+type Body = { string?: string; base64?: string; formData?: Part[] };
+type Query = { method: string; url: string; headers: HeadersInit; data?: Body; responseType: string };
+
+/** Requests without an answer yet. */
+export const running = new Map<number, AbortController>();
+let lastId = 0;
+
+function toBody({ string, base64, formData }: Body = {}) {
+  if (base64 !== undefined) return Buffer.from(base64, 'base64');
+  if (!formData) return string;
+  const form = new outside.FormData();
+  for (const { fieldName, string: text, uri, name, type } of formData) {
+    if (text !== undefined) form.append(fieldName, text);
+    else if (uri) form.append(fieldName, new outside.Blob([`bytes of ${uri}`], { type }), name);
+    else throw new Error(`The part "${fieldName}" has no "uri": a phone refuses it`);
+  }
+  return form;
+}
+
+async function send(id: number, { method, url, headers, data, responseType }: Query) {
+  const abort = new AbortController();
+  running.set(id, abort);
+  const tell = (event: string, ...values: unknown[]) =>
+    running.has(id) && DeviceEventEmitter.emit(event, [id, ...values]);
+  try {
+    const all = new Headers(headers);
+    // The phone writes the boundary between the parts into it.
+    if (data?.formData) all.delete('content-type');
+    const answer = await outside.fetch(url, { method, headers: all, body: toBody(data), signal: abort.signal });
+    tell('didReceiveNetworkResponse', answer.status, Object.fromEntries(answer.headers), answer.url);
+    const bytes = Buffer.from(await answer.arrayBuffer());
+    tell('didReceiveNetworkData', bytes.toString(responseType === 'base64' ? 'base64' : 'utf8'));
+    tell('didCompleteNetworkResponse', null, false);
+  } catch (error) {
+    tell('didCompleteNetworkResponse', String(error), false);
+  }
+  running.delete(id);
+}
+
+const common = {
+  abortRequest(id: number) {
+    running.get(id)?.abort();
+    running.delete(id);
+  },
+  addListener() {},
+  removeListeners() {},
+};
+
+export const Networking =
+  process.env.EXPO_OS === 'ios'
+    ? {
+        ...common,
+        sendRequest(query: Query, tellId: (id: number) => void) {
+          lastId += 1;
+          tellId(lastId);
+          void send(lastId, query);
+        },
+      }
+    : {
+        ...common,
+        sendRequest: (
+          method: string,
+          url: string,
+          id: number,
+          headers: [string, string][],
+          data: Body,
+          responseType: string,
+        ) => void send(id, { method, url, headers, data, responseType }),
+      };
+
+const sockets = new Map<number, WebSocket>();
+export const WebSocketModule = {
+  ...common,
+  connect(url: string, protocols: string[] | null, _options: object, id: number) {
+    const socket = new outside.WebSocket(url, protocols ?? []);
+    sockets.set(id, socket);
+    const tell = (event: string, more: object = {}) => DeviceEventEmitter.emit(event, { id, ...more });
+    socket.onopen = () => tell('websocketOpen', { protocol: socket.protocol });
+    socket.onmessage = ({ data }) => tell('websocketMessage', { type: 'text', data });
+    socket.onclose = ({ code, reason }) => tell('websocketClosed', { code, reason });
+    socket.onerror = () => tell('websocketFailed', { message: 'The connection failed' });
+  },
+  send: (text: string, id: number) => sockets.get(id)?.send(text),
+  close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
+};

@@ -1,0 +1,82 @@
+import { act, screen } from '@testing-library/react-native';
+import { countTexts, openApp, settle, signIn, takeComplaints } from './openApp';
+import { sandbox } from './outside';
+
+/** What screens need to show something; all others open without any. */
+function createParameters() {
+  const workspace = [...sandbox.control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
+  if (!workspace) throw new Error('The demo company has another name now');
+  const chat = [...workspace.conversations.values()].find(
+    ({ type, status }) => type === 'WHATS_APP' && status === 'OPEN',
+  );
+  const group = [...workspace.chats.values()].find(({ type, ownerId }) => type === 'GROUP' && ownerId);
+  const items = workspace.chatItems.get(group?.id ?? '') ?? [];
+  const conversationId = chat?.id;
+  const contactId = chat?.contactId;
+  const ofGroup = { id: group?.id, type: 'group' };
+  const choice = { data: [{ id: '1', name: 'One' }], selectedIds: [], onSelect() {} };
+  return {
+    Chat: { conversationId },
+    TeamchatChat: ofGroup,
+    Search: { conversationId },
+    ChangeCampaignDate: { id: [...workspace.campaigns.keys()][0] },
+    Sender: { name: 'Ada' },
+    Confirm: { titleProps: { text: 'Sure?' } },
+    AsyncConfirm: { titleProps: { text: 'Sure?' } },
+    QuickActions: { vertical: [{ title: 'Do it' }] },
+    MessageQuickActions: { actions: [{ title: 'Do it' }] },
+    Modal: { modalType: 'NO_ACCESS' },
+    SingleSelectBottomSheet: choice,
+    SnoozeOverview: { conversationId },
+    ConversationExport: { conversationId },
+    ContactProfile: { contactId, conversationId },
+    EditContactProfile: { contactId, conversationId },
+    RecentConversations: { id: contactId },
+    Workflows: { id: contactId },
+    Notes: { contactId, conversationId },
+    ChatAttachments: { id: conversationId },
+    ComposeTemplate: { conversationId, template: [...workspace.templates.values()][0] },
+    SelectTemplate: { conversationId },
+    AssignLabels: { ids: [conversationId] },
+    AssignMembers: { ids: [conversationId] },
+    MoveConversation: { ids: [conversationId] },
+    ShareToTeamchat: { conversation: chat },
+    Reactions: { variant: 'v2teamchat', id: group?.id, messageId: items.find(({ reactions }) => reactions.length)?.id },
+    TransferOwnership: ofGroup,
+    About: ofGroup,
+    Media: ofGroup,
+    Privacy: ofGroup,
+    Information: ofGroup,
+    Members: ofGroup,
+    InviteMembers: ofGroup,
+    Thread: { ...ofGroup, threadId: items.find(({ parentId }) => parentId)?.parentId },
+    SingleSelect: choice,
+    MultiSelect: choice,
+    SelectText: { text: 'Some text' },
+    SelectManualWorkflow: { conversationId, contactId },
+    SelectReviewConfig: { conversationId },
+  } as Record<string, object | undefined>;
+}
+
+test('every screen and sheet draws something, and nothing breaks', async () => {
+  openApp();
+  await signIn();
+  const { goBack, navigate } = require('@/core/navigation/navigationService');
+  const { tabRoutes, fullScreenRoutes, bottomSheetRoutes, stackModalRoutes } = require('@/app/routes');
+  const { Main: _, ...others } = { ...fullScreenRoutes, ...bottomSheetRoutes, ...stackModalRoutes };
+  const parameters = createParameters();
+  const wrong: Record<string, string> = {};
+  await settle();
+
+  for (const name of [...Object.keys(tabRoutes), ...Object.keys(others)]) {
+    const before = countTexts();
+    await act(async () => navigate(name, parameters[name] ?? {}));
+    await settle();
+    if (name !== 'Home' && countTexts() <= before) wrong[name] = 'It stays empty';
+    const [complaint] = takeComplaints();
+    if (complaint) wrong[name] = complaint.slice(0, 1000);
+    if (screen.queryByText(/app has crashed/)) throw new Error(`${name} breaks the app: ${complaint}`);
+    if (name in others) await act(async () => goBack());
+  }
+  expect(wrong).toEqual({});
+}, 180_000);

@@ -1,0 +1,52 @@
+import { Networking, WebSocketModule } from './network';
+
+// biome-ignore lint/suspicious/noReactNativeDeepImports: this file stands in for React Native's registry of native modules
+const { default: ofPreset } = require('react-native/Libraries/BatchedBridge/NativeModules');
+const folders = { CacheDir: '/caches', DocumentDir: '/documents', DownloadDir: '/downloads', DCIMDir: '/photos' };
+
+/** Those of other packages take every call and answer nothing. */
+const makeSilent = (): object =>
+  new Proxy({} as Record<string | symbol, unknown>, {
+    get(made, key) {
+      if (typeof key === 'symbol' || ['then', 'toJSON', '$$typeof'].includes(key)) return undefined;
+      made[key] ??= key === 'getConstants' ? () => folders : jest.fn(async () => null);
+      return made[key];
+    },
+    has: () => true,
+  });
+
+const silent = { addListener() {}, removeListeners() {} };
+const Links = {
+  ...silent,
+  getInitialURL: async () => null,
+  canOpenURL: async () => true,
+  openURL: jest.fn(async () => true),
+  openSettings: jest.fn(async () => {}),
+};
+const AppState = {
+  ...silent,
+  getConstants: () => ({ initialAppState: 'active' }),
+  getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+};
+
+const modules: Record<string, object> = {
+  ...ofPreset,
+  Networking,
+  WebSocketModule,
+  AppState,
+  LinkingManager: Links,
+  IntentAndroid: Links,
+  // Asked for as if they could be missing, but needed at once.
+  ReactNativeBlobUtil: makeSilent(),
+  RNSModule: makeSilent(),
+};
+
+// Older packages look in this list.
+for (const name of ['IntercomEventEmitter', 'IntercomModule', 'AmplitudeReactNative']) ofPreset[name] = makeSilent();
+Object.assign(ofPreset.DevSettings, silent);
+
+export const get = (name: string): object | null => modules[name] ?? null;
+export function getEnforcing(name: string): object {
+  modules[name] ??= makeSilent();
+  return modules[name];
+}
