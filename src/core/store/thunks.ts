@@ -3,6 +3,10 @@ import { logout, reset } from './lifecycle';
 
 const isLifecycleAction = isAsyncThunkAction(logout, reset);
 
+let era = 0;
+/** Another one after each sign-out and each switch of the workspace. */
+export const getEra = () => era;
+
 type Dispatch = ThunkDispatch<unknown, undefined, UnknownAction>;
 type Work = Parameters<Dispatch>[0] & ((...args: unknown[]) => unknown);
 
@@ -12,8 +16,6 @@ type Work = Parameters<Dispatch>[0] & ((...args: unknown[]) => unknown);
  * person or company.
  */
 export const thunks: ThunkMiddleware = ({ dispatch, getState }) => {
-  let era = 0;
-
   const run = (work: Work, startedIn: number): unknown => {
     const dispatchFromWork = (action: unknown) => {
       if (typeof action === 'function') return run(action as Work, startedIn);

@@ -151,7 +151,9 @@ describe('a change that overlaps with a load', () => {
     await load();
     expect(getStatus(first)).toBe('DONE');
     await closing;
-    expect([first, second].map(getStatus)).toEqual(['OPEN', 'OPEN']);
+    // Nobody knows whether it was done: it has to be asked.
+    expect([first, second].map(getStatus)).toEqual(['DONE', 'DONE']);
+    await waitFor(() => expect([first, second].map(getStatus)).toEqual(['OPEN', 'OPEN']));
     await load();
     expect(getIds()).toContain(first);
   });

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import '@/core/store/account/account';
@@ -121,7 +122,10 @@ it('assigns several conversations at once, each keeping its own people, or none 
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   platform.control.fault({ request: 'PUT /v2/conversations/assignees', drop: true });
   await store.dispatch(updateAssignedMembers(change));
-  expect(getNames()).toEqual([[ada.firstName, bob.firstName], [ada.firstName]]);
+  // Nobody knows whether it was done: the platform is asked, and its word counts.
+  const getStored = ({ assignedUserIds = [] }: { assignedUserIds?: string[] } = {}) =>
+    assignedUserIds.map((id) => getWorkspace().members.get(id)?.firstName);
+  await waitFor(() => expect(getNames()).toEqual(ids.map((id) => getStored(getRecord(id)))));
   expect(getToast()).toBe('Assign\nNo internet connection');
 
   await store.dispatch(updateAssignedMembers(change));

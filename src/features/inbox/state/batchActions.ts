@@ -11,8 +11,11 @@ const { batchedActions, highlightConversation, unhighlightConversation } = RestA
 /** `fallback` holds the conversations as they were before: a refusal puts back what the change had touched. */
 export type BatchChange = { ids: string[]; fallback: (InboxConversation | undefined)[] };
 
+const getIds = ({ ids }: { ids: string[] }) => ids;
+
 export const updateConversationStatus = createChange(
   'inbox/updateConversationStatus',
+  getIds,
   ({ inbox: { quickActions } }, { status }) => {
     const { horizontal, vertical } = quickActions;
     const names = { SPAM: vertical.spam, ARCHIVED: vertical.delete, DONE: horizontal.done };
@@ -25,6 +28,7 @@ export const updateConversationStatus = createChange(
 
 export const updateConversationsReadStatus = createChange(
   'inbox/updateConversationReadStatus',
+  getIds,
   ({ inbox }, { status }) => inbox.quickActions.vertical[status](),
   async ({ ids, status }: BatchChange & { status: 'read' | 'unread' }) => {
     const send = status === 'read' ? batchedActions.markRead : batchedActions.markUnread;
@@ -34,6 +38,7 @@ export const updateConversationsReadStatus = createChange(
 
 export const toggleHighlight = createChange(
   'inbox/toggleHighlight',
+  ({ id }) => [id],
   ({ inbox }, { fallback }) => inbox.quickActions.vertical[fallback?.highlighted ? 'unhighlight' : 'highlight'](),
   async ({ id, fallback }: { id: string; fallback?: InboxConversation }) => {
     await (fallback?.highlighted ? unhighlightConversation(id) : highlightConversation(id));
@@ -42,6 +47,7 @@ export const toggleHighlight = createChange(
 
 export const deleteConversations = createChange(
   'inbox/deleteConversations',
+  getIds,
   ({ inbox }) => inbox.quickActions.vertical.hardDelete(),
   async ({ ids }: BatchChange) => {
     await batchedActions.delete({ ids });
@@ -50,6 +56,7 @@ export const deleteConversations = createChange(
 
 export const moveConversations = createChange(
   'inbox/moveConversations',
+  getIds,
   ({ inbox }) => inbox.moveToInbox.title(),
   async ({ ids, inbox }: BatchChange & { inbox: { id: string; name: string; hasAccess?: boolean } }) => {
     await batchedActions.inbox({ targetInboxId: inbox.id, conversationsIds: ids });
@@ -62,6 +69,7 @@ type Assignment<Item> = BatchChange & { assignees: Record<string, Item[]>; clear
 
 export const updateAssignedMembers = createChange(
   'inbox/updateAssignedMembers',
+  getIds,
   ({ inbox }) => inbox.assignMembers.title(),
   async ({ ids, members }: Assignment<Person> & { members: Assigned<{ id: string }>[] }) => {
     await batchedActions.assignees(toUpdateAssignStatusOperation(members, ids));
@@ -70,6 +78,7 @@ export const updateAssignedMembers = createChange(
 
 export const updateAssignedLabels = createChange(
   'inbox/updateAssignedLabels',
+  getIds,
   ({ inbox }) => inbox.assignLabels.title(),
   async ({ ids, labels }: Assignment<ConversationLabel> & { labels: Assigned<{ id: string }>[] }) => {
     await batchedActions.labels(toUpdateAssignStatusOperation(labels, ids, 'labels'));

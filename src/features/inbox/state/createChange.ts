@@ -1,5 +1,6 @@
-import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
+import { getEra } from '@/core/store/thunks';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { Translator } from '@/i18n/Translator';
@@ -7,22 +8,23 @@ import { eraser, FETCH_CONVERSATIONS_NAME } from './eraser';
 
 /**
  * A change of conversations that shows at once. When the platform refuses, it is taken back and the user is told;
- * `getTitle` gives the words by which the user knows the change.
+ * `getIds` names the conversations, whose changes are sent one after the other; `getTitle` gives the words by which the user knows the change.
  */
 export const createChange = <Argument, Result = void>(
   type: string,
+  getIds: (argument: Argument) => string[],
   getTitle: (t: Translator, argument: Argument) => string,
   send: (argument: Argument) => Promise<Result>,
 ) =>
-  createAppThunk(type, async (argument: Argument, { getState }) => {
-    const { id } = getSignedInUserIds(getState());
+  createAppThunk(type, async (argument: Argument) => {
+    const era = getEra();
     try {
-      const result = await send(argument);
+      const result = await inTurn(getIds(argument), () => send(argument));
       eraser[FETCH_CONVERSATIONS_NAME].erase(true);
       return result;
     } catch (failure) {
       // After a sign-out or in another workspace it concerns nobody any more.
-      if (getSignedInUserIds(getState()).id === id) showFailure(getTitle(getTranslator(), argument), failure);
+      if (getEra() === era) showFailure(getTitle(getTranslator(), argument), failure);
       throw failure;
     }
   });

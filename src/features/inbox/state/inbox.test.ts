@@ -84,16 +84,10 @@ const phases = <Argument>(
   argument: Argument,
 ): Phases => ({ pending: pending('1', argument), rejected: rejected(new Error(), '1', argument) });
 
-it.each<[string, Phases, Partial<InboxConversation> | undefined, afterFailure?: Partial<InboxConversation>]>([
+it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   ['closing', phases(updateConversationStatus, { ...batch, status: 'DONE' }), { status: 'DONE' }],
   ['marking as unread', phases(updateConversationsReadStatus, { ...batch, status: 'unread' }), { unreadCount: 1 }],
   ['reading', phases(readMessage, { conversationId: 'a', messageId: 'm', count: 3 }), { unreadCount: 0 }],
-  [
-    'reading without a known count',
-    phases(readMessage, { conversationId: 'a', messageId: 'm', count: 0 }),
-    { unreadCount: 0 },
-    { unreadCount: 1 },
-  ],
   ['highlighting', phases(toggleHighlight, { id: 'a', fallback: conversation }), { highlighted: true }],
   ['deleting', phases(deleteConversations, batch), undefined],
   [
@@ -135,7 +129,6 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined, afterFailure?: 
     'cancelling a reminder',
     phases(removeSnooze, { ...own, id: 'r' }),
     { status: 'DONE', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } },
-    { status: 'SNOOZED' },
   ],
   [
     'noting',
@@ -157,12 +150,12 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined, afterFailure?: 
     },
     { lastActivity: { type: 'NOTE', text: 'Call her', writtenBy: ada, createdAt: date } },
   ],
-])('%s shows at once, and not after a failure', (...[, { pending, rejected }, changes, afterFailure]) => {
+])('%s shows at once, and not after a failure', (...[, { pending, rejected }, changes]) => {
   store.dispatch(pending);
   expect(get()).toEqual(changes && { ...conversation, ...changes });
   expect(get('unknown')).toBeUndefined();
   store.dispatch(rejected);
-  expect(get()).toEqual({ ...conversation, ...afterFailure });
+  expect(get()).toEqual(conversation);
 });
 
 it('takes news in any order, twice and of unknown conversations', () => {

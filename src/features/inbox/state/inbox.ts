@@ -1,67 +1,64 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, current, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
+import { askAgain } from '@/core/store/askAgain';
 import { logout, reset, resetsOn } from '@/core/store/lifecycle';
 import { root } from '@/core/store/store';
 import { deleteContact } from '@/features/contacts/state/actions';
 import type { ConversationLabel, ConversationStatusValue, InboxReference } from '@/model/conversation';
 import type { Person } from '@/model/people';
-import { beginChange, endChange, NO_OVERLAPS, noteTouch, type Overlaps } from '../logic/overlaps';
-import { deleteConversations } from './batchActions';
+import { getConversationDetails } from './actions';
 import { addLoads } from './loads';
-import { addNoteChange } from './noteReaction';
-import { patch } from './optimistic';
 import { addUserChanges } from './reactions';
-import { conversationsAdapter, helpersAdapter, placeConversations } from './tables';
+import { conversations, helpersAdapter } from './tables';
 import type { InboxConversation } from './types';
 
 const initialState = {
-  conversations: conversationsAdapter.getInitialState(),
+  conversations: conversations.getInitialState(),
   /** A status has an entry from its first load on. */
   helpers: helpersAdapter.getInitialState(),
-  /** Ids as the platform has sorted them, for lists that do not begin with the newest activity. */
-  order: [] as string[],
-  overlaps: NO_OVERLAPS as Overlaps,
+  /** What the lists show, as the platform has answered it for the present filters; the rest follows live. */
+  listed: [] as string[],
 };
 export type InboxState = typeof initialState;
 
-/** A change that is complete at once; live events bring such. */
-function change(state: InboxState, id: string, changes: Partial<InboxConversation>) {
-  noteTouch(state.overlaps, [id], Object.keys(changes) as (keyof InboxConversation)[]);
-  patch(state, id, changes);
-}
+const tell = (state: InboxState, id: string, facts: Partial<InboxConversation>) =>
+  conversations.tell(state.conversations, id, facts);
 
-function remove(state: InboxState, ids: string[]) {
-  noteTouch(state.overlaps, ids, ['id']);
-  conversationsAdapter.removeMany(state.conversations, ids);
-}
+const remove = (state: InboxState, { payload }: PayloadAction<string>) =>
+  conversations.remove(state.conversations, payload);
 
 export const inbox = createSlice({
   name: 'inbox',
   initialState,
   reducers: {
-    removeConversation: (state, { payload }: PayloadAction<string>) => remove(state, [payload]),
-    optimisticDeleteConversation: (state, { payload }: PayloadAction<string>) => remove(state, [payload]),
+    removeConversation: remove,
+    optimisticDeleteConversation: remove,
 
-    /** Adds a conversation, or merges the given fields into a stored one. */
-    addNewConversation: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => {
-      const { id } = payload;
-      if (!id) return;
-      if (state.conversations.entities[id]) change(state, id, payload);
-      else {
-        noteTouch(state.overlaps, [id], Object.keys(payload) as (keyof InboxConversation)[]);
-        conversationsAdapter.addOne(state.conversations, { labels: [], assignedUsers: [], ...payload, id });
-      }
+    /** Adds a conversation, or merges the given fields into a stored one. Heard of once a frame: many can come at once. */
+    addNewConversation: {
+      prepare: prepareAutoBatched<Partial<InboxConversation>>(),
+      reducer: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => {
+        const { id } = payload;
+        if (!id) return;
+        if (!state.conversations.entities[id])
+          conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });
+        conversations.add(state.conversations, { ...payload, id });
+        if (!current(state.listed).includes(id)) state.listed.push(id);
+      },
     },
 
     updateLabels: (state, { payload }: PayloadAction<{ conversationId: string; labels: ConversationLabel[] }>) =>
-      change(state, payload.conversationId, { labels: payload.labels }),
+      tell(state, payload.conversationId, { labels: payload.labels }),
 
     updateInbox: (state, { payload: { id, inbox } }: PayloadAction<{ id: string; inbox: InboxReference }>) =>
-      change(state, id, { inboxId: inbox.id, inbox: { ...state.conversations.entities[id]?.inbox, ...inbox } }),
+      tell(state, id, {
+        inboxId: inbox.id,
+        inbox: { ...conversations.getTold(state.conversations, id)?.inbox, ...inbox },
+      }),
 
     changeConversationStatus: (
       state,
       { payload }: PayloadAction<{ conversationId: string; status: ConversationStatusValue }>,
-    ) => change(state, payload.conversationId, { status: payload.status }),
+    ) => tell(state, payload.conversationId, { status: payload.status }),
 
     /** Exactly the given users are assigned; what is not told of one stays as it is known. */
     updateConversationAssignedUsers: (
@@ -69,36 +66,19 @@ export const inbox = createSlice({
       { payload }: PayloadAction<{ conversationId: string; users?: (Partial<Person> & { id: string })[] }>,
     ) => {
       const { conversationId, users = [] } = payload;
-      const known = state.conversations.entities[conversationId]?.assignedUsers ?? [];
+      const known = conversations.getTold(state.conversations, conversationId)?.assignedUsers ?? [];
       const assignedUsers = users.map((user) => ({ ...known.find(({ id }) => id === user.id), ...user }) as Person);
-      change(state, conversationId, { assignedUsers });
+      tell(state, conversationId, { assignedUsers });
     },
   },
   extraReducers: (builder) => {
     resetsOn(builder, initialState, logout.pending, reset.fulfilled);
+    builder.addCase(deleteContact.fulfilled, (state, { payload }) => {
+      for (const { id, contact } of Object.values(conversations.read(state.conversations).entities))
+        if (contact?.id === payload) conversations.remove(state.conversations, id);
+    });
     addLoads(builder);
     addUserChanges(builder);
-    addNoteChange(builder);
-    builder
-      .addCase(deleteContact.fulfilled, (state, { payload }) => {
-        const { entities, ids } = state.conversations;
-        remove(
-          state,
-          ids.filter((id) => entities[id]?.contact?.id === payload),
-        );
-      })
-      .addCase(deleteConversations.pending, (state, { meta }) => {
-        beginChange(state.overlaps, meta.requestId, meta.arg.ids, ['id']);
-        conversationsAdapter.removeMany(state.conversations, meta.arg.ids);
-      })
-      .addCase(deleteConversations.fulfilled, (state, { meta }) => endChange(state.overlaps, meta.requestId))
-      .addCase(deleteConversations.rejected, (state, { meta }) => {
-        endChange(state.overlaps, meta.requestId);
-        placeConversations(
-          state.conversations,
-          meta.arg.fallback.filter((one) => one !== undefined),
-        );
-      });
   },
 });
 
@@ -113,6 +93,11 @@ export const {
 } = inbox.actions;
 
 inbox.injectInto(root);
+
+askAgain(
+  ({ inbox }) => conversations.getUnsure(inbox.conversations),
+  (changes) => [...new Set(changes.flatMap(({ ids }) => ids))].map((id) => getConversationDetails(id)),
+);
 
 declare module '@/core/store/store' {
   interface FeatureSlices {

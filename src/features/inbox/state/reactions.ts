@@ -1,7 +1,11 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { toContactUpdate } from '@/features/contacts/logic/toContactUpdate';
 import { updateContact } from '@/features/contacts/state/actions';
 import { readMessage } from '@/features/timeline/state/actions';
+import { addNote } from '@/features/timeline/state/noteActions';
+import { getDocumentFromString, getLightStringFromDocument } from '@/model/richText';
 import {
+  deleteConversations,
   moveConversations,
   toggleHighlight,
   updateAssignedLabels,
@@ -9,96 +13,80 @@ import {
   updateConversationStatus,
   updateConversationsReadStatus,
 } from './batchActions';
-import { addOptimisticChange, type Builder } from './optimistic';
+import type { InboxState } from './inbox';
 import { removeSnooze, snoozeConversation, updateSnooze } from './snoozeActions';
+import { conversations } from './tables';
 import type { InboxConversation } from './types';
 
+const getTable = (state: InboxState) => state.conversations;
 const getIds = ({ ids }: { ids: string[] }) => ids;
-const getFallback = ({ fallback }: { fallback: (InboxConversation | undefined)[] }) => fallback;
 const getOwnId = ({ fallback }: { fallback: InboxConversation }) => [fallback.id];
 
 /** What users do to conversations, anywhere in the app. */
-export function addUserChanges(builder: Builder) {
-  addOptimisticChange(builder, updateConversationStatus, {
-    fields: ['status'],
-    ids: getIds,
+export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
+  conversations.addChange(builder, updateConversationStatus, getTable, {
+    getIds,
     apply: (_, { status }) => ({ status }),
-    undo: getFallback,
   });
-  addOptimisticChange(builder, updateConversationsReadStatus, {
-    fields: ['unreadCount'],
-    ids: getIds,
+  conversations.addChange(builder, updateConversationsReadStatus, getTable, {
+    getIds,
     apply: (_, { status }) => ({ unreadCount: status === 'read' ? 0 : 1 }),
-    undo: getFallback,
   });
-  addOptimisticChange(builder, readMessage, {
-    fields: ['unreadCount'],
-    ids: ({ conversationId }) => [conversationId],
+  conversations.addChange(builder, readMessage, getTable, {
+    getIds: ({ conversationId }) => [conversationId],
     apply: () => ({ unreadCount: 0 }),
-    undo: ({ conversationId, count }) => [{ id: conversationId, unreadCount: count || 1 }],
   });
-  addOptimisticChange(builder, toggleHighlight, {
-    fields: ['highlighted'],
-    ids: ({ id }) => [id],
-    apply: ({ highlighted }) => ({ highlighted: !highlighted }),
-    undo: ({ fallback }) => [fallback],
+  conversations.addChange(builder, toggleHighlight, getTable, {
+    getIds: ({ id }) => [id],
+    apply: (_, { fallback }) => ({ highlighted: !fallback?.highlighted }),
   });
-  addOptimisticChange(builder, moveConversations, {
-    fields: ['inbox', 'inboxId', 'lastActivity'],
-    ids: getIds,
+  conversations.addChange(builder, deleteConversations, getTable, { getIds, apply: () => null });
+  conversations.addChange(builder, moveConversations, getTable, {
+    getIds,
     // Without access to the new inbox the user loses sight of the conversation: its row leaves the list.
     apply: (_, { inbox: { id, name, hasAccess } }) => ({
       inbox: { id, name },
       inboxId: id,
       ...(!hasAccess && { lastActivity: undefined }),
     }),
-    undo: getFallback,
   });
-  addOptimisticChange(builder, updateAssignedMembers, {
-    fields: ['assignedUsers'],
-    ids: getIds,
+  conversations.addChange(builder, updateAssignedMembers, getTable, {
+    getIds,
     apply: ({ id }, { assignees, clear }) => ({ assignedUsers: (!clear && assignees[id]) || [] }),
-    undo: getFallback,
   });
-  addOptimisticChange(builder, updateAssignedLabels, {
-    fields: ['labels'],
-    ids: getIds,
+  conversations.addChange(builder, updateAssignedLabels, getTable, {
+    getIds,
     apply: ({ id }, { assignees, clear }) => ({ labels: (!clear && assignees[id]) || [] }),
-    undo: getFallback,
   });
-  addOptimisticChange(builder, updateContact, {
-    fields: ['contact'],
-    ids: ({ conversationId }) => [conversationId],
+  conversations.addChange(builder, updateContact, getTable, {
+    getIds: ({ conversationId }) => (conversationId ? [conversationId] : []),
     apply: (_, { changes, fallback }) => ({ contact: { ...fallback, ...toContactUpdate(changes, fallback) } }),
-    undo: ({ conversationId, fallback }) => [conversationId ? { id: conversationId, contact: fallback } : undefined],
   });
-  addOptimisticChange(builder, snoozeConversation, {
-    fields: ['status', 'snoozedUntil', 'snoozeReminder'],
-    ids: getOwnId,
+  conversations.addChange(builder, snoozeConversation, getTable, {
+    getIds: getOwnId,
     apply: (_, { date }) => ({ status: 'SNOOZED', snoozedUntil: date, snoozeReminder: { snoozeReminderAt: date } }),
-    undo: ({ fallback }) => [fallback],
-    confirm: ({ snoozeReminder }, { fallback, date }) => ({
-      id: fallback.id,
-      status: 'SNOOZED',
+    confirm: (_, { snoozeReminder }, { date }) => ({
       snoozedUntil: snoozeReminder?.snoozeReminderAt ?? date,
       snoozeReminder,
     }),
   });
-  addOptimisticChange(builder, updateSnooze, {
-    fields: ['snoozedUntil', 'snoozeReminder'],
-    ids: getOwnId,
+  conversations.addChange(builder, updateSnooze, getTable, {
+    getIds: getOwnId,
     apply: ({ snoozeReminder }, { id, date }) => ({
       snoozedUntil: date,
       snoozeReminder: { ...snoozeReminder, id, status: 'ACTIVE', snoozeReminderAt: date },
     }),
-    undo: ({ fallback }) => [fallback],
   });
-  addOptimisticChange(builder, removeSnooze, {
-    fields: ['status', 'snoozedUntil', 'snoozeReminder'],
-    ids: getOwnId,
+  conversations.addChange(builder, removeSnooze, getTable, {
+    getIds: getOwnId,
     apply: () => ({ status: 'DONE', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } }),
-    undo: ({ fallback: { id, snoozedUntil = null, snoozeReminder = {} } }) => [
-      { id, status: 'SNOOZED', snoozedUntil, snoozeReminder },
-    ],
+  });
+  // A new note is the conversation's last activity at once.
+  conversations.addChange(builder, addNote, getTable, {
+    getIds: ({ note }) => [note.conversationId],
+    apply: (_, { note: { content, writtenBy, timestamp } }) => {
+      const text = getLightStringFromDocument(typeof content === 'string' ? getDocumentFromString(content) : content);
+      return { lastActivity: { type: 'NOTE', text, writtenBy, createdAt: timestamp } };
+    },
   });
 }

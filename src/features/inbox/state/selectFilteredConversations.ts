@@ -7,15 +7,17 @@ import { isExpired } from '@/model/isExpired';
 import { isSameList } from '../logic/isSameList';
 import { toFilterTest } from '../logic/toFilterTest';
 import { getAppliedFilters, getSorting } from './filterSelectors';
-import { conversationsAdapter } from './tables';
+import { conversations as table } from './tables';
 import type { InboxConversation } from './types';
 
-export const { selectAll: getInboxConversations } = conversationsAdapter.getSelectors(
-  (state: RootState) => state.inbox.conversations,
-);
+const { selectAll } = table.getSelectors((state: RootState) => state.inbox.conversations);
+const getListed = (state: RootState) => state.inbox.listed;
 
-/** What the platform has put in another order than newest first. */
-export const getConversationsOrder = (state: RootState) => state.inbox.order;
+/** Those of the lists, newest activity first. Others are only known, because a link or a search has opened them. */
+export const getInboxConversations = createSelector([selectAll, getListed], (conversations, listed) => {
+  const ids = new Set(listed);
+  return conversations.filter(({ id }) => ids.has(id));
+});
 
 /** Rows that the platform has not placed come last, in the order in which they are. */
 function sortByPlace(list: InboxConversation[], order: string[]) {
@@ -26,7 +28,7 @@ function sortByPlace(list: InboxConversation[], order: string[]) {
 
 const createListSelector = (status: ConversationStatusValue) =>
   createSelector(
-    [getInboxConversations, getAppliedFilters, getSignedInUser, getConversationsOrder, () => isShare],
+    [getInboxConversations, getAppliedFilters, getSignedInUser, getListed, () => isShare],
     (conversations, filters, user, order, isSharing) => {
       if (isSharing)
         return conversations.filter(

@@ -7,6 +7,7 @@ import { isSameList } from '../logic/isSameList';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { getAppliedFilters } from './filterSelectors';
 import { isMultiSelection } from './selection';
+import { conversations } from './tables';
 import type { InboxConversation } from './types';
 
 // One conversation. Other features read conversations here, never in the slice.
@@ -29,9 +30,9 @@ export const getConversationUnreadCount = (state: RootState, id: string) =>
 export const getConversationStatus = (state: RootState, id: string): ConversationStatusValue =>
   getInboxConversationById(state, id)?.status ?? 'OPEN';
 
-/** What the user is changing just now. Until the platform has confirmed it, live events can tell the state before. */
-export const getFieldsUnderChange = (state: RootState, id: string): string[] =>
-  Object.values(state.inbox.overlaps.changes).flatMap((touched) => touched[id] ?? []);
+/** As the platform has it, without what the user is changing just now. */
+export const getToldConversation = (state: RootState, id: string): InboxConversation | undefined =>
+  conversations.getTold(state.inbox.conversations, id);
 
 export const getConversationExpirationTime = (state: RootState, id: string) =>
   getInboxConversationById(state, id)?.openUntil ?? undefined;

@@ -1,29 +1,16 @@
-import { createEntityAdapter, type EntityState } from '@reduxjs/toolkit';
+import { createEntityAdapter } from '@reduxjs/toolkit';
+import { createRecords } from '@/core/store/records';
 import { ConversationStatus, type ConversationStatusValue } from '@/model/conversation';
 import { getActivityTime } from '../logic/getActivityTime';
 import type { InboxConversation, InboxHelper } from './types';
 
-type ConversationsTable = EntityState<InboxConversation, string>;
-
 /** Newest activity first. */
-export const conversationsAdapter = createEntityAdapter<InboxConversation>({
+export const conversations = createRecords<InboxConversation>({
   sortComparer: (a, b) => {
     const [first, second] = [getActivityTime(a), getActivityTime(b)];
     return first === second ? 0 : second - first;
   },
 });
-
-/**
- * Stores conversations that have another activity than before, or are new. Taking them out and in again finds their
- * places by halving; an update would sort the whole table, which takes long when a day's work is in it.
- */
-export function placeConversations(conversations: ConversationsTable, moved: InboxConversation[]) {
-  conversationsAdapter.removeMany(
-    conversations,
-    moved.map(({ id }) => id),
-  );
-  conversationsAdapter.addMany(conversations, moved);
-}
 
 export const helpersAdapter = createEntityAdapter<InboxHelper>();
 

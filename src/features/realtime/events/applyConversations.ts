@@ -10,8 +10,7 @@ import {
   updateLabels,
 } from '@/features/inbox/state/inbox';
 import { getInboxById } from '@/features/inbox/state/inboxSelectors';
-import { getFieldsUnderChange, getInboxConversationById } from '@/features/inbox/state/selectors';
-import type { InboxConversation } from '@/features/inbox/state/types';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { addSnoozeStatusActivityLogEntityToChat } from '@/features/timeline/state/chat';
 import type { ActivityLogEntry } from '@/model/timeline';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
@@ -26,24 +25,19 @@ import type {
 
 type GetState = () => RootState;
 
-/** While the user changes the same thing, an event can tell the state before: it would flicker. */
-const isFree = (state: RootState, id: string, field: keyof InboxConversation) =>
-  !getFieldsUnderChange(state, id).includes(field);
-
-export const applyLabels = (event: LabelsAssignedEvent) => (dispatch: AppDispatch, getState: GetState) => {
-  if (!isFree(getState(), event.conversationId, 'labels')) return;
+export const applyLabels = (event: LabelsAssignedEvent) => (dispatch: AppDispatch) => {
   prepareLayoutAnimation();
   dispatch(updateLabels(event));
 };
 
-export const applyAssignees = (event: AssigneesChangedEvent) => (dispatch: AppDispatch, getState: GetState) => {
-  if (isFree(getState(), event.conversationId, 'assignedUsers')) dispatch(updateConversationAssignedUsers(event));
+export const applyAssignees = (event: AssigneesChangedEvent) => (dispatch: AppDispatch) => {
+  dispatch(updateConversationAssignedUsers(event));
 };
 
 export const applyStatus = (event: ConversationStatusEvent) => (dispatch: AppDispatch, getState: GetState) => {
   eraser[FETCH_CONVERSATIONS_NAME].erase(true);
   const stored = getInboxConversationById(getState(), event.conversationId);
-  if (!stored || !isFree(getState(), stored.id, 'status')) return;
+  if (!stored) return;
   InboxListRefs.get(event.status)?.prepareForLayoutAnimation?.();
   if (stored.status) InboxListRefs.get(stored.status)?.prepareForLayoutAnimation?.();
   dispatch(changeConversationStatus(event));
@@ -68,7 +62,7 @@ export const applySnooze =
   (timelineType: SnoozeKind, event: SnoozeEvent) => (dispatch: AppDispatch, getState: GetState) => {
     const { conversationId, snoozedUntil = null } = event;
     eraser[FETCH_CONVERSATIONS_NAME].erase(true);
-    if (getInboxConversationById(getState(), conversationId) && isFree(getState(), conversationId, 'status'))
+    if (getInboxConversationById(getState(), conversationId))
       dispatch(addNewConversation({ id: conversationId, status: getSnoozeStatus(timelineType), snoozedUntil }));
     const activityLog = { timelineType, ...event } as ActivityLogEntry;
     dispatch(addSnoozeStatusActivityLogEntityToChat({ conversationId, activityLog }));

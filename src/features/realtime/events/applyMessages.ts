@@ -3,7 +3,7 @@ import { eraser, FETCH_CONVERSATIONS_NAME } from '@/features/inbox/state/eraser'
 import { getFlatFilters } from '@/features/inbox/state/filterSelectors';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxById } from '@/features/inbox/state/inboxSelectors';
-import { getFieldsUnderChange, getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getToldConversation } from '@/features/inbox/state/selectors';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { ChatListRefs } from '@/features/timeline/logic/ChatListRefs';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
@@ -17,14 +17,6 @@ import { refreshList } from './refreshList';
 import type { MessageUpdateEvent, NewMessageEvent } from './types';
 
 // Thunks, because they wait: after a sign-out or a change of the workspace in between they change nothing.
-
-/** Leaves alone what the user is just changing. What they are reading says nothing of a message that has come since. */
-function withoutOwnChanges(state: RootState, conversation: InboxConversation): InboxConversation {
-  const { id, unreadCount } = conversation;
-  const fields = getFieldsUnderChange(state, id);
-  const others = Object.entries(conversation).filter(([field]) => !fields.includes(field));
-  return { ...Object.fromEntries(others), id, unreadCount };
-}
 
 /** A list that begins with the newest activity places the conversation by itself. */
 const keep = (conversation: InboxConversation) => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -54,8 +46,8 @@ export const applyNewMessage = (event: NewMessageEvent) => async (dispatch: AppD
 
   // Whoever has moved a conversation out of their own sight still hears of that.
   if (getInboxById(getState(), listConversation.inbox?.id)?.accessAllowed === false) return;
-  const change = toConversationChange(getInboxConversationById(getState(), id), event);
-  dispatch(keep(withoutOwnChanges(getState(), { ...change, id })));
+  const change = toConversationChange(getToldConversation(getState(), id), event);
+  dispatch(keep({ ...change, id }));
 };
 
 export const applyMessageUpdate =
@@ -68,7 +60,7 @@ export const applyMessageUpdate =
     dispatch(addEntityToChat({ id, update: [message] }));
     if (message.attachments?.length) dispatch(addAttachments({ conversationId: id, attachments: message.attachments }));
 
-    const stored = getInboxConversationById(getState(), id);
+    const stored = getToldConversation(getState(), id);
     const lastActivity = toActivity(message);
     if (isOutdated(stored, lastActivity)) return;
     const { sentAt, payload } = stored?.lastActivity ?? {};

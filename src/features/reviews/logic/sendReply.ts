@@ -21,7 +21,7 @@ export async function sendReply(reviewId: string) {
   prepareLayoutAnimation();
   haptic.medium();
   try {
-    await store.dispatch(addComment({ reviewId, comment })).unwrap();
+    await store.dispatch(addComment({ reviewId, comment, updatedAt: new Date().toISOString() })).unwrap();
     store.dispatch(deleteDraft({ id: draftId }));
     Toast.show({ type: ToastType.reviewReplyAdded, position: 'top', topOffset: 0 });
   } catch (failure) {

@@ -31,13 +31,12 @@ export const getReviewsConfig = createAppThunk('reviews/getReviewsConfig', async
 
 export const addComment = createAppThunk(
   'reviews/addComment',
-  async ({ reviewId, comment }: { reviewId: string; comment: string }) => {
+  async ({ reviewId, comment }: { reviewId: string; comment: string; updatedAt: string }) => {
     const { data } = await RestApi.addComment(reviewId, comment);
-    return { reviewId, reply: data || { comment } };
+    return { reviewId, reply: data || undefined };
   },
 );
 
-/** `fallback`: the review as it is before. */
 export const deleteComment = createAppThunk(
   'reviews/deleteComment',
   async ({ reviewId }: { reviewId: string; fallback: CustomerReview }) => {

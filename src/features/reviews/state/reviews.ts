@@ -1,5 +1,7 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
+import { takePage } from '@/core/store/lists';
+import { createRecords } from '@/core/store/records';
 import { root } from '@/core/store/store';
 import type { Page } from '@/model/page';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
@@ -12,12 +14,12 @@ import {
   getReviewsConfig,
 } from './actions';
 
-export const reviewsAdapter = createEntityAdapter<CustomerReview>({
-  sortComparer: (a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt),
-});
+const records = createRecords<CustomerReview>();
 
 const initialState = {
-  reviews: reviewsAdapter.getInitialState(),
+  reviews: records.getInitialState(),
+  /** The reviews of the chosen profile, newest first. */
+  listed: [] as string[],
   page: { current: 0, next: 0, previous: 0 } as Page,
   isLoading: false,
   isError: false,
@@ -31,12 +33,7 @@ const initialState = {
 };
 export type ReviewsState = typeof initialState;
 
-function setReply({ reviews }: ReviewsState, id: string, reply: CustomerReview['reply']) {
-  const review = reviews.entities[id];
-  if (!review) return;
-  if (reply) review.reply = reply;
-  else delete review.reply;
-}
+const getTable = ({ reviews }: ReviewsState) => reviews;
 
 export const reviews = createSlice({
   name: 'reviews',
@@ -52,14 +49,16 @@ export const reviews = createSlice({
         state.isLoading = true;
         state.isError = false;
         state.lastLoad = meta.requestId;
-        if (meta.arg.reset) reviewsAdapter.removeAll(state.reviews);
+        if (meta.arg.reset) state.listed = [];
       })
       .addCase(getReviews.fulfilled, (state, { payload, meta }) => {
         if (state.lastLoad === meta.requestId) state.isLoading = false;
         // Another profile has been chosen meanwhile: these are not its reviews.
         if (!payload || payload.configId !== state.selectedReviewConfig?.id) return;
         state.isError = false;
-        reviewsAdapter.upsertMany(state.reviews, payload.reviews);
+        records.answer(state.reviews, meta.requestId, payload.reviews);
+        const ids = payload.reviews.map(({ id }) => id);
+        state.listed = takePage(state.listed, ids, payload.page);
         if (!meta.arg.keepPage) state.page = payload.page;
       })
       .addCase(getReviews.rejected, (state, { meta }) => {
@@ -75,19 +74,19 @@ export const reviews = createSlice({
       })
       .addCase(getReviewsConfig.fulfilled, (state, { payload }) => {
         state.reviewsConfig = payload.reviewsConfig;
-      })
-      .addCase(addComment.pending, (state, { meta: { arg } }) =>
-        setReply(state, arg.reviewId, { comment: arg.comment, updatedAt: new Date().toISOString() }),
-      )
-      .addCase(addComment.rejected, (state, { meta: { arg } }) => setReply(state, arg.reviewId, undefined))
-      .addCase(deleteComment.pending, (state, { meta: { arg } }) => setReply(state, arg.reviewId, undefined))
-      .addCase(deleteComment.rejected, (state, { meta: { arg } }) => setReply(state, arg.reviewId, arg.fallback.reply))
-      .addCase(deleteReview.pending, (state, { meta: { arg } }) => {
-        reviewsAdapter.removeOne(state.reviews, arg.id);
-      })
-      .addCase(deleteReview.rejected, (state, { meta: { arg } }) => {
-        if (arg.fallback) reviewsAdapter.upsertOne(state.reviews, arg.fallback);
       });
+
+    records.addLoad(builder, getReviews, getTable);
+    records.addChange(builder, addComment, getTable, {
+      getIds: ({ reviewId }) => [reviewId],
+      apply: (_, { comment, updatedAt }) => ({ reply: { comment, updatedAt } }),
+      confirm: (_, { reply }) => reply && { reply },
+    });
+    records.addChange(builder, deleteComment, getTable, {
+      getIds: ({ reviewId }) => [reviewId],
+      apply: () => ({ reply: undefined }),
+    });
+    records.addChange(builder, deleteReview, getTable, { getIds: ({ id }) => [id], apply: () => null });
   },
 });
 

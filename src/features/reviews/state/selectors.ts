@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
-import { reviewsAdapter } from './reviews';
+import './reviews';
 
 const NO_CONFIGS: ReviewConfigEntry[] = [];
 
@@ -15,8 +15,11 @@ export const getIsConfigMissing = ({ reviews }: RootState) => !reviews.reviewsCo
 export const getSelectedReviewConfig = (state: RootState) => state.reviews.selectedReviewConfig;
 
 /** Newest first. */
-export const getReviews = reviewsAdapter.getSelectors((state: RootState) => state.reviews.reviews).selectAll;
-export const getReviewsSize = (state: RootState) => state.reviews.reviews.ids.length;
+export const getReviews = createSelector(
+  [(state: RootState) => state.reviews.listed, (state: RootState) => state.reviews.reviews.entities],
+  (listed, entities) => listed.flatMap((id) => entities[id] ?? []),
+);
+export const getReviewsSize = (state: RootState) => getReviews(state).length;
 
 export const getReviewsByCategory = createSelector([getReviews], (all) => ({
   all,

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import * as sleeping from '@/core/helpers/sleep';
 import * as navigation from '@/core/navigation/navigationService';
@@ -42,8 +43,8 @@ test('a confirmed step first leaves the conversation, and is undone when it is r
   confirmDeleteConversation(id);
   await confirm();
   expect(getStatus()).toBeUndefined();
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(getStatus()).toBe('OPEN');
+  // Nobody knows whether it was done: the platform is asked.
+  await waitFor(() => expect(getStatus()).toBe('OPEN'));
 
   confirmMarkConversationAsTrash(id);
   await confirm();

@@ -1,19 +1,21 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { askAgain } from '@/core/store/askAgain';
 import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
-import { root } from '@/core/store/store';
+import { root, store } from '@/core/store/store';
 import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
+import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { getTimeline, sendWhatsAppTemplate } from './actions';
-import { addEntryChanges } from './entryChanges';
+import { addEntryChanges, addRecordChanges } from './entryChanges';
 import { applyAnswer, beginLoad, endLoad, outdateReloadsBefore } from './loads';
 import { sendMessage } from './sendMessage';
 import {
   addEntries,
   type ChatState,
-  chatAdapter,
   clearTimeline,
+  entries,
   provideTimeline,
   removeEntries,
-  updateEntry,
+  replaceEntry,
 } from './timelines';
 
 const initialState: ChatState = {};
@@ -24,7 +26,11 @@ export const chat = createSlice({
   reducers: {
     /** `id`: the conversation. */
     addEntityToChat: (state, { payload }: PayloadAction<{ id: string; update: TimelineObject[] }>) => {
-      addEntries(provideTimeline(state, payload.id), payload.update);
+      const timeline = provideTimeline(state, payload.id);
+      // Opened at an older entry it does not reach the newest end: a new one would stand behind a gap.
+      const isPart = (entry: TimelineObject) =>
+        timeline.startPage === 0 || getIdFromTimelineObject(entry) in timeline.chat.entities;
+      addEntries(timeline, payload.update.filter(isPart));
     },
     /** `update`: keys of entries. */
     removeEntityFromChat: (state, { payload }: PayloadAction<{ id: string; update: string[] }>) => {
@@ -43,11 +49,10 @@ export const chat = createSlice({
       const isKnown = state[conversationId] !== undefined;
       const timeline = provideTimeline(state, conversationId);
       if (!isKnown) return;
-      const doubled = chatAdapter
-        .getSelectors()
-        .selectAll(timeline.chat)
-        .filter((one) => one.timelineType === activityLog.timelineType && one.timestamp === activityLog.timestamp);
-      removeEntries(timeline, doubled.map(chatAdapter.selectId));
+      const doubled = Object.values(entries.read(timeline.chat).entities).filter(
+        (one) => one.timelineType === activityLog.timelineType && one.timestamp === activityLog.timestamp,
+      );
+      removeEntries(timeline, doubled.map(getIdFromTimelineObject));
       addEntries(timeline, [activityLog]);
     },
   },
@@ -77,14 +82,14 @@ export const chat = createSlice({
       .addCase(sendMessage.fulfilled, (state, { payload, meta: { arg } }) => {
         const { objects = [], conversation } = payload;
         const timeline = provideTimeline(state, arg.conversationId);
+        removeEntries(timeline, (arg.messages ?? []).map(getIdFromTimelineObject));
         addEntries(timeline, objects);
-        removeEntries(timeline, (arg.messages ?? []).map(chatAdapter.selectId));
         // A conversation that began with this message goes on under the id that the platform has given it.
         if (conversation?.id && conversation.id !== arg.conversationId)
           addEntries(provideTimeline(state, conversation.id), objects);
       })
       .addCase(sendMessage.rejected, (state, { meta: { arg } }) => {
-        removeEntries(provideTimeline(state, arg.conversationId), (arg.messages ?? []).map(chatAdapter.selectId));
+        removeEntries(provideTimeline(state, arg.conversationId), (arg.messages ?? []).map(getIdFromTimelineObject));
       })
       .addCase(sendWhatsAppTemplate.pending, (state, { meta: { arg } }) => {
         addEntries(provideTimeline(state, arg.conversationId), [arg.message]);
@@ -92,7 +97,7 @@ export const chat = createSlice({
       .addCase(sendWhatsAppTemplate.fulfilled, (state, { payload, meta: { arg } }) => {
         const { objects = [], conversation } = payload;
         const [sent] = objects;
-        if (sent) updateEntry(provideTimeline(state, arg.conversationId), arg.message.id, sent);
+        if (sent) replaceEntry(provideTimeline(state, arg.conversationId), arg.message.id, sent);
         if (conversation?.id && conversation.id !== arg.conversationId)
           addEntries(provideTimeline(state, conversation.id), objects);
       })
@@ -101,6 +106,8 @@ export const chat = createSlice({
       });
 
     addEntryChanges(builder);
+    addRecordChanges(builder);
+    entries.addLoad(builder, getTimeline, (state, { id }) => provideTimeline(state, id).chat);
   },
 });
 
@@ -108,6 +115,17 @@ export const { addEntityToChat, removeEntityFromChat, clearChat, addSnoozeStatus
   chat.actions;
 
 chat.injectInto(root);
+
+askAgain(
+  ({ chat }) => Object.values(chat).flatMap((timeline) => (timeline ? entries.getUnsure(timeline.chat) : [])),
+  (changes) => {
+    const ids = new Set(changes.map(({ argument }) => (argument as { conversationId: string }).conversationId));
+    const { chat } = store.getState();
+    return [...ids].map((id) =>
+      getTimeline({ id, page: chat[id]?.startPage, keepPage: true, cache: { override: true } }),
+    );
+  },
+);
 
 declare module '@/core/store/store' {
   interface FeatureSlices {

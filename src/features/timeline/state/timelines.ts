@@ -1,4 +1,4 @@
-import { createEntityAdapter, type EntityState } from '@reduxjs/toolkit';
+import { createRecords, type Records } from '@/core/store/records';
 import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
@@ -11,13 +11,11 @@ export type ConversationTimeline = {
   page: Page;
   /** The newest page that is held: 0, unless the timeline was opened at an older entry. */
   startPage: number;
-  chat: EntityState<TimelineObject, string>;
+  chat: Records<TimelineObject>;
   /** Keys that no load has brought yet: entries being sent, and those told live. */
   unlisted: string[];
   /** By request id, in the order in which they began. The answer of an outdated one changes nothing. */
   loads: Record<string, 'reload' | 'page' | 'outdated'>;
-  /** Entries that the user has sent again or deleted, each with the loads that were under way when that was done. */
-  ownChanges: { key: string; loads?: string[] }[];
 };
 
 export type ChatState = Record<string, ConversationTimeline | undefined>;
@@ -26,7 +24,7 @@ export type ChatState = Record<string, ConversationTimeline | undefined>;
 export const sortTimeline = (a: { timestamp: string }, b: { timestamp: string }) =>
   Date.parse(b.timestamp) - Date.parse(a.timestamp);
 
-export const chatAdapter = createEntityAdapter<TimelineObject, string>({
+export const entries = createRecords<TimelineObject>({
   selectId: getIdFromTimelineObject,
   sortComparer: sortTimeline,
 });
@@ -38,10 +36,9 @@ const createTimeline = (): ConversationTimeline => ({
   isError: false,
   page: EMPTY_PAGE,
   startPage: 0,
-  chat: chatAdapter.getInitialState(),
+  chat: entries.getInitialState(),
   unlisted: [],
   loads: {},
-  ownChanges: [],
 });
 
 export function provideTimeline(state: ChatState, conversationId: string): ConversationTimeline {
@@ -49,38 +46,31 @@ export function provideTimeline(state: ChatState, conversationId: string): Conve
   return state[conversationId];
 }
 
-// The adapter changes drafts in place but answers a new table for one that was only just made: always assign.
-
 /** Merges entries into stored ones. Parts of an entry that is not stored are dropped: nothing could draw them. */
-export function addEntries(timeline: ConversationTimeline, entries: readonly TimelineObject[]) {
-  const { entities } = timeline.chat;
-  const usable = entries.filter((entry) => entry.timestamp || entities[getIdFromTimelineObject(entry)]);
-  const added = usable.map(getIdFromTimelineObject).filter((key) => !entities[key]);
-  timeline.unlisted = [...timeline.unlisted, ...added];
-  timeline.chat = chatAdapter.upsertMany(timeline.chat, usable);
-}
-
-/** An entry whose changes bring another key is kept under that one. */
-export function updateEntry(timeline: ConversationTimeline, key: string, changes: Partial<TimelineObject>) {
-  const stored = timeline.chat.entities[key];
-  if (!stored) return;
-  const next = { ...stored, ...changes } as TimelineObject;
-  const nextKey = getIdFromTimelineObject(next);
-  if (nextKey !== key) {
-    timeline.unlisted = timeline.unlisted.map((one) => (one === key ? nextKey : one));
-    timeline.chat = chatAdapter.removeOne(timeline.chat, key);
+export function addEntries(timeline: ConversationTimeline, news: readonly TimelineObject[]) {
+  for (const entry of news) {
+    const key = getIdFromTimelineObject(entry);
+    if (!timeline.chat.entities[key] && entry.timestamp) timeline.unlisted.push(key);
+    if (entry.timestamp) entries.add(timeline.chat, entry);
+    else entries.tell(timeline.chat, key, entry);
   }
-  timeline.chat = chatAdapter.setOne(timeline.chat, next);
 }
 
 export function removeEntries(timeline: ConversationTimeline, keys: readonly string[]) {
   timeline.unlisted = timeline.unlisted.filter((key) => !keys.includes(key));
-  timeline.chat = chatAdapter.removeMany(timeline.chat, keys);
+  for (const key of keys) entries.remove(timeline.chat, key);
+}
+
+/** An entry of this phone, now that the platform has given it a key. */
+export function replaceEntry(timeline: ConversationTimeline, key: string, sent: TimelineObject) {
+  const local = entries.getTold(timeline.chat, key);
+  removeEntries(timeline, [key]);
+  addEntries(timeline, [{ ...local, ...sent } as TimelineObject]);
 }
 
 /** What is loaded next begins a new timeline: its cursor goes with the entries, and answers still under way too. */
 export function clearTimeline(timeline: ConversationTimeline) {
-  timeline.chat = chatAdapter.getInitialState();
+  entries.forget(timeline.chat, timeline.chat.ids);
   timeline.unlisted = [];
   timeline.page = EMPTY_PAGE;
   timeline.startPage = 0;
