@@ -12,11 +12,11 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
+import { confirmSendCampaign, getCampaignsVerticalQuickActions } from '../actions/campaignActions';
 import { ActionBar } from '../components/ActionBar';
 import { Edit } from '../components/Edit';
 import { SelectCampaign } from '../components/SelectCampaign';
 import { useIsCampaignsV3 } from '../hooks/useCampaigns';
-import { confirmSendCampaign, getCampaignsVerticalQuickActions } from '../logic/campaignActions';
 
 /** As high as the icons beside it, or the header would jump. */
 const Actions = (props: IconProps) => <icons.ellipsis {...props} size={20} />;

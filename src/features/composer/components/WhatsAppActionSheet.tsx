@@ -10,7 +10,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
-import { openTemplates } from '@/features/templates/logic/openTemplates';
+import { openTemplates } from '@/features/templates/actions/openTemplates';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useNoteMode } from '../hooks/useNoteMode';

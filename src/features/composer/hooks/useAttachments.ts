@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { selectFile, selectFiles } from '@/features/media/actions/selectFiles';
+import { openCamera, selectImage, selectImages, selectVideo } from '@/features/media/actions/selectImages';
 import { addLibraryFiles } from '@/features/media/logic/fileLibrary';
-import { selectFile, selectFiles } from '@/features/media/logic/selectFiles';
-import { openCamera, selectImage, selectImages, selectVideo } from '@/features/media/logic/selectImages';
 import type { LocalAttachment } from '@/model/files';
 
 type Files = LocalAttachment[];

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { useSendMessage } from '@/features/timeline/hooks/useSendMessage';
-import { ChatListRefs } from '@/features/timeline/logic/ChatListRefs';
+import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useAttachments } from './useAttachments';
 import { useMessage } from './useMessage';

@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { addFiles } from '@/features/media/logic/selectImages';
+import { addFiles } from '@/features/media/actions/selectImages';
 import type { LocalAttachment } from '@/model/files';
 import { listenToIncomingFiles } from '@/platform/incomingFiles';
 

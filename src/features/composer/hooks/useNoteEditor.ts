@@ -10,7 +10,7 @@ import type { TypingEvent } from '@/features/realtime/state/typing';
 import { getNote, selectDraftMessage } from '@/features/timeline/state/selectors';
 import { addMentionTrigger, restoreMentions } from '@/model/mentions';
 import { getDisplayName } from '@/model/names';
-import { saveEditedNote, saveNewNote } from '../logic/saveNote';
+import { saveEditedNote, saveNewNote } from '../actions/saveNote';
 import { deleteDraft, getNoteDraftId, setDraft } from '../state/chatsDraft';
 
 const TYPING_INTERVAL = 2000;

@@ -8,7 +8,7 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
 import type { DraftKey } from '@/model/draft';
 import { useFeatureFlag } from '@/platform/featureFlags';
-import { takeOverMessage, takeOverNote } from '../logic/takeOverDraft';
+import { takeOverMessage, takeOverNote } from '../actions/takeOverDraft';
 import { type LatestDraft, useLatestDraft } from '../queries/drafts';
 
 /** Every composer that opens asks anew. */

@@ -3,7 +3,7 @@ import { smartInfiniteQueryHookGenerator } from '@/core/api/query/infiniteQueryH
 import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import { request } from '@/core/api/query/request';
 import type { Draft, DraftGroup, DraftKey, NoteDraft, TemplateDraft, TextDraft, WriteDraftDTO } from '@/model/draft';
-import { dropDeletedDraft } from '../logic/dropDeletedDraft';
+import { dropDeletedDraft } from '../actions/dropDeletedDraft';
 
 /** What a composer needs of a draft. After a save it is put together here, without asking the platform again. */
 export type LatestDraft =

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/store';
 import { useTheme } from '@/design/theme/useTheme';
 import { runsSelectors } from '@/features/workflows/state/runs';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getContactProfileActions, getContactProfileOptions } from '../logic/profileMenus';
+import { getContactProfileActions, getContactProfileOptions } from '../actions/profileMenus';
 
 function useMenuContext() {
   const { contactId, conversationId = '' } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;

@@ -13,8 +13,8 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Attachment } from '@/features/media/components/Attachment';
 import { Loader } from '@/features/media/components/Loader';
+import { navigateToLightBox } from '@/features/timeline/actions/conversationHelpers';
 import { useConversationAttachments } from '@/features/timeline/hooks/useConversationAttachments';
-import { navigateToLightBox } from '@/features/timeline/logic/conversationHelpers';
 import { getChatAttachments } from '@/features/timeline/state/attachments';
 import { useLocalization } from '@/i18n/useLocalization';
 

@@ -11,7 +11,7 @@ import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { onNotePreviewPress } from '@/features/timeline/logic/noteQuickActions';
+import { onNotePreviewPress } from '@/features/timeline/actions/noteQuickActions';
 import { getChatNotes } from '@/features/timeline/state/notes';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Loader } from '../components/notes/Loader';

@@ -1,7 +1,7 @@
 import { Logger } from '@/core/helpers/Logger';
 import { fileExists, openFile, removeFile, startDownload } from '@/platform/files';
 import { hasAndroidPermission, saveToPhotoLibrary } from '@/platform/photoLibrary';
-import { showNoPermissionsAlert } from '../logic/showNoPermissionsAlert';
+import { showNoPermissionsAlert } from '../actions/showNoPermissionsAlert';
 
 /** Answers whether the file is among the user's photos now. */
 async function saveInGallery(path: string, isRethrown = false, contentType = ''): Promise<boolean> {

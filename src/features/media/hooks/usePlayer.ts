@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import { openUrl } from '@/core/helpers/openUrl';
-import { PlayerStatus, voicePlayer } from '../logic/voicePlayer';
+import { PlayerStatus, voicePlayer } from '../actions/voicePlayer';
 import type { VoiceAttachment } from './useWaves';
 
 /** Steers the app's one player for a row. */

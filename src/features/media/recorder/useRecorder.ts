@@ -10,8 +10,8 @@ import type { AudioRecording, RecordingStatus } from '@/platform/audioRecorder.t
 import { platformName } from '@/platform/deviceInfo';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { openSystemSettings } from '@/platform/links';
+import { voicePlayer } from '../actions/voicePlayer';
 import { AUDIO_MODE } from '../logic/audioSettings';
-import { voicePlayer } from '../logic/voicePlayer';
 import { SILENCE, toNormalisedMetering } from './toNormalisedMetering';
 
 const INTERVAL = 100;

@@ -13,7 +13,7 @@ import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { isEqual } from '@/design/theme/deepMemo';
 import { FOLDER_TOGGLE_LAYOUT_ANIMATION } from '@/design/theme/layoutAnimations';
-import { isValidAttachment } from '@/features/templates/logic/headerFiles';
+import { isValidAttachment } from '@/features/templates/actions/headerFiles';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { LibraryRow } from '../components/library/LibraryRow';

@@ -1,6 +1,6 @@
 import type { AppDispatch, RootState } from '@/core/store/store';
-import { InboxListRefs } from '@/features/inbox/logic/InboxListRefs';
 import { eraser, FETCH_CONVERSATIONS_NAME } from '@/features/inbox/state/eraser';
+import { InboxListRefs } from '@/features/inbox/state/InboxListRefs';
 import {
   addNewConversation,
   changeConversationStatus,

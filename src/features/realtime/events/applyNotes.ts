@@ -1,10 +1,10 @@
 import type { AppDispatch, RootState } from '@/core/store/store';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
-import { ChatListRefs } from '@/features/timeline/logic/ChatListRefs';
-import { whenSent } from '@/features/timeline/logic/ownSends';
+import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addEntityToChat, removeEntityFromChat } from '@/features/timeline/state/chat';
 import { addNotes, removeNotes, timelineNoteToV2Note } from '@/features/timeline/state/notes';
+import { whenSent } from '@/features/timeline/state/ownSends';
 import type { ConversationLastActivity } from '@/model/conversation';
 import { isOutdated } from './changes';
 import type { NoteDeletedEvent, NoteEvent } from './types';

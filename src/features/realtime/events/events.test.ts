@@ -15,7 +15,7 @@ import '@/features/inbox/state/inboxes';
 import { fetchInboxes } from '@/features/inbox/state/actions';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
-import { trackSend } from '@/features/timeline/logic/ownSends';
+import { trackSend } from '@/features/timeline/state/ownSends';
 import '@/features/timeline/state/attachments';
 import { getChatMessages } from '@/features/timeline/state/selectors';
 import { sendMessage } from '@/features/timeline/state/sendMessage';

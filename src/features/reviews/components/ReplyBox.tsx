@@ -10,7 +10,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { deleteDraft, setDraft } from '@/features/composer/state/chatsDraft';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getReplyDraftId, sendReply } from '../logic/sendReply';
+import { getReplyDraftId, sendReply } from '../actions/sendReply';
 
 /** Fields of several lines keep their keys to themselves. While a word is being composed the key only drops the proposal. */
 const leaveByEscape = ({ nativeEvent }: TextInputKeyPressEvent) => {

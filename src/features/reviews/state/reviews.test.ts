@@ -6,7 +6,7 @@ import { addNewConversation } from '@/features/inbox/state/inbox';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { i18n } from '@/i18n/i18n';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
-import { setReviewConfigForConversation } from '../logic/setReviewConfigForConversation';
+import { setReviewConfigForConversation } from '../actions/setReviewConfigForConversation';
 import { deleteComment, deleteReview, getReviews, getReviewsConfig, setSelectedReviewConfig } from './actions';
 import { getQueriedReviewConfigs } from './queriedReviewConfigs';
 import {

@@ -6,7 +6,7 @@ import { onForbidden } from '@/core/api/onForbidden';
 import type { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { navigate } from '@/core/navigation/navigationService';
-import { findEntryPage } from '@/features/timeline/logic/findEntryPage';
+import { findEntryPage } from '@/features/timeline/actions/findEntryPage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 

@@ -6,7 +6,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { sleep } from '@/core/helpers/sleep';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
-import { loadTimelineTo } from '@/features/teamchat/logic/loadTimelineTo';
+import { loadTimelineTo } from '@/features/teamchat/actions/loadTimelineTo';
 import { getChat as fetchChat } from '@/features/teamchat/state/chatActions';
 import { getChatTimeline } from '@/features/teamchat/state/messageActions';
 import { getChat } from '@/features/teamchat/state/selectDirects';

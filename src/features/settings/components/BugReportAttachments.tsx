@@ -7,7 +7,7 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { AttachmentStrip } from '@/features/composer/components/AttachmentStrip';
-import { selectImages } from '@/features/media/logic/selectImages';
+import { selectImages } from '@/features/media/actions/selectImages';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import { ProfilePicture } from './ProfilePicture';

@@ -12,7 +12,7 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
-import type { SettingsItem } from '../logic/getSettings';
+import type { SettingsItem } from '../actions/getSettings';
 
 type Props = SettingsItem & {
   /** Stands in place of an icon. */

@@ -8,7 +8,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareBrowser } from '@/platform/inAppBrowser';
-import { getSettings } from '../logic/getSettings';
+import { getSettings } from '../actions/getSettings';
 import { PROFILE_URLS } from '../logic/profileUrls';
 
 /** The table of settings, as it is for this person, in this language and look. */

@@ -19,16 +19,16 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
-import { selectImage } from '@/features/media/logic/selectImages';
+import { selectImage } from '@/features/media/actions/selectImages';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { getAvatarVerticalQuickActions } from '../actions/getAvatarVerticalQuickActions';
 import { ProfilePicture } from '../components/ProfilePicture';
 import { SaveText } from '../components/SaveText';
 import { useEditProfileForm } from '../hooks/useEditProfileForm';
-import { getAvatarVerticalQuickActions } from '../logic/getAvatarVerticalQuickActions';
 import { saveProfile } from '../state/saveProfile';
 
 type Field = ComponentRef<typeof TextInput>;

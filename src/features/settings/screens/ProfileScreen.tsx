@@ -11,13 +11,13 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
+import type { SettingsItem, SettingsSection } from '../actions/getSettings';
 import { SectionTitle } from '../components/SectionTitle';
 import { Settings } from '../components/Settings';
 import { Version } from '../components/Version';
 import { WorkspaceTab } from '../components/WorkspaceTab';
 import { useProfile } from '../hooks/useProfile';
 import { useSettings } from '../hooks/useSettings';
-import type { SettingsItem, SettingsSection } from '../logic/getSettings';
 
 const register = (list: LegendListRef | null) => {
   if (list) MainTabListRefs.add({ [Routes.Profile]: list });

@@ -18,8 +18,8 @@ import { Attachment } from '@/features/media/components/Attachment';
 import { useLocalization } from '@/i18n/useLocalization';
 import { extractFileNameFromUrl, getContentType } from '@/model/fileKinds';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { sendShared } from '../actions/sendShared';
 import { useSharedData } from '../hooks/useSharedData';
-import { sendShared } from '../logic/sendShared';
 
 /** What is about to be sent. The text can still be changed. */
 export function ComposeMessage() {

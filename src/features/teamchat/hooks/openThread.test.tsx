@@ -12,7 +12,7 @@ import { reset } from '@/core/store/lifecycle';
 import { store, useAppSelector } from '@/core/store/store';
 import type { UnreadChatEntry } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import { editMessage } from '../logic/editMessage';
+import { editMessage } from '../actions/editMessage';
 import { getChat } from '../state/chatActions';
 import { removeGroups } from '../state/groups';
 import { setMessageToEdit } from '../state/helpers';

@@ -3,10 +3,10 @@ import { useAttachments } from '@/features/composer/hooks/useAttachments';
 import { useMessage } from '@/features/composer/hooks/useMessage';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import type { LocalAttachment } from '@/model/files';
-import { editMessage } from '../logic/editMessage';
-import { ListRefs } from '../logic/ListRefs';
-import { getComposerId, type Place, sendMessage } from '../logic/sendMessage';
+import { editMessage } from '../actions/editMessage';
+import { getComposerId, type Place, sendMessage } from '../actions/sendMessage';
 import { setMessageToEdit } from '../state/helpers';
+import { ListRefs } from '../state/ListRefs';
 import { getMessageToEdit } from '../state/selectChats';
 
 type Change = LocalAttachment[] | ((attachments: LocalAttachment[]) => LocalAttachment[]);

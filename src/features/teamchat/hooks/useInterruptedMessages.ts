@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { store, useAppSelector } from '@/core/store/store';
-import { restoreInterrupted } from '@/features/timeline/logic/interruptedSends';
-import { getComposerId, type Place } from '../logic/sendMessage';
+import { restoreInterrupted } from '@/features/timeline/actions/interruptedSends';
+import { getComposerId, type Place } from '../actions/sendMessage';
 import { getChatHelpers, getChatMessages } from '../state/selectChats';
 import { getThreadHelpers, getThreadMessages } from '../state/selectThread';
 

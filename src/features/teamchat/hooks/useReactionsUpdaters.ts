@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { debounceStart } from '@/core/helpers/debounceStart';
-import { addTeamchatReaction, type ReactedMessage, toggleTeamchatReaction } from '../logic/react';
+import { addTeamchatReaction, type ReactedMessage, toggleTeamchatReaction } from '../actions/react';
 
 /** A second press this soon was meant as one. */
 const WAIT = 200;

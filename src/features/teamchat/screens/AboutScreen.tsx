@@ -10,8 +10,8 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
+import { getAboutV2DirectActions, getAboutV2GroupActions } from '../actions/aboutSections';
 import { useGroup } from '../hooks/useGroup';
-import { getAboutV2DirectActions, getAboutV2GroupActions } from '../logic/aboutSections';
 import { useTeamchatPermissions } from '../logic/permissions';
 
 /** What there is to know about a chat and to do with it. */

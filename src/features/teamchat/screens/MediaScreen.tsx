@@ -13,8 +13,8 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Attachment } from '@/features/media/components/Attachment';
 import { Loader } from '@/features/media/components/Loader';
 import { useLocalization } from '@/i18n/useLocalization';
+import { navigateToLightBox } from '../actions/lightbox';
 import { useMedia } from '../hooks/useMedia';
-import { navigateToLightBox } from '../logic/lightbox';
 import { getChatAttachments } from '../state/selectAttachments';
 
 const SkeletonLoader = () => (

@@ -7,10 +7,10 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
+import { startChat } from '../actions/startChat';
 import { Group } from '../components/receivers/Group';
 import { ReceiverPicker } from '../components/receivers/ReceiverPicker';
 import { isGroup, type Receiver } from '../logic/receivers';
-import { startChat } from '../logic/startChat';
 
 /** Opens the chat with a group or a colleague, also the first one. */
 export default function NewMessageScreen() {

@@ -15,10 +15,10 @@ import { showFailure } from '@/design/toasts/showFailure';
 import { SaveButton } from '@/features/contacts/components/newConversation/SaveButton';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { type SharedRecord, share } from '../actions/share';
 import { Receivers } from '../components/receivers/Receivers';
 import { Preview } from '../components/share/Preview';
 import type { Receiver } from '../logic/receivers';
-import { type SharedRecord, share } from '../logic/share';
 import { toSharedMessagePayload } from '../logic/toSharedMessagePayload';
 
 const RECEIVERS = 0;

@@ -18,10 +18,10 @@ import { useTheme } from '@/design/theme/useTheme';
 import { OlderPages } from '@/features/timeline/components/list/OlderPages';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TeamchatThread } from '@/model/teamChat';
+import { getVerticalQuickActionsForReadThreadMessages } from '../actions/getVerticalQuickActionsForReadThreadMessages';
 import { ListScreen } from '../components/ListScreen';
 import { Thread } from '../components/threads/Thread';
 import { useThreads } from '../hooks/useThreads';
-import { getVerticalQuickActionsForReadThreadMessages } from '../logic/getVerticalQuickActionsForReadThreadMessages';
 import { getThreadsMessagesWithUnreadMap } from '../state/selectThreads';
 
 /** Every thread in which the user takes part, latest activity first. */

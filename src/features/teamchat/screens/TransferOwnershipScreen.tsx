@@ -14,10 +14,10 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
+import { leaveFromV2Group } from '../actions/groupActions';
 import { SaveMembers, useIdleColor } from '../components/group/HeaderActions';
 import { useGroupMembers } from '../hooks/useGroupMembers';
 import { filterMembers } from '../logic/filterMembers';
-import { leaveFromV2Group } from '../logic/groupActions';
 import { updateGroupOwner } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 

@@ -8,7 +8,7 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { applyNewItem } from '@/features/realtime/events/teamchat/applyTimeline';
 import type { TeamchatThread, V2Chat } from '@/model/teamChat';
-import { startChat } from '../logic/startChat';
+import { startChat } from '../actions/startChat';
 import {
   archiveChat,
   getGroupMembers,

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import type { TeamMember } from '@/core/store/team/team';
-import { CorvalineAttachment } from '@/features/media/logic/CorvalineAttachment';
+import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import type { LocalAttachment } from '@/model/files';
 import type { TeamchatMessageRequest, TeamchatTimelineItem, TimelineDeleteEvent } from '@/model/teamChat';
 

@@ -12,8 +12,8 @@ import { Container } from '@/features/timeline/components/template/Container';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { MessageTemplate } from '@/model/template';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { getMediaTemplateQuickActions } from '../actions/headerFiles';
 import type { TemplateFormControl } from '../hooks/useTemplateForm';
-import { getMediaTemplateQuickActions } from '../logic/headerFiles';
 import {
   getDynamicButtons,
   getTemplateFields,

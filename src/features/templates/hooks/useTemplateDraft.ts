@@ -4,15 +4,15 @@ import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { store } from '@/core/store/store';
+import { toSlot } from '@/features/composer/actions/takeOverDraft';
 import { createWriter } from '@/features/composer/logic/createWriter';
-import { toSlot } from '@/features/composer/logic/takeOverDraft';
 import { saveDraft } from '@/features/composer/queries/drafts';
 import { draftStored } from '@/features/composer/state/chatsDraft';
-import { getChatParams } from '@/features/timeline/logic/chatRoute';
+import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import type { DraftKey, WriteDraftDTO } from '@/model/draft';
 import type { MessageTemplate } from '@/model/template';
 import { useFeatureFlag } from '@/platform/featureFlags';
-import { toTemplateDraft } from '../logic/templateDraft';
+import { toTemplateDraft } from '../actions/templateDraft';
 import type { TemplateForm } from '../logic/templateForm';
 
 const PAUSE = 500;

@@ -4,10 +4,10 @@ import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import type { LocalAttachment } from '@/model/files';
 import type { MessageTemplate } from '@/model/template';
-import { populateTemplateWithReviewConfiguration } from '../logic/populateTemplate';
-import { restoreTemplateForm, type TemplateDraftValues } from '../logic/templateDraft';
+import { populateTemplateWithReviewConfiguration } from '../actions/populateTemplate';
+import { restoreTemplateForm, type TemplateDraftValues } from '../actions/templateDraft';
 import { getMissing, type TemplateForm, toTemplateForm } from '../logic/templateForm';
-import { getUnsentKey, unsentTemplates } from '../logic/unsentTemplates';
+import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 
 type Field = ComponentRef<typeof TextInput>;
 type Opened = {

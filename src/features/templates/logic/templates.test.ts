@@ -1,7 +1,7 @@
 import type { ProsemirrorNode } from '@/model/richText';
 import type { MessageTemplate, TemplateType } from '@/model/template';
+import { mergeTemplateWithPopulatedTemplate } from '../actions/populateTemplate';
 import { toResponseWithHelpers } from '../state/actions';
-import { mergeTemplateWithPopulatedTemplate } from './populateTemplate';
 import {
   getMissing,
   getStringFromTemplate,

@@ -1,4 +1,4 @@
-import { toTimelineMessage } from '@/features/timeline/logic/toTimelineMessage';
+import { toTimelineMessage } from '@/features/timeline/actions/toTimelineMessage';
 import type { LocalAttachment } from '@/model/files';
 import type { MessageTemplate } from '@/model/template';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';

@@ -9,13 +9,13 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { TemplateTypes } from '@/model/template';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { closeTemplateScreens } from '../actions/closeTemplateScreens';
+import { insertTemplate } from '../actions/insertTemplate';
+import { sendTemplate } from '../actions/sendTemplate';
 import { Loader } from '../components/Loader';
 import { Preview } from '../components/Preview';
 import { useTemplateDraft } from '../hooks/useTemplateDraft';
 import { useTemplateForm } from '../hooks/useTemplateForm';
-import { closeTemplateScreens } from '../logic/closeTemplateScreens';
-import { insertTemplate } from '../logic/insertTemplate';
-import { sendTemplate } from '../logic/sendTemplate';
 
 /** Fills in a template for one conversation: a WhatsApp template is sent, the text of others goes into the composer. */
 export default function ComposeTemplateScreen() {

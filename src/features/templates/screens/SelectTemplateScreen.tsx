@@ -13,9 +13,9 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TemplateTypes } from '@/model/template';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { selectTemplate } from '../actions/selectTemplate';
 import { TemplateListRow } from '../components/TemplateListRow';
 import { useTemplates } from '../hooks/useTemplates';
-import { selectTemplate } from '../logic/selectTemplate';
 import type { TemplateRow } from '../logic/templateTree';
 import { getQueriedV2Templates, getV2TemplatesHelpers } from '../state/selectors';
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { store } from '@/core/store/store';
 import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
-import { ChatListRefs } from '../logic/ChatListRefs';
+import { ChatListRefs } from '../state/ChatListRefs';
 import { clearChat } from '../state/chat';
 import { useChatRoute } from './useChatRoute';
 

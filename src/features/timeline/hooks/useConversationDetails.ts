@@ -2,7 +2,7 @@ import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import { getIsFetchingConversationDetails } from '@/features/inbox/state/selectors';
-import { isShouldNotFetchConversationDetails } from '../logic/isShouldNotFetchConversationDetails';
+import { isShouldNotFetchConversationDetails } from '../actions/isShouldNotFetchConversationDetails';
 
 /** Keeps the record of a conversation up to date while a screen shows it. */
 export function useConversationDetails(conversationId = '') {

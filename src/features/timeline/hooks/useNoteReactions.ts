@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { debounceStart } from '@/core/helpers/debounceStart';
-import { addNoteReaction, toggleNoteReaction } from '../logic/react';
+import { addNoteReaction, toggleNoteReaction } from '../actions/react';
 
 /** A second press this soon was meant as one. */
 const WAIT = 200;

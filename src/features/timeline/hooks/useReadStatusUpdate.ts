@@ -4,7 +4,7 @@ import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
 import { updateUnreadConversationsRealtimeMutation } from '@/features/inbox/queries/unreadConversations';
 import { useNetworkState } from '@/platform/network';
-import { markAsRead } from '../logic/markAsRead';
+import { markAsRead } from '../actions/markAsRead';
 
 /**
  * Marks unread entries read while somebody looks at the conversation. Each mark makes the next older one the newest

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store/store';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import type { LocalAttachment } from '@/model/files';
-import { restoreInterrupted } from '../logic/interruptedSends';
-import { sendUnsentMessage } from '../logic/sendUnsentMessage';
-import { restoreSubject } from '../logic/unsentMessage';
+import { restoreInterrupted } from '../actions/interruptedSends';
+import { sendUnsentMessage } from '../actions/sendUnsentMessage';
+import { restoreSubject } from '../actions/unsentMessage';
 import { getIsTimelineLoaded } from '../state/selectors';
 
 type Change = LocalAttachment[] | ((attachments: LocalAttachment[]) => LocalAttachment[]);

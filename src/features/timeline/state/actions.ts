@@ -7,7 +7,7 @@ import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { Page } from '@/model/page';
 import type { CurrentUser } from '@/model/people';
 import type { NoteReaction, TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
-import { trackSend } from '../logic/ownSends';
+import { trackSend } from './ownSends';
 
 // Heard by several slices: this file imports none of them.
 

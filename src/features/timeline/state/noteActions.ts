@@ -3,7 +3,7 @@ import { createAppThunk } from '@/core/store/store';
 import type { ConversationLastActivity } from '@/model/conversation';
 import { getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
-import { trackSend } from '../logic/ownSends';
+import { trackSend } from './ownSends';
 
 // Heard by several slices: this file imports none of them.
 

@@ -1,14 +1,14 @@
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk, type RootState } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
-import { CorvalineAttachment } from '@/features/media/logic/CorvalineAttachment';
+import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import type { ConversationTypeValue } from '@/model/conversation';
 import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { TimelineObject } from '@/model/timeline';
 import { getFileUsageTypeForConversation } from '../logic/getFileUsageTypeForConversation';
 import { keepOwnPictures } from '../logic/keepOwnPictures';
-import { trackSend } from '../logic/ownSends';
+import { trackSend } from './ownSends';
 
 export type SendMessageArgument = {
   /** Under which the entries are shown. The receiver stands in the request. */

@@ -3,7 +3,7 @@ import { Text } from '@/design/text/Text';
 import { withAlpha } from '@/design/theme/withAlpha';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { WorkflowRunStatus } from '@/model/workflow';
-import { getWorkflowStatusColor, getWorkflowStatusText } from '../logic/workflowRunHelpers';
+import { getWorkflowStatusColor, getWorkflowStatusText } from '../actions/workflowRunHelpers';
 
 const SIZE = 12;
 const DOT = SIZE / 2.5;

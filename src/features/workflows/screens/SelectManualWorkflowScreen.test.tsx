@@ -5,7 +5,7 @@ import '@/core/store/account/account';
 import { store } from '@/core/store/store';
 import '../state/workflows';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import { selectManualWorkflow } from '../logic/selectManualWorkflow';
+import { selectManualWorkflow } from '../actions/selectManualWorkflow';
 import SelectManualWorkflowScreen from './SelectManualWorkflowScreen';
 
 const SelectManualWorkflow = () => (

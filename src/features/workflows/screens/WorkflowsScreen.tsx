@@ -13,11 +13,11 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
+import { confirmStopWorkflow } from '../actions/workflowRunHelpers';
 import { Card } from '../components/Card';
 import { Category } from '../components/Category';
 import { SkeletonLoader } from '../components/SkeletonLoader';
 import { useWorkflowRuns } from '../hooks/useWorkflowRuns';
-import { confirmStopWorkflow } from '../logic/workflowRunHelpers';
 import { type RunsSection, runsSelectors } from '../state/runs';
 
 type Run = RunsSection['data'][number];

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { Draft } from '@/model/draft';
-import { openDraft, openDraftActions } from '../../logic/drafts/draftActions';
+import { openDraft, openDraftActions } from '../../actions/drafts/draftActions';
 import { formatDraftsListItemTime } from '../../logic/drafts/formatListTime';
 import { getPreviewForDraftsListItem } from '../../logic/drafts/previews';
 import { useInfiniteDrafts } from '../../queries/drafts';

@@ -6,8 +6,8 @@ import { TextInputField } from '@/design/inputs/TextInputField';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ConversationTypeValue } from '@/model/conversation';
+import { beginConversation } from '../../actions/beginConversation';
 import { useOnce } from '../../hooks/useOnce';
-import { beginConversation } from '../../logic/beginConversation';
 import {
   entrypointTypeToConversationType,
   type SelectedContactHandle,

@@ -1,5 +1,5 @@
+import type { RecentConversationVariant } from '@/features/search/actions/openRecentConversation';
 import { CSMessage } from '@/features/search/components/cells/CSMessage';
-import type { RecentConversationVariant } from '@/features/search/logic/openRecentConversation';
 import { getLastActivityMessage, getLastActivityTimestamp } from '@/features/timeline/logic/lastActivity';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNewChannelTranslatedName } from '@/model/channelNames';

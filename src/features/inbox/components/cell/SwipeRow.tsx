@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { isShare } from '@/core/session/shareMode';
 import { useAppSelector } from '@/core/store/store';
-import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
+import { InboxSwipeableController } from '../../state/InboxSwipeableController';
 import { isMultiSelection } from '../../state/selection';
 import { SwipeableButtons } from './SwipeableButtons';
 import type { SwipeRowProps } from './SwipeRow.types';

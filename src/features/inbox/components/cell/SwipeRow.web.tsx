@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, View, type ViewStyle } from 'react-native';
 import { isShare } from '@/core/session/shareMode';
 import { store } from '@/core/store/store';
-import { InboxSwipeableController, type SwipeableRow } from '../../logic/InboxSwipeableController';
+import { InboxSwipeableController, type SwipeableRow } from '../../state/InboxSwipeableController';
 import { isMultiSelection } from '../../state/selection';
 import { getConversationStatus } from '../../state/selectors';
 import { listenToSwipe } from './listenToSwipe';

@@ -3,7 +3,7 @@ import { Platform, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { ROW } from '../../logic/getRowHeight';
-import { InboxSwipeableController } from '../../logic/InboxSwipeableController';
+import { InboxSwipeableController } from '../../state/InboxSwipeableController';
 import { getIsConversationSelected } from '../../state/selection';
 import { useLook } from './look';
 import { SwipeRow } from './SwipeRow';

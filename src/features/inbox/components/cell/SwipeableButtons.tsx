@@ -11,10 +11,10 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { InboxListRefs } from '../../logic/InboxListRefs';
+import { openConversationMenu } from '../../actions/openConversationMenu';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
-import { openConversationMenu } from '../../logic/openConversationMenu';
 import { updateConversationStatus } from '../../state/batchActions';
+import { InboxListRefs } from '../../state/InboxListRefs';
 import { getConversationStatus, getInboxConversationById } from '../../state/selectors';
 
 const WIDTH = 88;

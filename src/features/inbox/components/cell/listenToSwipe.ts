@@ -1,4 +1,4 @@
-import type { SwipeableRow } from '../../logic/InboxSwipeableController';
+import type { SwipeableRow } from '../../state/InboxSwipeableController';
 
 type Handlers = {
   canSwipe: () => boolean;

@@ -2,8 +2,8 @@ import { store } from '@/core/store/store';
 import { MultipleSelectionConfig } from '@/design/theme/layoutAnimations';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { InboxListRefs } from '../../logic/InboxListRefs';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
+import { InboxListRefs } from '../../state/InboxListRefs';
 import { deselectConversation, getIsConversationSelected, selectConversation } from '../../state/selection';
 
 /** Puts the conversation into the selection, or takes it out. */

@@ -14,7 +14,7 @@ import {
 } from '@/design/theme/gradients';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getMultiSelectQuickActions } from '../../logic/selectionQuickActions';
+import { getMultiSelectQuickActions } from '../../actions/selectionQuickActions';
 import { getAppliedFilters } from '../../state/filterSelectors';
 import { isMultiSelection } from '../../state/selection';
 import { MultiSelect } from './MultiSelect';

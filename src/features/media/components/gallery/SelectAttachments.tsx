@@ -14,10 +14,10 @@ import { ExistingConversationBanner } from '@/features/contacts/components/newCo
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import { openSystemSettings } from '@/platform/links';
+import { getVerticalQuickActionsForSelectAttachments } from '../../actions/getVerticalQuickActionsForSelectAttachments';
+import { openCamera, selectImages } from '../../actions/selectImages';
 import { useAttachmentSelection } from '../../hooks/useAttachmentSelection';
 import { useUserGallery } from '../../hooks/useUserGallery';
-import { getVerticalQuickActionsForSelectAttachments } from '../../logic/getVerticalQuickActionsForSelectAttachments';
-import { openCamera, selectImages } from '../../logic/selectImages';
 import { GalleryHeader } from './GalleryHeader';
 import { PhotoStrip } from './PhotoStrip';
 

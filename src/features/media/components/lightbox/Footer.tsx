@@ -15,12 +15,12 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { isImage, isPDF } from '@/model/fileKinds';
 import type { MessageAttachment } from '@/model/timeline';
 import { hasIOSPermissions } from '@/platform/photoLibrary';
-import { useShare } from '../../hooks/useShare';
 import {
   getVerticalQuickActionsForLightbox,
   type LightboxVariant,
-} from '../../logic/getVerticalQuickActionsForLightbox';
-import { showNoPermissionsAlert } from '../../logic/showNoPermissionsAlert';
+} from '../../actions/getVerticalQuickActionsForLightbox';
+import { showNoPermissionsAlert } from '../../actions/showNoPermissionsAlert';
+import { useShare } from '../../hooks/useShare';
 
 type Props = {
   containerStyle?: StyleProp<ViewStyle>;

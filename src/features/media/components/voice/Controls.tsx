@@ -10,7 +10,7 @@ import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
-import { PlayerStatus } from '../../logic/voicePlayer';
+import { PlayerStatus } from '../../actions/voicePlayer';
 
 type Props = {
   status?: PlayerStatus;

@@ -15,7 +15,7 @@ import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { getLastFourThreadMessages } from '@/features/teamchat/state/selectThread';
 import { addNewThreadMessage } from '@/features/teamchat/state/thread';
 import { addThreadsMessage, deleteThreadsMessage, updateUnreadThread } from '@/features/teamchat/state/threads';
-import { whenSent } from '@/features/timeline/logic/ownSends';
+import { whenSent } from '@/features/timeline/state/ownSends';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 
 // Thunks, because they wait: after a sign-out or a change of the workspace in between they change nothing.

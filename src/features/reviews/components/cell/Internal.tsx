@@ -9,7 +9,7 @@ import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
-import { confirmReviewDeletion } from '../../logic/confirmDeletion';
+import { confirmReviewDeletion } from '../../actions/confirmDeletion';
 
 /** Only the workspace sees the review. */
 export function Private() {

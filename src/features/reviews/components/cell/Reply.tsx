@@ -16,7 +16,7 @@ import { typography } from '@/design/theme/typography';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
-import { openReplyActions } from '../../logic/confirmDeletion';
+import { openReplyActions } from '../../actions/confirmDeletion';
 
 /** The portal writes them between a reply and its translation. */
 const MARKERS = ['(Translated by Google)', '(Original)'];

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { RestApi } from '@/core/api/RestApi';
 import { deepMemo } from '@/design/theme/deepMemo';
 import type { SearchResults } from '@/model/search';
+import { openRecentConversation, type RecentConversationVariant } from '../../actions/openRecentConversation';
 import { useOpenEntry } from '../../hooks/useOpenEntry';
-import { openRecentConversation, type RecentConversationVariant } from '../../logic/openRecentConversation';
 import { SearchCellParts as Parts } from './SearchCellParts';
 import { SearchRow } from './SearchRow';
 

@@ -4,7 +4,7 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { navigate } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
-import { startChat } from '@/features/teamchat/logic/startChat';
+import { startChat } from '@/features/teamchat/actions/startChat';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getContentType } from '@/model/fileKinds';
 import { getDisplayName, getFirstAndLastNameFromDisplayName } from '@/model/names';

@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { isImage, isVideo } from '@/model/fileKinds';
 import type { TeamchatAttachment } from '@/model/teamChat';
-import { navigateToLightBox } from '../../logic/lightbox';
+import { navigateToLightBox } from '../../actions/lightbox';
 import { getChatAttachments } from '../../state/selectAttachments';
 import { Grid } from './Grid';
 import { MessageFile } from './MessageFile';

@@ -12,9 +12,9 @@ import { RecordingStrip } from '@/features/media/recorder/RecordingStrip';
 import { useAnimatedRecorder } from '@/features/media/recorder/useAnimatedRecorder';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import type { Place } from '../../actions/sendMessage';
 import { useController } from '../../hooks/useController';
 import { useInterruptedMessages } from '../../hooks/useInterruptedMessages';
-import type { Place } from '../../logic/sendMessage';
 import { EditActions } from './EditActions';
 import { type PickFiles, WriteActions } from './WriteActions';
 

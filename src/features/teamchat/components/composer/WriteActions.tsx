@@ -4,7 +4,7 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { ControllerAction } from '@/design/composer/ControllerAction';
 import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
 import { Send } from '@/design/composer/Send';
-import { getVerticalQuickActionsForSelectAttachments } from '@/features/media/logic/getVerticalQuickActionsForSelectAttachments';
+import { getVerticalQuickActionsForSelectAttachments } from '@/features/media/actions/getVerticalQuickActionsForSelectAttachments';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/core/store/store';
 import { More } from '@/features/timeline/components/reactions/More';
 import { ReactionChip } from '@/features/timeline/components/reactions/ReactionChip';
 import type { TeamchatReaction } from '@/model/teamChat';
+import type { ReactedMessage } from '../../actions/react';
 import { useReactionsUpdaters } from '../../hooks/useReactionsUpdaters';
-import type { ReactedMessage } from '../../logic/react';
 import { type OldReaction, toOldReactions } from '../../logic/toOldReactions';
 
 type Props = ReactedMessage & { reactions: readonly TeamchatReaction[] };

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
 import type { TeamchatUser } from '@/model/teamChat';
-import { startChat } from '../../logic/startChat';
+import { startChat } from '../../actions/startChat';
 
 type Props = {
   /** Nobody: there is no chat to open. */

@@ -9,7 +9,7 @@ import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ThreadReplies } from '@/model/teamChat';
-import { openThread } from '../../logic/openThread';
+import { openThread } from '../../actions/openThread';
 import { Row } from './Row';
 
 type Props = Partial<ThreadReplies> & {

@@ -7,7 +7,7 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ThreadReplies } from '@/model/teamChat';
-import { openThread } from '../../logic/openThread';
+import { openThread } from '../../actions/openThread';
 import { Deleted } from './Deleted';
 import { MessagePress } from './MessagePress';
 import { Replies } from './Replies';

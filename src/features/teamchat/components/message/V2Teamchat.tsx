@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { openMessageActions } from '../../logic/openMessageActions';
-import { openThread } from '../../logic/openThread';
+import { openMessageActions } from '../../actions/openMessageActions';
+import { openThread } from '../../actions/openThread';
 import { Highlight } from './Highlight';
 import { MessageBody } from './MessageBody';
 import { MessagePress } from './MessagePress';

@@ -11,7 +11,7 @@ import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { useReadStatusUpdate } from '../../hooks/useReadStatusUpdate';
 import { useThread } from '../../hooks/useThread';
 import type { TeamchatItemRow } from '../../logic/headless';
-import { ListRefs } from '../../logic/ListRefs';
+import { ListRefs } from '../../state/ListRefs';
 import { getThreadMessagesWithHeadlessMessages } from '../../state/selectThread';
 import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 import { ThreadParent } from './ThreadParent';

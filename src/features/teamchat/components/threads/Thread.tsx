@@ -7,7 +7,7 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TeamchatThread } from '@/model/teamChat';
-import { openThread } from '../../logic/openThread';
+import { openThread } from '../../actions/openThread';
 import { toAuthor } from '../../logic/toAuthor';
 import { More } from './More';
 import { ParentMessage, ReplyMessage } from './ThreadMessage';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { store } from '@/core/store/store';
 import { deepMemo } from '@/design/theme/deepMemo';
 import type { MessageAttachment } from '@/model/timeline';
-import { navigateToLightBox } from '../../logic/conversationHelpers';
+import { navigateToLightBox } from '../../actions/conversationHelpers';
 import { getChatAttachments } from '../../state/attachments';
 import { AttachmentFile } from './AttachmentFile';
 import type { MessageAttachmentsProps } from './types';

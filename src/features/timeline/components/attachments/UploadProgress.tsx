@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
-import { uploadProgress } from '@/features/media/logic/uploadProgress';
+import { uploadProgress } from '@/features/media/state/uploadProgress';
 
 /** A bar over files that are on their way. Those of one message go out together, so any of them tells for all. */
 export function UploadProgress({ attachmentId }: { attachmentId?: string }) {

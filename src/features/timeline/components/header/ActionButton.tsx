@@ -12,7 +12,7 @@ import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import { getContactById } from '@/features/contacts/state/selectors';
-import { openConversationMenu } from '@/features/inbox/logic/openConversationMenu';
+import { openConversationMenu } from '@/features/inbox/actions/openConversationMenu';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/i18n/useLocalization';
+import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQuickActionsWithReactions';
 import { getSender, type SenderVariant } from '../../logic/getSender';
-import { openMessageQuickActionsWithReactions } from '../../logic/openMessageQuickActionsWithReactions';
 import { Bar } from '../reactions/Bar';
 import { BubblePress } from './BubblePress';
 import { BUBBLE_WIDTH, getTopSpace, SIDE_SPACE } from './bubble';

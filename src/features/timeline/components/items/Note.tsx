@@ -1,7 +1,7 @@
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { getInboxConversationType } from '@/features/inbox/state/selectors';
-import { onTimelineNotePress } from '../../logic/noteQuickActions';
+import { onTimelineNotePress } from '../../actions/noteQuickActions';
 import { getShownReactions } from '../../logic/noteReactions';
 import { NoteVariants } from '../note/NoteVariants';
 import type { NoteProps } from '../note/types';

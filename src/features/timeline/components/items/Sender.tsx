@@ -5,7 +5,7 @@ import { Avatar } from '@/design/people/Avatar';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { showSenderInformation } from '../../logic/conversationHelpers';
+import { showSenderInformation } from '../../actions/conversationHelpers';
 import type { SenderIdentity } from '../../logic/getSender';
 import { senderTypes } from './senderTypes';
 

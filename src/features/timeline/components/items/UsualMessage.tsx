@@ -1,8 +1,8 @@
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useTheme } from '@/design/theme/useTheme';
+import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQuickActionsWithReactions';
 import { getSenderVariant } from '../../logic/getSender';
 import { getStamp } from '../../logic/getStamp';
-import { openMessageQuickActionsWithReactions } from '../../logic/openMessageQuickActionsWithReactions';
 import { TemplateButtons } from '../template/TemplateButtons';
 import { MessageBubble } from './MessageBubble';
 import { MessageFiles } from './MessageFiles';

@@ -1,6 +1,6 @@
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { getVerticalQuickActionsForLink } from '../../logic/getVerticalQuickActionsForLink';
+import { getVerticalQuickActionsForLink } from '../../actions/getVerticalQuickActionsForLink';
 
 /** What a long press on a link offers. */
 export function openLinkActions(url: string) {

@@ -4,8 +4,8 @@ import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { toggleMessageReaction } from '../../actions/react';
 import { useNoteReactions } from '../../hooks/useNoteReactions';
-import { toggleMessageReaction } from '../../logic/react';
 import { ReactionChip } from './ReactionChip';
 import type { ReactionPlace } from './types';
 

@@ -1,0 +1,77 @@
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet, replace } from '@/core/navigation/navigationService';
+import { CorvalineButtonStyle } from '@/design/buttons/CorvalineButton';
+import { beginConversation } from '@/features/contacts/actions/beginConversation';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { Draft, DraftRecipient } from '@/model/draft';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { getConversationType } from '../../logic/drafts/getConversationType';
+import { deleteDraft } from '../../queries/drafts';
+import { unsentFiles } from '../../state/unsentFiles';
+import { getVerticalQuickActionsForDraftsListItem } from '../getVerticalQuickActionsForDraftsListItem';
+import { areDraftsOpen } from './areDraftsOpen';
+
+/** The conversation begins with the first message; until then it exists only on this phone. */
+function startNewConversation(
+  { inbox, channel, contact, contactHandle }: DraftRecipient,
+  initialInputType: 'CONTENT' | 'NOTE',
+) {
+  beginConversation(
+    {
+      type: getConversationType(channel.type),
+      inboxId: inbox.id,
+      contact: { id: contact.id ?? '', displayName: contact.displayName },
+      messageChannelConfiguration: { id: channel.id },
+    },
+    {
+      handle: { channelId: channel.id, contactHandleId: contactHandle.id },
+      initialInputType,
+      isFromDraftsOverview: true,
+    },
+  );
+}
+
+/** Goes on writing where the draft was left. */
+export function openDraft({ type, recipient }: Draft) {
+  dismissKeyboard();
+  haptic.medium();
+  if (!areDraftsOpen()) return;
+  const initialInputType = type === 'NOTE' ? 'NOTE' : 'CONTENT';
+  const conversationId = recipient.type === 'CONVERSATION' ? recipient.conversation?.id : undefined;
+  if (conversationId) replace('Chat', { conversationId, initialInputType, isFromDraftsOverview: true });
+  else startNewConversation(recipient, initialInputType);
+}
+
+/** The composer would save its files as a new draft. Whatever was picked since the draft was saved stays. */
+function dropFiles(draft: Draft) {
+  const conversationId = draft.recipient.conversation?.id;
+  if (!conversationId || draft.type !== 'TEXT_MESSAGE') return;
+  if (unsentFiles.get(conversationId).length === draft.files.length) unsentFiles.set(conversationId, []);
+}
+
+function confirmDeletion(apiClient: ApiClient, draft: Draft) {
+  const texts = getTranslator().drafts.draftListItem.confirmDeleteDraft;
+  openBottomSheet('AsyncConfirm', {
+    titleProps: { text: texts.title() },
+    descriptionProps: { text: texts.description() },
+    buttonProps: { label: texts.cta(), styled: CorvalineButtonStyle.RED },
+    onConfirmed: async () => {
+      haptic.medium();
+      await deleteDraft(apiClient, draft.id);
+      dropFiles(draft);
+    },
+  });
+}
+
+export function openDraftActions(apiClient: ApiClient, draft: Draft) {
+  dismissKeyboard();
+  haptic.medium();
+  openBottomSheet('QuickActions', {
+    horizontal: [],
+    vertical: getVerticalQuickActionsForDraftsListItem(draft, apiClient, {
+      onEditDraft: () => openDraft(draft),
+      onDeleteDraft: () => confirmDeletion(apiClient, draft),
+    }),
+  });
+}

@@ -1,0 +1,29 @@
+import { RestApi } from '@/core/api/RestApi';
+import { haptic } from '@/core/helpers/haptic';
+import { replace } from '@/core/navigation/navigationService';
+import { findEntryPage } from '@/features/timeline/actions/findEntryPage';
+import type { SentTimelineItem } from '@/model/draft';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { areDraftsOpen } from './areDraftsOpen';
+
+export const getSentId = ({ timelineObject: entry }: SentTimelineItem) =>
+  entry.timelineType === 'NOTE' ? entry.noteId : entry.id;
+
+/** Opens the conversation at what was sent. */
+export async function openSentEntry(item: SentTimelineItem) {
+  haptic.medium();
+  dismissKeyboard();
+  const { timelineObject: entry, recipient } = item;
+  const isNote = entry.timelineType === 'NOTE';
+  const conversationId = (isNote && entry.conversationId) || recipient.conversation?.id;
+  if (!conversationId) return haptic.error();
+  const messageId = getSentId(item);
+  const findPage = isNote ? RestApi.getNotePageIndex : RestApi.getMessagePageIndex;
+  try {
+    const page = await findEntryPage(conversationId, messageId, findPage, areDraftsOpen);
+    if (areDraftsOpen()) replace('Chat', { conversationId, messageId, page, isFromSearch: true });
+  } catch {
+    // The list stays, and the person feels that it did not work.
+    haptic.error();
+  }
+}

@@ -1,0 +1,59 @@
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { showFailure } from '@/design/toasts/showFailure';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { setReviewConfigForConversation } from '@/features/reviews/actions/setReviewConfigForConversation';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { selectManualWorkflow } from '@/features/workflows/actions/selectManualWorkflow';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { LocalAttachment } from '@/model/files';
+import { addQuickCommandTrigger } from '../logic/quickCommands';
+import { setDraft } from '../state/chatsDraft';
+
+type SetAttachments = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
+
+/** What else can be put into a message. `onQuickCommand` brings the person to the text field. */
+export function getVerticalQuickActionsForController(
+  conversationId: string,
+  setAttachments: SetAttachments,
+  onQuickCommand: () => void,
+): QuickActionItem[] {
+  const texts = getTranslator().conversation.controller.quickActions;
+  const contactId = getInboxConversationById(store.getState(), conversationId)?.contact?.id;
+
+  const beginCommand = (close: () => void) => {
+    close();
+    const typed = selectDraftMessage(store.getState(), conversationId);
+    store.dispatch(setDraft({ id: conversationId, value: addQuickCommandTrigger(typed) }));
+    onQuickCommand();
+  };
+  const chooseGif = () =>
+    openBottomSheet('SelectGif', { onSelect: (gif) => setAttachments((attachments) => [...attachments, gif]) });
+  const chooseReview = () =>
+    replaceToStackSheet('SelectReviewConfig', {
+      conversationId,
+      variant: 'wait',
+      onSelect: (config) =>
+        setReviewConfigForConversation(config, conversationId).catch((failure) =>
+          showFailure(texts.reviews(), failure),
+        ),
+    });
+
+  const actions: [title: string, Icon: QuickActionItem['Icon'], press: (close: () => void) => void][] = [
+    [texts.quickCommands(), icons.zap, beginCommand],
+    [texts.giphy(), icons.sticker, chooseGif],
+    [texts.reviews(), icons.star, chooseReview],
+    [texts.workflows(), icons.workflow, () => selectManualWorkflow(conversationId, contactId)],
+  ];
+  return actions.map(([title, Icon, press]) => ({
+    title,
+    Icon,
+    onPress: (close) => {
+      haptic.medium();
+      press(close);
+    },
+  }));
+}

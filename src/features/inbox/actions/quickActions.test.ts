@@ -1,0 +1,151 @@
+import { waitFor } from '@testing-library/react';
+import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import '@/core/store/account/account';
+import { getUserProfile } from '@/core/store/account/actions';
+import { logout, reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import type { QuickActionEntry } from '@/design/quickActions/types';
+import { Toast } from '@/design/toasts/Toast';
+import '@/features/contacts/state/contacts';
+import { i18n } from '@/i18n/i18n';
+import type { ConversationStatusValue } from '@/model/conversation';
+import type { Role } from '@/model/people';
+import { fetchInboxes, getConversationDetails } from '../state/actions';
+import { getAssignees } from '../state/assignees';
+import { updateAssignedMembers } from '../state/batchActions';
+import { addNewConversation } from '../state/inbox';
+import '../state/filters';
+import '../state/inboxes';
+import { getAssignOperations } from '../logic/assignments';
+import { getSelectedConversations, selectConversation } from '../state/selection';
+import { getInboxConversationById, getInboxConversationsByIds } from '../state/selectors';
+import { snoozeConversation } from '../state/snoozeActions';
+import { getHorizontalQuickActions, getVerticalQuickActions } from './quickActions';
+import { getMultiSelectQuickActions, getVerticalQuickActionsForSelectedConversations } from './selectionQuickActions';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+  await i18n.changeLocale('en');
+});
+afterAll(() => platform.stop());
+
+const getApiClient = () => getWorkspaceScopedApiClient(createApiClient(platform.origin), platform.workspaceIds[0]);
+const getWorkspace = () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  if (!workspace) throw new Error('The workspace is gone');
+  return workspace;
+};
+const getRecord = (id: string) => getWorkspace().conversations.get(id);
+const get = (id: string) => getInboxConversationById(store.getState(), id);
+
+/** Open conversations, as the app knows them. */
+let ids: [string, string];
+beforeEach(async () => {
+  platform.control.reset();
+  Toast.hide();
+  await store.dispatch(reset());
+  await store.dispatch(getUserProfile());
+  await store.dispatch(fetchInboxes());
+  const open = [...getWorkspace().conversations.values()].filter(({ status }) => status === 'OPEN');
+  ids = [open[0]?.id ?? '', open[1]?.id ?? ''];
+  for (const id of ids) await store.dispatch(getConversationDetails(id));
+});
+
+const getTitles = (entries: QuickActionEntry[]) => entries.flatMap((entry) => ('title' in entry ? entry.title : '–'));
+const close = jest.fn();
+const press = (entries: QuickActionEntry[], title: string) => {
+  const entry = entries.find((one) => 'title' in one && one.title === title);
+  if (!entry || entry.type) throw new Error(`There is no "${title}" among ${getTitles(entries)}`);
+  return entry.onPress?.(close);
+};
+const getMenu = (id: string) => [...getHorizontalQuickActions(id), ...getVerticalQuickActions(id, getApiClient())];
+
+it.each<[ConversationStatusValue, Role, ...string[]]>([
+  [
+    'OPEN',
+    'ADMIN',
+    'Note, Assign, Label, Done, –, Remember later, Highlight, Search conversation, Move, Share with team, Mark as unread',
+    'Report spam, Export conversation, –, Delete conversation, About this conversation',
+  ],
+  [
+    'SNOOZED',
+    'USER',
+    'Note, Assign, Label, Open, –, Reminder in 2 days, Highlight, Search conversation, Share with team',
+    'Report spam, Export conversation, –, About this conversation',
+  ],
+  ['SPAM', 'USER', 'Export conversation, No spam, Delete conversation'],
+  ['ARCHIVED', 'USER', 'Export conversation, Move to inbox, Delete permanently'],
+])('offers for a conversation in %s to a person with the role %s what they may do', async (status, role, ...titles) => {
+  const { user } = store.getState().account;
+  if (!user) throw new Error('Nobody is signed in');
+  store.dispatch(getUserProfile.fulfilled({ ...user, role }, '', undefined));
+  const snoozedUntil = new Date(Date.now() + 40 * 3_600_000).toISOString();
+  store.dispatch(addNewConversation({ id: 'new', status, unreadCount: 0, snoozedUntil }));
+  expect(getTitles(getMenu('new')).join(', ')).toBe(titles.join(', '));
+  expect(getMenu('unknown')).toEqual([]);
+});
+
+const getToast = () => (Toast.getCurrent()?.isVisible ? Toast.getCurrent()?.props?.title : undefined);
+
+it.each([
+  ['Done', { status: 'DONE' }],
+  ['Highlight', { highlighted: true }],
+  ['Report spam', { status: 'SPAM' }],
+  ['Delete conversation', { status: 'ARCHIVED' }],
+])('"%s" reaches the platform; refused, it is taken back with a word about it', async (title, change) => {
+  const [first, second] = ids;
+  await press(getMenu(first), title);
+  expect([getRecord(first), get(first)]).toMatchObject([change, change]);
+  expect(getToast()).toBeUndefined();
+
+  const before = get(second);
+  platform.control.fault({ request: '* /v1/conversations/*', status: 409, body: { userErrorMessage: 'Not today' } });
+  await press(getMenu(second), title);
+  expect(get(second)).toEqual(before);
+  expect(getToast()).toBe(`${title}\nNot today`);
+});
+
+it('assigns several conversations at once, each keeping its own people, or none of them', async () => {
+  const [ada, bob, eve] = [...getWorkspace().members.values()];
+  if (!ada || !bob || !eve) throw new Error('Three colleagues are needed');
+  const [first, second] = ids;
+  store.dispatch(addNewConversation({ id: first, assignedUsers: [ada, bob] }));
+  store.dispatch(addNewConversation({ id: second, assignedUsers: [ada] }));
+  const { add, remove } = getAssignOperations([eve], [ada]);
+  const fallback = getInboxConversationsByIds(store.getState(), ids);
+  const change = { ids, members: [...add, ...remove], assignees: getAssignees(ids, [eve], remove), fallback };
+  const getNames = () => ids.map((id) => get(id)?.assignedUsers?.map(({ firstName }) => firstName));
+
+  // The browser's own word on a lost connection.
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  platform.control.fault({ request: 'PUT /v2/conversations/assignees', drop: true });
+  await store.dispatch(updateAssignedMembers(change));
+  // Nobody knows whether it was done: the platform is asked, and its word counts.
+  const getStored = ({ assignedUserIds = [] }: { assignedUserIds?: string[] } = {}) =>
+    assignedUserIds.map((id) => getWorkspace().members.get(id)?.firstName);
+  await waitFor(() => expect(getNames()).toEqual(ids.map((id) => getStored(getRecord(id)))));
+  expect(getToast()).toBe('Assign\nNo internet connection');
+
+  await store.dispatch(updateAssignedMembers(change));
+  expect(getNames()).toEqual([[bob.firstName, eve.firstName], [eve.firstName]]);
+  for (const id of ids) expect(getRecord(id)?.assignedUserIds).toContain(eve.id);
+});
+
+it('acts on the whole selection and ends it', async () => {
+  for (const id of ids) store.dispatch(selectConversation(id));
+  expect(getTitles(getMultiSelectQuickActions(getApiClient()))).toEqual(['Done', 'Assign', 'Label', 'More']);
+  await press(getVerticalQuickActionsForSelectedConversations(ids, getApiClient()), 'Mark as unread');
+  expect(getSelectedConversations(store.getState())).toEqual([]);
+  expect(ids.map((id) => get(id)?.unreadCount)).toEqual([1, 1]);
+});
+
+it('says nothing of a failure to whoever has signed in meanwhile', async () => {
+  const fallback = get(ids[0]) ?? { id: '' };
+  platform.control.fault({ request: 'PATCH /v1/conversations/*', delay: 50, status: 500 });
+  const snoozing = store.dispatch(snoozeConversation({ fallback, date: new Date(Date.now() + 1e6).toISOString() }));
+  store.dispatch(logout());
+  await snoozing;
+  expect(getToast()).toBeUndefined();
+});

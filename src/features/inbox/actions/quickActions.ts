@@ -1,0 +1,170 @@
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import { callNumber } from '@/core/helpers/callNumber';
+import { replace, replaceToBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
+import { isUserLimited } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import { Modal } from '@/design/modals/types';
+import type { QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useThemeStore } from '@/design/theme/themeStore';
+import { getSnoozeLeft } from '@/features/composer/logic/snoozeTimes';
+import { getContactById } from '@/features/contacts/state/selectors';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { ConversationStatusValue } from '@/model/conversation';
+import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
+import { deleteConversations, toggleHighlight, updateConversationStatus } from '../state/batchActions';
+import { getAccessibleInboxes } from '../state/inboxSelectors';
+import { getInboxConversationById } from '../state/selectors';
+import type { InboxConversation } from '../state/types';
+import { changeReadStatus, getExportRow } from './menuActions';
+import { closeThen, getDivider, getOpenChat, swap, toRow, toTile } from './menuEntries';
+
+// The menu of one conversation, as it is when the menu opens: what an entry changes goes back to that after a failure.
+
+/** The highlight can be seen changing once the menu is out of the way. */
+const BEFORE_HIGHLIGHT = 300;
+
+const isBad = ({ status = 'OPEN' }: InboxConversation) => NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
+
+const setStatus = (conversation: InboxConversation, status: ConversationStatusValue) => () =>
+  store.dispatch(updateConversationStatus({ ids: [conversation.id], status, fallback: [conversation] }));
+
+export function getHorizontalQuickActions(conversationId: string): QuickActionItem[] {
+  const conversation = getInboxConversationById(store.getState(), conversationId);
+  if (!conversation || isBad(conversation)) return [];
+  const t = getTranslator().inbox.quickActions.horizontal;
+  const { id, contact, status = 'OPEN' } = conversation;
+  const note = { modalType: Modal.Note, conversationId: id, contactId: contact?.id };
+  return [
+    toTile(
+      { title: t.notes(), Icon: icons.notebookPen },
+      swap(() => replaceToBottomSheet('Modal', note)),
+    ),
+    toTile(
+      { title: t.assign(), Icon: icons.userPlus },
+      swap(() => replaceToStackSheet('AssignMembers', { ids: [id] })),
+    ),
+    toTile(
+      { title: t.labels(), Icon: icons.tag },
+      swap(() => replaceToStackSheet('AssignLabels', { ids: [id] })),
+    ),
+    status === 'OPEN'
+      ? toTile({ title: t.done(), Icon: icons.circleCheck }, closeThen(setStatus(conversation, 'DONE')))
+      : toTile({ title: t.open(), Icon: icons.undo2 }, closeThen(setStatus(conversation, 'OPEN'))),
+  ];
+}
+
+function getSnoozeRow({ id, status, snoozeReminder, snoozedUntil }: InboxConversation): QuickActionItem {
+  const t = getTranslator().inbox.quickActions.vertical;
+  if (status !== 'SNOOZED')
+    return toRow(
+      { title: t.snooze(), Icon: icons.alarmClock },
+      swap(() => replaceToBottomSheet('SnoozeOverview', { conversationId: id })),
+    );
+  const { unit, count } = getSnoozeLeft(snoozeReminder?.snoozeReminderAt ?? snoozedUntil);
+  const color = adaptable(useThemeStore.getState().key, colors.darkmode.orangeLight, colors.lightmode.text.warning);
+  return toRow(
+    { title: t.snoozed[unit](count), Icon: icons.alarmClockCheck, color },
+    swap(() => replaceToBottomSheet('Modal', { modalType: Modal.SnoozeDetails, conversationId: id })),
+  );
+}
+
+export function getVerticalQuickActions(conversationId: string, apiClient: ApiClient): QuickActionEntry[] {
+  const state = store.getState();
+  const conversation = getInboxConversationById(state, conversationId);
+  if (!conversation) return [];
+  if (isBad(conversation)) return getVerticalQuickActionsForBadConversations(conversationId);
+
+  const t = getTranslator();
+  const texts = t.inbox.quickActions.vertical;
+  const { id, contact, highlighted, status, unreadCount } = conversation;
+  const contactId = contact?.id ?? '';
+  const phone = getContactById(state, contactId)?.handles?.find(({ type }) => type === 'PHONE')?.phone;
+  const isLimited = isUserLimited(state);
+  const leaving = getOpenChat();
+  const change = { ids: [id], fallback: [conversation] };
+
+  const rows: (QuickActionEntry | false)[] = [
+    getDivider(true),
+    getSnoozeRow(conversation),
+    toRow(
+      highlighted
+        ? { title: texts.unhighlight(), Icon: icons.starOff }
+        : { title: texts.highlight(), Icon: icons.star },
+      closeThen(() => store.dispatch(toggleHighlight({ id, fallback: conversation })), { delay: BEFORE_HIGHLIGHT }),
+    ),
+    !!phone &&
+      toRow(
+        { title: texts.call(), Icon: icons.phone },
+        closeThen(() => callNumber(phone, t), { delay: 0 }),
+      ),
+    toRow(
+      { title: texts.search(), Icon: icons.search },
+      swap(() => replace('Search', { conversationId: id })),
+    ),
+    !isLimited &&
+      getAccessibleInboxes(state).length > 1 &&
+      toRow(
+        { title: texts.move(), Icon: icons.folderInput },
+        swap(() => replaceToStackSheet('MoveConversation', { ids: [id] })),
+      ),
+    toRow(
+      { title: texts.share(), Icon: icons.share },
+      swap(() => replaceToStackSheet('ShareToTeamchat', { id, conversation, isForwardConversation: true })),
+    ),
+    status !== 'SNOOZED' &&
+      status !== 'DONE' &&
+      (unreadCount
+        ? toRow(
+            { title: texts.read(), Icon: icons.mailOpen },
+            closeThen(() => changeReadStatus(apiClient, change, 'read')),
+          )
+        : toRow(
+            { title: texts.unread(), Icon: icons.mail },
+            closeThen(() => changeReadStatus(apiClient, change, 'unread'), { leaving }),
+          )),
+    toRow({ title: texts.spam(), Icon: icons.octagonAlert }, closeThen(setStatus(conversation, 'SPAM'), { leaving })),
+    getExportRow(id),
+    getDivider(),
+    !isLimited && getDeleteRow(conversation, leaving),
+    toRow(
+      { title: texts.about(), Icon: icons.info },
+      swap(() => replaceToStackSheet('ContactProfile', { contactId, conversationId: id })),
+    ),
+  ];
+  return rows.filter((row) => row !== false);
+}
+
+/** Into the trash. */
+const getDeleteRow = (conversation: InboxConversation, leaving?: string) =>
+  toRow(
+    {
+      title: getTranslator().inbox.quickActions.vertical.delete(),
+      Icon: icons.trash2,
+      color: colors.lunar.alert,
+    },
+    closeThen(setStatus(conversation, 'ARCHIVED'), { leaving }),
+  );
+
+/** In spam or in the trash. */
+export function getVerticalQuickActionsForBadConversations(conversationId: string): QuickActionItem[] {
+  const conversation = getInboxConversationById(store.getState(), conversationId);
+  if (!conversation) return [];
+  const t = getTranslator().inbox.quickActions.vertical;
+  const leaving = getOpenChat();
+  const restore = closeThen(setStatus(conversation, 'OPEN'));
+  if (conversation.status === 'SPAM')
+    return [
+      getExportRow(conversationId),
+      toRow({ title: t.restoreFromSpam(), Icon: icons.octagonAlert }, restore),
+      getDeleteRow(conversation, leaving),
+    ];
+  const remove = () => store.dispatch(deleteConversations({ ids: [conversationId], fallback: [conversation] }));
+  return [
+    getExportRow(conversationId),
+    toRow({ title: t.restore(), Icon: icons.folderInput }, restore),
+    toRow({ title: t.hardDelete(), Icon: icons.trash2, color: colors.lunar.alert }, closeThen(remove, { leaving })),
+  ];
+}

@@ -1,0 +1,84 @@
+import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
+import { getError } from '@/core/api/errors';
+import { RestApi } from '@/core/api/RestApi';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { type FileUsageType, FileUsageTypes, type LocalAttachment } from '@/model/files';
+import { uploadProgress } from '../state/uploadProgress';
+
+/**
+ * Under which ids the platform has picked files by now. A draft uploads them long before its message is sent, and a message
+ * that did not get through is sent again.
+ */
+const uploaded = new WeakMap<LocalAttachment, { id: string; type: FileUsageType }>();
+
+function remember(files: readonly LocalAttachment[], ids: string[], type: FileUsageType) {
+  if (ids.length !== files.length) return;
+  for (const [index, id] of ids.entries()) {
+    const file = files[index];
+    if (file) uploaded.set(file, { id, type });
+  }
+}
+
+function getStoredId(file: LocalAttachment, type: FileUsageType) {
+  const known = uploaded.get(file);
+  return file.fileId || (known?.type === type ? known.id : undefined);
+}
+
+/** One request for all of them. */
+async function upload(files: readonly LocalAttachment[], type: FileUsageType): Promise<string[]> {
+  const report = (part?: number) => {
+    for (const { id } of files) uploadProgress.set(id, part);
+  };
+  report(0);
+  try {
+    const { data } = await RestApi.uploadFiles({ files: await toFileFormData([...files]), type, onProgress: report });
+    const ids = data.fileIds ?? [];
+    remember(files, ids, type);
+    return ids;
+  } finally {
+    report(undefined);
+  }
+}
+
+async function uploadGif(gif: LocalAttachment, type: FileUsageType): Promise<string[]> {
+  const { data } = await RestApi.uploadGiphy({ giphyId: gif.id, type });
+  const ids = data.fileIds ?? [];
+  remember([gif], ids, type);
+  return ids;
+}
+
+/** Turns the files of one message into ids that the platform knows. Good for one upload. */
+export class CorvalineAttachment {
+  constructor(readonly attachments: readonly LocalAttachment[] = []) {}
+
+  /** The header of a template, which is a single file. */
+  async uploadForWhatsAppHeader(): Promise<string | null> {
+    const [first] = this.attachments;
+    if (!first) return null;
+    const stored = getStoredId(first, FileUsageTypes.whatsAppHeader);
+    if (stored) return stored;
+    const [id] = await upload(this.attachments, FileUsageTypes.whatsAppHeader);
+    return id ?? null;
+  }
+
+  /** Ids of files that were stored before come first, then those of files, then those of GIFs. */
+  async uploadForConversation(type: FileUsageType): Promise<string[]> {
+    const isGif = ({ variant }: LocalAttachment) => variant === 'giphy';
+    const stored = this.attachments.flatMap((file) => getStoredId(file, type) || []);
+    const fresh = this.attachments.filter((file) => !getStoredId(file, type));
+    const files = fresh.filter((one) => !isGif(one));
+    try {
+      const ids = [...stored, ...(files.length > 0 ? await upload(files, type) : [])];
+      for (const gif of fresh.filter(isGif)) if (gif.id) ids.push(...(await uploadGif(gif, type)));
+      return ids;
+    } catch (failure) {
+      const title = (getError(failure) as Partial<Error> | undefined)?.message;
+      Toast.show({ type: ToastType.error, props: { title }, autoHide: false, bottomOffset: 140 });
+      throw failure;
+    }
+  }
+
+  uploadForTeamChat() {
+    return this.uploadForConversation(FileUsageTypes.teamchat);
+  }
+}

@@ -1,0 +1,62 @@
+import { haptic } from '@/core/helpers/haptic';
+import { replaceToStackSheet } from '@/core/navigation/navigationService';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { LocalAttachment } from '@/model/files';
+import { addLibraryFiles } from '../logic/fileLibrary';
+import { selectFile } from './selectFiles';
+import { openCamera } from './selectImages';
+
+type Files = LocalAttachment[];
+type Options = {
+  /** The list to which the new files are added. */
+  attachments?: Files;
+  /** Those among which the file library ticks its own. */
+  selected?: Files;
+  /** Gets the whole new list. */
+  onSelect?: (attachments: Files) => void;
+  variant?: 'inbox' | 'teamchat';
+};
+
+/** Where files other than photos can come from, as the rows of a menu. */
+export function getVerticalQuickActionsForSelectAttachments({
+  attachments = [],
+  selected = [],
+  onSelect,
+  variant,
+}: Options): QuickActionItem[] {
+  const t = getTranslator().selectAttachments.options;
+  const fromDevice = (pick: () => Promise<Files | undefined>) => async (close: () => void) => {
+    haptic.medium();
+    close();
+    const list = await pick();
+    if (list) onSelect?.(list);
+  };
+
+  const gif: QuickActionItem = {
+    title: t.giphy(),
+    Icon: icons.sticker,
+    onPress: () => {
+      haptic.medium();
+      replaceToStackSheet('SelectGif', { onSelect: (chosen) => onSelect?.([...attachments, chosen]) });
+    },
+  };
+  return [
+    { title: t.video(), Icon: icons.video, onPress: fromDevice(() => openCamera('video', attachments)) },
+    { title: t.document(), Icon: icons.file, onPress: fromDevice(() => selectFile(attachments)) },
+    ...(variant === 'teamchat' ? [] : [gif]),
+    {
+      title: t.corvaline(),
+      Icon: icons.folderOpen,
+      onPress: () => {
+        haptic.medium();
+        replaceToStackSheet('SelectCorvalineAttachments', {
+          selected: selected.map(({ id }) => id),
+          variant: 'multiple',
+          onSelect: (files, unticked) => onSelect?.(addLibraryFiles(attachments, files, unticked)),
+        });
+      },
+    },
+  ];
+}

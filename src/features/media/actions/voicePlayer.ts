@@ -1,0 +1,128 @@
+import { Logger } from '@/core/helpers/Logger';
+import { openUrl } from '@/core/helpers/openUrl';
+import { createSound, setAudioMode } from '@/platform/audioPlayer';
+import type { Sound, SoundStatus } from '@/platform/audioPlayer.types';
+import { AUDIO_MODE } from '../logic/audioSettings';
+
+export enum PlayerStatus {
+  PLAYING = 'playing',
+  PAUSED = 'paused',
+  STOPPED = 'stopped',
+  ERROR = 'error',
+}
+
+/** In seconds; the duration is 0 until it is known. */
+export type PlayerState = { position: number; duration: number; status: PlayerStatus };
+
+type Voice = { id: string; absoluteFileUrl: string };
+
+const IDLE: PlayerState = { position: 0, duration: 0, status: PlayerStatus.STOPPED };
+const FAILED: PlayerState = { ...IDLE, status: PlayerStatus.ERROR };
+
+const UPDATE_INTERVAL = 100;
+
+/** Whose sound was started last. Its state outlives the row that shows it, which may scroll away and come back. */
+let current = '';
+let state = IDLE;
+/** The one loaded sound of the whole app. */
+let sound: Sound | undefined;
+
+const listeners = new Set<() => void>();
+function publish(next: PlayerState, id = current) {
+  current = id;
+  state = next;
+  for (const listener of listeners) listener();
+}
+
+function unload() {
+  sound?.unload();
+  sound = undefined;
+}
+
+function follow(status: SoundStatus) {
+  if (!status.isLoaded) {
+    if (status.error) publish(FAILED);
+  } else if (status.didJustFinish) {
+    voicePlayer.seek(0);
+    voicePlayer.pause();
+  } else {
+    const { isPlaying, position, duration } = status;
+    publish({
+      position: position / 1000,
+      duration: duration / 1000,
+      status: isPlaying ? PlayerStatus.PLAYING : PlayerStatus.PAUSED,
+    });
+  }
+}
+
+const playAloud = () =>
+  setAudioMode({ ...AUDIO_MODE, allowsRecording: false }).catch((error) =>
+    Logger.warn('voicePlayer', 'The audio mode was not set', error),
+  );
+
+/** Plays voice messages, one at a time. */
+export const voicePlayer = {
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+
+  /** Every message but the one started last is idle. */
+  getState: (id: string): PlayerState => (id === current ? state : IDLE),
+
+  /** Starts the message, or goes on where it was paused. */
+  play({ id, absoluteFileUrl: address }: Voice, rate: number) {
+    if (!id || !address) return;
+    if (id !== current) {
+      unload();
+      publish(IDLE, id);
+    }
+    if (sound) {
+      // A row that came back on screen shows its own rate.
+      sound.setRate(rate);
+      return voicePlayer.resume();
+    }
+    playAloud();
+    try {
+      sound = createSound(address, { rate, interval: UPDATE_INTERVAL, onStatus: follow });
+      sound.play();
+      // The press shows at once, also when the first data takes a while.
+      publish({ ...state, status: PlayerStatus.PLAYING });
+    } catch (error) {
+      Logger.warn('voicePlayer', 'The sound was not created', error);
+      unload();
+      publish(IDLE);
+      openUrl(address);
+    }
+  },
+
+  resume() {
+    if (!sound) return;
+    playAloud();
+    sound.play();
+    publish({ ...state, status: PlayerStatus.PLAYING });
+  },
+
+  pause() {
+    if (!sound) return;
+    sound.pause();
+    publish({ ...state, status: PlayerStatus.PAUSED });
+  },
+
+  /** To a position in milliseconds. */
+  seek(position = 0) {
+    if (!sound) return;
+    sound.seek(position);
+    publish({ ...state, position: position / 1000 });
+  },
+
+  setRate: (rate: number) => sound?.setRate(rate),
+
+  stop() {
+    if (!sound) return;
+    unload();
+    publish(IDLE, '');
+  },
+};

@@ -1,0 +1,15 @@
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { closeThen, toRow } from '@/features/inbox/actions/menuEntries';
+import { getTranslator } from '@/i18n/getTranslator';
+import { archiveChat } from '../state/chatActions';
+import { getChat } from '../state/selectDirects';
+
+/** The menu of a direct chat in the overview. */
+export function getVerticalQuickActionsForArchiveChat(chatId: string): QuickActionItem[] {
+  const fallback = getChat(store.getState(), chatId);
+  if (!fallback) return [];
+  const archive = () => store.dispatch(archiveChat({ id: chatId, fallback }));
+  return [toRow({ title: getTranslator().bottomSheet.archiveChat.archive(), Icon: icons.archive }, closeThen(archive))];
+}

@@ -1,0 +1,23 @@
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import { haptic } from '@/core/helpers/haptic';
+import { setUnreadList } from '@/core/session/unreadLists';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { closeThen, toRow } from '@/features/inbox/actions/menuEntries';
+import { getTranslator } from '@/i18n/getTranslator';
+import { readAllThreadMessages } from '../state/chatActions';
+import { getUnreadThreads } from '../state/selectThreads';
+
+/** The menu of the list of threads. */
+export function getVerticalQuickActionsForReadThreadMessages(apiClient: ApiClient): QuickActionItem[] {
+  async function readAll() {
+    const outcome = await store.dispatch(readAllThreadMessages({ fallback: getUnreadThreads(store.getState()) }));
+    if (readAllThreadMessages.fulfilled.match(outcome))
+      setUnreadList(apiClient, undefined, (list) => list?.filter(({ type }) => type !== 'THREAD'));
+    else haptic.error();
+  }
+  return [
+    toRow({ title: getTranslator().teamchat.threads.markAllAsRead(), Icon: icons.circleCheck }, closeThen(readAll)),
+  ];
+}

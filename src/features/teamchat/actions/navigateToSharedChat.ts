@@ -1,0 +1,24 @@
+import { isForbidden } from '@/core/api/errors';
+import { onForbidden } from '@/core/api/onForbidden';
+import { RestApi } from '@/core/api/RestApi';
+import { haptic } from '@/core/helpers/haptic';
+import { navigate } from '@/core/navigation/navigationService';
+import { findEntryPage } from '@/features/timeline/actions/findEntryPage';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+type Target = { chatId?: string; messageId?: string };
+
+/** Opens the customer conversation that was shared, at the shared message if it was one. */
+export async function navigateToSharedChat({ chatId: conversationId, messageId }: Target) {
+  haptic.medium();
+  dismissKeyboard();
+  if (!conversationId) return;
+  if (!messageId) return navigate('Chat', { conversationId, isNestedChat: true });
+  try {
+    const page = await findEntryPage(conversationId, messageId, RestApi.getMessagePageIndex, () => true);
+    navigate('Chat', { conversationId, messageId, page, isNestedChat: true, isFromSearch: true });
+  } catch (failure) {
+    if (isForbidden(failure)) onForbidden(failure);
+    else haptic.error();
+  }
+}

@@ -1,0 +1,40 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { haptic } from '@/core/helpers/haptic';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { selectMemberById } from '@/core/store/team/selectors';
+import { getTranslator } from '@/i18n/getTranslator';
+import { toOldReactions } from '../logic/toOldReactions';
+import { addReaction, removeReaction } from '../state/messageActions';
+import { getChatMessage } from '../state/selectChats';
+import { getThreadMessage } from '../state/selectThread';
+
+/** `threadId`: the chat that holds the message; of a reply, the message that it answers. */
+export type ReactedMessage = { threadId: string; messageId: string };
+
+/** `isOnlyNew`: an emoji that is there already, whoever chose it, stays as it is. */
+async function changeReaction({ threadId, messageId }: ReactedMessage, emojiUnicode: string, isOnlyNew: boolean) {
+  haptic.medium();
+  const state = store.getState();
+  const message = getChatMessage(state, threadId, messageId) ?? getThreadMessage(state, threadId, messageId);
+  const ownId = getSignedInUserIds(state).id ?? '';
+  const member = selectMemberById(state, ownId);
+  const group = toOldReactions(message?.reactions).find(({ reaction }) => reaction === emojiUnicode);
+  if (!message || !member || (isOnlyNew && group)) return;
+
+  const change = group?.memberIds.includes(ownId) ? removeReaction : addReaction;
+  const outcome = await store.dispatch(change({ id: threadId, messageId, emojiUnicode, member }));
+  if (!change.rejected.match(outcome)) return;
+  ErrorMsg.showWithRetry(
+    getTranslator(),
+    outcome.payload,
+    () => void changeReaction({ threadId, messageId }, emojiUnicode, isOnlyNew),
+  );
+}
+
+/** Puts a new emoji on a message. To join one that is there, its chip is pressed. */
+export const addTeamchatReaction = (message: ReactedMessage, emoji: string) =>
+  void changeReaction(message, emoji, true);
+
+export const toggleTeamchatReaction = (message: ReactedMessage, emoji: string) =>
+  void changeReaction(message, emoji, false);

@@ -1,0 +1,76 @@
+import '@/core/store/account/account';
+import '@/core/store/team/team';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { getUserProfile } from '@/core/store/account/actions';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { reset } from '@/core/store/lifecycle';
+import { store } from '@/core/store/store';
+import { getTeamMembers } from '@/core/store/team/actions';
+import { selectMembers } from '@/core/store/team/selectors';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { TimelineMessage } from '@/model/timeline';
+import { toSharedMessagePayload } from '../logic/toSharedMessagePayload';
+import { searchForGroups } from '../state/chatActions';
+import { getGroupsFromSearch } from '../state/selectSearch';
+import { share } from './share';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(reset());
+  await store.dispatch(getUserProfile());
+  await store.dispatch(getTeamMembers(''));
+  await store.dispatch(searchForGroups());
+});
+
+const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]);
+
+/** The newest items of all chats, as far as they share the conversation. */
+const getShared = (conversationId: string) =>
+  [...(getWorkspace()?.chatItems ?? [])].flatMap(([chatId, items]) => {
+    const last = items.at(-1);
+    return last?.sharedConversationId === conversationId && last.text === 'Look' ? [chatId] : [];
+  });
+
+test('everybody is reached, also where a chat has to begin first; a second try is for the others only', async () => {
+  const groups = getGroupsFromSearch(store.getState());
+  const own = groups.find(({ isUserInMembers }) => isUserInMembers);
+  const foreign = groups.find(({ isUserInMembers }) => !isUserInMembers);
+  const ownId = getSignedInUserIds(store.getState()).id;
+  const colleague = selectMembers(store.getState()).findLast(({ id }) => id !== ownId);
+  const conversationId = [...(getWorkspace()?.conversations.keys() ?? [])][0] ?? '';
+  if (!own || !foreign || !colleague) throw new Error('The demo data lacks somebody to share with');
+
+  platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 500 });
+  const count = platform.startCounting();
+  const missed = await share([foreign, own, colleague], { conversationId }, 'Look');
+  expect(missed.map(({ receiver }) => receiver)).toEqual([foreign]);
+  expect(getShared(conversationId)).toHaveLength(2);
+
+  expect(await share([foreign], { conversationId }, 'Look')).toEqual([]);
+  expect(getShared(conversationId)).toEqual(expect.arrayContaining([own.id, foreign.id]));
+  expect(getShared(conversationId)).toHaveLength(3);
+  expect(count('POST /teamchat/v1/chats/*/members')).toBe(1);
+});
+
+test('the preview names who wrote what is shared', () => {
+  const sender = { id: '1', firstName: 'Jana', lastName: 'Petersen', messageSource: 'USER' };
+  const conversation = { contact: { id: '2', displayName: 'Marta' }, lastActivity: { sentAt: '2020-05-01T10:00:00Z' } };
+  const getCard = (message?: Partial<TimelineMessage>, isForwardConversation = false) => {
+    const shown = message && { id: '3', attachments: [], ...message };
+    const { title, content, timestamp } = toSharedMessagePayload(getTranslator(), {
+      message: shown,
+      conversation: conversation as never,
+      isForwardConversation,
+    });
+    return [title, content, timestamp];
+  };
+  expect(getCard({ payload: 'Hi', timestamp: '2020-04-01T10:00:00Z' })).toEqual(['Marta', 'Hi', '01.04.2020']);
+  expect(getCard({ payload: 'Hi', sentBySource: sender })).toEqual(['Jana Petersen', 'Hi', '']);
+  expect(getCard({ sentBySource: { ...sender, messageSource: 'CAMPAIGN' } })).toEqual(['', undefined, '']);
+  expect(getCard(undefined, true)).toEqual(['Marta', getTranslator().reviews.toConversation(), '01.05.2020']);
+});

@@ -1,4 +1,0 @@
-import { OpenChatLists } from '@/features/timeline/logic/ChatListRefs';
-
-/** The lists that are open, by chat or thread: whoever writes scrolls to the new message through these. */
-export const ListRefs = new OpenChatLists();

@@ -1,0 +1,72 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { haptic } from '@/core/helpers/haptic';
+import { replaceToStackSheet } from '@/core/navigation/navigationService';
+import { icons } from '@/design/icons/icons';
+import type { IconComponent } from '@/design/icons/types';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { selectFile } from '@/features/media/actions/selectFiles';
+import { openCamera, selectImage, selectVideo } from '@/features/media/actions/selectImages';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { LocalAttachment } from '@/model/files';
+import type { TemplateHeaderTypeValue } from '@/model/template';
+
+const allowed: Record<TemplateHeaderTypeValue, string[]> = {
+  IMAGE: ['image/jpeg', 'image/png'],
+  VIDEO: ['video/mp4'],
+  DOCUMENT: ['application/pdf'],
+  TEXT: [],
+};
+
+/** What WhatsApp takes as the head of a message. */
+export const isValidAttachment = (type: TemplateHeaderTypeValue, contentType?: string) =>
+  !!contentType && allowed[type].includes(contentType);
+
+/** From where the file at the head of a message can come. */
+export function getMediaTemplateQuickActions(
+  type: TemplateHeaderTypeValue,
+  onSelect: (file: LocalAttachment) => void,
+  current?: LocalAttachment,
+): QuickActionItem[] {
+  const texts = getTranslator().conversation.composeTemplate.compose.selectMedia;
+  const source = (title: string, Icon: IconComponent, pick: () => Promise<LocalAttachment[] | undefined>) => ({
+    title,
+    Icon,
+    onPress: async (close: () => void) => {
+      haptic.medium();
+      close();
+      const [file] = (await pick()) ?? [];
+      if (!file) return;
+      if (isValidAttachment(type, file.type)) return onSelect(file);
+      const t = getTranslator();
+      const kinds = allowed[type].map((kind) => kind.replace(/.*\//, '').toUpperCase());
+      const title = t.conversation.composeTemplate.compose.errors.notSelectedMediaFile();
+      ErrorMsg.show({ t, props: { title, message: kinds.join(', ') } });
+    },
+  });
+  const library: QuickActionItem = {
+    title: texts.corvaline(),
+    Icon: icons.folderOpen,
+    onPress: () => {
+      haptic.medium();
+      replaceToStackSheet('SelectCorvalineAttachments', {
+        variant: 'single',
+        filter: type,
+        selected: current ? [current.id] : [],
+        onSelect: ([file]) => file && onSelect(file),
+      });
+    },
+  };
+  if (type === 'IMAGE')
+    return [
+      source(texts.images(), icons.images, () => selectImage()),
+      source(texts.camera('image'), icons.camera, () => openCamera('photo')),
+      library,
+    ];
+  if (type === 'VIDEO')
+    return [
+      source(texts.videos(), icons.images, () => selectVideo()),
+      source(texts.camera('video'), icons.video, () => openCamera('video')),
+      library,
+    ];
+  return [source(texts.files(), icons.file, () => selectFile([], allowed.DOCUMENT)), library];
+}

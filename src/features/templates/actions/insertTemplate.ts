@@ -1,0 +1,14 @@
+import { store } from '@/core/store/store';
+import { setDraft } from '@/features/composer/state/chatsDraft';
+import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import type { MessageTemplate } from '@/model/template';
+import { getStringFromTemplate, type TemplateForm } from '../logic/templateForm';
+import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
+
+/** Puts the text into the conversation's composer, after what was typed there before. */
+export function insertTemplate(conversationId: string, template: MessageTemplate, form: TemplateForm) {
+  const text = getStringFromTemplate(template, form);
+  const typed = selectDraftMessage(store.getState(), conversationId);
+  store.dispatch(setDraft({ id: conversationId, value: typed ? `${typed}\n${text}` : text }));
+  unsentTemplates.clear(getUnsentKey(conversationId, template.id));
+}

@@ -1,0 +1,56 @@
+import type { ApiClient } from '@/core/api/query/ApiClient';
+import { Logger } from '@/core/helpers/Logger';
+import type { RouteParams } from '@/core/navigation/types';
+import { getWriteDraftDTOFromV4SendMessagePayload } from '@/features/composer/logic/getWriteDraftDTOFromV4SendMessagePayload';
+import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
+import type { MessageTemplate } from '@/model/template';
+import {
+  getDynamicButtons,
+  getSuffixesFromTemplateForm,
+  getTemplateFields,
+  getVariablesFromTemplateForm,
+  type TemplateForm,
+  toMedia,
+} from '../logic/templateForm';
+import { fetchFiles } from '../queries/files';
+
+export type TemplateDraftValues = NonNullable<RouteParams['ComposeTemplate']['draftTemplate']>;
+
+async function findMedia(apiClient: ApiClient, fileId: string) {
+  try {
+    const [file] = await fetchFiles(apiClient, { fileIds: [fileId] });
+    return file && toMedia(file);
+  } catch (failure) {
+    Logger.warn('TEMPLATES', 'The file of a draft was not found', failure);
+    return undefined;
+  }
+}
+
+/** The form as somebody had filled it in. Values stand in the order of the fields. */
+export async function restoreTemplateForm(
+  apiClient: ApiClient,
+  template: MessageTemplate,
+  form: TemplateForm,
+  { variableValues, dynamicUrlButtonSuffixes = [], headerFileId }: TemplateDraftValues,
+): Promise<TemplateForm> {
+  const restore = (keys: string[], values: string[], others: Record<string, string>) =>
+    values.length > 0 ? Object.fromEntries(keys.map((key, index) => [key, values[index] ?? ''])) : others;
+  const fields = getTemplateFields(template).map(({ key }) => key);
+  const buttons = getDynamicButtons(template).map(({ id }) => id);
+  return {
+    variables: restore(fields, variableValues, form.variables),
+    suffixes: restore(buttons, dynamicUrlButtonSuffixes, form.suffixes),
+    media: (headerFileId && (await findMedia(apiClient, headerFileId))) || form.media,
+  };
+}
+
+export async function toTemplateDraft(template: MessageTemplate, form: TemplateForm) {
+  const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : []).uploadForWhatsAppHeader();
+  return getWriteDraftDTOFromV4SendMessagePayload({
+    type: 'WHATS_APP_TEMPLATE',
+    templateId: template.id,
+    variableValues: getVariablesFromTemplateForm(template, form),
+    dynamicUrlButtonSuffixes: getSuffixesFromTemplateForm(template, form),
+    headerFileId: headerFileId ?? undefined,
+  });
+}

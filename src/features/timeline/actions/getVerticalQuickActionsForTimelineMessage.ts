@@ -1,0 +1,85 @@
+import { haptic } from '@/core/helpers/haptic';
+import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
+import { openUrl } from '@/core/helpers/openUrl';
+import { sleep } from '@/core/helpers/sleep';
+import { replaceToStackSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { colors } from '@/design/theme/colors';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getTranslator } from '@/i18n/getTranslator';
+import { isExpired } from '@/model/isExpired';
+import { copyText } from '@/platform/clipboard';
+import { findLinks } from '../logic/findLinks';
+import { deleteMessage } from '../state/actions';
+import { getChatMessage } from '../state/selectors';
+import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
+import { resendFailedMessage } from './resendFailedMessage';
+
+/** Until the menu is gone: what comes next would be lost under it. */
+const CLOSING = 50;
+
+const action = (item: QuickActionItem, run: () => unknown, delay = 0): QuickActionItem => ({
+  ...item,
+  onPress: async (close) => {
+    haptic.medium();
+    close();
+    if (delay) await sleep(delay);
+    await run();
+  },
+});
+
+/** Only this kind of channel knows answers to single messages, and only while the customer can be written to. */
+function canReply(conversationId: string) {
+  const conversation = getInboxConversationById(store.getState(), conversationId);
+  const { messageChannelConfiguration: channel, openUntil, type, temporary } = conversation ?? {};
+  if (channel?.channelConfigurationType !== 'WHATS_APP_CLOUD_DIRECT') return false;
+  return openUntil ? !isExpired(openUntil) : type !== 'WHATS_APP' && !temporary;
+}
+
+/** What can be done with a message or mail, as the rows of a menu. */
+export function getVerticalQuickActionsForTimelineMessage(conversationId: string, messageId: string) {
+  const entry = getChatMessage(store.getState(), conversationId, messageId);
+  if (!entry || !('deliveryStatus' in entry)) return [];
+  const t = getTranslator().conversation.timeline.messageQuickActions;
+  const isMail = entry.timelineType === 'MAIL';
+  const payload = isMail ? '' : entry.payload;
+  const copied = isMail ? entry.excerpt : payload;
+  const page = isMail ? entry.htmlUrl : '';
+  // Mail addresses count as links too, and lead nowhere from here.
+  const link = findLinks(payload).find(({ url }) => !url.startsWith('mailto:'))?.url;
+  const red = { color: colors.lunar.alert };
+
+  const rows: (QuickActionItem | false)[] = [
+    canReply(conversationId) &&
+      action({ title: t.reply(), Icon: icons.reply }, () => useMessageToReplyStore.update(conversationId, entry.id)),
+    {
+      title: t.shareInTeamchat(),
+      Icon: icons.messagesSquare,
+      onPress: () => {
+        haptic.medium();
+        replaceToStackSheet('ShareToTeamchat', {
+          message: isMail ? { ...entry, timelineType: 'MESSAGE', payload: entry.excerpt } : entry,
+          conversation: getInboxConversationById(store.getState(), conversationId),
+          isForwardConversation: false,
+        });
+      },
+    },
+    !!link && action({ title: t.openLink(), Icon: icons.link }, () => openUrl(link), CLOSING),
+    !!copied && action({ title: t.copy(), Icon: icons.copy }, () => copyText(copied)),
+    !!page && action({ title: t.openLink(), Icon: icons.link }, () => openInAppBrowser(page), CLOSING),
+    entry.deliveryStatus === 'FAILED' &&
+      action({ title: t.resend(), Icon: icons.rotateCw }, () => resendFailedMessage(conversationId, entry.id), CLOSING),
+    entry.deliveryStatus === 'FAILED' &&
+      action(
+        { title: t.delete(), Icon: icons.trash2, titleStyle: red, iconProps: red },
+        async () => {
+          const { meta } = await store.dispatch(deleteMessage({ id: entry.id, conversationId, fallback: entry }));
+          if (meta.requestStatus === 'rejected') haptic.error();
+        },
+        CLOSING,
+      ),
+  ];
+  return rows.filter((row) => row !== false);
+}
