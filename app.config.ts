@@ -37,6 +37,8 @@ const config: ExpoConfig = {
     entitlements: { 'com.apple.security.application-groups': [accessGroup] },
     ...(webHosts.length && { associatedDomains: webHosts.map((host) => `applinks:${host}`) }),
     infoPlist: {
+      // Names the folder that app and share extension have in common: the extension finds the chosen workspace there.
+      AppGroupIdentifier: accessGroup,
       UIViewControllerBasedStatusBarAppearance: false,
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
       NSPhotoLibraryAddUsageDescription: 'Corvaline puts the pictures and videos that you save among your photos.',

@@ -157,11 +157,22 @@ test('however late the answers are, each text stays with its customer, and a rel
   expect(stage.errors).toEqual([]);
 });
 
+/** What some versions of Chromium do: a text that is written into a field out of focus leaves the caret before it. */
+const leaveCaretAtStart = `{
+  const { get, set } = Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value');
+  const write = function (text) {
+    set.call(this, text);
+    if (document.activeElement !== this) this.setSelectionRange(0, 0);
+  };
+  Object.defineProperty(HTMLTextAreaElement.prototype, 'value', { get, set: write, configurable: true });
+}`;
+
 test('a blank greets, and a slash writes what is known of the customer, without touching anything else', async () => {
   const [{ id, name }] = findConversations() as [Row];
   const workspace = [...stage.sandbox.control.world.workspaces.values()].find((one) => one.name === WORKSPACE);
   const contact = workspace?.contacts.get(workspace.conversations.get(id)?.contactId ?? '');
   const commands = page.getByTestId('SUGGESTIONS');
+  await page.evaluate(leaveCaretAtStart);
   await open(name);
   await field().press('Space');
   expect(await field().inputValue()).toBe(`Hi ${contact?.firstName}, `);

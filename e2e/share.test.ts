@@ -31,7 +31,7 @@ test('what another app shares goes to the chosen customer, as it was edited; a f
   const share = page.getByRole('button', { name: 'Share' });
   stage.sandbox.control.fault({ request: 'POST /v4/messages', status: 500 });
   await share.click();
-  await page.getByLabel('Loading').waitFor({ state: 'detached' });
+  await page.getByRole('alert').getByText('Message was not sent.').waitFor();
   expect(await field.inputValue()).toBe('Look at this sofa');
 
   await share.click();

@@ -15,6 +15,8 @@ export type Fault = {
   body?: unknown;
   /** Ends the connection without an answer. Chromium repeats a dropped GET once: use `times: 2`. */
   drop?: boolean;
+  /** Never answers, and keeps the connection open. */
+  hold?: boolean;
 };
 
 /** What shall go wrong with the next requests, in the order in which it was asked for. */
@@ -35,8 +37,9 @@ export class Faults {
     if (!met) return;
     met.left--;
     this.waiting = this.waiting.filter(({ left }) => left > 0);
-    const { delay, status, body, drop } = met.fault;
+    const { delay, status, body, drop, hold } = met.fault;
     if (delay) await wait(delay, undefined, { ref: false });
+    if (hold) return new Promise(() => {});
     if (drop) {
       reply.hijack();
       request.raw.destroy();

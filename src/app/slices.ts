@@ -1,6 +1,7 @@
 import { account } from '@/core/store/account/account';
 import { type FeatureSlices, root } from '@/core/store/store';
 import { team } from '@/core/store/team/team';
+import { typing } from '@/core/store/typing/typing';
 import { campaigns } from '@/features/campaigns/state/campaigns';
 import { draft } from '@/features/composer/state/chatsDraft';
 import { contacts } from '@/features/contacts/state/contacts';
@@ -10,7 +11,6 @@ import { inbox } from '@/features/inbox/state/inbox';
 import { inboxes } from '@/features/inbox/state/inboxes';
 import { selection } from '@/features/inbox/state/selection';
 import { waves } from '@/features/media/state/waves';
-import { typing } from '@/features/realtime/state/typing';
 import { reviews } from '@/features/reviews/state/reviews';
 import { search } from '@/features/search/state/search';
 import { templates } from '@/features/templates/state/templates';

@@ -6,16 +6,16 @@ import { lookups } from '@/core/store/team/lookups';
 import { inboxFilters } from '@/design/headers/inboxFilters';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { modalContents } from '@/design/modals/modalContents';
-import { Modal } from '@/design/modals/types';
 import { reactionHandlers } from '@/design/quickActions/reactionHandlers';
 import { getContactById } from '@/features/contacts/state/selectors';
 import { getAppliedFiltersCount } from '@/features/inbox/state/filterSelectors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getSearchToken } from '@/features/search/state/actions';
 import { getTypesenseToken } from '@/features/search/state/search';
-import { getPerformerName } from '@/features/timeline/logic/getPerformerName';
-import { addNoteReaction, toggleMessageReaction } from '@/features/timeline/logic/react';
+import { addNoteReaction, toggleMessageReaction } from '@/features/timeline/actions/react';
+import { getPerformerName } from '@/features/timeline/state/getPerformerName';
 import { registerTranslatorSources } from '@/i18n/sources';
+import { Modal } from '@/model/modal';
 import { screenHeaders } from './screenHeaders';
 
 /** What lower floors ask for without knowing who answers. */
@@ -36,7 +36,7 @@ export function fillSources() {
     },
     teamchat: async (emoji, { conversationId: threadId, messageId }) => {
       if (!threadId || !messageId) return;
-      const { addTeamchatReaction } = await import('@/features/teamchat/logic/react');
+      const { addTeamchatReaction } = await import('@/features/teamchat/actions/react');
       addTeamchatReaction({ threadId, messageId }, emoji);
     },
   } satisfies typeof reactionHandlers);

@@ -1,7 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 import { createIdentityClient, type IdentityClient } from './identityClient';
-
-export type { Credentials, IdentityError, IdentityState, IdentityUser } from './identityClient';
+import { restartApp } from './restart';
 
 const KEY = 'identity';
 
@@ -13,6 +12,7 @@ export const identity: IdentityClient = createIdentityClient({
   },
   getRedirectUri: () => 'com.corvaline://signin',
   runAlone: (task) => task(),
+  startAfresh: () => void restartApp(),
 });
 
 /** True when this page is only the sign-in popup that hands its result to the app: draw nothing then. */

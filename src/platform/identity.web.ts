@@ -1,4 +1,5 @@
 import { createIdentityClient, type IdentityClient } from './identityClient';
+import { waitUntil } from './withLimit';
 
 const KEY = 'corvaline.identity';
 
@@ -6,10 +7,15 @@ export const identity: IdentityClient = createIdentityClient({
   store: {
     get: async () => localStorage.getItem(KEY),
     set: async (text) => (text === null ? localStorage.removeItem(KEY) : localStorage.setItem(KEY, text)),
+    // Without a key everything has been deleted.
+    watch: (listener) => window.addEventListener('storage', ({ key }) => (key === KEY || key === null) && listener()),
   },
   getRedirectUri: () => `${window.location.origin}/`,
   // Tabs share one refresh token, which is good for a single use.
-  runAlone: (task) => (navigator.locks ? navigator.locks.request('corvaline.identity', task) : task()),
+  runAlone: async (task, isOver) =>
+    navigator.locks ? navigator.locks.request(KEY, { signal: isOver }, () => waitUntil(isOver, task())) : task(),
+  // The address may name what the person before had open.
+  startAfresh: () => window.location.replace('/'),
 });
 
 export function completeSignInPopup(): boolean {

@@ -22,19 +22,23 @@ function answerSignIn(form: Record<string, string>): void {
   });
 }
 
-function makeClient() {
-  const kept: { text: string | null } = { text: null };
+function makeClient(kept: { text: string | null } = { text: null }) {
+  const startAfresh = jest.fn();
+  const listeners: (() => unknown)[] = [];
   const client = createIdentityClient({
     store: {
       get: async () => kept.text,
       set: async (text) => {
         kept.text = text;
       },
+      watch: (listener) => listeners.push(listener),
     },
     getRedirectUri: () => 'com.corvaline://signin',
     runAlone: (task) => task(),
+    startAfresh,
   });
-  return { client, kept };
+  const hearOfChange = () => Promise.all(listeners.map((listener) => listener()));
+  return { client, kept, startAfresh, hearOfChange };
 }
 
 const person = { email: 'jana.petersen@tannhof.example', password: 'corvaline' };
@@ -76,6 +80,45 @@ test('a refused refresh keeps the credentials, a sign-out during a refresh keeps
   await client.clear();
   await expect(refresh).rejects.toMatchObject({ code: 'no_credentials' });
   expect(kept.text).toBeNull();
+});
+
+test('a service that never answers holds up neither the requests of the person nor the next one', async () => {
+  answerSignIn(person);
+  const { client } = makeClient();
+  await client.authorize();
+  sandbox.control.fault({ request: 'POST /oauth/token', hold: true, times: 2 });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const waiting = [client.getCredentials(true), client.getCredentials(true)].map((one) => one.catch(({ code }) => code));
+  await new Promise(setImmediate);
+  jest.advanceTimersByTime(15_000);
+  expect(await Promise.all(waiting)).toEqual(['network_error', 'network_error']);
+  jest.useRealTimers();
+
+  const left = client.getCredentials(true).catch(({ code }) => code);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await client.clear();
+  answerSignIn({ ...person, email: 'lena.vogt@tannhof.example' });
+  await client.authorize();
+  expect(await left).toBe('no_credentials');
+  const next = await client.getCredentials(true);
+  expect(next.idToken).toMatch(/./);
+});
+
+test('another tab can renew the session; whoever else signs in there is never taken over', async () => {
+  answerSignIn(person);
+  const [one, other] = [makeClient(), makeClient()];
+  await one.client.authorize();
+  const renewed = await one.client.getCredentials(true);
+  await one.hearOfChange();
+  expect(one.startAfresh).not.toHaveBeenCalled();
+  expect(await one.client.getCredentials()).toEqual(renewed);
+
+  answerSignIn({ ...person, email: 'lena.vogt@tannhof.example' });
+  await other.client.authorize();
+  one.kept.text = other.kept.text;
+  await expect(one.client.getCredentials()).rejects.toMatchObject({ code: 'no_credentials' });
+  await one.hearOfChange();
+  expect(one.startAfresh).toHaveBeenCalledTimes(2);
 });
 
 test('a token made for another app is refused', async () => {

@@ -1,35 +1,13 @@
-import { settings } from './settings';
-
-export interface Credentials {
-  idToken: string;
-  accessToken: string;
-  refreshToken?: string;
-  tokenType: string;
-  scope?: string;
-  /** Seconds since 1970. */
-  expiresAt: number;
-}
-
-/** The claims of the identity token; namespaced claims stand beside the usual ones. */
-export interface IdentityUser {
-  sub: string;
-  email?: string;
-  name?: string;
-  nickname?: string;
-  picture?: string;
-  [claim: string]: unknown;
-}
-
-/** "user_cancelled", "mfa_required", "invalid_grant", "network_error", "no_credentials", or the service's own code. */
-export class IdentityError extends Error {
-  constructor(
-    readonly code: string,
-    message = code,
-  ) {
-    super(message);
-    this.name = 'IdentityError';
-  }
-}
+import {
+  type Credentials,
+  getUser,
+  IdentityError,
+  type IdentityUser,
+  renewTokens,
+  toCredentials,
+  toIdentityError,
+} from './identityTokens';
+import { withLimit } from './withLimit';
 
 export interface IdentityState {
   user: IdentityUser | null;
@@ -53,58 +31,24 @@ export interface IdentityClient {
 
 export interface IdentityHost {
   /** Keeps the credentials as one text. */
-  store: { get(): Promise<string | null>; set(text: string | null): Promise<void> };
+  store: {
+    get(): Promise<string | null>;
+    set(text: string | null): Promise<void>;
+    /** Tells of changes that others make who share the store. */
+    watch?(listener: () => void): void;
+  };
   getRedirectUri(): string;
-  /** Runs one refresh at a time among all that share the store. */
-  runAlone<T>(task: () => Promise<T>): Promise<T>;
+  /** Runs one refresh at a time among all that share the store, and lets the next one go on when the signal ends. */
+  runAlone<T>(task: () => Promise<T>, isOver: AbortSignal): Promise<T>;
+  /** Begins anew, with nothing left of the person before. */
+  startAfresh(): void;
 }
 
 const SCOPE = 'offline_access openid profile email';
 /** Credentials that expire within this time count as expired: a request needs a while to arrive. */
 const MARGIN_SECONDS = 30;
-
-function getClaims(idToken: string): Record<string, unknown> {
-  const payload = (idToken.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/');
-  const bytes = Uint8Array.from(atob(payload), (char) => char.charCodeAt(0));
-  return JSON.parse(new TextDecoder().decode(bytes));
-}
-
-/** The setting holds a bare host; a local platform needs "http://" before it. */
-function getOrigin(): string {
-  const domain = settings.O_AUTH_DOMAIN.replace(/\/+$/, '');
-  return domain.includes('://') ? domain : `https://${domain}`;
-}
-
-function getService() {
-  return { authorizationEndpoint: `${getOrigin()}/authorize`, tokenEndpoint: `${getOrigin()}/oauth/token` };
-}
-
-function toIdentityError(error: unknown): IdentityError {
-  if (error instanceof IdentityError) return error;
-  const { code, message } = error as { code?: unknown; message?: string };
-  return new IdentityError(typeof code === 'string' ? code : 'network_error', message);
-}
-
-type Tokens = Omit<Credentials, 'idToken' | 'expiresAt'> & { idToken?: string };
-
-/** A start renews the session: it does so without the library that the sign-in page needs. */
-async function renewTokens(refreshToken = ''): Promise<Tokens> {
-  const form = { grant_type: 'refresh_token', client_id: settings.AUTH_CLIENT, refresh_token: refreshToken };
-  const answer = await fetch(getService().tokenEndpoint, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded', Accept: 'application/json' },
-    body: new URLSearchParams(form).toString(),
-  });
-  const tokens = await answer.json();
-  if (tokens.error) throw new IdentityError(tokens.error, tokens.error_description);
-  return {
-    idToken: tokens.id_token,
-    accessToken: tokens.access_token,
-    refreshToken: tokens.refresh_token,
-    tokenType: tokens.token_type ?? 'bearer',
-    scope: tokens.scope,
-  };
-}
+/** Every request of the app waits for a renewal. Those of a service that does not answer fail then, and say so. */
+const RENEWAL_LIMIT = 10_000;
 
 const loadSignInPage = () => import('./signInPage');
 
@@ -114,23 +58,13 @@ const prepareSignIn = () =>
     // Offline. The press asks again.
   });
 
-/** The token came straight from the token endpoint, so its signature needs no check; what it says does. */
-function toCredentials(response: Tokens, previous?: Credentials): Credentials {
-  const { idToken, accessToken, tokenType, scope } = response;
-  // A broken service answers without tokens; that says nothing about the user's sign-in.
-  if (!idToken) throw new IdentityError('network_error', 'The identity service answered without a token');
-  const claims = getClaims(idToken);
-  if (claims.aud !== settings.AUTH_CLIENT || claims.iss !== `${getOrigin()}/`)
-    throw new IdentityError('invalid_id_token');
-  const refreshToken = response.refreshToken ?? previous?.refreshToken;
-  return { idToken, accessToken, refreshToken, tokenType, scope, expiresAt: Number(claims.exp) };
-}
-
-export function createIdentityClient({ store, getRedirectUri, runAlone }: IdentityHost): IdentityClient {
+export function createIdentityClient(host: IdentityHost): IdentityClient {
+  const { store, getRedirectUri, runAlone, startAfresh } = host;
   let state: IdentityState = { user: null, error: null, isLoading: true };
   let running: Promise<Credentials> | null = null;
   let early: Promise<Credentials> | null = null;
-  let signOuts = 0;
+  /** Ends at the sign-out: who still waits then fails, instead of going on as the next person. */
+  let session = new AbortController();
   const listeners = new Set<() => void>();
 
   function publish(change: Partial<IdentityState>): void {
@@ -143,43 +77,37 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
     return text ? (JSON.parse(text) as Credentials) : null;
   }
 
-  const getUser = (credentials: Credentials) => getClaims(credentials.idToken) as IdentityUser;
+  /** Another tab or process can have signed out, or in as somebody else: that is never taken over. */
+  async function readOwn(): Promise<Credentials> {
+    const { signal } = session;
+    const credentials = await read();
+    if (signal.aborted) throw signal.reason;
+    const isForeign = state.user && state.user.sub !== (credentials && getUser(credentials).sub);
+    if (isForeign) startAfresh();
+    if (isForeign || !credentials) throw new IdentityError('no_credentials');
+    return credentials;
+  }
 
   async function refresh(seen: Credentials): Promise<Credentials> {
-    const before = signOuts;
-    const current = await read();
-    if (!current) throw new IdentityError('no_credentials');
+    const { signal } = session;
+    const current = await readOwn();
     if (current.idToken !== seen.idToken) return current; // Another tab was faster.
     try {
       const next = toCredentials(await renewTokens(current.refreshToken), current);
-      // Signed out meanwhile: writing back would sign the user in again.
-      if (before !== signOuts || !(await read())) throw new IdentityError('no_credentials');
+      // An answer that comes after its time is still good, unless the person has left or has newer credentials.
+      if (signal.aborted) throw signal.reason;
+      const latest = await readOwn();
+      if (latest.idToken !== current.idToken) return latest;
       await store.set(JSON.stringify(next));
       return next;
     } catch (error) {
+      if (signal.aborted) throw signal.reason;
       // Another tab may have used the refresh token up; what it stored arrives here a little late.
       await new Promise((resolve) => setTimeout(resolve, 200));
-      const later = await read();
-      if (later && later.idToken !== current.idToken) return later;
+      const later = await readOwn();
+      if (later.idToken !== current.idToken) return later;
       throw toIdentityError(error);
     }
-  }
-
-  async function signIn(scope: string, prompt: string, ephemeral: boolean): Promise<Credentials> {
-    const { openSignInPage } = await loadSignInPage();
-    const outcome = await openSignInPage({
-      clientId: settings.AUTH_CLIENT,
-      redirectUri: getRedirectUri(),
-      scope,
-      prompt,
-      ephemeral,
-      service: getService(),
-    });
-    if (outcome.isClosed) throw new IdentityError('user_cancelled');
-    const credentials = toCredentials(outcome.tokens);
-    if (getClaims(credentials.idToken).nonce !== outcome.nonce) throw new IdentityError('invalid_id_token');
-    await store.set(JSON.stringify(credentials));
-    return credentials;
   }
 
   read().then(
@@ -191,18 +119,31 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
     (error) => publish({ error: toIdentityError(error), isLoading: false }),
   );
 
+  store.watch?.(async () => {
+    const credentials = await read();
+    if (!state.isLoading && state.user?.sub !== (credentials ? getUser(credentials).sub : undefined)) startAfresh();
+  });
+
   /** One renewal for all who ask meanwhile. */
   function renew(credentials: Credentials): Promise<Credentials> {
-    running ??= runAlone(() => refresh(credentials)).finally(() => {
-      running = null;
-    });
-    return running;
+    if (running) return running;
+    const renewal = withLimit(RENEWAL_LIMIT, (isOver) => runAlone(() => refresh(credentials), isOver), session.signal)
+      .catch((error) => {
+        throw toIdentityError(error);
+      })
+      .finally(() => {
+        if (running === renewal) running = null;
+      });
+    running = renewal;
+    return renewal;
   }
 
   return {
     async authorize({ scope = SCOPE, prompt = 'login', ephemeral = true } = {}) {
       try {
-        const credentials = await signIn(scope, prompt, ephemeral);
+        const { signInOnPage } = await loadSignInPage();
+        const credentials = await signInOnPage({ redirectUri: getRedirectUri(), scope, prompt, ephemeral });
+        await store.set(JSON.stringify(credentials));
         publish({ user: getUser(credentials), error: null, isLoading: false });
         return credentials;
       } catch (reason) {
@@ -213,8 +154,7 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
     },
 
     async getCredentials(forceRefresh = false) {
-      const credentials = await read();
-      if (!credentials) throw new IdentityError('no_credentials');
+      const credentials = await readOwn();
       if (!forceRefresh && credentials.expiresAt > Date.now() / 1000 + MARGIN_SECONDS) return credentials;
       // The user stays as published: a new one would make the session check its credentials again, without end.
       const renewal = early ?? renew(credentials);
@@ -236,9 +176,14 @@ export function createIdentityClient({ store, getRedirectUri, runAlone }: Identi
     },
 
     async clear() {
-      signOuts += 1;
+      session.abort(new IdentityError('no_credentials'));
       early = null;
-      await store.set(null);
+      running = null;
+      try {
+        await store.set(null);
+      } finally {
+        session = new AbortController();
+      }
       void prepareSignIn();
       publish({ user: null, error: null, isLoading: false });
     },

@@ -13,6 +13,7 @@ export type Pairs = [
   Same<typeof import('./arrowKeys'), typeof import('./arrowKeys.web')>,
   Same<typeof import('./audioRecorder'), typeof import('./audioRecorder.web')>,
   Same<typeof import('./backKey'), typeof import('./backKey.web')>,
+  Same<typeof import('./caret'), typeof import('./caret.web')>,
   Same<typeof import('./camera'), typeof import('./camera.web')>,
   Same<typeof import('./crashReporting'), typeof import('./crashReporting.web')>,
   Same<typeof import('./developmentMenu'), typeof import('./developmentMenu.web')>,

@@ -1,26 +1,25 @@
-import { AuthRequest, exchangeCodeAsync, type TokenResponse } from 'expo-auth-session';
+import { AuthRequest, exchangeCodeAsync } from 'expo-auth-session';
 import { randomUUID } from 'expo-crypto';
+import { type Credentials, getClaims, getService, IdentityError, toCredentials } from './identityTokens';
+import { settings } from './settings';
+import { withLimit } from './withLimit';
 
-type Page = {
-  clientId: string;
-  redirectUri: string;
-  scope: string;
-  prompt: string;
-  ephemeral: boolean;
-  service: { authorizationEndpoint: string; tokenEndpoint: string };
-};
-/** `isClosed`: the person left without signing in. */
-type Outcome = { isClosed: true } | { isClosed: false; tokens: TokenResponse; nonce: string };
+type Page = { redirectUri: string; scope: string; prompt: string; ephemeral: boolean };
+
+/** Once the person has signed in, only the service can keep them waiting. */
+const EXCHANGE_LIMIT = 15_000;
 
 /** Lets the person sign in on the identity service's own page. In a file of its own: a start with a session needs none. */
-export async function openSignInPage(page: Page): Promise<Outcome> {
-  const { clientId, redirectUri, scope, prompt, ephemeral, service } = page;
+export async function signInOnPage({ redirectUri, scope, prompt, ephemeral }: Page): Promise<Credentials> {
+  const service = getService();
+  const clientId = settings.AUTH_CLIENT;
   const nonce = randomUUID();
   const request = new AuthRequest({ clientId, redirectUri, scopes: scope.split(' '), extraParams: { nonce, prompt } });
   const result = await request.promptAsync(service, { preferEphemeralSession: ephemeral });
   if (result.type !== 'success') {
     const error = result.type === 'error' ? result.error : undefined;
-    if (!error || error.code === 'access_denied') return { isClosed: true };
+    // The person left without signing in.
+    if (!error || error.code === 'access_denied') throw new IdentityError('user_cancelled');
     throw error;
   }
   const exchange = {
@@ -29,5 +28,7 @@ export async function openSignInPage(page: Page): Promise<Outcome> {
     code: result.params.code ?? '',
     extraParams: { code_verifier: request.codeVerifier ?? '' },
   };
-  return { isClosed: false, tokens: await exchangeCodeAsync(exchange, service), nonce };
+  const credentials = toCredentials(await withLimit(EXCHANGE_LIMIT, () => exchangeCodeAsync(exchange, service)));
+  if (getClaims(credentials.idToken).nonce !== nonce) throw new IdentityError('invalid_id_token');
+  return credentials;
 }

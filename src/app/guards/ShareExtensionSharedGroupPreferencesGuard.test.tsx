@@ -1,13 +1,15 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { SHARED_CREDENTIALS_KEY } from '@/core/session/Auth';
+import { Auth } from '@/core/session/Auth';
 import { type AuthContextValue, useAuth } from '@/core/session/AuthProvider';
+import { sharedCredentials } from '@/core/session/sharedCredentials';
 import { isShareExtension, setIsShare } from '@/core/session/shareMode';
-import { sharedSecureStore } from '@/platform/sharedSecureStore';
+import { identity } from '@/platform/identity';
 import { ShareExtensionSharedGroupPreferencesGuard } from './ShareExtensionSharedGroupPreferencesGuard';
 
 jest.mock('@/platform/deviceInfo', () => ({ ...jest.requireActual('@/platform/deviceInfo'), platformName: 'ios' }));
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: jest.fn() }));
+jest.mock('@/platform/identity', () => ({ identity: { getCredentials: jest.fn() } }));
 jest.mock('../login/Login', () => ({ Login: () => 'login' }));
 
 const credentials = { idToken: 'a', accessToken: 'b', tokenType: 'Bearer', expiresAt: 1 };
@@ -36,15 +38,22 @@ test('only the exact launch property makes a share extension', () => {
   ]);
 });
 
-test('the main app leaves its credentials for the extension, and takes them back at sign-out only', async () => {
-  const stored = () => sharedSecureStore.get(SHARED_CREDENTIALS_KEY);
+test('the extension finds each renewed credential, until the main app signs out', async () => {
+  const find = async () => (await sharedCredentials.read())?.idToken;
+  const renew = async (idToken: string) => {
+    jest.mocked(identity.getCredentials).mockResolvedValue({ ...credentials, idToken });
+    await Auth.getCredentials();
+  };
   const { rerender } = render(show(signedIn));
-  await waitFor(async () => expect(JSON.parse((await stored()) ?? 'null')).toEqual(credentials));
+  await renew('a');
+  expect(await find()).toBe('a');
+  await renew('b');
+  expect(await find()).toBe('b');
 
   rerender(show(loading));
-  expect(await stored()).not.toBeNull();
+  expect(await find()).toBe('b');
   rerender(show(signedOut));
-  await waitFor(async () => expect(await stored()).toBeNull());
+  await waitFor(async () => expect(await find()).toBeUndefined());
   screen.getByText('app');
 });
 

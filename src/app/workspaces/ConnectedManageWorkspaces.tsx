@@ -2,7 +2,7 @@ import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useLightScreen } from '@/design/loading/GlobalLoadingOverlay';
 import type { UserWorkspace } from '@/model/people';
-import type { IdentityUser } from '@/platform/identityClient';
+import type { IdentityUser } from '@/platform/identityTokens';
 import { ManageWorkspaces } from './ManageWorkspaces';
 import { useUnreadEntitiesContext } from './UnreadEntitiesContext';
 import { useInvitations } from './useInvitations';

@@ -3,7 +3,7 @@ import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
 import { PARSED_TEXT_REGEXP } from '@/features/timeline/logic/parsedText';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { IdentityUser } from '@/platform/identityClient';
+import type { IdentityUser } from '@/platform/identityTokens';
 import { Onboarding } from '../login/illustrations';
 
 /** Says who is signed in, with the address emphasised. */

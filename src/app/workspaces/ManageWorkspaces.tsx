@@ -9,7 +9,7 @@ import { colors } from '@/design/theme/colors';
 import { weights } from '@/design/theme/typography';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { UserWorkspace, WorkspaceInvite } from '@/model/people';
-import type { IdentityUser } from '@/platform/identityClient';
+import type { IdentityUser } from '@/platform/identityTokens';
 import { Greeting } from './Greeting';
 import { WorkspaceInvitationCard } from './InvitationCard';
 import { countUnread, type UnreadEntitiesContextValue } from './UnreadEntitiesContext';

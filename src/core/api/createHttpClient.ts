@@ -4,6 +4,7 @@ import axios, {
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
+import type { Sender } from '../session/Sender';
 import { VERSION_HEADERS } from './headers';
 import { withTimeouts } from './timeouts';
 
@@ -21,6 +22,8 @@ declare module 'axios' {
     isRead?: boolean;
     /** Milliseconds that a successful answer takes at least, so that loading states do not flicker. */
     threshold?: number;
+    /** For whom and in which workspace; those of the moment unless given. */
+    sender?: Sender;
     /** When the request was sent, on the monotonic clock. */
     p0?: number;
   }
@@ -34,7 +37,7 @@ export type HttpClient = AxiosInstance;
 export type HttpRequest<Body = unknown> = AxiosRequestConfig<Body>;
 export type HttpAnswer<Data = unknown> = AxiosResponse<Data>;
 /** What callers of an endpoint may add to its request. */
-export type RequestOptions = Pick<HttpRequest, 'signal' | 'cache' | 'threshold'>;
+export type RequestOptions = Pick<HttpRequest, 'signal' | 'cache' | 'threshold' | 'sender'>;
 
 type Failed = (failure: unknown) => unknown;
 export type RequestInterceptor = [

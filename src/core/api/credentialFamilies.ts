@@ -1,7 +1,6 @@
-import { platformName } from '@/platform/deviceInfo';
 import { Auth, isSessionRefused } from '../session/Auth';
 import { openAppFromShareExtension } from '../session/openAppFromShareExtension';
-import { isShare } from '../session/shareMode';
+import { usesSharedCredentials } from '../session/sharedCredentials';
 import { signOut } from '../session/signOut';
 import { bearer } from './headers';
 import { searchTokens } from './searchTokens';
@@ -9,8 +8,8 @@ import { searchTokens } from './searchTokens';
 /** Clients that carry the same credential. They share one renewal at a time. */
 export type CredentialFamily = {
   getHeaders: () => Promise<Record<string, string>>;
-  /** Renews the credential and returns the new headers. */
-  renew: () => Promise<Record<string, string>>;
+  /** Renews the credential and returns the new headers, in place of those that the service has refused. */
+  renew: (refused: Record<string, unknown>) => Promise<Record<string, string>>;
 };
 
 async function getIdentityHeaders(isForced: boolean) {
@@ -27,11 +26,14 @@ async function getIdentityHeaders(isForced: boolean) {
 
 export const platformFamily: CredentialFamily = {
   getHeaders: () => getIdentityHeaders(false),
-  async renew() {
+  async renew(refused) {
     try {
-      return await getIdentityHeaders(true);
+      const headers = await getIdentityHeaders(true);
+      if (usesSharedCredentials() && headers.Authorization === refused.Authorization)
+        throw new Error('The main app has not renewed the session');
+      return headers;
     } catch (error) {
-      if (isShare && platformName === 'ios') openAppFromShareExtension();
+      if (usesSharedCredentials()) openAppFromShareExtension();
       throw error;
     }
   },

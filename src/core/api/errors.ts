@@ -42,6 +42,9 @@ export class TimeoutError extends Error {
   readonly code = TIMEOUT_CODE;
 }
 
+/** Whoever asked has signed out before the request could go out. */
+export class SignedOutError extends Error {}
+
 export type ApiExceptionInfo = { message?: string; description?: string };
 
 /** A failed endpoint-keyed call. */

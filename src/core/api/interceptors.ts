@@ -1,8 +1,10 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { crashReporting } from '@/platform/crashReporting';
 import { sleep } from '../helpers/sleep';
+import { getSender, sendFrom } from '../session/Sender';
 import type { HttpClient, RequestInterceptor, ResponseInterceptor } from './createHttpClient';
 import type { CredentialFamily } from './credentialFamilies';
+import { SignedOutError } from './errors';
 import { WORKSPACE_HEADER } from './headers';
 import { createRefreshTokenInterceptor } from './renewal';
 
@@ -11,10 +13,13 @@ export const RequestErrorMessageCode = {
   NoHeadersWereProvided: 'no-headers-were-provided',
 } as const;
 
-const createAuthInterceptor = (family: CredentialFamily, workspaceId: string): RequestInterceptor => [
+const createAuthInterceptor = (family: CredentialFamily): RequestInterceptor => [
   async (request) => {
-    request.headers.set({ ...(await family.getHeaders()), [WORKSPACE_HEADER]: workspaceId });
-    return request;
+    const sender = request.sender ?? getSender();
+    const headers = await family.getHeaders();
+    if (sender.hasLeft) throw new SignedOutError();
+    request.headers.set({ ...headers, [WORKSPACE_HEADER]: sender.workspaceId });
+    return Object.assign(request, { sender });
   },
 ];
 
@@ -43,9 +48,10 @@ const holdAnswer: ResponseInterceptor = [
 
 /** Returns the removal. */
 export function installInterceptors(family: CredentialFamily, clients: HttpClient[], workspaceId: string) {
-  const responses = [holdAnswer, createRefreshTokenInterceptor(family, workspaceId)];
+  const responses = [holdAnswer, createRefreshTokenInterceptor(family)];
   // Requests pass them in reverse order: credentials first, so that the check sees them and the clock starts last.
-  const requests: RequestInterceptor[] = [stampTime, [checkHeaders], createAuthInterceptor(family, workspaceId)];
+  const requests: RequestInterceptor[] = [stampTime, [checkHeaders], createAuthInterceptor(family)];
+  sendFrom(workspaceId);
 
   const removals = clients.flatMap(({ interceptors: { request, response } }) => [
     ...responses.map((pair) => [response, response.use(...pair)] as const),

@@ -1,4 +1,4 @@
-import { Modal } from '@/design/modals/types';
+import { Modal } from '@/model/modal';
 import { openBottomSheet } from '../navigation/navigationService';
 import { isForbidden } from './errors';
 

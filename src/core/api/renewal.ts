@@ -1,8 +1,8 @@
 import axios, { type AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
+import { getSender, type Sender } from '../session/Sender';
 import type { ResponseInterceptor } from './createHttpClient';
 import type { CredentialFamily } from './credentialFamilies';
 import { HttpStatusCodes } from './errors';
-import { WORKSPACE_HEADER } from './headers';
 import { Network } from './Network';
 
 type Headers = Record<string, string>;
@@ -14,30 +14,31 @@ const replay = (request: InternalAxiosRequestConfig, headers: Headers) =>
   plainClient.request({ ...request, cache: false, headers: AxiosHeaders.concat(request.headers, headers) });
 
 /** The renewal under way in each family, with the question for the network as its first step. */
-const renewals = new Map<CredentialFamily, Promise<Headers | null>>();
+const renewals = new Map<CredentialFamily, { sender: Sender; headers: Promise<Headers | null> }>();
 
 /**
  * All who fail while a renewal runs share its outcome, be it new headers, a failure, or nothing without a network. If
  * each asked for the network itself, a connection that comes and goes would answer them differently.
  */
-function renewOnce(family: CredentialFamily) {
+function renewOnce(family: CredentialFamily, refused: AxiosHeaders) {
   const running = renewals.get(family);
-  if (running) return running;
-  const renewal = Network.isNetworkAvailable()
-    .then((isAvailable) => (isAvailable ? family.renew() : null))
-    .finally(() => renewals.delete(family));
-  renewals.set(family, renewal);
-  return renewal;
+  if (running && !running.sender.hasLeft) return running.headers;
+  const headers = Network.isNetworkAvailable()
+    .then((isAvailable) => (isAvailable ? family.renew(refused) : null))
+    .finally(() => renewals.get(family)?.headers === headers && renewals.delete(family));
+  renewals.set(family, { sender: getSender(), headers });
+  return headers;
 }
 
 /** Renews an expired credential and sends the request once more, unnoticed by its caller. */
-export const createRefreshTokenInterceptor = (family: CredentialFamily, workspaceId: string): ResponseInterceptor => [
+export const createRefreshTokenInterceptor = (family: CredentialFamily): ResponseInterceptor => [
   undefined,
   async (failure) => {
     const { response } = failure as AxiosError;
     if (response?.status !== HttpStatusCodes.UNAUTHORIZED) throw failure;
-    const headers = await renewOnce(family);
-    if (!headers) throw failure;
-    return replay(response.config, { ...headers, [WORKSPACE_HEADER]: workspaceId });
+    const { headers: refused, sender } = response.config;
+    const headers = sender?.hasLeft ? null : await renewOnce(family, refused);
+    if (!headers || sender?.hasLeft) throw failure;
+    return replay(response.config, headers);
   },
 ];

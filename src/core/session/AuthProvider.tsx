@@ -12,11 +12,13 @@ import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { Logger } from '@/core/helpers/Logger';
 import { sleep } from '@/core/helpers/sleep';
 import { identity } from '@/platform/identity';
-import type { Credentials, IdentityState } from '@/platform/identityClient';
+import type { IdentityState } from '@/platform/identityClient';
+import { type Credentials, getUser } from '@/platform/identityTokens';
 import { recording } from '@/platform/recording';
 import { hideSplash } from '@/platform/splash';
 import { Auth, isSessionRefused } from './Auth';
 import { openAppFromShareExtension } from './openAppFromShareExtension';
+import { usesSharedCredentials } from './sharedCredentials';
 import { isShare } from './shareMode';
 import { signOut } from './signOut';
 
@@ -103,7 +105,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
   }, [user, error, isLoading]);
 
   const value: AuthContextValue = {
-    user,
+    // Nobody has signed in to the share extension of iOS itself.
+    user: usesSharedCredentials() && credentials ? getUser(credentials) : user,
     error,
     isLoading: isLoading || isChecking,
     isAuthenticated: hasSession && !isChecking,

@@ -1,7 +1,7 @@
-import { createMMKV } from 'react-native-mmkv';
+import { openSharedStorage } from '@/platform/sharedStorage';
 
 const KEY = 'corvaline.multiworkspace.workspaceId';
-const storage = createMMKV({ id: KEY });
+const storage = openSharedStorage(KEY);
 
 /** The copy of the active workspace's id that carries it to the next start. */
 export const storedWorkspaceId = {

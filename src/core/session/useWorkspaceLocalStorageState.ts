@@ -1,8 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
-import { createMMKV } from 'react-native-mmkv';
+import { openSharedStorage } from '@/platform/sharedStorage';
 import { useWorkspaceContext } from './WorkspaceContext';
 
-const storage = createMMKV({ id: 'corvaline.workspaces' });
+const storage = openSharedStorage('corvaline.workspaces');
 
 export const getWorkspaceScopedStorageKey = (key: string, workspaceId: string) => `${key}.${workspaceId}`;
 

@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useState } from 'react';
+import { type ComponentRef, type Ref, useRef, useState } from 'react';
 import {
   type ColorValue,
   Platform,
@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { moveCaretToEnd } from '@/platform/caret';
 import { hasHardwareKeyboard } from '@/platform/hardwareKeyboard';
 import { $presets } from '../text/presets';
 import { adaptable } from '../theme/adaptable';
@@ -39,6 +40,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
   const { key } = useTheme();
   const [height, setHeight] = useState<number>();
   const [scrolled, setScrolled] = useState(0);
+  const leftWith = useRef('');
   // A browser's window also shrinks for the keyboard.
   const maxHeight = Math.min(MAX_INPUT_HEIGHT, useWindowDimensions().height * 0.3);
 
@@ -85,6 +87,15 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         keyboardAppearance={adaptable(key, 'dark', 'light')}
         hitSlop={MEDIUM_HIT_SLOP}
         onKeyPress={onEnter || onKey ? pressKey : undefined}
+        onFocus={(event) => {
+          // What a menu or a draft has written meanwhile is gone on with. A press into the text still chooses its place.
+          if (value !== leftWith.current) moveCaretToEnd(event.currentTarget);
+          rest.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          leftWith.current = value ?? '';
+          rest.onBlur?.(event);
+        }}
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
         style={[$input, height !== undefined && $atEnd, { maxHeight, color }]}
       >

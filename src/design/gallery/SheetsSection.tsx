@@ -1,8 +1,8 @@
 import { sleep } from '@/core/helpers/sleep';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { Modal } from '@/model/modal';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { icons } from '../icons/icons';
-import { Modal } from '../modals/types';
 import type { QuickActionEntry } from '../quickActions/types';
 import { colors } from '../theme/colors';
 import { Sample } from './Sample';

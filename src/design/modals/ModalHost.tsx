@@ -2,12 +2,12 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
+import { Modal } from '@/model/modal';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { getKeyboardBehavior, getSheetBackgroundColor } from '../sheet/sheetColors';
 import type { SheetHandle } from '../sheet/sheetContext';
 import { borders } from '../theme/borders';
 import { modalContents } from './modalContents';
-import { Modal } from './types';
 import { useModalKeyboardAdjust } from './useModalKeyboardAdjust';
 import { useSnapPoints } from './useSnapPoints';
 

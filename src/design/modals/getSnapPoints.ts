@@ -1,4 +1,4 @@
-import { Modal, type ModalType } from './types';
+import { Modal, type ModalType } from '@/model/modal';
 
 type Size = { width: number; height: number };
 type Insets = { top: number; bottom: number };

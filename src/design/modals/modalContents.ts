@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react';
-import { Modal, type ModalContentProps, type ModalType } from './types';
+import { Modal, type ModalType } from '@/model/modal';
+import type { ModalContentProps } from './types';
 
 type Contents = Partial<Record<ModalType, ComponentType<ModalContentProps>>>;
 

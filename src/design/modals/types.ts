@@ -1,18 +1,4 @@
-/** The contents that the route "Modal" can show. */
-export const Modal = {
-  /** Nothing opens it; its sheet is empty. */
-  Template: 'TEMPLATE',
-  TemplateSections: 'TEMPLATE_SECTIONS',
-  CreateConversation: 'CREATE_CONVERSATION',
-  SnoozeDetails: 'SNOOZE_DETAILS',
-  ReactionPicker: 'REACTION_PICKER',
-  ReviewConfig: 'REVIEW_CONFIG',
-  NoAccess: 'NO_ACCESS',
-  ContactsUpload: 'CONTACTS_UPLOAD',
-  NotificationsPermissions: 'NOTIFICATIONS_PERMISSIONS',
-  Note: 'NOTE',
-} as const;
-export type ModalType = (typeof Modal)[keyof typeof Modal];
+import type { ModalType } from '@/model/modal';
 
 /** Every field but the kind is read by the content, from the route. */
 export type ModalParams = {

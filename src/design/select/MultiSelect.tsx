@@ -1,13 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import { isEqual } from '@/core/helpers/isEqual';
 import type { RouteParams } from '@/core/navigation/types';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { ListMenuVariants } from '../quickActions/ListMenuVariants';
 import { useCloseOnce } from '../shared/useCloseOnce';
 import { StackSheet } from '../stackSheet/StackSheet';
-import { isEqual } from '../theme/deepMemo';
 import { PickerFrame } from './PickerFrame';
 import { SingleSelectOption } from './SingleSelectOption';
 

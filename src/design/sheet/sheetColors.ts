@@ -1,4 +1,4 @@
-import { Modal, type ModalType } from '../modals/types';
+import { Modal, type ModalType } from '@/model/modal';
 import { useThemeStore } from '../theme/themeStore';
 import { withAlpha } from '../theme/withAlpha';
 

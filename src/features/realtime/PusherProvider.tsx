@@ -1,7 +1,7 @@
 import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { loadPatiently } from '@/core/helpers/loadPatiently';
+import { type Trigger, TriggerContext } from '@/core/helpers/useTrigger';
 import { isShare } from '@/core/session/shareMode';
-import { type Trigger, TriggerContext } from './hooks/useTrigger';
 
 type ConnectionProps = { onTriggerChange: (trigger?: Trigger) => void };
 

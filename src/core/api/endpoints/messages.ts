@@ -1,12 +1,12 @@
 import { BatchedOperation, type BatchedOperationValue } from '@/model/batchedOperation';
 import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { PagedResponse } from '@/model/page';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { MessageAttachment, TimelineObject } from '@/model/timeline';
 import { httpClient, v2tHttpClient, v3HttpClient, v4HttpClient, v9HttpClient } from '../clients';
 import type { RequestOptions } from '../createHttpClient';
 import { path } from '../path';
 import { cacheFor } from './cacheFor';
-import { CS_V5_DEFAULT_SIZE_PER_PAGE } from './pageSizes';
 
 /** What a timeline is asked for. The entries name their kinds differently: "LABEL" asks for "CONVERSATION_LABEL". */
 const ASKED_KINDS = [

@@ -1,4 +1,5 @@
 import type { PagedResponse } from '@/model/page';
+import { TC_V2_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type {
   ChatType,
   TeamchatAttachment,
@@ -12,7 +13,6 @@ import type {
 import { teamchatHttpClient, teamchatV2HttpClient } from '../clients';
 import type { RequestOptions } from '../createHttpClient';
 import { path } from '../path';
-import { TC_V2_DEFAULT_SIZE_PER_PAGE } from './pageSizes';
 
 type Paging = { page?: number; size?: number };
 type TimelinePage = { id: string } & Paging & RequestOptions;

@@ -1,8 +1,8 @@
-import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
 import { useLoads } from '@/core/helpers/useLoads';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { store, useAppSelector } from '@/core/store/store';
-import { getReloadSize, isLastPage as isLast } from '@/features/timeline/logic/paging';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
+import { getReloadSize, isLastPage as isLast } from '@/model/paging';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { getCampaign, getCampaigns } from '../state/actions';
 import { getCampaignHelpers, getCampaignsSize } from '../state/campaigns';

@@ -1,9 +1,9 @@
 import { View, type ViewStyle } from 'react-native';
+import { $actions, ComposerBox } from '@/design/composer/ComposerBox';
 import { ComposerInput } from '@/design/composer/ComposerInput';
 import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
 import { useLocalization } from '@/i18n/useLocalization';
-import { $actions, ComposerBox } from './ComposerBox';
 import { MessageActions } from './MessageActions';
 import { ModeSwitch } from './note/ModeSwitch';
 

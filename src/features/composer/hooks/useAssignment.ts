@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isEqual } from '@/design/theme/deepMemo';
+import { isEqual } from '@/core/helpers/isEqual';
 import { getAssignOperations } from '@/features/inbox/logic/assignments';
 
 const getIds = (items: { id: string }[]) => items.map(({ id }) => id);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import { isEqual } from '@/core/helpers/isEqual';
 import { throttle } from '@/core/helpers/throttle';
+import { type Trigger, typingEventTypes, useTrigger } from '@/core/helpers/useTrigger';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { selectMembers } from '@/core/store/team/selectors';
-import { isEqual } from '@/design/theme/deepMemo';
-import { type Trigger, typingEventTypes, useTrigger } from '@/features/realtime/hooks/useTrigger';
-import type { TypingEvent } from '@/features/realtime/state/typing';
+import type { TypingEvent } from '@/core/store/typing/typing';
 import { getNote, selectDraftMessage } from '@/features/timeline/state/selectors';
 import { addMentionTrigger, restoreMentions } from '@/model/mentions';
 import { getDisplayName } from '@/model/names';

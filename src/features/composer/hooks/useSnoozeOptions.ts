@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isEqual } from '@/design/theme/deepMemo';
+import { isEqual } from '@/core/helpers/isEqual';
 import { useLocale } from '@/i18n/useLocale';
 import { getDefaultSnoozeOptions } from '../logic/snoozeOptions';
 

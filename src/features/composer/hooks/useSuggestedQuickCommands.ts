@@ -1,6 +1,6 @@
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { isEqual } from '@/core/helpers/isEqual';
 import { useAppSelector } from '@/core/store/store';
-import { isEqual } from '@/design/theme/deepMemo';
 import { getAttributeWithHandlesForContactForm } from '@/features/contacts/logic/attributeRows';
 import { getContactAttributes, getContactById } from '@/features/contacts/state/selectors';
 import { getContactAttributeQuickCommands, type QuickCommand } from '../logic/quickCommands';

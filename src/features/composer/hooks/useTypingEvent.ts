@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { throttle } from '@/core/helpers/throttle';
+import { typingEventTypes, useTrigger } from '@/core/helpers/useTrigger';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
-import { typingEventTypes, useTrigger } from '@/features/realtime/hooks/useTrigger';
-import type { TypingEvent } from '@/features/realtime/state/typing';
+import type { TypingEvent } from '@/core/store/typing/typing';
 
 const INTERVAL = 2000;
 

@@ -1,5 +1,5 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
-import { calculateSnoozedUntilDateFromPreset, type SnoozeUnit, type SnoozeWeekday } from './snoozeTimes';
+import { calculateSnoozedUntilDateFromPreset, type SnoozeUnit, type SnoozeWeekday } from '@/model/snoozeTimes';
 
 /** A time of one's own: a date, a while from now, or a time on a weekday. */
 export type CustomSnoozeFormValues = {

@@ -1,9 +1,13 @@
 /** @jest-environment ./test/berlinEnvironment.js */
 import { i18n } from '@/i18n/i18n';
 import type { SnoozePreset } from '@/model/snooze';
+import {
+  calculateSnoozedUntilDateFromPreset,
+  getDateFromSnoozeOptionTimeframe,
+  getSnoozeLeft,
+} from '@/model/snoozeTimes';
 import { type CustomSnoozeFormValues, getProblem, getStartValues, readNumber, toSnoozeDate } from './customSnoozeForm';
 import { getDefaultSnoozeOptions, toSnoozeRows } from './snoozeOptions';
-import { calculateSnoozedUntilDateFromPreset, getDateFromSnoozeOptionTimeframe, getSnoozeLeft } from './snoozeTimes';
 
 beforeAll(() => i18n.changeLocale('en'));
 afterEach(() => {

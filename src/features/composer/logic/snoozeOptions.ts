@@ -9,7 +9,7 @@ import {
   type SnoozeTimeframe,
   type SnoozeUnit,
   type SnoozeWeekday,
-} from './snoozeTimes';
+} from '@/model/snoozeTimes';
 
 export type SnoozeOption = {
   title: string;

@@ -1,8 +1,8 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { isLastPage as isLast } from '@/features/timeline/logic/paging';
 import { getNotes } from '@/features/timeline/state/noteActions';
 import { getNotesHelpers } from '@/features/timeline/state/notes';
+import { isLastPage as isLast } from '@/model/paging';
 
 /** Loads the notes of a contact. They are kept under the conversation from which they were opened. */
 export function useConversationNotes(contactId: string, conversationId = '') {

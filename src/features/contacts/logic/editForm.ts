@@ -1,4 +1,4 @@
-import { isEqual } from '@/design/theme/deepMemo';
+import { isEqual } from '@/core/helpers/isEqual';
 import type { Contact, ContactUpdatePatch } from '@/model/contact';
 import type { ContactAttributeRow } from '../state/types';
 import { toEditContactForm } from './contactForm';

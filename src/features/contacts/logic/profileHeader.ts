@@ -1,5 +1,5 @@
 import type { InboxConversation } from '@/features/inbox/state/types';
-import { getConversationName } from '@/features/timeline/actions/conversationHelpers';
+import { getConversationName } from '@/features/timeline/logic/getConversationName';
 import type { Translator } from '@/i18n/Translator';
 import { getFirstAndLastNameFromDisplayName, getInitials, getNameString } from '@/model/names';
 import type { CustomerContact } from '../state/types';

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import { isEqual } from '@/core/helpers/isEqual';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
@@ -10,7 +11,6 @@ import { SingleSelectOption } from '@/design/select/SingleSelectOption';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { isEqual } from '@/design/theme/deepMemo';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';

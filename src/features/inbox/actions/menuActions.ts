@@ -4,12 +4,12 @@ import { replaceToBottomSheet } from '@/core/navigation/navigationService';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
+import { swap, toRow } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 import { batchChangeConversationReadStatusMutation } from '../queries/unreadConversations';
 import { type BatchChange, updateConversationsReadStatus } from '../state/batchActions';
-import { swap, toRow } from './menuEntries';
 
 /** Also brings the workspace's list of unread conversations in line, once the platform knows. */
 export async function changeReadStatus(apiClient: ApiClient, change: BatchChange, readStatus: 'read' | 'unread') {

@@ -4,22 +4,22 @@ import { replace, replaceToBottomSheet, replaceToStackSheet } from '@/core/navig
 import { isUserLimited } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { Modal } from '@/design/modals/types';
+import { closeThen, getDivider, getOpenChat, swap, toRow, toTile } from '@/design/quickActions/menuEntries';
 import type { QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
-import { getSnoozeLeft } from '@/features/composer/logic/snoozeTimes';
 import { getContactById } from '@/features/contacts/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { ConversationStatusValue } from '@/model/conversation';
+import { Modal } from '@/model/modal';
+import { getSnoozeLeft } from '@/model/snoozeTimes';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { deleteConversations, toggleHighlight, updateConversationStatus } from '../state/batchActions';
 import { getAccessibleInboxes } from '../state/inboxSelectors';
 import { getInboxConversationById } from '../state/selectors';
 import type { InboxConversation } from '../state/types';
 import { changeReadStatus, getExportRow } from './menuActions';
-import { closeThen, getDivider, getOpenChat, swap, toRow, toTile } from './menuEntries';
 
 // The menu of one conversation, as it is when the menu opens: what an entry changes goes back to that after a failure.
 

@@ -5,6 +5,7 @@ import { isUserLimited } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
+import { closeThen, getDivider, swap, toRow, toTile } from '@/design/quickActions/menuEntries';
 import type { QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
 import { $presets } from '@/design/text/presets';
 import { colors } from '@/design/theme/colors';
@@ -16,7 +17,6 @@ import { getAppliedFilters } from '../state/filterSelectors';
 import { clearSelection, getSelectedConversations } from '../state/selection';
 import { getInboxConversationsByIds } from '../state/selectors';
 import { changeReadStatus } from './menuActions';
-import { closeThen, getDivider, swap, toRow, toTile } from './menuEntries';
 
 // What can be done to several conversations at once. All but the pickers end the selection.
 

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import { cancelAllRequests } from '@/core/helpers/cancelAllRequests';
 import { haptic } from '@/core/helpers/haptic';
 import { useReturn } from '@/core/helpers/useReturn';
 import { store, useAppSelector } from '@/core/store/store';
 import type { ConversationStatusValue } from '@/model/conversation';
+import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
+import { hasNextPage } from '@/model/paging';
 import { useNetworkState } from '@/platform/network';
-import { hasNextPage } from '../logic/hasNextPage';
 import { isSensitiveFilterChanged } from '../logic/isSensitiveFilterChanged';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { fetchConversations, type ListLoad } from '../state/actions';

@@ -1,8 +1,8 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isEqual } from '@/core/helpers/isEqual';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
-import { isEqual } from '@/design/theme/deepMemo';
 import type { UnreadConversation } from '@/model/conversation';
 import { toDrawerCounters } from '../logic/unreadCounters';
 import { getUnreadConversations } from '../state/actions';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useForm, useFormState, useWatch } from 'react-hook-form';
+import { isEqual } from '@/core/helpers/isEqual';
 import { useAppSelector } from '@/core/store/store';
-import { isEqual } from '@/design/theme/deepMemo';
 import { getAppliedFilters } from '../state/filterSelectors';
 import { FILTERS_FORM_INITIAL_STATE, type FiltersFormValues, toForm } from '../state/filtersForm';
 

@@ -1,4 +1,4 @@
-import { isEqual } from '@/design/theme/deepMemo';
+import { isEqual } from '@/core/helpers/isEqual';
 import type { InboxFilters } from '../state/types';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from './listSettings';
 

@@ -1,5 +1,5 @@
-import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import type { Page } from '@/model/page';
+import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
 
 /** Lists go on in pages of 15, whatever the size of the page that was answered. */
 export function toCursor(page: Page, size: number): Page {

@@ -3,16 +3,16 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
+import { isEqual } from '@/core/helpers/isEqual';
+import { toggle } from '@/core/helpers/toggle';
 import type { RouteParams } from '@/core/navigation/types';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { isEqual } from '@/design/theme/deepMemo';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ConversationTypeValue } from '@/model/conversation';
 import { MESSAGE_CHANNEL_LIST } from '@/model/MESSAGE_CHANNEL_LIST';
 import { Channel } from '../components/pickers/Channel';
 import { getChannelDisplayName, toChannelListTypeArray } from '../logic/channelListItems';
-import { toggle } from '../logic/toggle';
 
 const channels = toChannelListTypeArray(MESSAGE_CHANNEL_LIST, true);
 

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import { isEqual } from '@/core/helpers/isEqual';
 import type { RouteParams } from '@/core/navigation/types';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { isEqual } from '@/design/theme/deepMemo';
 import { useLocalization } from '@/i18n/useLocalization';
 import { LabelPicker } from '../components/pickers/LabelPicker';
 

@@ -1,6 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import { isEqual } from '@/core/helpers/isEqual';
+import { toggle } from '@/core/helpers/toggle';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { getSortedMembers } from '@/core/store/team/selectors';
@@ -9,13 +11,11 @@ import { Member } from '@/design/people/Member';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { isEqual } from '@/design/theme/deepMemo';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { ChosenMembers } from '../components/pickers/ChosenMembers';
-import { toggle } from '../logic/toggle';
 
 export default function FiltersMembersScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'FiltersMembers'>>();

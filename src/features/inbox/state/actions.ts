@@ -1,10 +1,10 @@
-import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import { RestApi } from '@/core/api/RestApi';
+import { uniqueById } from '@/core/helpers/uniqueById';
 import { createAppThunk } from '@/core/store/store';
 import type { WorkspaceInbox } from '@/model/conversation';
 import type { FlatFilters } from '@/model/filters';
+import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
 import { toCursor } from '../logic/toCursor';
-import { uniqueById } from '../logic/uniqueById';
 import { eraser, FETCH_CONVERSATIONS_NAME } from './eraser';
 import { getFlatFilters } from './filterSelectors';
 import { selectFilteredConversations } from './selectFilteredConversations';

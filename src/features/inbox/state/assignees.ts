@@ -1,7 +1,7 @@
+import { uniqueById } from '@/core/helpers/uniqueById';
 import { store } from '@/core/store/store';
 import type { ConversationLabel } from '@/model/conversation';
 import type { Person } from '@/model/people';
-import { uniqueById } from '../logic/uniqueById';
 import { getInboxConversationById } from './selectors';
 import type { InboxConversation } from './types';
 

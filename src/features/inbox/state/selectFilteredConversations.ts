@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isSameList } from '@/core/helpers/isSameList';
 import { isShare } from '@/core/session/shareMode';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { isExpired } from '@/model/isExpired';
-import { isSameList } from '../logic/isSameList';
 import { toFilterTest } from '../logic/toFilterTest';
 import { getAppliedFilters, getSorting } from './filterSelectors';
 import { conversations as table } from './tables';

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isSameList } from '@/core/helpers/isSameList';
 import type { RootState } from '@/core/store/store';
 import { sortMembers } from '@/core/store/team/sortMembers';
 import type { ConversationStatusValue, ConversationTypeValue } from '@/model/conversation';
 import { getShared } from '../logic/getShared';
-import { isSameList } from '../logic/isSameList';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { getAppliedFilters } from './filterSelectors';
 import { isMultiSelection } from './selection';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isEqual } from '@/design/theme/deepMemo';
+import { isEqual } from '@/core/helpers/isEqual';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import type { LocalAttachment } from '@/model/files';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';

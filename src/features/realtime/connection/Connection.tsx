@@ -1,7 +1,7 @@
 import Pusher from 'pusher-js';
 import { useEffect, useState } from 'react';
+import type { Trigger } from '@/core/helpers/useTrigger';
 import { settings } from '@/platform/settings';
-import type { Trigger } from '../hooks/useTrigger';
 import { PusherContext } from './usePusher';
 import { usePusherConfig } from './usePusherConfig';
 import { useRealTime } from './useRealTime';

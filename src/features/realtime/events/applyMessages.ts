@@ -1,4 +1,5 @@
 import type { AppDispatch, RootState } from '@/core/store/store';
+import { getConversationTypingMembers, removeUsers } from '@/core/store/typing/typing';
 import { eraser, FETCH_CONVERSATIONS_NAME } from '@/features/inbox/state/eraser';
 import { getFlatFilters } from '@/features/inbox/state/filterSelectors';
 import { addNewConversation } from '@/features/inbox/state/inbox';
@@ -11,7 +12,6 @@ import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addEntityToChat } from '@/features/timeline/state/chat';
 import { whenSent } from '@/features/timeline/state/ownSends';
 import { getChatMessage } from '@/features/timeline/state/selectors';
-import { getConversationTypingMembers, removeUsers } from '../state/typing';
 import { isOutdated, isOutgoing, toActivity, toConversationChange, toMessageChange } from './changes';
 import { refreshList } from './refreshList';
 import type { MessageUpdateEvent, NewMessageEvent } from './types';

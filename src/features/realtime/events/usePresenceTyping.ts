@@ -1,8 +1,8 @@
 import type { Channel } from 'pusher-js';
+import { typingEventTypes } from '@/core/helpers/useTrigger';
 import { useAppDispatch } from '@/core/store/store';
+import { setUsers, type TypingEvent } from '@/core/store/typing/typing';
 import { useEvent } from '../connection/useEvent';
-import { typingEventTypes } from '../hooks/useTrigger';
-import { setUsers, type TypingEvent } from '../state/typing';
 
 /** Colleagues who are writing. */
 export function usePresenceTyping({ channel }: { channel?: Channel }) {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { TC_V2_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
 import { sleep } from '@/core/helpers/sleep';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { storedWorkspaceId } from '@/core/session/activeWorkspace';
 import { store } from '@/core/store/store';
+import { TC_V2_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { push } from '@/platform/push';
 import { isShownInFront } from './isShownInFront';
 import {

@@ -1,6 +1,6 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { isLastPage as isLast } from '@/features/timeline/logic/paging';
+import { isLastPage as isLast } from '@/model/paging';
 import { getReviews } from '../state/actions';
 import { getReviewsConfig, getReviewsHelpers, getReviewsPage } from '../state/selectors';
 

@@ -1,5 +1,5 @@
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { Modal } from '@/design/modals/types';
+import { Modal } from '@/model/modal';
 import { push } from '@/platform/push';
 
 /** The choices mean nothing while the system shows no notifications of the app: then it is told how to allow them. */

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import { haptic } from '@/core/helpers/haptic';
+import { isEqual } from '@/core/helpers/isEqual';
+import { toggle } from '@/core/helpers/toggle';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { getSortedMembers } from '@/core/store/team/selectors';
@@ -17,9 +19,7 @@ import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { isEqual } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
-import { toggle } from '@/features/inbox/logic/toggle';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** The colleagues whom the problem concerns. */

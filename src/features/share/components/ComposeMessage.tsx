@@ -15,6 +15,7 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { Attachment } from '@/features/media/components/Attachment';
+import { getSendFailureTexts } from '@/features/timeline/actions/showSendFailure';
 import { useLocalization } from '@/i18n/useLocalization';
 import { extractFileNameFromUrl, getContentType } from '@/model/fileKinds';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -29,6 +30,7 @@ export function ComposeMessage() {
   const sheet = useSheet();
   const { isLoading, message, setMessage, attachments } = useSharedData();
   const [isSending, setIsSending] = useState(false);
+  const [failure, setFailure] = useState<string>();
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const texts = t.inbox.shareToTeamchat;
 
@@ -37,6 +39,7 @@ export function ComposeMessage() {
     if (!conversation) return void sheet.close();
     dismissKeyboard();
     setIsSending(true);
+    setFailure(undefined);
     try {
       await sendShared(conversation, message, attachments);
       sheet.close();
@@ -44,6 +47,9 @@ export function ComposeMessage() {
       // Everything stays as it is, for another try.
       Logger.warn('Share Extension', 'The message was not sent', error);
       haptic.error();
+      // In the sheet itself: the share extension of iOS has no window that an alert or a toast could lie in.
+      const { title, message: reason } = getSendFailureTexts(error);
+      setFailure([title, reason].filter(Boolean).join(' '));
     }
     setIsSending(false);
   }
@@ -57,6 +63,7 @@ export function ComposeMessage() {
           onChangeText={setMessage}
           placeholder={texts.preview.message.placeholder()}
           withClear={false}
+          error={failure}
           onFocus={handleOnFocus}
           onBlur={handleOnBlur}
           style={$input}

@@ -4,7 +4,7 @@ import { setMessageToEdit } from '../state/helpers';
 import { editTeamchatMessage } from '../state/messageActions';
 import { getChatMessage, getMessageToEdit } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
-import type { Place } from './sendMessage';
+import type { Place } from './sendUnsentChatMessage';
 
 /** Saves the message that is being edited. If that fails it stays in the composer, as it was typed. */
 export async function editMessage({ chatId, threadId }: Place) {

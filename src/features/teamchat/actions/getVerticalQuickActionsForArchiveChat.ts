@@ -1,7 +1,7 @@
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
+import { closeThen, toRow } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
-import { closeThen, toRow } from '@/features/inbox/actions/menuEntries';
 import { getTranslator } from '@/i18n/getTranslator';
 import { archiveChat } from '../state/chatActions';
 import { getChat } from '../state/selectDirects';

@@ -1,5 +1,5 @@
-import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import { store } from '@/core/store/store';
+import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { getChatTimeline } from '../state/messageActions';
 
 /** The platform sends no more at once. */

@@ -3,11 +3,11 @@ import { Platform, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CommonBlurredHeader, type CommonBlurredHeaderProps } from '@/design/headers/CommonBlurredHeader';
 import { getCommonBlurredHeaderHeight } from '@/design/headers/headerHeights';
+import { Refreshing } from '@/design/lists/Refreshing';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
-import { Refreshing } from '@/features/inbox/components/list/Refreshing';
 
 type Props = Pick<CommonBlurredHeaderProps, 'title' | 'ExitIcon' | 'onExitPress' | 'exitLabel'> & {
   isRefreshing: boolean;

@@ -4,7 +4,7 @@ import { useMessage } from '@/features/composer/hooks/useMessage';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import type { LocalAttachment } from '@/model/files';
 import { editMessage } from '../actions/editMessage';
-import { getComposerId, type Place, sendMessage } from '../actions/sendMessage';
+import { getComposerId, type Place, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';
 import { setMessageToEdit } from '../state/helpers';
 import { ListRefs } from '../state/ListRefs';
 import { getMessageToEdit } from '../state/selectChats';
@@ -47,7 +47,7 @@ export function useController(place: Place) {
     sendMessage: () => {
       ListRefs.get(id)?.prepareForLayoutAnimationRender();
       setTimeout(() => ListRefs.get(id)?.scrollToEnd({ animated: true }), BEFORE_SCROLL);
-      return sendMessage(place);
+      return sendUnsentChatMessage(place);
     },
   };
 }

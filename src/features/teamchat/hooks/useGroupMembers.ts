@@ -1,8 +1,8 @@
+import { isSameList } from '@/core/helpers/isSameList';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
 import { getMembers } from '@/core/store/team/selectors';
 import { useMembers } from '@/core/store/team/useMembers';
-import { isSameList } from '@/features/inbox/logic/isSameList';
 import { groupMembersIds } from '../logic/groupMembersIds';
 import { getChat, getGroupMembers } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { store, useAppSelector } from '@/core/store/store';
 import { restoreInterrupted } from '@/features/timeline/actions/interruptedSends';
-import { getComposerId, type Place } from '../actions/sendMessage';
+import { getComposerId, type Place } from '../actions/sendUnsentChatMessage';
 import { getChatHelpers, getChatMessages } from '../state/selectChats';
 import { getThreadHelpers, getThreadMessages } from '../state/selectThread';
 

@@ -3,8 +3,8 @@ import { haptic } from '@/core/helpers/haptic';
 import { useLoads } from '@/core/helpers/useLoads';
 import { navigate } from '@/core/navigation/navigationService';
 import { store, useAppSelector } from '@/core/store/store';
-import { getNextPage, isLastPage } from '@/features/timeline/logic/paging';
 import { getTranslator } from '@/i18n/getTranslator';
+import { getNextPage, isLastPage } from '@/model/paging';
 import { getAttachments } from '../state/messageActions';
 import { getAttachmentsHelpers, getAttachmentsPage } from '../state/selectAttachments';
 

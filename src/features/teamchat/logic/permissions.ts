@@ -1,4 +1,3 @@
-import { useCurrentUser } from '@/core/store/team/useCurrentUser';
 import { Roles } from '@/model/people';
 import type { TeamchatUser, V2Chat } from '@/model/teamChat';
 import { OverviewCategories } from '../state/records';
@@ -44,16 +43,4 @@ export function getV2TeamChatPermissions(member?: MaybeMember, group?: Partial<V
   const isPublic = toOldGroupType(group) === TeamchatGroupTypes.public;
   const edit = owner || (isPublic && member?.role === Roles.admin);
   return { create: true, edit, add: edit, delete: edit, owner };
-}
-
-/** What the signed-in user may do with the group. */
-export function useTeamchatPermissions(group?: V2Chat | null) {
-  const permissions = getV2TeamChatPermissions(useCurrentUser(), group);
-  return {
-    isCreatingGroupAvailable: permissions.create,
-    isEditingGroupAvailable: permissions.edit,
-    isAddingTeamMembersAvailable: permissions.add,
-    isDeletingGroupAvailable: permissions.delete,
-    isOwner: permissions.owner,
-  };
 }

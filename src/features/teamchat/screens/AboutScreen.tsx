@@ -12,7 +12,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getAboutV2DirectActions, getAboutV2GroupActions } from '../actions/aboutSections';
 import { useGroup } from '../hooks/useGroup';
-import { useTeamchatPermissions } from '../logic/permissions';
+import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 
 /** What there is to know about a chat and to do with it. */
 export default function AboutScreen() {

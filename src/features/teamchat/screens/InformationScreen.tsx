@@ -11,7 +11,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { SaveInformation } from '../components/group/HeaderActions';
 import { useGroup } from '../hooks/useGroup';
-import { useTeamchatPermissions } from '../logic/permissions';
+import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 import { updateGroup } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 

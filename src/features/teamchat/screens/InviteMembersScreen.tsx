@@ -16,8 +16,8 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { SaveMembers, useIdleColor } from '../components/group/HeaderActions';
 import { useGroupMembers } from '../hooks/useGroupMembers';
 import { useMemberChoice } from '../hooks/useMemberChoice';
+import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 import { filterMembers } from '../logic/filterMembers';
-import { useTeamchatPermissions } from '../logic/permissions';
 import { updateGroupMembers } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 

@@ -13,7 +13,7 @@ import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { AddMembers } from '../components/group/HeaderActions';
 import { useGroupMembers } from '../hooks/useGroupMembers';
-import { useTeamchatPermissions } from '../logic/permissions';
+import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 
 /** The people of a group. */
 export default function MembersScreen() {

@@ -1,4 +1,4 @@
-import { OpenChatLists } from '@/features/timeline/state/ChatListRefs';
+import { OpenChatLists } from '@/design/lists/OpenChatLists';
 
 /** The lists that are open, by chat or thread: whoever writes scrolls to the new message through these. */
 export const ListRefs = new OpenChatLists();

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/toolkit';
+import { isEqual } from '@/core/helpers/isEqual';
 import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, IDLE } from '@/core/store/loading';
-import { isEqual } from '@/design/theme/deepMemo';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
 import {
   archiveChat,

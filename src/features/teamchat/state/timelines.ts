@@ -1,7 +1,7 @@
 import { createEntityAdapter, current, type EntityAdapter, type EntityState, isDraft } from '@reduxjs/toolkit';
 import { begin, IDLE, type Loading } from '@/core/store/loading';
-import { isLastPage } from '@/features/timeline/logic/paging';
 import { EMPTY_PAGE, type Page, type PagedResponse } from '@/model/page';
+import { isLastPage } from '@/model/paging';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 
 /** What is loaded of a chat or a thread. */

@@ -11,18 +11,18 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getChatParams } from '@/features/timeline/actions/chatRoute';
-import { findReceiver } from '@/features/timeline/actions/sendMessage';
+import { replaceTemporaryParams } from '@/features/timeline/actions/replaceTemporaryParams';
+import { findReceiver } from '@/features/timeline/actions/sendToCustomer';
 import { getSendFailureTexts } from '@/features/timeline/actions/showSendFailure';
 import { returnUnsentMessage, takeUnsentMessage } from '@/features/timeline/actions/unsentMessage';
-import { replaceTemporaryParams } from '@/features/timeline/logic/replaceTemporaryParams';
 import { sendWhatsAppTemplate } from '@/features/timeline/state/actions';
 import { addEntityToChat, removeEntityFromChat } from '@/features/timeline/state/chat';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TemplateMessagePayload } from '@/model/message';
 import type { MessageTemplate } from '@/model/template';
 import { getSuffixesFromTemplateForm, getVariablesFromTemplateForm, type TemplateForm } from '../logic/templateForm';
-import { toTemplateMessage } from '../logic/toTemplateMessage';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
+import { toTemplateMessage } from './toTemplateMessage';
 
 async function toPayload(template: MessageTemplate, form: TemplateForm): Promise<TemplateMessagePayload> {
   const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : []).uploadForWhatsAppHeader();

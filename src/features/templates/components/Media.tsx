@@ -9,7 +9,7 @@ import { MessageAttachments } from '@/features/timeline/components/attachments/M
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import type { TemplateHeaderTypeValue } from '@/model/template';
-import { toHeaderAttachment } from '../logic/toTemplateMessage';
+import { toHeaderAttachment } from '../actions/toTemplateMessage';
 
 type Props = { type: TemplateHeaderTypeValue; file?: LocalAttachment; isMissing: boolean };
 

@@ -8,8 +8,9 @@ import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { getTranslator } from '@/i18n/getTranslator';
+import { getConversationName } from '../logic/getConversationName';
 import { confirmDeleteConversation, confirmMarkConversationAsTrash } from './confirmations';
-import { getConversationDescription, getConversationName } from './conversationHelpers';
+import { getConversationDescription } from './conversationHelpers';
 
 test.each<[string, InboxConversation['contact'], string, string]>([
   ['by its display name', { id: '1', displayName: 'Ada L.', email: 'ada@acme.test' }, 'Ada L.', 'ada@acme.test'],

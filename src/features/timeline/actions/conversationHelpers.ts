@@ -2,19 +2,11 @@ import { haptic } from '@/core/helpers/haptic';
 import { navigate, navigationRef, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
-import type { InboxConversation } from '@/features/inbox/state/types';
 import { getTranslator } from '@/i18n/getTranslator';
-import type { Translator } from '@/i18n/Translator';
-import { getNameString } from '@/model/names';
 import type { MessageAttachment } from '@/model/timeline';
+import { getConversationName } from '../logic/getConversationName';
 
 const MAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
-
-export function getConversationName(t: Translator, conversation?: Pick<InboxConversation, 'contact'>): string {
-  const { contact } = conversation ?? {};
-  if (!contact) return t.common.unknownName();
-  return contact.displayName || getNameString(t, contact.firstName, contact.lastName, contact.email);
-}
 
 /** The address under the name of a mail conversation, unless the name is one. */
 export function getConversationDescription(conversationId: string): string {

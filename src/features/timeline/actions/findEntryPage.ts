@@ -1,6 +1,6 @@
-import { CS_V5_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import type { RestApi } from '@/core/api/RestApi';
 import { store } from '@/core/store/store';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { clearChat } from '../state/chat';
 import { getChatMessage, getChatStartPage } from '../state/selectors';
 

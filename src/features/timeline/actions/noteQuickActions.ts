@@ -5,13 +5,13 @@ import { openBottomSheet, replaceToBottomSheet } from '@/core/navigation/navigat
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { Modal } from '@/design/modals/types';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
 import type { QuickActionDivider, QuickActionEntry } from '@/design/quickActions/types';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
 import { getTranslator } from '@/i18n/getTranslator';
+import { Modal } from '@/model/modal';
 import { deleteNote } from '../state/noteActions';
 import { getChatNote, timelineNoteToV2Note, type V2Note } from '../state/notes';
 import { getChatMessage, getNote } from '../state/selectors';

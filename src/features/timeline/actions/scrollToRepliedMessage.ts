@@ -1,7 +1,7 @@
-import { CS_V5_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/core/api/endpoints/pageSizes';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { getTimeline } from '../state/actions';
 import { getChatMessage, getChatPage } from '../state/selectors';
 import { setChatParams } from './chatRoute';

@@ -5,12 +5,12 @@ import { store } from '@/core/store/store';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { InboxConversation } from '@/features/inbox/state/types';
-import { replaceTemporaryParams } from '../logic/replaceTemporaryParams';
 import { selectDraftMessage } from '../state/selectors';
 import { getChatParams } from './chatRoute';
 import { exitSearch } from './exitSearch';
 import { keepWhileSending } from './interruptedSends';
-import { sendMessage } from './sendMessage';
+import { replaceTemporaryParams } from './replaceTemporaryParams';
+import { sendToCustomer } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
 import { returnUnsentMessage, takeUnsentMessage, type UnsentMessage } from './unsentMessage';
 
@@ -19,8 +19,8 @@ type Handle = ChatRouteParams['handle'];
 /** By the id that a conversation has on this phone: the one that the platform gives it with its first message. */
 const beginnings = new Map<string, Promise<string | undefined>>();
 
-async function beginConversation(temporary: InboxConversation, message: UnsentMessage, handle: Handle) {
-  const { conversation } = await sendMessage(temporary, message, handle);
+async function sendFirstMessage(temporary: InboxConversation, message: UnsentMessage, handle: Handle) {
+  const { conversation } = await sendToCustomer(temporary, message, handle);
   // What was typed while the answer was on its way moves along with the screen.
   const typed = takeUnsentMessage(temporary.id);
   replaceTemporaryParams(temporary.id, conversation.id);
@@ -32,8 +32,8 @@ async function beginConversation(temporary: InboxConversation, message: UnsentMe
 function sendToNewConversation(temporary: InboxConversation, message: UnsentMessage, handle: Handle) {
   const earlier = beginnings.get(temporary.id) ?? Promise.resolve(undefined);
   const sending = earlier.then(async (id) => {
-    if (!id) return beginConversation(temporary, message, handle);
-    await sendMessage({ id, type: temporary.type }, message);
+    if (!id) return sendFirstMessage(temporary, message, handle);
+    await sendToCustomer({ id, type: temporary.type }, message);
     return id;
   });
   beginnings.set(
@@ -62,7 +62,7 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
   exitSearch(conversationId);
   try {
     if (conversation?.temporary) await sendToNewConversation(conversation, message, route?.handle);
-    else await sendMessage(conversation ?? { id: conversationId }, message);
+    else await sendToCustomer(conversation ?? { id: conversationId }, message);
     return true;
   } catch (failure) {
     const begunId = await beginnings.get(conversationId);

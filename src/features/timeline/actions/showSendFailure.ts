@@ -9,7 +9,7 @@ import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { getTranslator } from '@/i18n/getTranslator';
-import { NoAddressError } from './sendMessage';
+import { NoAddressError } from './sendToCustomer';
 
 /** That a message was not sent, and why. */
 export function getSendFailureTexts(failure: unknown) {

@@ -5,7 +5,7 @@ import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { TimelineObject } from '@/model/timeline';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import { replaceTemporaryParams } from '../logic/replaceTemporaryParams';
+import { replaceTemporaryParams } from '../actions/replaceTemporaryParams';
 import { addEntityToChat } from '../state/chat';
 import { getChatSize } from '../state/selectors';
 import { useMessageToReplyStore } from '../state/useMessageToReplyStore';

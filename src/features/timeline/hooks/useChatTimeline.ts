@@ -1,8 +1,8 @@
-import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
+import { getReloadSize, isLastPage } from '@/model/paging';
 import { isShouldNotFetchConversationDetails } from '../actions/isShouldNotFetchConversationDetails';
-import { getReloadSize, isLastPage } from '../logic/paging';
 import { getTimeline } from '../state/actions';
 import { getChatHelpers, getChatPage, getChatSize } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';

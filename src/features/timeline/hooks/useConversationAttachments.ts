@@ -1,6 +1,6 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { isLastPage } from '../logic/paging';
+import { isLastPage } from '@/model/paging';
 import { getAttachments, getAttachmentsHelpers, getAttachmentsPage } from '../state/attachments';
 
 /** Loads all files of a conversation, through which the full-screen view pages. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ChatListHandle } from '@/design/lists/chatListHandle';
-import type { OpenChatLists } from '../state/ChatListRefs';
+import type { OpenChatLists } from '@/design/lists/OpenChatLists';
 
 /** Keeps a list where whoever adds an entry finds it. `register` is the list's `ref`, `onReady` its listener. */
 export function useListRegistration(lists: OpenChatLists, id: string) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { Page } from '@/model/page';
-import { getNextPage, isLastPage } from '../logic/paging';
+import { getNextPage, isLastPage } from '@/model/paging';
 
 type Outcome = { meta: { requestStatus: string; aborted?: boolean } };
 

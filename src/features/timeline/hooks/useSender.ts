@@ -1,5 +1,5 @@
+import { isEqual } from '@/core/helpers/isEqual';
 import { useAppSelector } from '@/core/store/store';
-import { isEqual } from '@/design/theme/deepMemo';
 import { getConversationContactAndHelpers } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import {

@@ -1,8 +1,8 @@
 import { getPassed } from '@/design/lists/getPassed';
+import { getNextPage, getReloadSize, isLastPage } from '@/model/paging';
 import type { TimelineObject } from '@/model/timeline';
 import { getItemType } from './getItemType';
 import { getScrollToEndChange } from './getScrollToEndChange';
-import { getNextPage, getReloadSize, isLastPage } from './paging';
 import { toDisplayList } from './toDisplayList';
 import { getRowKey, toListRows } from './toListRows';
 

@@ -1,10 +1,10 @@
 import type { CacheOption } from '@/core/api/createHttpClient';
-import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import type { BatchedOperationValue } from '@/model/batchedOperation';
 import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { Page } from '@/model/page';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { CurrentUser } from '@/model/people';
 import type { NoteReaction, TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
 import { trackSend } from './ownSends';

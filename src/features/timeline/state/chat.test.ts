@@ -2,10 +2,10 @@ import { startPlatform } from '@/core/api/testing/startPlatform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
+import { getNextPage, isLastPage } from '@/model/paging';
 import type { TimelineObject } from '@/model/timeline';
 import { markAsRead } from '../actions/markAsRead';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
-import { getNextPage, isLastPage } from '../logic/paging';
 import { getTimeline } from './actions';
 import { addEntityToChat, addSnoozeStatusActivityLogEntityToChat, clearChat } from './chat';
 import {

@@ -29,7 +29,7 @@ async function uploadFiles(state: RootState, argument: SendMessageArgument) {
   return { ...request, payload: { ...request.payload, fileIds } };
 }
 
-/** Uploads the files, then sends the message. Features send through `logic/sendMessage`, which addresses it. */
+/** Uploads the files, then sends the message. Features send through `sendToCustomer`, which addresses it. */
 export const sendMessage = createAppThunk(
   'chat/sendMessage',
   async (argument: SendMessageArgument, { getState }): Promise<SendMessageResponse> => {

@@ -1,7 +1,7 @@
-import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
 import { type LoadReason, useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { isLastPage as isLast } from '@/features/timeline/logic/paging';
+import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
+import { isLastPage as isLast } from '@/model/paging';
 import { getReloadSize } from '../logic/getReloadSize';
 import { getWorkflowRuns, PAST_THE_CACHE } from '../state/actions';
 import { runsSelectors } from '../state/runs';

@@ -1,4 +1,4 @@
-import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
+import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 
 const MOST_AT_ONCE = 100;
 

@@ -1,8 +1,8 @@
-import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
 import { RestApi } from '@/core/api/RestApi';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { createAppThunk } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
+import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { ManualWorkflow, WorkflowRun } from '@/model/workflow';
 
 // Heard by several slices: this file imports none of them.

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
+import { Hideable } from '@/design/shared/Hideable';
 import { spacing } from '@/design/theme/spacing';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { useNoteMode } from '../../hooks/useNoteMode';
-import { Hideable } from './Hideable';
 import { NoteInput } from './NoteInput';
 
 /** Where a composer takes a note. */

@@ -8,7 +8,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { SnoozeReminder } from '@/model/conversation';
-import { getSnoozeLeft } from '../../logic/snoozeTimes';
+import { getSnoozeLeft } from '@/model/snoozeTimes';
 
 type Props = { reminder?: Partial<SnoozeReminder> | null; style?: StyleProp<ViewStyle> };
 

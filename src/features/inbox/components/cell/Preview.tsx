@@ -1,4 +1,4 @@
-import { useTypingUsers } from '@/features/realtime/state/typing';
+import { useTypingUsers } from '@/core/store/typing/typing';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 import { getPreview } from '../../logic/getPreview';

@@ -1,5 +1,5 @@
+import { isEqual } from '@/core/helpers/isEqual';
 import { useAppSelector } from '@/core/store/store';
-import { isEqual } from '@/design/theme/deepMemo';
 import type { InboxCounters } from '../../logic/unreadCounters';
 import { getListDrawerInboxes } from '../../state/drawerInboxes';
 import { DrawerRow } from './DrawerRow';

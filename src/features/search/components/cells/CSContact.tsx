@@ -1,8 +1,8 @@
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { Modal } from '@/design/modals/types';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useLocalization } from '@/i18n/useLocalization';
+import { Modal } from '@/model/modal';
 import type { SearchResults } from '@/model/search';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getMatchTitle } from '../../logic/getMatchTitle';

@@ -1,10 +1,10 @@
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { ChatList } from '@/design/lists/ChatList';
+import { Refreshing } from '@/design/lists/Refreshing';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useViewableItems } from '@/design/lists/useViewableItems';
-import { Refreshing } from '@/features/inbox/components/list/Refreshing';
 import { OlderPages } from '@/features/timeline/components/list/OlderPages';
 import { useListRegistration } from '@/features/timeline/hooks/useListRegistration';
 import type { TeamchatTimelineItem } from '@/model/teamChat';

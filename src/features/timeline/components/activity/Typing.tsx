@@ -7,6 +7,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { useTypingUsers } from '@/core/store/typing/typing';
 import { Avatar } from '@/design/people/Avatar';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
@@ -15,7 +16,6 @@ import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { typography } from '@/design/theme/typography';
 import { useTheme } from '@/design/theme/useTheme';
-import { useTypingUsers } from '@/features/realtime/state/typing';
 import { getInitials } from '@/model/names';
 
 /** The members who are writing in the conversation just now. */

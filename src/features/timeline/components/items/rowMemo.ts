@@ -1,5 +1,5 @@
 import { type ComponentType, memo } from 'react';
-import { isEqual } from '@/design/theme/deepMemo';
+import { isEqual } from '@/core/helpers/isEqual';
 import type { RowProps } from './types';
 
 type Row = RowProps & { attachments?: readonly unknown[]; headerAttachment?: unknown };

@@ -1,12 +1,12 @@
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
-import { Modal } from '@/design/modals/types';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
+import { Modal } from '@/model/modal';
 import { Chip } from './Chip';
 import type { ReactionPlace } from './types';
 

@@ -1,9 +1,9 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
-import { reset, resetsOn } from '@/core/store/lifecycle';
-import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } from '@/core/store/store';
-import { getMemberById, selectMembers } from '@/core/store/team/selectors';
-import { isEqual } from '@/design/theme/deepMemo';
+import { isEqual } from '../../helpers/isEqual';
+import { reset, resetsOn } from '../lifecycle';
+import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } from '../store';
+import { getMemberById, selectMembers } from '../team/selectors';
 
 /** A member writes in a conversation: sent by the writing device, by its own clock. */
 export type TypingEvent = { conversationId: string; userId: string; sentAt: string; type: 'NOTE' | 'CHAT' };

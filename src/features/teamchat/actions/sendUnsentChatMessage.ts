@@ -21,7 +21,7 @@ export const getComposerId = ({ chatId, threadId }: Place) => threadId ?? chatId
  * Sends what the composer of this place holds, and empties it at once. True when the platform has the message; otherwise
  * the user is told and the composer holds everything again.
  */
-export async function sendMessage({ chatId, threadId }: Place): Promise<boolean> {
+export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promise<boolean> {
   const composerId = getComposerId({ chatId, threadId });
   const hasText = selectDraftMessage(store.getState(), composerId).trim() !== '';
   if (!chatId || (!hasText && unsentFiles.get(composerId).length === 0)) return false;

@@ -5,7 +5,7 @@ import { store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
 import type { CurrentUser, Person } from '@/model/people';
-import { PARSED_TEXT_NOTE_MENTION_REGEXP, PARSED_TEXT_REGEXP, renderParsedText } from './parsedText';
+import { PARSED_TEXT_NOTE_MENTION_REGEXP, PARSED_TEXT_REGEXP, renderParsedText } from '../logic/parsedText';
 
 const person = (id: string, firstName = id): Person => ({ id, globalId: `g-${id}`, firstName, lastName: '' });
 const [me, ada, tim, eva, jo] = ['me', 'Ada', 'Tim', 'Eva', 'Jo'].map((id) => person(id)) as [

@@ -7,7 +7,7 @@ import type { InboxConversation } from '@/features/inbox/state/types';
 import type { LocalAttachment } from '@/model/files';
 import type { MessageReceiver, SendMessageResponse } from '@/model/message';
 import { getConversationHandle } from '../logic/getConversationHandle';
-import { sendMessage as send } from '../state/sendMessage';
+import { sendMessage } from '../state/sendMessage';
 import { toTimelineMessage } from './toTimelineMessage';
 
 /** The contact has no address on the conversation's channel. */
@@ -67,7 +67,7 @@ function toEntries({ id: conversationId, type }: InboxConversation, message: Out
  * removed meanwhile has no say in whom the message reaches. A conversation that begins with the message may come with the
  * `handle` that was chosen for it. Fails with the reason when the message cannot be sent.
  */
-export async function sendMessage(
+export async function sendToCustomer(
   given: InboxConversation,
   { text, subject, attachments = [], replyTo }: OutgoingMessage,
   handle?: ChatRouteParams['handle'],
@@ -92,5 +92,5 @@ export async function sendMessage(
     messages: toEntries(conversation, { text, subject, attachments, ...answered }),
     attachments,
   };
-  return store.dispatch(send(request)).unwrap();
+  return store.dispatch(sendMessage(request)).unwrap();
 }

@@ -2,7 +2,7 @@ import { toTimelineMessage } from '@/features/timeline/actions/toTimelineMessage
 import type { LocalAttachment } from '@/model/files';
 import type { MessageTemplate } from '@/model/template';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
-import { getHeaderFromTemplate, getStringFromTemplate, hasMediaHeader, type TemplateForm } from './templateForm';
+import { getHeaderFromTemplate, getStringFromTemplate, hasMediaHeader, type TemplateForm } from '../logic/templateForm';
 
 /** A file on this device or the platform's, as messages show theirs. */
 export const toHeaderAttachment = ({ id, name, type, uri }: LocalAttachment): MessageAttachment => ({

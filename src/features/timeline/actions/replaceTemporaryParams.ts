@@ -1,4 +1,4 @@
-import { setChatParams } from '../actions/chatRoute';
+import { setChatParams } from './chatRoute';
 
 /** The screen of a conversation that began on this phone goes on with the one that the platform has made of it. */
 export const replaceTemporaryParams = (temporaryId: string, conversationId: string) =>

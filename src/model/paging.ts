@@ -1,5 +1,5 @@
-import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/core/api/endpoints/pageSizes';
-import type { Page } from '@/model/page';
+import type { Page } from './page';
+import { CS_V5_DEFAULT_SIZE_PER_PAGE } from './pageSizes';
 
 const MOST_AT_ONCE = 100;
 
@@ -13,3 +13,6 @@ export const isLastPage = ({ current, next }: Page) =>
 
 /** `startPage`: where the timeline was opened, 0 for its newest entries. */
 export const getNextPage = (startPage: number, { next }: Page) => Math.max(startPage + 1, next || 1);
+
+/** False for a list that has not loaded yet, and for one that is complete. */
+export const hasNextPage = ({ current, next }: Page) => Boolean(next) && current < Number(next);

@@ -1,0 +1,2 @@
+/** On phones, text that is written into a field takes the caret along. */
+export function moveCaretToEnd(_field: unknown): void {}
