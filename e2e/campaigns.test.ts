@@ -4,11 +4,16 @@ beginAtInbox();
 
 const press = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).click();
 
-test('a planned campaign is moved, and sent after a question; a refusal brings it back and says so', async () => {
+async function openCampaign() {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await press('Planned campaigns');
   const campaign = page.getByRole('button', { name: /Stammkunden/ }).filter({ visible: true });
   await campaign.click();
+  return campaign;
+}
+
+test('a planned campaign is moved, and sent after a question; a refusal brings it back and says so', async () => {
+  const campaign = await openCampaign();
   await page.getByText('412 recipients').waitFor();
 
   await press('Change sending time');
@@ -31,4 +36,28 @@ test('a planned campaign is moved, and sent after a question; a refusal brings i
   await page.getByText('Sent', { exact: true }).waitFor();
   expect(await campaign.count()).toBe(0);
   expect(stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' })).toHaveLength(2);
+});
+
+test('a time that has passed sends no campaign', async () => {
+  await openCampaign();
+  await press('Change sending time');
+  const sheet = page.getByRole('dialog', { name: 'Change sending time' });
+  const choose = async (name: RegExp, value: string) => {
+    await sheet.getByRole('button', { name }).click();
+    const picker = page.locator('dialog');
+    await picker.locator('input').fill(value);
+    await picker.getByRole('button', { name: 'Save' }).click();
+  };
+  const today = new Intl.DateTimeFormat('sv', { timeZone: 'Europe/Berlin' }).format();
+  await choose(/^Date/, today);
+  await choose(/^Time/, '00:00');
+  await sheet.getByRole('button', { name: 'Save' }).click();
+  await sheet.getByText('Time must be in the future').waitFor();
+  expect(stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' })).toEqual([]);
+
+  const year = new Date().getFullYear() + 1;
+  await choose(/^Date/, `${year}-03-01`);
+  await sheet.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Saved').waitFor();
+  expect(stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' })).toHaveLength(1);
 });

@@ -1,5 +1,7 @@
 import { exportWeb } from './support/exportWeb.mjs';
+import { findGaps } from './support/findGaps.mjs';
 import { ensureInstalled } from './support/install.mjs';
+import { root } from './support/paths.mjs';
 import { run } from './support/run.mjs';
 import { stop } from './support/stop.mjs';
 
@@ -18,3 +20,5 @@ for (const platform of ['web', 'android', 'ios']) {
 console.log('\n— Native projects');
 const status = await run('expo', ['prebuild', '--no-install', '--clean'], { CI: '1' });
 if (status !== 0) stop('The native projects could not be generated.');
+const gaps = findGaps(root);
+if (gaps.length) stop(`The native projects are incomplete:\n${gaps.join('\n')}`);

@@ -3,6 +3,8 @@ const { TestEnvironment } = require('jest-environment-jsdom');
 // Real HTTP in tests: the sandbox runs in the same process, so the page gets Node's network and crypto.
 const lent = {
   fetch,
+  AbortController,
+  AbortSignal,
   Request,
   Response,
   Headers,

@@ -13,6 +13,7 @@ import { selection } from '@/features/inbox/state/selection';
 import { waves } from '@/features/media/state/waves';
 import { reviews } from '@/features/reviews/state/reviews';
 import { search } from '@/features/search/state/search';
+import { v2teamchat } from '@/features/teamchat/state/v2teamchat';
 import { templates } from '@/features/templates/state/templates';
 import { attachments } from '@/features/timeline/state/attachments';
 import { chat } from '@/features/timeline/state/chat';
@@ -34,6 +35,7 @@ const slices: Slices = {
   typing,
   team,
   attachments,
+  v2teamchat,
   selection,
   reviews,
   templates,

@@ -1,30 +1,32 @@
 import * as Sharing from 'expo-sharing';
 import { Platform } from 'react-native';
-import BlobUtil from 'react-native-blob-util';
+import BlobUtil, { type AddAndroidDownloads } from 'react-native-blob-util';
 import type { DownloadedFile, DownloadOptions, DownloadRequest, Folders } from './files.types';
 
-const { CacheDir, DocumentDir, DownloadDir, DCIMDir } = BlobUtil.fs.dirs;
-export const folders: Folders = { cache: CacheDir, documents: DocumentDir, downloads: DownloadDir, photos: DCIMDir };
+const { CacheDir, DocumentDir, DownloadDir, LegacyDownloadDir } = BlobUtil.fs.dirs;
+/** On Android photos only pass through, on their way into the photo library. */
+export const folders: Folders = { cache: CacheDir, documents: DocumentDir, downloads: DownloadDir, photos: CacheDir };
 
 const PROGRESS_INTERVAL = 50;
 
-/** Only there: on the other system the request itself writes the file. */
-const toDownloadManager = ({ path, name }: DownloadOptions) => ({
-  useDownloadManager: true,
-  notification: true,
-  mediaScannable: true,
-  title: name,
-  description: '',
-  path,
-});
+/** The folders of an app of Android are hidden from its user: only the system's own downloads are found again. */
+function toDownloadManager({ path }: DownloadOptions): AddAndroidDownloads {
+  const title = path.split('/').at(-1) ?? '';
+  // Version 10 and later take no path into the public folder, and call the file by its title.
+  const place = Number(Platform.Version) >= 29 ? { storeInDownloads: true } : { path: `${LegacyDownloadDir}/${title}` };
+  return { useDownloadManager: true, notification: true, mediaScannable: true, description: '', title, ...place };
+}
+
+const isForDownloadManager = ({ path, isKept }: DownloadOptions) =>
+  Platform.OS === 'android' && isKept && path.startsWith(folders.downloads);
 
 /** Fetches the address into a file. */
 export function startDownload(options: DownloadOptions, address: string): DownloadRequest {
-  const { path, isKept } = options;
+  const { path } = options;
   const request = BlobUtil.config({
     path,
     fileCache: true,
-    ...(Platform.OS === 'android' && isKept && { addAndroidDownloads: toDownloadManager(options) }),
+    ...(isForDownloadManager(options) && { addAndroidDownloads: toDownloadManager(options) }),
   }).fetch('GET', address);
 
   const settle = async (): Promise<DownloadedFile> => {

@@ -1,9 +1,9 @@
 export type DownloadOptions = {
   /** Where the file goes. */
   path: string;
-  /** What the system calls the file where it tells of the download. */
+  /** What the browser calls the file. */
   name: string;
-  /** For the user, whom the system tells of it. Otherwise the file is one of the app's own. */
+  /** For the user, who finds it where the system keeps all downloads. Otherwise the file is one of the app's own. */
   isKept?: boolean;
 };
 

@@ -1,6 +1,7 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { type RunningSandbox, startSandbox } from '../../sandbox/startSandbox';
 import { createIdentityClient } from './identityClient';
+import { getUser } from './identityTokens';
 import { changeSettings } from './settings';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
@@ -87,10 +88,11 @@ test('a service that never answers holds up neither the requests of the person n
   const { client } = makeClient();
   await client.authorize();
   sandbox.control.fault({ request: 'POST /oauth/token', hold: true, times: 2 });
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  const waiting = [client.getCredentials(true), client.getCredentials(true)].map((one) => one.catch(({ code }) => code));
-  await new Promise(setImmediate);
-  jest.advanceTimersByTime(15_000);
+  jest.useFakeTimers();
+  const waiting = [client.getCredentials(true), client.getCredentials(true)].map((one) =>
+    one.catch(({ code }) => code),
+  );
+  await jest.advanceTimersByTimeAsync(15_000);
   expect(await Promise.all(waiting)).toEqual(['network_error', 'network_error']);
   jest.useRealTimers();
 
@@ -100,8 +102,7 @@ test('a service that never answers holds up neither the requests of the person n
   answerSignIn({ ...person, email: 'lena.vogt@tannhof.example' });
   await client.authorize();
   expect(await left).toBe('no_credentials');
-  const next = await client.getCredentials(true);
-  expect(next.idToken).toMatch(/./);
+  expect(getUser(await client.getCredentials(true)).email).toBe('lena.vogt@tannhof.example');
 });
 
 test('another tab can renew the session; whoever else signs in there is never taken over', async () => {

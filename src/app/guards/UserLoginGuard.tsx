@@ -1,4 +1,5 @@
 import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { isTimeout } from '@/core/api/errors';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { useAuth } from '@/core/session/AuthProvider';
 import { storedWorkspaceId } from '@/core/session/activeWorkspace';
@@ -31,7 +32,8 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     refetchOnMount: false,
     refetchOnWindowFocus: false,
     enabled: isAuthenticated,
-    retry: 2,
+    // Whoever was kept waiting once is not kept waiting twice more.
+    retry: (failures, failure) => failures < 2 && !isTimeout(failure),
     meta: { persist: true },
   });
 
@@ -47,11 +49,14 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     if (id === undefined || isMember(id)) activate(id);
   };
 
-  function enter(id: string) {
-    client.clearAllData();
+  function enter(id?: string) {
     void store.dispatch(reset());
     activate(id);
   }
+
+  // Not before the change: the screens that leave would ask the old workspace for everything again.
+  const clearLeftData = useEffectEvent(client.clearAllData);
+  useEffect(() => (workspaceId ? () => clearLeftData() : undefined), [workspaceId]);
 
   /** One step, before anything is drawn again; nothing is emptied for a workspace that cannot be entered. */
   async function switchWorkspace(id: string) {
@@ -62,6 +67,9 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
   }
 
   const chooseWorkspace = useEffectEvent(() => {
+    const only = workspaces?.length === 1 ? workspaces[0]?.workspaceId : undefined;
+    // Somebody has taken the person out of the workspace.
+    if (workspaces && workspaceId && !isMember(workspaceId)) return enter(only);
     if (!workspaces?.length) return;
     const stored = storedWorkspaceId.get();
     const linked = currentLink && getLinkedWorkspaceId(currentLink);
@@ -80,7 +88,7 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     }
     if (hasChosen) return;
     if (stored && isMember(stored)) activate(stored);
-    else activate(workspaces.length === 1 ? workspaces[0]?.workspaceId : undefined);
+    else activate(only);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list or link asks for a new look

@@ -1,7 +1,8 @@
-import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { isForbidden } from '@/core/api/errors';
+import { useApiClient, useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
-import { useCurrentUser } from '@/core/session/workspaceQueries';
+import { invalidateUserWorkspacesList, useCurrentUser } from '@/core/session/workspaceQueries';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import type { CurrentUser } from '@/model/people';
 import { AuthError, AuthErrorCause } from './AuthError';
@@ -9,23 +10,45 @@ import { retryFromScratch } from './retryFromScratch';
 
 type Props = PropsWithChildren<{ onUserChange: (user: CurrentUser) => void }>;
 
+/** Whoever belongs to the workspace no more is led elsewhere by the list of their workspaces: true while it is asked for. */
+function useWayOut(isShutOut: boolean) {
+  const client = useApiClient();
+  const [isLooking, setIsLooking] = useState(true);
+
+  const look = useEffectEvent(() => {
+    setIsLooking(true);
+    void invalidateUserWorkspacesList(client).then(() => setIsLooking(false));
+  });
+  useEffect(() => {
+    if (isShutOut) look();
+  }, [isShutOut]);
+  return isLooking;
+}
+
 /** Who is the person in the active workspace? A record from an earlier run lets the app in while offline. */
 export function WorkspaceUserGuard({ children, onUserChange }: Props) {
   const client = useWorkspaceApiClient();
   const { workspaceId } = useWorkspaceContext();
-  const { data: user, isError } = useCurrentUser(client, undefined, {
+  const {
+    data: user,
+    isError,
+    error,
+  } = useCurrentUser(client, undefined, {
     refetchOnMount: 'always',
     refetchOnWindowFocus: false,
     retry: false,
     meta: { persist: true },
   });
+  const isShutOut = isForbidden(error);
+  const isLooking = useWayOut(isShutOut);
 
   const announce = useEffectEvent(onUserChange);
   useEffect(() => {
     if (user) announce(user);
   }, [user]);
 
-  if (user && workspaceId) return children;
-  if (isError) return <AuthError cause={AuthErrorCause.CurrentUserNetworkError} onRetryPress={retryFromScratch} />;
+  if (user && workspaceId && !isShutOut) return children;
+  if (isError && !(isShutOut && isLooking))
+    return <AuthError cause={AuthErrorCause.CurrentUserNetworkError} onRetryPress={retryFromScratch} />;
   return <GlobalLoadingOverlay />;
 }

@@ -39,6 +39,7 @@ class ErrorHandler {
       const { message, description } = error.info ?? {};
       return this.display(message ?? t.errors.genericTitle(), description ?? genericMessage, actions);
     }
+    if (error instanceof TimeoutError) return this.display(t.errors.timeoutTitle(), t.errors.timeoutMessage(), actions);
     const { message, description } = Object(error) as { message?: string; description?: string };
     this.display(message ?? '', description ?? genericMessage, actions);
   }

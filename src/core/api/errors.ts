@@ -1,4 +1,5 @@
 import type { AxiosError } from 'axios';
+import { NoAnswerError } from '@/platform/withLimit';
 
 /** Reads both ways: a name gives its code, a code its name. */
 export enum HttpStatusCodes {
@@ -50,7 +51,10 @@ export type ApiExceptionInfo = { message?: string; description?: string };
 /** A failed endpoint-keyed call. */
 export class ApiException extends Error {
   override readonly name = 'ApiException';
-  constructor(readonly info: ApiExceptionInfo) {
+  constructor(
+    readonly info: ApiExceptionInfo,
+    readonly statusCode?: number,
+  ) {
     super('ApiException');
   }
 }
@@ -65,7 +69,7 @@ const kinds: Record<number, typeof ApiError> = {
 /** Turns a failed request into the error that its callers reject with. Without an answer it stays as it came. */
 export function getError(failure: unknown): unknown {
   const { isTimedOut, response } = (failure ?? {}) as Failure;
-  if (isTimedOut) return new TimeoutError();
+  if (isTimedOut || failure instanceof NoAnswerError) return new TimeoutError();
   if (!response) return failure;
   const Kind = kinds[response.status] ?? ServiceUnavailableError;
   return new Kind(failure, response.status, response.data?.userErrorMessage);
@@ -73,7 +77,9 @@ export function getError(failure: unknown): unknown {
 
 /** Takes the failure as it came and as `getError` has turned it. */
 export const isForbidden = (failure: unknown) =>
-  failure instanceof ForbiddenError || (failure as Failure | undefined)?.response?.status === HttpStatusCodes.FORBIDDEN;
+  failure instanceof ForbiddenError ||
+  (failure instanceof ApiException && failure.statusCode === HttpStatusCodes.FORBIDDEN) ||
+  (failure as Failure | undefined)?.response?.status === HttpStatusCodes.FORBIDDEN;
 
 export const isTimeout = (failure: unknown) => (failure as Failure | undefined)?.code === TIMEOUT_CODE;
 

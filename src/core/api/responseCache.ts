@@ -1,4 +1,5 @@
 import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { forgetAfter } from '../store/endings';
 import type { HttpClient } from './createHttpClient';
 
 const DEFAULT_TTL = 500;
@@ -25,6 +26,8 @@ export function forgetAnswers() {
   changes += 1;
   keptAnswers.clear();
 }
+
+forgetAfter('session', forgetAnswers);
 
 function keep(key: string, answer: AxiosResponse, ttl: number) {
   const now = Date.now();

@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react';
+import { forgetAfter, type Span } from '../store/endings';
 
-/** Values by key that live as long as the app runs, outside the store. `empty` stands for a key without one. */
-export function createKeyedStore<Value>(empty: Value) {
+/** Values by key outside the store, kept until the `span` ends. `empty` stands for a key without one. */
+export function createKeyedStore<Value>(empty: Value, span: Span) {
   const values = new Map<string, Value>();
   const listeners = new Set<() => void>();
 
@@ -19,6 +20,11 @@ export function createKeyedStore<Value>(empty: Value) {
     else values.set(key, value);
     for (const listener of [...listeners]) listener();
   }
+
+  forgetAfter(span, () => {
+    values.clear();
+    for (const listener of [...listeners]) listener();
+  });
 
   return {
     get,

@@ -1,4 +1,4 @@
-import type { ConfirmParams } from '@/design/confirm/types';
+import type { AsyncConfirmParams, ConfirmParams } from '@/design/confirm/types';
 import type { ModalParams } from '@/design/modals/types';
 import type { MessageQuickActionsParams, QuickActionsParams } from '@/design/quickActions/types';
 import type {
@@ -88,7 +88,7 @@ export type BottomSheetRouteParams = {
   SelectBugReportCategory: Select<BugReportCategory>;
   Sender: { name?: string; type?: string };
   Confirm: ConfirmParams;
-  AsyncConfirm: ConfirmParams;
+  AsyncConfirm: AsyncConfirmParams;
   SelectAttachments: { selected?: LocalAttachment[] } & Select<LocalAttachment[]>;
   DownloadProgress: { attachment: MessageAttachment };
   MessageQuickActions: MessageQuickActionsParams;

@@ -10,12 +10,12 @@ import {
 } from 'react';
 import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { Logger } from '@/core/helpers/Logger';
-import { sleep } from '@/core/helpers/sleep';
 import { identity } from '@/platform/identity';
 import type { IdentityState } from '@/platform/identityClient';
 import { type Credentials, getUser } from '@/platform/identityTokens';
 import { recording } from '@/platform/recording';
 import { hideSplash } from '@/platform/splash';
+import { withLimit } from '@/platform/withLimit';
 import { Auth, isSessionRefused } from './Auth';
 import { openAppFromShareExtension } from './openAppFromShareExtension';
 import { usesSharedCredentials } from './sharedCredentials';
@@ -84,8 +84,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
       const isSignedIn = (await Auth.hasValidCredentials()) || Boolean(user);
       if (isLatest()) setHasSession(isSignedIn);
       const renewal = isSignedIn ? Auth.getCredentials(true) : Promise.resolve(undefined);
-      const applied = renewal.then((renewed) => isLatest() && setCredentials(renewed));
-      await Promise.race([applied, sleep(RENEWAL_PATIENCE)]);
+      await withLimit(RENEWAL_PATIENCE, () => renewal.then((renewed) => isLatest() && setCredentials(renewed)));
     } catch (failure) {
       // Ends in another check, which finds nobody.
       if (await isSessionOver(failure)) return signOut();

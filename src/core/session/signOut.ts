@@ -8,67 +8,57 @@ import { identity } from '@/platform/identity';
 import { push } from '@/platform/push';
 import { recording } from '@/platform/recording';
 import { supportChat } from '@/platform/supportChat';
+import { NoAnswerError, withLimit } from '@/platform/withLimit';
 import { storedWorkspaceId } from './activeWorkspace';
 
 type Step = () => unknown;
 
-const forgetPush: Step = async () => {
-  push.removeExternalUserId();
-  await push.setExternalUserId('');
-};
-const stopRecording: Step = () => recording.stopAndUpload();
-const closeFlags: Step = () => {
-  featureFlags.close().catch((error) => Logger.warn('Logout', 'The flag client was not closed', error));
-};
-const forgetAnalytics: Step = async () => {
-  await ampli.flush();
-  await ampli.identify();
-};
-const forgetWorkspace: Step = () => storedWorkspaceId.clear();
+/** Nobody waits longer for a service outside: the next person may be here by then. */
+const STEP_LIMIT = 3000;
 
-const first: Step[] = [
+/** What the next person would meet on this device. */
+const onDevice: Step[] = [
   () => store.dispatch(logout()),
   () => identity.clear(),
   // `logout` leaves what belongs to a workspace. Only now can no screen load it once more.
   () => store.dispatch(reset()),
   clearQueryCache,
-  forgetPush,
-  stopRecording,
-  () => supportChat.signOut(),
-  closeFlags,
-  forgetAnalytics,
-  forgetWorkspace,
+  () => storedWorkspaceId.clear(),
 ];
-/** Once more without the store and the credentials, when a step has failed. */
-const second: Step[] = [
-  clearQueryCache,
-  forgetPush,
-  stopRecording,
-  closeFlags,
-  forgetAnalytics,
-  () => supportChat.signOut(),
-  forgetWorkspace,
+/** By service, what makes it forget the person. */
+const outside: Step[][] = [
+  [() => push.removeExternalUserId(), () => push.setExternalUserId('')],
+  [() => recording.stopAndUpload()],
+  [() => supportChat.signOut()],
+  [() => featureFlags.close()],
+  [() => ampli.flush(), () => ampli.identify()],
 ];
 
-async function runAll(steps: Step[]) {
-  for (const step of steps) await step();
-}
-
-async function clearSession() {
+/** A step that fails is tried once more, and keeps no other from its turn. */
+async function run(step: Step, isRepeated = false): Promise<void> {
   try {
-    await runAll(first);
+    await withLimit(STEP_LIMIT, step);
   } catch (error) {
     Logger.error('Error during logout', error);
-    await runAll(second);
+    if (!isRepeated && !(error instanceof NoAnswerError)) await run(step, true);
   }
 }
 
+async function runAll(steps: Step[]) {
+  for (const step of steps) await run(step);
+}
+
+let forgetting: Promise<unknown> = Promise.resolve();
+/** The services have forgotten whoever was here before, or have had their time. Earlier they may hear of nobody new. */
+export const whenForgotten = () => forgetting;
+
 let running: Promise<void> | undefined;
 
-/** Clears everything that the session has touched. Several refused requests can ask for it at once. */
+/** Clears everything that the session has touched, and first what is here. Several refused requests can ask for it at once. */
 export function signOut() {
-  running ??= clearSession().finally(() => {
+  running ??= runAll(onDevice).finally(() => {
     running = undefined;
+    forgetting = Promise.all([forgetting, ...outside.map(runAll)]);
   });
   return running;
 }

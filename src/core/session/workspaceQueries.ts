@@ -3,16 +3,22 @@ import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import { request } from '@/core/api/query/request';
 import type { CurrentUser, UserWorkspace, WorkspaceInvite } from '@/model/people';
 
-const KEPT_FOREVER = { gcTime: Number.POSITIVE_INFINITY, staleTime: Number.POSITIVE_INFINITY };
+/** A start waits for these answers: without a network they fail at once instead of waiting for one. */
+const NEEDED_AT_START = {
+  limit: 10_000,
+  defaultQueryOptions: {
+    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: Number.POSITIVE_INFINITY,
+    networkMode: 'always',
+    refetchOnReconnect: true,
+  },
+} as const;
 
 export const { useQuery: useUserWorkspacesList, invalidateQueries: invalidateUserWorkspacesList } =
-  smartQueryHookGenerator<UserWorkspace[]>({
-    endpoint: 'GET /v1/users/workspaces',
-    defaultQueryOptions: KEPT_FOREVER,
-  });
+  smartQueryHookGenerator<UserWorkspace[]>({ endpoint: 'GET /v1/users/workspaces', ...NEEDED_AT_START });
 
 export const { useQuery: useCurrentUser, invalidateQueries: invalidateCurrentUser } =
-  smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me', defaultQueryOptions: KEPT_FOREVER });
+  smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me', ...NEEDED_AT_START });
 
 export const {
   useQuery: useCurrentUserInvites,

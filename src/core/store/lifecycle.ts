@@ -1,21 +1,9 @@
-import { type ActionReducerMapBuilder, createAsyncThunk } from '@reduxjs/toolkit';
+import { createAsyncThunk } from '@reduxjs/toolkit';
 
-/** Starts a sign-out. Follow it with `reset`, which also empties what only belongs to a workspace. */
+/** Starts a sign-out. Follow it with `reset`, for what has been loaded meanwhile. `endings.ts` tells what they leave. */
 export const logout = createAsyncThunk('thunks/logout', async () => true);
 
-/** Part of every change of the workspace: its completion empties every slice but composer drafts and waveforms. */
+/** Part of every change of the workspace. */
 export const reset = createAsyncThunk('reset', async () => true);
 
 export const signIn = createAsyncThunk('auth/signIn', async () => true);
-
-/**
- * The slice is back to its initial state after each of the given outcomes:
- * `extraReducers: (builder) => { resetsOn(builder, initialState, logout.pending, reset.fulfilled); … }`.
- */
-export function resetsOn<State>(
-  builder: ActionReducerMapBuilder<State>,
-  initialState: State,
-  ...outcomes: { type: string }[]
-) {
-  for (const { type } of outcomes) builder.addCase(type, () => initialState);
-}

@@ -11,6 +11,7 @@ import {
 } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { getError } from '../api/errors';
+import { endings, withEndings } from './endings';
 import { withRestoredMembers } from './restored';
 import { thunks } from './thunks';
 
@@ -45,8 +46,8 @@ export const root = Object.assign(reduce, {
 
 // The checks that come with the toolkit would refuse the error objects that actions are rejected with.
 export const store = configureStore({
-  reducer: withRestoredMembers(root),
-  middleware: () => new Tuple(thunks),
+  reducer: withRestoredMembers(withEndings(root)),
+  middleware: () => new Tuple(thunks, endings),
 });
 
 export const useAppSelector = useSelector.withTypes<RootState>();

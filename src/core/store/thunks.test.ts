@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from './lifecycle';
+import { logout, reset } from './lifecycle';
 import { createAppThunk, root, store } from './store';
 
 const load = createAppThunk('probe/load', async (answer: Promise<string>, { dispatch }) => {
@@ -18,7 +18,6 @@ const probe = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder.addCase(load.fulfilled, (state, { payload }) => {
       state.loaded = payload;
     });
@@ -52,16 +51,4 @@ describe.each([
     await store.dispatch(load(Promise.resolve('of this company')));
     expect(getProbe()).toEqual({ loaded: 'of this company', failed: '', noted: 'of this company' });
   });
-});
-
-it('empties slices during the dispatch of a logout, and only once a reset has completed', async () => {
-  store.dispatch(probe.actions.note('kept'));
-  const switching = store.dispatch(reset());
-  expect(getProbe().noted).toBe('kept');
-  await switching;
-  expect(getProbe().noted).toBe('');
-
-  store.dispatch(probe.actions.note('kept'));
-  store.dispatch(logout());
-  expect(getProbe().noted).toBe('');
 });

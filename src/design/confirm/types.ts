@@ -5,5 +5,9 @@ export type ConfirmParams = {
   titleProps?: Partial<TextProps>;
   descriptionProps?: Partial<TextProps>;
   buttonProps?: Partial<CorvalineButtonProps>;
-  onConfirmed?: () => unknown;
+  /** `closed` settles once the sheet is gone. */
+  onConfirmed?: (closed: Promise<void>) => unknown;
 };
+
+/** Its sheet stays until the confirmation has worked. */
+export type AsyncConfirmParams = Omit<ConfirmParams, 'onConfirmed'> & { onConfirmed?: () => unknown };

@@ -1,4 +1,3 @@
-import { sleep } from '@/core/helpers/sleep';
 import { useLocalization } from '@/i18n/useLocalization';
 import { openSystemSettings } from '@/platform/links';
 import { supportChat } from '@/platform/supportChat';
@@ -10,8 +9,7 @@ export default function NotificationsPermissions({ dismiss }: ModalContentProps)
   const { t } = useLocalization();
   const texts = t.notifications.new;
   const leaveTo = (open: () => Promise<void>) => async () => {
-    dismiss?.();
-    await sleep(150);
+    await dismiss?.();
     await open();
   };
   return (

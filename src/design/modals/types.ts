@@ -13,6 +13,6 @@ export type ModalParams = {
 };
 
 export type ModalContentProps = {
-  /** Closes the sheet. Several calls close it once. */
-  dismiss?: () => void;
+  /** Closes the sheet and settles once it is gone. Several calls close it once. */
+  dismiss?: () => Promise<void>;
 };

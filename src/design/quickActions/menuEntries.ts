@@ -1,5 +1,4 @@
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { leaveRoute, navigationRef } from '@/core/navigation/navigationService';
 import type { IconComponent } from '@/design/icons/types';
 import type { QuickActionDivider, QuickActionItem } from '@/design/quickActions/types';
@@ -7,11 +6,6 @@ import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
-
-/** Until the menu is gone: what comes next would be lost under it. */
-export const CLOSING = 50;
-/** So long a menu takes to move out of sight. */
-const MOVING_OUT = 450;
 
 type Look = { title: string; Icon: IconComponent; color?: string };
 type Press = QuickActionItem['onPress'];
@@ -42,17 +36,13 @@ export const swap = (open: () => void) => () => {
   open();
 };
 
-/** For what happens once the menu is closed. A screen that shows what the change takes away is left before. */
+/** For what happens once the menu is gone. `leaving`: the screen that shows what the change takes away, left before. */
 export const closeThen =
-  (run: () => unknown, { delay = CLOSING, leaving }: { delay?: number; leaving?: string } = {}): Press =>
+  (run: () => unknown, leaving?: string): Press =>
   async (close) => {
     haptic.medium();
-    close();
-    if (leaving) {
-      await sleep(MOVING_OUT);
-      leaveRoute(leaving);
-    }
-    await sleep(delay);
+    await close();
+    if (leaving) leaveRoute(leaving);
     await run();
   };
 

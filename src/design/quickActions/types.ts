@@ -5,7 +5,7 @@ import type { StackSheetHeaderProps } from '../stackSheet/StackSheetHeader';
 import type { TextProps } from '../text/Text';
 import type { ListMenuVariant } from './ListMenuVariants';
 
-/** One action of a quick-action sheet; `onPress` gets the function that closes the sheet. */
+/** One action of a quick-action sheet; `onPress` gets the function that closes the sheet, which settles once it is gone. */
 export type QuickActionItem = {
   type?: undefined;
   title?: string;
@@ -22,7 +22,7 @@ export type QuickActionItem = {
   checkbox?: CheckboxProps;
   onPressIn?: () => void;
   onPressOut?: () => void;
-  onPress?: (close: () => void) => unknown;
+  onPress?: (close: () => Promise<void>) => unknown;
 };
 
 export type QuickActionDivider = { type: 'divider'; style?: StyleProp<ViewStyle> };

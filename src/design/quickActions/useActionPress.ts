@@ -11,7 +11,7 @@ export function useActionPress() {
   const navigation = useNavigation();
   return (item?: QuickActionItem) => {
     if (sheet.isClosing() || !navigation.isFocused()) return;
-    if (typeof item?.onPress === 'function') item.onPress(() => void sheet.close());
+    if (typeof item?.onPress === 'function') item.onPress(sheet.dismiss);
     else sheet.close();
   };
 }

@@ -99,8 +99,10 @@ export function BottomSheetFrame({
   const phase = useRef<'hidden' | 'open' | 'closing'>('hidden');
   const [isClosing, setIsClosing] = useState(false);
 
-  const [sheet] = useState<SheetHandle>(() => ({
-    close: () => {
+  const [gone] = useState(createSignal);
+
+  const [sheet] = useState<SheetHandle>(() => {
+    const close = () => {
       if (phase.current === 'closing') return false;
       const wasHidden = phase.current === 'hidden';
       phase.current = 'closing';
@@ -109,9 +111,13 @@ export function BottomSheetFrame({
       if (wasHidden || !navigation.isFocused()) leave();
       else kit.current?.forceClose();
       return true;
-    },
-    isClosing: () => phase.current === 'closing',
-  }));
+    };
+    const dismiss = () => {
+      close();
+      return gone.promise;
+    };
+    return { close, dismiss, isClosing: () => phase.current === 'closing' };
+  });
   useImperativeHandle(ref, () => sheet, [sheet]);
 
   // Of two sheets, or of a screen above a sheet, only what lies on top hears the key.
@@ -124,10 +130,20 @@ export function BottomSheetFrame({
     return addBackKeyListener(onBackKey);
   }, [navigation, sheet]);
 
-  useEffect(() => holdFocus(dialog.current), []);
+  useEffect(() => {
+    const release = holdFocus(dialog.current);
+    return () => {
+      release();
+      gone.settle();
+    };
+  }, [gone]);
 
   // A high sheet that a screen had covered moves out without a report. Its route would stay, unseen, over what lies below.
-  const leaveAnyway = useEffectEvent(leave);
+  const leaveAnyway = useEffectEvent(() => {
+    leave();
+    // Where nothing lies below, the route stays.
+    gone.settle();
+  });
   useEffect(() => {
     if (!isClosing) return;
     const timer = setTimeout(() => leaveAnyway(), MOVED_OUT);
@@ -179,6 +195,14 @@ export function BottomSheetFrame({
       </View>
     </SheetContext>
   );
+}
+
+function createSignal() {
+  let settle = () => {};
+  const promise = new Promise<void>((resolve) => {
+    settle = resolve;
+  });
+  return { promise, settle };
 }
 
 /** For the browser's style sheet. */

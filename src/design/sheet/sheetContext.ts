@@ -6,11 +6,20 @@ export type SheetHandle = {
    * must have no effect either, as in `if (sheet.close()) onSelect(id)`.
    */
   close: () => boolean;
+  /**
+   * Closes the sheet, unless it is closing already, and settles once it is gone, whatever took it away: what opens
+   * earlier comes up under it, and loses the focus to it.
+   */
+  dismiss: () => Promise<void>;
   /** From the start of the close a sheet takes no more presses. */
   isClosing: () => boolean;
 };
 
-export const SheetContext = createContext<SheetHandle>({ close: () => false, isClosing: () => false });
+export const SheetContext = createContext<SheetHandle>({
+  close: () => false,
+  dismiss: () => Promise.resolve(),
+  isClosing: () => false,
+});
 
 /** The sheet around the component. */
 export const useSheet = () => useContext(SheetContext);

@@ -14,7 +14,8 @@ async function start() {
   await restoreQueries();
   const load = (name: string, persist?: boolean) =>
     QUERY_CLIENT.fetchQuery({ queryKey: [name], queryFn: () => `${name} loaded`, meta: { persist } });
-  return { load, read: (name: string) => QUERY_CLIENT.getQueryData([name]), clearQueryCache };
+  const isStale = (name: string) => QUERY_CLIENT.getQueryState([name])?.isInvalidated;
+  return { load, read: (name: string) => QUERY_CLIENT.getQueryData([name]), isStale, clearQueryCache };
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -37,6 +38,14 @@ test('marked results survive a restart, also when somebody else asks for them un
   expect([next.read('user'), next.read('labels')]).toEqual(['user loaded', undefined]);
 });
 
+test('old results still open the app, and are asked for again', async () => {
+  await startWithStoredResults();
+  const text = (await AsyncStorage.getItem(KEY)) ?? '';
+  await AsyncStorage.setItem(KEY, text.replace(/"dataUpdatedAt":\d+/, `"dataUpdatedAt":${Date.now() - 30 * DAY}`));
+  const next = await start();
+  expect([next.read('user'), next.isStale('user')]).toEqual(['user loaded', true]);
+});
+
 test('clearing leaves nothing for the next person', async () => {
   const app = await startWithStoredResults();
   await app.clearQueryCache();
@@ -50,7 +59,6 @@ test('another person finds nothing, however they came to be signed in', async ()
 });
 
 test.each<[string, (text: string) => string]>([
-  ['old', (text) => text.replace(/"dataUpdatedAt":\d+/, `"dataUpdatedAt":${Date.now() - DAY - 1}`)],
   ['of another version', (text) => text.replace(/"appVersion":"[^"]*"/, '"appVersion":"0.0.1"')],
   ['broken', (text) => text.slice(0, -5)],
   ['of another shape', () => '{"appVersion":"1.0.0","personId":"ada","queries":{}}'],

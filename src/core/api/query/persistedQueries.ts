@@ -12,7 +12,8 @@ import { Logger } from '../../helpers/Logger';
 import { QUERY_CLIENT } from './queryClient';
 
 const STORAGE_KEY = 'corvaline-query-cache';
-const MAX_AGE = 24 * 60 * 60 * 1000;
+/** Older results still open the app, but are asked for again by the first who uses them. */
+const FRESH_FOR = 24 * 60 * 60 * 1000;
 
 type Stored = { appVersion: string; personId: string; queries: DehydratedState['queries'] };
 
@@ -66,8 +67,11 @@ async function read() {
   await whenPersonIsKnown();
   // Another version of the app may expect other records. Another person can have signed in elsewhere, as in a second tab.
   if (stored.appVersion !== appVersion || stored.personId !== getPersonId()) return;
-  const now = Date.now();
-  const queries = stored.queries.filter(({ state }) => Math.abs(now - state.dataUpdatedAt) < MAX_AGE);
+  const isOld = (time: number) => Math.abs(Date.now() - time) > FRESH_FOR;
+  const queries = stored.queries.map((query) => ({
+    ...query,
+    state: { ...query.state, isInvalidated: query.state.isInvalidated || isOld(query.state.dataUpdatedAt) },
+  }));
   for (const { queryHash } of queries) persisted.add(queryHash);
   hydrate(QUERY_CLIENT, { mutations: [], queries });
 }

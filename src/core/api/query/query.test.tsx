@@ -68,11 +68,11 @@ test('a call carries the token of its moment, and none while nobody is signed in
   await platform.signIn();
 });
 
-test('results stay within their workspace, and watchers outlive a change of the workspace', async () => {
+test('results stay within their workspace, and outlive its change only for those who still watch', async () => {
   const { first, second } = connect();
   const names = () => screen.getAllByText(/./).map(({ textContent }) => textContent);
   const expected = platform.workspaceIds.slice(0, 2).map((id) => platform.control.world.workspaces.get(id)?.name);
-  render(
+  const { unmount } = render(
     <QueryClientProvider>
       <Company client={first} />
       <Company client={second} />
@@ -80,16 +80,19 @@ test('results stay within their workspace, and watchers outlive a change of the 
   );
   await waitFor(() => expect(names()).toEqual(expected));
 
+  const countAsked = platform.startCounting();
   act(() => first.clearAllData());
-  expect([first, second].map((client) => users.getQueryData(client))).toEqual([undefined, undefined]);
-  await waitFor(() => expect([first, second].every((client) => users.getQueryData(client))).toBe(true));
-
   const rename = (user?: CurrentUser) => user && { ...user, workspace: { ...user.workspace, name: 'Renamed' } };
   act(() => users.setQueriesData(first, undefined, rename));
   await waitFor(() => expect(names()).toEqual(['Renamed', expected[1]]));
   expect(first.queryClient.getQueryData(users.createCacheKey(first.workspaceId))).toMatchObject({
     workspace: { name: 'Renamed' },
   });
+
+  unmount();
+  first.clearAllData();
+  expect([first, second].map((client) => users.getQueryData(client))).toEqual([undefined, undefined]);
+  expect(countAsked()).toBe(0);
 });
 
 test('a paged query grows until the platform names no other page', async () => {

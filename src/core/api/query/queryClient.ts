@@ -20,10 +20,10 @@ onlineManager.setEventListener((setOnline) =>
 const belongsToWorkspace = (query: Query) => getKeyWorkspace(query.queryKey) !== null;
 
 /**
- * Drops what any workspace has answered. What belongs to the person stays, above all the list of workspaces, by which
- * the new one is chosen. Queries in use are emptied and asked again, not removed: their watchers stand above the
- * workspace, are not drawn again by its change and would keep watching entries that nobody writes to any more.
+ * Drops what the screens of a workspace have asked for. What belongs to the person stays, above all the list of
+ * workspaces, by which the new one is chosen. So does what is still in use: its watchers stand above the workspace, as the
+ * unread marks of all workspaces do, and would keep watching entries that nobody writes to any more.
  */
 export function clearWorkspaceData() {
-  void QUERY_CLIENT.resetQueries({ predicate: belongsToWorkspace });
+  QUERY_CLIENT.removeQueries({ predicate: belongsToWorkspace, type: 'inactive' });
 }

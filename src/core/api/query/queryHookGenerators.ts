@@ -47,6 +47,8 @@ export function customQueryHookGenerator<Result, Params extends object = Request
 type SmartQuery<Answer, Result> = {
   endpoint: RequestLine;
   defaultQueryOptions?: QueryOptions<Result>;
+  /** How many milliseconds an answer may take. */
+  limit?: number;
 } & (Answer extends Result ? { transform?: (answer: Answer) => Result } : { transform: (answer: Answer) => Result });
 
 /**
@@ -56,13 +58,14 @@ type SmartQuery<Answer, Result> = {
 export function smartQueryHookGenerator<Answer, Params extends RequestParams = RequestParams, Result = Answer>({
   endpoint,
   defaultQueryOptions,
+  limit,
   transform,
 }: SmartQuery<Answer, Result>) {
   return customQueryHookGenerator<Result, Params>({
     key: endpoint,
     defaultQueryOptions,
     async fetchFn(apiClient, params) {
-      const answer = await request(apiClient, endpoint, params).send<Answer>();
+      const answer = await request(apiClient, endpoint, params).send<Answer>({ limit });
       return transform ? transform(answer) : (answer as unknown as Result);
     },
   });

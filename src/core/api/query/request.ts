@@ -1,4 +1,5 @@
-import { ApiException } from '../errors';
+import { withLimit } from '@/platform/withLimit';
+import { ApiException, getError } from '../errors';
 import { encodeSegment } from '../path';
 import type { ApiClient } from './ApiClient';
 
@@ -9,8 +10,14 @@ type Value = string | number | boolean | null | undefined;
 export type Params = Record<string, Value | readonly Value[]>;
 
 type Headers = Record<string, string>;
-/** `headers` receives the complete headers and returns those to send. The method has to be repeated here. */
-export type RequestDescription = Omit<RequestInit, 'headers'> & { headers?: (headers: Headers) => Headers };
+/**
+ * `headers` receives the complete headers and returns those to send. The method has to be repeated here. `limit`: so many
+ * milliseconds are waited for the answer, since not every phone ends a request by itself.
+ */
+export type RequestDescription = Omit<RequestInit, 'headers'> & {
+  headers?: (headers: Headers) => Headers;
+  limit?: number;
+};
 
 function getAddress(baseUrl: string, line: RequestLine, params: Params) {
   const unused = { ...params };
@@ -41,17 +48,22 @@ export async function handleResponse<Result>(answer: Response): Promise<Result> 
   const body = parse(await answer.text());
   if (answer.ok) return body as Result;
   const { message, description, userErrorMessage } = Object(body) as Record<string, unknown>;
-  throw new ApiException({ message: asText(message), description: asText(description) ?? asText(userErrorMessage) });
+  const info = { message: asText(message), description: asText(description) ?? asText(userErrorMessage) };
+  throw new ApiException(info, answer.status);
 }
 
 /** An endpoint-keyed call: `request(apiClient, 'GET /v1/users/me').send<CurrentUser>()`. */
 export const request = (apiClient: ApiClient, line: RequestLine, params: Params = {}) => ({
   async send<Result = unknown>(
-    { headers: change, ...init }: RequestDescription = {},
+    { headers: change, limit = 30_000, signal, ...init }: RequestDescription = {},
     handler: (answer: Response) => Promise<Result> = handleResponse,
   ): Promise<Result> {
     const address = getAddress(apiClient.baseUrl, line, params);
     const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
-    return handler(await fetch(address, { ...init, headers: change ? change(headers) : headers }));
+    const ask = async (isOver: AbortSignal) =>
+      handler(await fetch(address, { ...init, signal: isOver, headers: change ? change(headers) : headers }));
+    return withLimit(limit, ask, signal).catch((failure) => {
+      throw getError(failure);
+    });
   },
 });

@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CurrentUser, WorkspaceSummary } from '@/model/people';
-import { logout, reset, resetsOn } from '../lifecycle';
 import { root } from '../store';
 import { getUserProfile, updateUserProfile } from './actions';
 
@@ -46,7 +45,6 @@ export const account = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, logout.fulfilled, logout.rejected, reset.fulfilled);
     builder.addCase(getUserProfile.fulfilled, applyProfile);
     builder.addCase(updateUserProfile.fulfilled, applyProfile);
   },

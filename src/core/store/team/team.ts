@@ -1,6 +1,5 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { Member } from '@/model/people';
-import { reset, resetsOn } from '../lifecycle';
 import { root } from '../store';
 import { getTeamMembers } from './actions';
 
@@ -24,7 +23,6 @@ export const team = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, reset.fulfilled);
     // Whoever has left the workspace stays: timelines still name them.
     builder.addCase(getTeamMembers.fulfilled, ({ members }, { payload }) => {
       membersAdapter.upsertMany(members, payload);

@@ -1,7 +1,6 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { isEqual } from '../../helpers/isEqual';
-import { reset, resetsOn } from '../lifecycle';
 import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } from '../store';
 import { getMemberById, selectMembers } from '../team/selectors';
 
@@ -42,7 +41,6 @@ export const typing = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, reset.fulfilled);
     builder.addCase(refreshTypingUsers.fulfilled, ({ users }, { payload }) => {
       typingAdapter.removeMany(users, payload);
     });

@@ -1,5 +1,4 @@
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
@@ -24,8 +23,7 @@ export function getCampaignsVerticalQuickActions(id: string, { isCampaignsV3, on
       onPress: async (close) => {
         const fallback = getCampaign(store.getState(), id);
         if (fallback) store.dispatch(deleteCampaign({ id, fallback, isCampaignsV3 }));
-        close();
-        await sleep(50);
+        await close();
         onDone();
       },
     },

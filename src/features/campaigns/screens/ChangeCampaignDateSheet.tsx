@@ -24,21 +24,29 @@ import { getCampaign } from '../state/campaigns';
 /** Moves a planned campaign to another day and time. */
 export default function ChangeCampaignDateSheet() {
   const { id, onSaved } = useRoute<RouteProp<RouteParams, 'ChangeCampaignDate'>>().params;
-  const texts = useLocalization().t.campaignsTimePicker;
+  const { campaignsTimePicker: texts, customSnooze } = useLocalization().t;
   const { key } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const isCampaignsV3 = useIsCampaignsV3();
   const sheet = useRef<SheetHandle>(null);
   const [date, setDate] = useState(() => getCampaignsTimestamp(getCampaign(store.getState(), id)));
   const [isSaving, setIsSaving] = useState(false);
+  const [isPast, setIsPast] = useState(false);
 
+  const change = (value: string) => {
+    setDate(value);
+    setIsPast(false);
+  };
   async function save() {
     haptic.medium();
     const fallback = getCampaign(store.getState(), id);
     if (fallback && Date.parse(fallback.scheduledAt) !== Date.parse(date)) {
+      // The platform would send the campaign to everybody at once.
+      if (Date.parse(date) <= Date.now()) return setIsPast(true);
       setIsSaving(true);
-      const change = { id, returnToDraft: false, scheduledAt: date, fallback, isCampaignsV3 };
-      const outcome = await store.dispatch(updateCampaign(change));
+      const outcome = await store.dispatch(
+        updateCampaign({ id, returnToDraft: false, scheduledAt: date, fallback, isCampaignsV3 }),
+      );
       setIsSaving(false);
       // The choice stays, to be tried again.
       if (!updateCampaign.fulfilled.match(outcome)) return;
@@ -56,16 +64,17 @@ export default function ChangeCampaignDateSheet() {
             title={texts.date()}
             value={date}
             minimumDate={new Date()}
-            onDateChange={(day) => setDate(withDay(date, day))}
+            onDateChange={(day) => change(withDay(date, day))}
             errorContainerStyle={$hidden}
           />
           <DateInputField
             variant="TIME"
             title={texts.time()}
             value={date}
-            minimumDate={new Date()}
-            onDateChange={(time) => setDate(withTime(date, time))}
-            errorContainerStyle={$hidden}
+            // No minimum: the picker would turn an earlier time into the present one, which nobody has chosen.
+            onDateChange={(time) => change(withTime(date, time))}
+            error={isPast ? customSnooze.options.dateTime.form.errors.future() : ''}
+            errorContainerStyle={!isPast && $hidden}
           />
           <CorvalineButton
             label={texts.save()}

@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { type RootState, root } from '@/core/store/store';
 import type { ScheduledCampaign } from '@/model/campaign';
 import type { Page } from '@/model/page';
@@ -35,8 +34,6 @@ export const campaigns = createSlice({
   initialState,
   reducers: {},
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
-
     builder
       .addCase(loadCampaigns.pending, (state, { meta }) => {
         Object.assign(state, { isLoading: true, isError: false, lastLoad: meta.requestId });

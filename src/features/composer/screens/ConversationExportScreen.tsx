@@ -56,7 +56,7 @@ export default function ConversationExportScreen() {
     } as const;
     try {
       if (conversationId) await createConversationExport(apiClient, body, conversationId);
-      sheet.current?.close();
+      await sheet.current?.dismiss();
       onAfterExport?.();
     } catch (failure) {
       sheet.current?.close();

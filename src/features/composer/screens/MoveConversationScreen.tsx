@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
@@ -25,8 +24,6 @@ import { useInboxes } from '../hooks/useInboxes';
 
 /** So long the search waits for the next letter. */
 const WAIT = 500;
-/** Until the question is gone that lies over this screen. */
-const SHEET_CLOSING = 600;
 
 /** Offers the other inboxes of the workspace to one conversation, or to several at once. */
 export default function MoveConversationScreen() {
@@ -44,14 +41,15 @@ export default function MoveConversationScreen() {
   const isMoving = useRef(false);
   const isChanged = chosen.id !== start.id;
 
-  const move = async (hasAccess: boolean) => {
+  /** `asked`: settles once the question is gone that lies over this screen. */
+  const move = async (hasAccess: boolean, asked?: Promise<void>) => {
     if (isMoving.current) return;
     isMoving.current = true;
     const { id, name } = chosen;
     const fallback = getInboxConversationsByIds(store.getState(), ids);
     store.dispatch(moveConversations({ ids, inbox: { id, name, hasAccess }, fallback }));
     store.dispatch(clearSelection());
-    if (!hasAccess) await sleep(SHEET_CLOSING);
+    await asked;
     close();
   };
   const press = () => {
@@ -65,7 +63,7 @@ export default function MoveConversationScreen() {
         label: texts.move(),
         customContainerStyle: { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) },
       },
-      onConfirmed: () => move(false),
+      onConfirmed: (closed) => move(false, closed),
     });
   };
 

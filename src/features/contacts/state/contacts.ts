@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { reset, resetsOn } from '@/core/store/lifecycle';
 import { root } from '@/core/store/store';
 import type { ContactListReference, ContactListSummary } from '@/model/contact';
 import { toContactUpdate } from '../logic/toContactUpdate';
@@ -59,7 +58,6 @@ export const contacts = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, reset.fulfilled);
     builder
       .addCase(getContact.fulfilled, (state, { payload }) => {
         if (payload) contactsAdapter.upsertOne(state.contacts, payload);

@@ -1,5 +1,4 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { reset, resetsOn } from '@/core/store/lifecycle';
 import { type RootState, root } from '@/core/store/store';
 import {
   fetchMessageChannels,
@@ -22,7 +21,6 @@ export const messageChannels = createSlice({
   initialState,
   reducers: {},
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, reset.fulfilled);
     builder
       .addCase(fetchMessageChannels.pending, (state, { meta }) => {
         state.channels = [];

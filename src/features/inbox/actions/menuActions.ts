@@ -1,5 +1,4 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
-import { sleep } from '@/core/helpers/sleep';
 import { replaceToBottomSheet } from '@/core/navigation/navigationService';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
@@ -18,11 +17,7 @@ export async function changeReadStatus(apiClient: ApiClient, change: BatchChange
     batchChangeConversationReadStatusMutation(apiClient, { conversationsIds: change.ids, readStatus });
 }
 
-/** Until the export's sheet is gone. */
-const SHEET_CLOSING = 500;
-
-async function confirmExport() {
-  await sleep(SHEET_CLOSING);
+function confirmExport() {
   const title = getTranslator().conversationExport.toast.title();
   Toast.show({ type: ToastType.success, props: { title, variant: 'medium' } });
 }

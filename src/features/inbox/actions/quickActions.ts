@@ -23,9 +23,6 @@ import { changeReadStatus, getExportRow } from './menuActions';
 
 // The menu of one conversation, as it is when the menu opens: what an entry changes goes back to that after a failure.
 
-/** The highlight can be seen changing once the menu is out of the way. */
-const BEFORE_HIGHLIGHT = 300;
-
 const isBad = ({ status = 'OPEN' }: InboxConversation) => NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
 
 const setStatus = (conversation: InboxConversation, status: ConversationStatusValue) => () =>
@@ -93,12 +90,12 @@ export function getVerticalQuickActions(conversationId: string, apiClient: ApiCl
       highlighted
         ? { title: texts.unhighlight(), Icon: icons.starOff }
         : { title: texts.highlight(), Icon: icons.star },
-      closeThen(() => store.dispatch(toggleHighlight({ id, fallback: conversation })), { delay: BEFORE_HIGHLIGHT }),
+      closeThen(() => store.dispatch(toggleHighlight({ id, fallback: conversation }))),
     ),
     !!phone &&
       toRow(
         { title: texts.call(), Icon: icons.phone },
-        closeThen(() => callNumber(phone, t), { delay: 0 }),
+        closeThen(() => callNumber(phone, t)),
       ),
     toRow(
       { title: texts.search(), Icon: icons.search },
@@ -123,9 +120,9 @@ export function getVerticalQuickActions(conversationId: string, apiClient: ApiCl
           )
         : toRow(
             { title: texts.unread(), Icon: icons.mail },
-            closeThen(() => changeReadStatus(apiClient, change, 'unread'), { leaving }),
+            closeThen(() => changeReadStatus(apiClient, change, 'unread'), leaving),
           )),
-    toRow({ title: texts.spam(), Icon: icons.octagonAlert }, closeThen(setStatus(conversation, 'SPAM'), { leaving })),
+    toRow({ title: texts.spam(), Icon: icons.octagonAlert }, closeThen(setStatus(conversation, 'SPAM'), leaving)),
     getExportRow(id),
     getDivider(),
     !isLimited && getDeleteRow(conversation, leaving),
@@ -145,7 +142,7 @@ const getDeleteRow = (conversation: InboxConversation, leaving?: string) =>
       Icon: icons.trash2,
       color: colors.lunar.alert,
     },
-    closeThen(setStatus(conversation, 'ARCHIVED'), { leaving }),
+    closeThen(setStatus(conversation, 'ARCHIVED'), leaving),
   );
 
 /** In spam or in the trash. */
@@ -165,6 +162,6 @@ export function getVerticalQuickActionsForBadConversations(conversationId: strin
   return [
     getExportRow(conversationId),
     toRow({ title: t.restore(), Icon: icons.folderInput }, restore),
-    toRow({ title: t.hardDelete(), Icon: icons.trash2, color: colors.lunar.alert }, closeThen(remove, { leaving })),
+    toRow({ title: t.hardDelete(), Icon: icons.trash2, color: colors.lunar.alert }, closeThen(remove, leaving)),
   ];
 }

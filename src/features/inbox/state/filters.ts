@@ -1,6 +1,5 @@
 import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { reset, resetsOn } from '@/core/store/lifecycle';
 import { createAppThunk, root } from '@/core/store/store';
 import type { InboxFilters } from './types';
 
@@ -29,7 +28,6 @@ export const filters = createSlice({
         replaceEqualDeep(current(state), { ...current(state), ...payload.filters }),
     },
   },
-  extraReducers: (builder) => resetsOn(builder, EMPTY_FILTERS_PAYLOAD, reset.fulfilled),
 });
 
 export const { setFilters } = filters.actions;

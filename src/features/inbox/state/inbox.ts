@@ -1,6 +1,5 @@
 import { createSlice, current, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
 import { askAgain } from '@/core/store/askAgain';
-import { logout, reset, resetsOn } from '@/core/store/lifecycle';
 import { root } from '@/core/store/store';
 import { deleteContact } from '@/features/contacts/state/actions';
 import type { ConversationLabel, ConversationStatusValue, InboxReference } from '@/model/conversation';
@@ -72,7 +71,6 @@ export const inbox = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, logout.pending, reset.fulfilled);
     builder.addCase(deleteContact.fulfilled, (state, { payload }) => {
       for (const { id, contact } of Object.values(conversations.read(state.conversations).entities))
         if (contact?.id === payload) conversations.remove(state.conversations, id);

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { reset, resetsOn } from '@/core/store/lifecycle';
 import { root } from '@/core/store/store';
 import type { WorkspaceInbox } from '@/model/conversation';
 import { fetchInboxes } from './actions';
@@ -21,7 +20,6 @@ export const inboxes = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, reset.fulfilled);
     builder.addCase(fetchInboxes.fulfilled, (state, { payload }) => {
       state.inboxes = payload;
     });

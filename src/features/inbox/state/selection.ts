@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { reset, resetsOn } from '@/core/store/lifecycle';
 import { type RootState, root } from '@/core/store/store';
 
 /** Holds the ids themselves, in the order of selection. */
@@ -22,7 +21,6 @@ export const selection = createSlice({
       selectionAdapter.removeAll(conversations);
     },
   },
-  extraReducers: (builder) => resetsOn(builder, initialState, reset.fulfilled),
 });
 
 export const { selectConversation, deselectConversation, clearSelection } = selection.actions;

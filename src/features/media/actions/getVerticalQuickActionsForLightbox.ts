@@ -1,9 +1,9 @@
 import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
-import { sleep } from '@/core/helpers/sleep';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
+import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -37,12 +37,7 @@ export function getVerticalQuickActionsForLightbox(
   const openInBrowser: QuickActionItem = {
     title: t.openInBrowser(),
     Icon: icons.link,
-    onPress: async (close) => {
-      haptic.medium();
-      close();
-      await sleep(50);
-      await openInAppBrowser(absoluteFileUrl);
-    },
+    onPress: closeThen(() => openInAppBrowser(absoluteFileUrl)),
   };
   const copyLink: QuickActionItem = {
     title: t.copyLink(),

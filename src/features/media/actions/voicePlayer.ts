@@ -1,5 +1,6 @@
 import { Logger } from '@/core/helpers/Logger';
 import { openUrl } from '@/core/helpers/openUrl';
+import { forgetAfter } from '@/core/store/endings';
 import { createSound, setAudioMode } from '@/platform/audioPlayer';
 import type { Sound, SoundStatus } from '@/platform/audioPlayer.types';
 import { AUDIO_MODE } from '../logic/audioSettings';
@@ -126,3 +127,9 @@ export const voicePlayer = {
     publish(IDLE, '');
   },
 };
+
+// Nobody else hears the rest of it.
+forgetAfter('visit', () => {
+  unload();
+  publish(IDLE, '');
+});

@@ -3,19 +3,19 @@ import { fileExists, openFile, removeFile, startDownload } from '@/platform/file
 import { hasAndroidPermission, saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { showNoPermissionsAlert } from '../actions/showNoPermissionsAlert';
 
-/** Answers whether the file is among the user's photos now. */
-async function saveInGallery(path: string, isRethrown = false, contentType = ''): Promise<boolean> {
-  if (!(await hasAndroidPermission())) {
-    showNoPermissionsAlert();
-    return false;
-  }
+/** Whether files may be saved for the user. Says so when not. */
+async function mayKeepFiles(): Promise<boolean> {
+  const isAllowed = await hasAndroidPermission();
+  if (!isAllowed) showNoPermissionsAlert();
+  return isAllowed;
+}
+
+async function saveInGallery(path: string, isRethrown = false, contentType = ''): Promise<void> {
   try {
     await saveToPhotoLibrary(path, contentType);
-    return true;
   } catch (error) {
     if (isRethrown) throw error;
     Logger.warn('saveInGallery', 'The photo library has not taken the file', error);
-    return false;
   }
 }
 
@@ -24,6 +24,7 @@ const utils = {
   isInCache: fileExists,
   removeFromCache: removeFile,
   openInSystem: openFile,
+  mayKeepFiles,
   saveInGallery,
 };
 

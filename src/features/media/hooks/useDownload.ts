@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { Logger } from '@/core/helpers/Logger';
-import { sleep } from '@/core/helpers/sleep';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { MessageAttachment } from '@/model/timeline';
 import type { DownloadedFile, DownloadRequest } from '@/platform/files.types';
@@ -11,15 +10,15 @@ import { useBloblUtils } from './useBloblUtils';
 type Attachment = Partial<MessageAttachment>;
 type HandOn = (file: DownloadedFile) => Promise<void>;
 type Options = {
-  onSaved?: () => void;
-  /** The file is here, but the user does not let it into the photo library. */
+  onSaved?: () => unknown;
+  /** The user lets the app save nothing. */
   onRefused?: () => void;
 };
 
 /** Downloads a file for the user to keep. Leaving the screen stops it. */
 export function useDownload({ onSaved, onRefused }: Options = {}) {
   const { t } = useLocalization();
-  const { saveToCache, saveInGallery, openInSystem } = useBloblUtils();
+  const { saveToCache, saveInGallery, openInSystem, mayKeepFiles } = useBloblUtils();
   const [progress, setProgress] = useState(0);
   const request = useRef<DownloadRequest>(undefined);
 
@@ -40,6 +39,7 @@ export function useDownload({ onSaved, onRefused }: Options = {}) {
   const download = async (attachment: Attachment, isMedia: boolean, handOn: HandOn): Promise<void> => {
     if (!attachment.id || !attachment.absoluteFileUrl) return;
     try {
+      if (!(await mayKeepFiles())) return onRefused?.();
       await handOn(await fetchFile(attachment, isMedia));
     } catch (error) {
       setProgress(0);
@@ -50,9 +50,10 @@ export function useDownload({ onSaved, onRefused }: Options = {}) {
 
   /** Pictures and films go into the photo library. */
   const downloadMedia = (attachment: Attachment) =>
-    download(attachment, true, async ({ path, contentType = attachment.contentType }) => {
-      const isSaved = await saveInGallery(path, true, contentType);
-      (isSaved ? onSaved : onRefused)?.();
+    download(attachment, true, async ({ path, contentType }) => {
+      // Servers call a file that is meant to be kept by no type of its own, and the library takes no such file.
+      await saveInGallery(path, true, attachment.contentType ?? contentType);
+      onSaved?.();
     });
 
   /** All others open in whatever the system has for them. */
@@ -60,8 +61,7 @@ export function useDownload({ onSaved, onRefused }: Options = {}) {
     download(attachment, false, async ({ path }) => {
       const { fileName, contentType } = attachment;
       const mimeType = getMimeType(fileName, contentType);
-      onSaved?.();
-      await sleep(50);
+      await onSaved?.();
       if (!mimeType) return;
       await openInSystem(path, mimeType).catch((error) =>
         Logger.warn('useDownload', 'Nothing on this device opens the file', error),

@@ -11,10 +11,11 @@ test.each([
   expect(getFileNameWithExtension(name, type)).toBe(kept);
 });
 
-test('no name and no id leads out of the folder for downloads', () => {
-  const file = { id: '../k7', fileName: '../../app/settings.json', contentType: 'application/json' };
+test('no name and no id leads out of the folder for downloads, or ends an address early', () => {
+  const file = { id: '../k7', fileName: '../../app/settings #1.json', contentType: 'application/json' };
   const { localName } = getFileNames(file);
   expect(getMediaPath(localName).split('/')).toHaveLength(3);
+  expect(new URL(`file://${getMediaPath(localName)}`).pathname).toMatch(/json$/);
   expect(getFileNames({ id: 'k7', absoluteFileUrl: 'https://files.test/a/photo.jpg?v=1' }).localName).toBe(
     'k7photo.jpg',
   );

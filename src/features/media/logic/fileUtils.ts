@@ -32,7 +32,8 @@ const toPathPart = (text: string) => text.replace(/[/\\\0]/g, '_');
 /** What the user sees, and how the file is called on this device. */
 export function getFileNames({ id = '', fileName, contentType, absoluteFileUrl = '' }: File) {
   const name = toPathPart(getFileNameWithExtension(fileName || extractFileNameFromUrl(absoluteFileUrl), contentType));
-  return { name, localName: toPathPart(id) + name };
+  // Phones take the path for an address in places, where these signs would end it.
+  return { name, localName: toPathPart(id + name).replace(/[%#?]/g, '_') };
 }
 
 /** Asks the server for the file itself and not for a page that shows it. */

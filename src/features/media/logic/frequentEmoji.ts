@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { forgetAfter } from '@/core/store/endings';
 
 const KEY = '@EmojiInput:frequentlyUsedEmoji';
 
@@ -26,7 +27,11 @@ export function countEmoji(char: string): Promise<void> {
   return lastWrite;
 }
 
-export const clearFrequentlyUsedEmoji = () => AsyncStorage.removeItem(KEY);
+export const clearFrequentlyUsedEmoji = () => {
+  lastWrite = lastWrite.then(() => AsyncStorage.removeItem(KEY));
+  return lastWrite;
+};
+forgetAfter('session', clearFrequentlyUsedEmoji);
 
 /** The given ones, then those picked most often. Of two picked equally often, the one that came later stands first. */
 export function getFrequentEmoji(counts: EmojiCounts, given: string[], amount: number): string[] {

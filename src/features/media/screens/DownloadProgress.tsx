@@ -5,7 +5,6 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import type { RouteParams } from '@/core/navigation/types';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
@@ -33,8 +32,7 @@ export default function DownloadProgress() {
   const { progress, request, downloadFile, downloadMedia } = useDownload({
     onRefused: () => sheet.current?.close(),
     onSaved: async () => {
-      sheet.current?.close();
-      await sleep(50);
+      await sheet.current?.dismiss();
       Toast.show({ type: ToastType.attachmentSaved, swipeable: false });
     },
   });

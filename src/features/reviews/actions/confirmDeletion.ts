@@ -2,6 +2,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
+import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { useThemeStore } from '@/design/theme/themeStore';
 import { showFailure } from '@/design/toasts/showFailure';
@@ -10,9 +11,6 @@ import { showAlert } from '@/platform/alert';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { deleteComment, deleteReview } from '../state/actions';
 import { getReviewById } from '../state/selectors';
-
-/** The sheet is on its way out by then: an alert must not come up under it. */
-const AFTER_SHEET = 100;
 
 function confirm(title: string, remove: () => Promise<unknown>) {
   const texts = getTranslator().reviews.reply;
@@ -53,11 +51,7 @@ export function getVerticalQuickActionsForDeleteReviewReply(reviewId: string): Q
       Icon: icons.trash2,
       iconStyle: { color },
       titleStyle: { color },
-      onPress: (close) => {
-        haptic.medium();
-        close();
-        setTimeout(confirmReplyDeletion, AFTER_SHEET, reviewId);
-      },
+      onPress: closeThen(() => confirmReplyDeletion(reviewId)),
     },
   ];
 }

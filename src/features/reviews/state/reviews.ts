@@ -1,5 +1,4 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { takePage } from '@/core/store/lists';
 import { createRecords } from '@/core/store/records';
 import { root } from '@/core/store/store';
@@ -40,7 +39,6 @@ export const reviews = createSlice({
   initialState,
   reducers: {},
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder
       .addCase(changeSelectedReviewConfig, (state, { payload }) => {
         state.selectedReviewConfig = payload.reviewConfig;

@@ -1,5 +1,4 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { type RootState, root } from '@/core/store/store';
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
 import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
@@ -67,7 +66,6 @@ export const search = createSlice({
     dropV2SearchData: dropResults,
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder.addCase(getSearchToken.fulfilled, (state, { payload }) => {
       state.token = payload;
     });

@@ -1,5 +1,4 @@
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
@@ -7,23 +6,15 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { deleteChat, removeMembersFromGroup, updateNotificationPreferences } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 
-/** The sheet is gone by then. */
-const AFTER_SHEET = 600;
-
 type AlertTexts = { title: () => string; description: (group?: string) => string; ok: () => string };
 
-function confirm(texts: AlertTexts, name: string | null | undefined, onConfirmed: () => void) {
+function confirm(texts: AlertTexts, name: string | null | undefined, onConfirmed: (closed: Promise<void>) => void) {
   openBottomSheet('Confirm', {
     titleProps: { text: texts.title() },
     descriptionProps: { text: texts.description(name ?? '') },
     buttonProps: { label: texts.ok() },
     onConfirmed,
   });
-}
-
-async function leaveToOverview() {
-  await sleep(AFTER_SHEET);
-  navigate('Team Chat');
 }
 
 /** Groups are read anew at every step: a colleague may have changed them while somebody thinks about it. */
@@ -40,11 +31,12 @@ export function toggleNotifications(id: string) {
 export function deleteGroup(id: string) {
   haptic.medium();
   const fallback = readGroup(id);
-  confirm(getTranslator().teamchat.delete.alert, fallback?.name, () => {
+  confirm(getTranslator().teamchat.delete.alert, fallback?.name, async (closed) => {
     haptic.medium();
     if (!fallback) return;
     void store.dispatch(deleteChat({ id, fallback }));
-    void leaveToOverview();
+    await closed;
+    navigate('Team Chat');
   });
 }
 
@@ -57,11 +49,12 @@ export function leaveFromV2Group(chat: { id: string } | null) {
   haptic.medium();
   if (isOwner()) return openBottomSheet('TransferOwnership', { id });
 
-  confirm(getTranslator().teamchat.leave.alert, readGroup(id)?.name, () => {
+  confirm(getTranslator().teamchat.leave.alert, readGroup(id)?.name, async (closed) => {
     if (isOwner()) return openBottomSheet('TransferOwnership', { id });
     const fallback = readGroup(id);
     if (fallback && ownId)
       void store.dispatch(removeMembersFromGroup({ id, data: { userIds: [ownId] }, fallback, isUserRemoved: true }));
-    void leaveToOverview();
+    await closed;
+    navigate('Team Chat');
   });
 }

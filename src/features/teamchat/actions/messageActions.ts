@@ -1,9 +1,9 @@
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { navigationRef, openBottomSheet } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
+import { closeThen } from '@/design/quickActions/menuEntries';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
 import type { QuickActionDivider, QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
 import { adaptable } from '@/design/theme/adaptable';
@@ -17,11 +17,6 @@ import { deleteMessage } from '../state/messageActions';
 import { getChatMessage } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
 import { getChatKind } from './openThread';
-
-/** The composer takes the message before the menu gives the keyboard back. */
-const TAKING = 100;
-/** Until the menu is gone: the thread would come up under it. */
-const CLOSING = 600;
 
 const ANSWERED = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
 
@@ -51,22 +46,12 @@ function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: (
       isInChat && {
         title: t.edit(),
         Icon: icons.pencil,
-        onPress: async (close) => {
-          haptic.medium();
-          store.dispatch(setMessageToEdit(message));
-          await sleep(TAKING);
-          close();
-        },
+        onPress: closeThen(() => store.dispatch(setMessageToEdit(message))),
       },
     !!answer && {
       title: t.thread(),
       Icon: icons.messageSquareText,
-      onPress: async (close) => {
-        haptic.medium();
-        close();
-        await sleep(CLOSING);
-        answer();
-      },
+      onPress: closeThen(answer),
     },
     !!message.text && {
       title: t.copy(),

@@ -21,9 +21,6 @@ import { filterMembers } from '../logic/filterMembers';
 import { updateGroupOwner } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 
-/** This sheet is gone by then, and the next one may come. */
-const AFTER_SHEET = 110;
-
 /** An owner who wants to leave chooses who takes the group over. */
 export default function TransferOwnershipScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'TransferOwnership'>>().params;
@@ -45,12 +42,10 @@ export default function TransferOwnershipScreen() {
   };
   const save = () => {
     const fallback = getGroup(store.getState(), id);
-    if (!owner || !fallback) return;
-    close(() => {
-      haptic.medium();
-      void store.dispatch(updateGroupOwner({ id, owner, fallback }));
-      setTimeout(() => leaveFromV2Group(getGroup(store.getState(), id)), AFTER_SHEET);
-    });
+    if (!owner || !fallback || !close()) return;
+    haptic.medium();
+    void store.dispatch(updateGroupOwner({ id, owner, fallback }));
+    leaveFromV2Group(getGroup(store.getState(), id));
   };
   return (
     <PickerFrame

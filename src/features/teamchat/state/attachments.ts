@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, IDLE, type Loading } from '@/core/store/loading';
 import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { TeamchatAttachment } from '@/model/teamChat';
@@ -47,7 +46,6 @@ export const attachments = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder
       .addCase(getAttachments.pending, (state, { meta }) => {
         if (meta.arg.id) begin(provideList(state, meta.arg.id), meta.requestId);

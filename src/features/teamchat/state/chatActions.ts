@@ -33,7 +33,7 @@ export const getUnreadChats = createAppThunk('v2teamchat/getUnreadChats', async 
 export const getOverviewChats = createAppThunk(
   'v2teamchat/getOverviewChats',
   async (_options: { silent?: boolean } | undefined, { getState, dispatch, signal }) => {
-    const { groups, directs } = getState().v2teamchat ?? {};
+    const { groups, directs } = getState().v2teamchat;
     // A chat alone, which a notification or a live event has brought, is no list yet.
     if (groups?.isLoaded || directs?.isLoaded) await sleep(BEFORE_RELOAD);
     if (signal.aborted) throw new Error('Aborted');

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import type { ReactionEvent, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import { toTeamchatUser } from '../logic/unsentItem';
 import { getThreads } from './chatActions';
@@ -64,7 +63,6 @@ export const chats = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     addLoads(builder, chatAdapter, getChatTimeline);
     addSends(builder, chatAdapter, sendTeamchatMessage, ({ chatId }) => chatId);
     addItemChanges(builder, chatAdapter);

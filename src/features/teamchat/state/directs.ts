@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, IDLE } from '@/core/store/loading';
 import type { V2Chat } from '@/model/teamChat';
 import {
@@ -37,7 +36,6 @@ export const directs = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder
       .addCase(getOverviewChats.fulfilled, (state, { payload, meta }) => {
         end(state, meta);

@@ -1,6 +1,5 @@
 import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/toolkit';
 import { isEqual } from '@/core/helpers/isEqual';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, IDLE } from '@/core/store/loading';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
 import {
@@ -75,7 +74,6 @@ export const groups = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder
       .addCase(getOverviewChats.pending, (state, { meta }) => {
         if (!meta.arg?.silent) begin(state, meta.requestId);

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { reset, resetsOn } from '@/core/store/lifecycle';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { editTeamchatMessage } from './messageActions';
 
@@ -21,7 +20,6 @@ export const helpers = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, reset.fulfilled);
     builder.addCase(editTeamchatMessage.fulfilled, (state, { meta: { arg } }) => {
       const { id, text = '' } = state.messageToEdit ?? {};
       // Another edit may have begun, or this one gone on: what was typed since is not saved yet.

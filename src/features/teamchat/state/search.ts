@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, IDLE } from '@/core/store/loading';
 import type { TeamchatUser, V2Chat } from '@/model/teamChat';
 import { getUnreadChats, joinGroup, searchForGroups, updateGroupOwner } from './chatActions';
@@ -50,7 +49,6 @@ export const search = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder
       .addCase(searchForGroups.pending, (state, { meta }) => {
         begin(state, meta.requestId);

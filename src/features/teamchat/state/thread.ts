@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import type { ReactionEvent, TimelineEvent } from '@/model/teamChat';
 import { getThreads, readAllThreadMessages } from './chatActions';
 import { addItemChanges, addLoads, addSends, applyReactionEvent } from './itemChanges';
@@ -32,7 +31,6 @@ export const thread = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     addLoads(builder, threadAdapter, getThreadTimeline);
     addSends(builder, threadAdapter, sendThreadMessage, ({ threadId }) => threadId);
     addItemChanges(builder, threadAdapter);

@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatThread, TeamchatTimelineItem, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
@@ -83,7 +82,6 @@ export const threads = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
     builder
       .addCase(getThreads.pending, (state, { meta }) => {
         begin(state, meta.requestId);

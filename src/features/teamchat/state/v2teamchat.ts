@@ -22,20 +22,19 @@ const reducer = combineReducers({
 
 export type TeamchatState = ReturnType<typeof reducer>;
 
-/**
- * The team chat's branch of the store. It is not in the first download and adds itself when something first needs it,
- * so nobody reads it but through `getTeamchat`.
- */
-export const v2teamchat = { reducerPath: 'v2teamchat', reducer } as const;
+/** The team chat's branch of the store. */
+export const v2teamchat = {
+  reducerPath: 'v2teamchat' as const,
+  reducer,
+  injectInto: (store: typeof root) => store.inject(v2teamchat),
+};
 
-root.inject(v2teamchat);
+v2teamchat.injectInto(root);
 
 declare module '@/core/store/store' {
   interface FeatureSlices {
-    v2teamchat?: TeamchatState;
+    v2teamchat: TeamchatState;
   }
 }
 
-const initialState = reducer(undefined, { type: '' });
-
-export const getTeamchat = (state: RootState): TeamchatState => state.v2teamchat ?? initialState;
+export const getTeamchat = (state: RootState): TeamchatState => state.v2teamchat;

@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import { reset, resetsOn } from '@/core/store/lifecycle';
 import { root } from '@/core/store/store';
 import { getTemplates, type TemplateNode } from './actions';
 
@@ -22,7 +21,6 @@ export const templates = createSlice({
   initialState,
   reducers: {},
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, reset.fulfilled);
     builder
       .addCase(getTemplates.pending, (state, { meta }) => {
         state.request = meta.requestId;

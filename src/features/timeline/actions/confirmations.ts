@@ -1,5 +1,4 @@
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { openBottomSheet, popToTop } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { deleteContact } from '@/features/contacts/state/actions';
@@ -7,9 +6,6 @@ import { getContactById } from '@/features/contacts/state/selectors';
 import { deleteConversations, updateConversationStatus } from '@/features/inbox/state/batchActions';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
-
-/** The sheet must have closed before the screens beneath it go. */
-const SHEET_CLOSING_MS = 600;
 
 type Texts = { title: () => string; description: () => string };
 
@@ -19,9 +15,9 @@ function confirm(texts: Texts, button: string, action: () => void) {
     titleProps: { text: texts.title() },
     descriptionProps: { text: texts.description() },
     buttonProps: { label: button },
-    onConfirmed: async () => {
+    onConfirmed: async (closed) => {
       haptic.medium();
-      await sleep(SHEET_CLOSING_MS);
+      await closed;
       popToTop();
       action();
     },

@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react';
 import { startPlatform } from '@/core/api/testing/startPlatform';
-import * as sleeping from '@/core/helpers/sleep';
 import * as navigation from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
@@ -32,12 +31,11 @@ test('a confirmed step first leaves the conversation, and is undone when it is r
   const id = [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'OPEN')?.id ?? '';
   await store.dispatch(getConversationDetails(id));
   const getStatus = () => getInboxConversationById(store.getState(), id)?.status;
-  jest.spyOn(sleeping, 'sleep').mockResolvedValue();
   const leave = jest.spyOn(navigation, 'popToTop').mockImplementation(() => expect(getStatus()).toBe('OPEN'));
   const sheet = jest.spyOn(navigation, 'openBottomSheet').mockImplementation();
   const confirm = async () => {
     const [, params] = sheet.mock.lastCall ?? [];
-    await (params as { onConfirmed: () => Promise<void> }).onConfirmed();
+    await (params as { onConfirmed: (closed: Promise<void>) => Promise<void> }).onConfirmed(Promise.resolve());
   };
 
   platform.control.fault({ request: 'PUT /v3/conversations/deleted', status: 503 });

@@ -1,7 +1,7 @@
 import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
-import { sleep } from '@/core/helpers/sleep';
 import { icons } from '@/design/icons/icons';
+import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import { copyText } from '@/platform/clipboard';
@@ -14,12 +14,7 @@ export function getVerticalQuickActionsForLink(url: string): QuickActionItem[] {
     {
       title: t.openLink(),
       Icon: icons.link,
-      onPress: async (close) => {
-        haptic.medium();
-        close();
-        await sleep(50);
-        await openInAppBrowser(url);
-      },
+      onPress: closeThen(() => openInAppBrowser(url)),
     },
     {
       title: t.copyLink(),

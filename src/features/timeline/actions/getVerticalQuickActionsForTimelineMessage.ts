@@ -1,10 +1,10 @@
 import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { openUrl } from '@/core/helpers/openUrl';
-import { sleep } from '@/core/helpers/sleep';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
+import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -17,18 +17,7 @@ import { getChatMessage } from '../state/selectors';
 import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
 import { resendFailedMessage } from './resendFailedMessage';
 
-/** Until the menu is gone: what comes next would be lost under it. */
-const CLOSING = 50;
-
-const action = (item: QuickActionItem, run: () => unknown, delay = 0): QuickActionItem => ({
-  ...item,
-  onPress: async (close) => {
-    haptic.medium();
-    close();
-    if (delay) await sleep(delay);
-    await run();
-  },
-});
+const action = (item: QuickActionItem, run: () => unknown): QuickActionItem => ({ ...item, onPress: closeThen(run) });
 
 /** Only this kind of channel knows answers to single messages, and only while the customer can be written to. */
 function canReply(conversationId: string) {
@@ -66,20 +55,16 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
         });
       },
     },
-    !!link && action({ title: t.openLink(), Icon: icons.link }, () => openUrl(link), CLOSING),
+    !!link && action({ title: t.openLink(), Icon: icons.link }, () => openUrl(link)),
     !!copied && action({ title: t.copy(), Icon: icons.copy }, () => copyText(copied)),
-    !!page && action({ title: t.openLink(), Icon: icons.link }, () => openInAppBrowser(page), CLOSING),
+    !!page && action({ title: t.openLink(), Icon: icons.link }, () => openInAppBrowser(page)),
     entry.deliveryStatus === 'FAILED' &&
-      action({ title: t.resend(), Icon: icons.rotateCw }, () => resendFailedMessage(conversationId, entry.id), CLOSING),
+      action({ title: t.resend(), Icon: icons.rotateCw }, () => resendFailedMessage(conversationId, entry.id)),
     entry.deliveryStatus === 'FAILED' &&
-      action(
-        { title: t.delete(), Icon: icons.trash2, titleStyle: red, iconProps: red },
-        async () => {
-          const { meta } = await store.dispatch(deleteMessage({ id: entry.id, conversationId, fallback: entry }));
-          if (meta.requestStatus === 'rejected') haptic.error();
-        },
-        CLOSING,
-      ),
+      action({ title: t.delete(), Icon: icons.trash2, titleStyle: red, iconProps: red }, async () => {
+        const { meta } = await store.dispatch(deleteMessage({ id: entry.id, conversationId, fallback: entry }));
+        if (meta.requestStatus === 'rejected') haptic.error();
+      }),
   ];
   return rows.filter((row) => row !== false);
 }

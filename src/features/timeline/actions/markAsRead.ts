@@ -1,3 +1,4 @@
+import { forgetAfter } from '@/core/store/endings';
 import { store } from '@/core/store/store';
 import { getConversationUnreadCount } from '@/features/inbox/state/selectors';
 import { readMessage } from '../state/actions';
@@ -14,6 +15,7 @@ type Tries = {
 };
 
 const triesOf = new Map<string, Tries>();
+forgetAfter('visit', () => triesOf.clear());
 
 /**
  * Marks an entry read on the platform. A mark that fails makes the entry unread again, and whoever shows it asks at once

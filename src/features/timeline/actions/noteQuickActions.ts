@@ -1,10 +1,10 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { openBottomSheet, replaceToBottomSheet } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
+import { closeThen } from '@/design/quickActions/menuEntries';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
 import type { QuickActionDivider, QuickActionEntry } from '@/design/quickActions/types';
 import { adaptable } from '@/design/theme/adaptable';
@@ -16,8 +16,6 @@ import { deleteNote } from '../state/noteActions';
 import { getChatNote, timelineNoteToV2Note, type V2Note } from '../state/notes';
 import { getChatMessage, getNote } from '../state/selectors';
 
-/** Until the menu is out of the way. */
-const CLOSING = 300;
 const ICON = { width: 22, height: 22 };
 
 async function remove({ id, conversationId }: V2Note) {
@@ -38,10 +36,8 @@ export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
   const ownId = getSignedInUserIds(store.getState()).id;
   if (!ownId || writtenBy?.id !== ownId) return [divider];
 
-  const confirmDeletion = async (close?: () => void) => {
-    close?.();
+  const confirmDeletion = () => {
     if (!id || !conversationId) return;
-    await sleep(CLOSING);
     const texts = t.contactProfile.notes.delete;
     openBottomSheet('Confirm', {
       titleProps: { text: texts.title() },
@@ -67,7 +63,7 @@ export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
       Icon: icons.trash2,
       iconProps: { ...ICON, color: red },
       titleStyle: { color: red },
-      onPress: confirmDeletion,
+      onPress: closeThen(confirmDeletion),
     },
     divider,
   ]);

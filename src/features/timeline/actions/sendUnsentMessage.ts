@@ -1,6 +1,7 @@
 import { haptic } from '@/core/helpers/haptic';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
+import { forgetAfter } from '@/core/store/endings';
 import { store } from '@/core/store/store';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -18,6 +19,7 @@ type Handle = ChatRouteParams['handle'];
 
 /** By the id that a conversation has on this phone: the one that the platform gives it with its first message. */
 const beginnings = new Map<string, Promise<string | undefined>>();
+forgetAfter('session', () => beginnings.clear());
 
 async function sendFirstMessage(temporary: InboxConversation, message: UnsentMessage, handle: Handle) {
   const { conversation } = await sendToCustomer(temporary, message, handle);

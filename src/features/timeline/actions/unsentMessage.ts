@@ -1,3 +1,4 @@
+import { forgetAfter } from '@/core/store/endings';
 import { store } from '@/core/store/store';
 import { deleteDraft, setDraft } from '@/features/composer/state/chatsDraft';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
@@ -21,6 +22,10 @@ let turns = 0;
 const returnedTexts = new Map<string, Pick<UnsentMessage, 'turn' | 'text'>[]>();
 /** Subjects that came back when their screen was gone. */
 const waitingSubjects = new Map<string, string>();
+forgetAfter('session', () => {
+  returnedTexts.clear();
+  waitingSubjects.clear();
+});
 
 /** For a screen that opens the conversation again. */
 export function restoreSubject(conversationId: string) {

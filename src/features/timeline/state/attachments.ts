@@ -6,7 +6,6 @@ import {
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
-import { reset, resetsOn } from '@/core/store/lifecycle';
 import { createAppThunk, type RootState, root } from '@/core/store/store';
 import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { MessageAttachment } from '@/model/timeline';
@@ -60,7 +59,6 @@ export const attachments = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, reset.fulfilled);
     builder
       .addCase(getAttachments.pending, (state, { meta }) => {
         Object.assign(provideFiles(state, meta.arg), { isLoading: true, isError: false });

@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { askAgain } from '@/core/store/askAgain';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { root, store } from '@/core/store/store';
 import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
@@ -57,8 +56,6 @@ export const chat = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
-
     builder
       .addCase(getTimeline.pending, (state, { meta: { arg, requestId } }) => {
         beginLoad(provideTimeline(state, arg.id), requestId, arg);

@@ -12,7 +12,7 @@ import {
   sendWhatsAppTemplate,
   updateNoteReaction,
 } from './actions';
-import { addEntityToChat, chat } from './chat';
+import { addEntityToChat } from './chat';
 import { addNote, deleteNote, editNote } from './noteActions';
 import { getChatMessage, getChatMessages } from './selectors';
 import { sendMessage } from './sendMessage';
@@ -127,5 +127,4 @@ test('changes of entries that are not loaded leave no parts of them behind', () 
   );
   store.dispatch(readMessage.pending('r', { conversationId, messageId: 'y' }));
   expect(getAll()).toEqual([message, note]);
-  expect(chat.reducer(store.getState().chat, logout.pending('', undefined))).toEqual({});
 });

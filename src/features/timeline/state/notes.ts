@@ -5,7 +5,6 @@ import {
   type EntityState,
   type PayloadAction,
 } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { type RootState, root } from '@/core/store/store';
 import { EMPTY_PAGE, type Page } from '@/model/page';
 import { getDocumentFromString, type ProsemirrorNode } from '@/model/richText';
@@ -89,8 +88,6 @@ export const notes = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
-
     builder
       .addCase(getNotes.pending, (state, { meta }) => {
         if (!meta.arg.id) return;

@@ -1,6 +1,6 @@
 import { createKeyedStore } from '@/core/helpers/createKeyedStore';
 
-const targets = createKeyedStore('');
+const targets = createKeyedStore('', 'session');
 
 /** Which message the next answer in a conversation replies to: its id, "" for none. */
 export const useMessageToReplyStore = Object.assign((conversationId?: string) => targets.useValue(conversationId), {

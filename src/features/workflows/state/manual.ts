@@ -6,7 +6,6 @@ import {
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { ManualWorkflow } from '@/model/workflow';
@@ -47,8 +46,6 @@ export const manual = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
-
     builder
       .addCase(getManualWorkflows.pending, (state, { meta }) => {
         begin(provide(state, meta.arg.conversationId), meta.requestId);

@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { WorkflowRun } from '@/model/workflow';
@@ -30,8 +29,6 @@ export const pending = createSlice({
   initialState,
   reducers: {},
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
-
     builder
       .addCase(getPendingWorkflowRuns.pending, (state, { meta }) => {
         begin(provide(state, meta.arg.contactId), meta.requestId);

@@ -5,7 +5,6 @@ import {
   type EntityState,
   type PayloadAction,
 } from '@reduxjs/toolkit';
-import { logout, reset, resetsOn, signIn } from '@/core/store/lifecycle';
 import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { Page } from '@/model/page';
@@ -45,8 +44,6 @@ export const runs = createSlice({
     },
   },
   extraReducers: (builder) => {
-    resetsOn(builder, initialState, signIn.pending, logout.pending, reset.fulfilled);
-
     builder
       .addCase(getWorkflowRuns.pending, (state, { meta }) => {
         begin(provide(state, meta.arg.contactId), meta.requestId);

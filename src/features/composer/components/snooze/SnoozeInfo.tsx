@@ -43,11 +43,11 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
     const initialValue = reminder?.snoozeReminderAt ?? new Date().toISOString();
     openBottomSheet('CustomSnooze', { initialValue, onSnooze: move });
   };
-  const remove = () => {
+  const remove = async () => {
     haptic.medium();
-    dismiss?.();
     const known = getReminder();
     if (known) store.dispatch(removeSnooze(known));
+    await dismiss?.();
     navigate('Home', { screen: 'Inbox', params: { status: 'OPEN' } });
   };
   const red = { color: colors.lunar.alert };

@@ -67,7 +67,7 @@ function Actions() {
   return getMultiSelectQuickActions(useWorkspaceApiClient()).map(({ onPress, ...action }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: they keep their places
     <View key={`multi_select_quick_action_${index}`} style={$slot}>
-      <MultiSelect {...action} onPress={() => onPress?.(() => {})} style={$action} />
+      <MultiSelect {...action} onPress={() => onPress?.(() => Promise.resolve())} style={$action} />
     </View>
   ));
 }

@@ -20,8 +20,6 @@ import { type PickFiles, WriteActions } from './WriteActions';
 
 const ignore = () => {};
 const LONGEST_PLACEHOLDER = 45;
-/** The menu from which the edit began gives the focus back first. */
-const BEFORE_FOCUS = 150;
 
 const cut = (text: string) =>
   text.length > LONGEST_PLACEHOLDER ? `${text.slice(0, LONGEST_PLACEHOLDER - 3)}...` : text;
@@ -42,9 +40,7 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
   const isEmpty = message.trim() === '' && attachments.length === 0;
 
   useEffect(() => {
-    if (!editedId) return;
-    const timer = setTimeout(() => field.current?.focus(), BEFORE_FOCUS);
-    return () => clearTimeout(timer);
+    if (editedId) field.current?.focus();
   }, [editedId]);
 
   const send = () => {

@@ -1,8 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
+import { forgetAfter } from '@/core/store/endings';
 
 /** By visit and mail. The list forgets rows that are scrolled away; what was opened stays open until the next visit. */
 const choices = new Map<string, boolean>();
+forgetAfter('visit', () => choices.clear());
 const MOST = 500;
 
 export function useExpanded(id: string, isFirst: boolean) {

@@ -1,0 +1,28 @@
+import { ampli } from '@/core/observability/Ampli';
+import { signOut } from '@/core/session/signOut';
+import { identity } from '@/platform/identity';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { supportChat } from '@/platform/supportChat';
+import { handleUserLogin } from './handleUserLogin';
+
+const person = { globalId: 'lena', email: 'l@v.example', role: 'USER', workspace: { globalId: 'w', name: 'W' } };
+
+test('services that never answer keep nobody from signing out, and do not mistake the next person', async () => {
+  jest.useFakeTimers();
+  await ampli.load({ client: { apiKey: 'key' } });
+  const never = () => new Promise<never>(() => {});
+  jest.spyOn(ampli, 'flush').mockImplementation(never);
+  jest.spyOn(supportChat, 'signOut').mockImplementation(never);
+  const clear = jest.spyOn(identity, 'clear');
+
+  await signOut();
+  await signOut();
+  expect(clear).toHaveBeenCalledTimes(2);
+
+  clearRecordedCalls();
+  void handleUserLogin(person as never);
+  await jest.advanceTimersByTimeAsync(10_000);
+  const identified = getRecordedCalls('analytics').map(({ args: [, options] }) => options);
+  expect(identified.at(-1)).toEqual({ user_id: 'lena' });
+  expect(getRecordedCalls('supportChat').at(-1)?.operation).toBe('signIn');
+});

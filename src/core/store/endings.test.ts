@@ -1,0 +1,43 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createKeyedStore } from '../helpers/createKeyedStore';
+import type { Span } from './endings';
+import { logout, reset } from './lifecycle';
+import { root, store } from './store';
+
+const makeSlice = (name: string) =>
+  createSlice({
+    name,
+    initialState: '',
+    reducers: { note: (_, { payload }: PayloadAction<string>) => payload },
+  });
+const slices = ['account', 'chatsDraft', 'waves', 'inbox'].map(makeSlice);
+for (const slice of slices) slice.injectInto(root);
+
+const spans: Span[] = ['session', 'visit'];
+const outside = Object.fromEntries(spans.map((span) => [span, createKeyedStore('', span)]));
+
+const fill = () => {
+  for (const slice of slices) store.dispatch(slice.actions.note('kept'));
+  for (const span of spans) outside[span]?.set('a', 'kept');
+};
+/** The names of everything that still holds something. */
+const getKept = () => [
+  ...Object.entries(store.getState()).flatMap(([name, value]) => (value ? name : [])),
+  ...spans.filter((span) => outside[span]?.get('a')),
+];
+
+beforeEach(fill);
+
+it('forgets a person at once when the sign-out begins, and who it was when it ends', async () => {
+  const signingOut = store.dispatch(logout());
+  expect(getKept()).toEqual(['account', 'chatsDraft', 'waves']);
+  await signingOut;
+  expect(getKept()).toEqual(['chatsDraft', 'waves']);
+});
+
+it('leaves a workspace once the switch is complete, with what somebody is writing', async () => {
+  const switching = store.dispatch(reset());
+  expect(getKept()).toEqual(['account', 'chatsDraft', 'waves', 'inbox', 'session', 'visit']);
+  await switching;
+  expect(getKept()).toEqual(['chatsDraft', 'waves', 'session']);
+});
