@@ -32,6 +32,7 @@ export type Pairs = [
   Same<typeof import('./inAppBrowser'), typeof import('./inAppBrowser.web')>,
   Same<typeof import('./inert'), typeof import('./inert.web')>,
   Same<typeof import('./incomingFiles'), typeof import('./incomingFiles.web')>,
+  Same<typeof import('./isCodeOutOfReach'), typeof import('./isCodeOutOfReach.web')>,
   Same<typeof import('./keyboard'), typeof import('./keyboard.web')>,
   Same<typeof import('./layoutAnimation'), typeof import('./layoutAnimation.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,

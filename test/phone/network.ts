@@ -9,6 +9,7 @@ type Query = { method: string; url: string; headers: HeadersInit; data?: Body; r
 /** Requests without an answer yet. */
 export const running = new Map<number, AbortController>();
 let lastId = 0;
+let isOn = true;
 
 function toBody({ string, base64, formData }: Body = {}) {
   if (base64 !== undefined) return Buffer.from(base64, 'base64');
@@ -23,6 +24,7 @@ function toBody({ string, base64, formData }: Body = {}) {
 }
 
 async function send(id: number, { method, url, headers, data, responseType }: Query) {
+  if (!isOn) return;
   const abort = new AbortController();
   running.set(id, abort);
   const tell = (event: string, ...values: unknown[]) =>
@@ -74,9 +76,21 @@ export const Networking =
       };
 
 const sockets = new Map<number, WebSocket>();
+
+/** The app goes on asking until its phone is taken away, and nobody may hear of an answer after that. */
+export function switchOff() {
+  isOn = false;
+  for (const id of running.keys()) common.abortRequest(id);
+  for (const socket of sockets.values()) {
+    socket.onopen = socket.onmessage = socket.onclose = socket.onerror = null;
+    socket.close();
+  }
+}
+
 export const WebSocketModule = {
   ...common,
   connect(url: string, protocols: string[] | null, _options: object, id: number) {
+    if (!isOn) return;
     const socket = new outside.WebSocket(url, protocols ?? []);
     sockets.set(id, socket);
     const tell = (event: string, more: object = {}) => DeviceEventEmitter.emit(event, { id, ...more });

@@ -14,6 +14,13 @@ for (const level of ['error', 'warn', 'log', 'info'] as const)
 /** What the app has written as errors since the last look; screens that break are among them. */
 export const takeComplaints = () => complaints.splice(0);
 
+/** Loads all that a test may come to. Translated for the first time, this takes minutes. */
+export async function loadApp() {
+  require('@/platform/settings').changeSettings({ CORVALINE_PLATFORM_ORIGIN: sandbox.origin });
+  require('@/app/App');
+  await require('@/app/navigation/lazyScreen').preloadScreens();
+}
+
 /** Runs the program as a phone does, and draws the named root. */
 export function openApp(root: 'Corvaline' | 'CorvalineShare' = 'Corvaline', launch: object = {}) {
   const roots: Record<string, () => ComponentType> = {};
@@ -21,7 +28,6 @@ export function openApp(root: 'Corvaline' | 'CorvalineShare' = 'Corvaline', laun
     roots[name] = getRoot;
     return name;
   });
-  require('@/platform/settings').changeSettings({ CORVALINE_PLATFORM_ORIGIN: sandbox.origin });
   require('../../index');
   const App = roots[root]?.() as ComponentType;
   render(<App {...launch} />);

@@ -85,9 +85,13 @@ function getPath(url: string) {
 /** Other addresses reach the app, too: the one that ends a sign-in, or the bare one that only opens it. */
 export const isAppLink = (url: string) => getPath(url) !== undefined;
 
+/** Screens take more parameters than a link may set: one that filled in a mail would have it sent in a person's name. */
+const getLinkedState: typeof getStateFromPath = (path, options) =>
+  getStateFromPath(path.replace(/[?#].*/s, ''), options);
+
 /** The route that a path leads to, without the ones around it. */
 function findRoute(path: string) {
-  let route = getStateFromPath(path, LINKING_ROUTES_CONFIG as never)?.routes.at(-1);
+  let route = getLinkedState(path, LINKING_ROUTES_CONFIG as never)?.routes.at(-1);
   while (route?.state) route = route.state.routes.at(-1);
   return route;
 }
@@ -109,7 +113,7 @@ export const linking: LinkingOptions<RouteParams> = {
   getStateFromPath: (path, options) =>
     path === '/' && navigationRef.isReady()
       ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)
-      : getStateFromPath(path, options),
+      : getLinkedState(path, options),
   // Links are opened by `openLink`, once the app can show them; only the browser starts from its address.
   getInitialURL: () => null,
   subscribe: () => () => {},

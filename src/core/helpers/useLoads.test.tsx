@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
 import { createAppThunk, store } from '../store/store';
 import { type LoadReason, useLoads } from './useLoads';
+import { announceReturn } from './useReturn';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
 
@@ -82,4 +83,28 @@ test('a connection that goes leaves the load under way alone; one that comes bac
   for (const isOnline of [false, true]) await switchTo(isOnline);
   expect(started).toHaveLength(2);
   onLine.mockRestore();
+});
+
+test('what was missed is asked for until it is there, or as soon as the screen is back', async () => {
+  const { started, change } = await show(here);
+  const getReasons = () => started.splice(0).map(([reason]) => reason);
+  const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  getReasons();
+  jest.useFakeTimers();
+
+  answer.mockRejectedValueOnce(new Error('Offline')).mockRejectedValueOnce(new Error('Offline'));
+  await act(async () => announceReturn());
+  await wait(1500);
+  expect(getReasons()).toEqual(['return', 'return']);
+  await wait(2000);
+  expect(getReasons()).toEqual(['return']);
+  await wait(60_000);
+  expect(getReasons()).toEqual([]);
+
+  await change(away);
+  await act(async () => announceReturn());
+  expect(getReasons()).toEqual([]);
+  await change(here);
+  expect(getReasons()).toEqual(['return']);
+  jest.useRealTimers();
 });

@@ -34,6 +34,7 @@ export function useLoads(
   const [isRefreshing, setIsRefreshing] = useState(false);
   const loads = useRef<Load[]>([]);
   const loadedKey = useRef('');
+  const isBehind = useRef(false);
   const isActive = useIsFocused() || staysOnBlur;
   const isOffline = useNetworkState().isConnected === false;
   // Only the connection's return is a reason to load: when it goes, what is under way may still be answered.
@@ -79,8 +80,20 @@ export function useLoads(
     if (!outcome?.meta.aborted) setIsRefreshing(false);
   }
 
+  /** False while something may still be missing. A covered screen catches up when it shows again. */
+  async function catchUp(): Promise<boolean> {
+    isBehind.current = true;
+    if (!isActive) return true;
+    const outcome = await load('return');
+    if (outcome?.meta.requestStatus === 'rejected') return false;
+    isBehind.current = false;
+    return true;
+  }
+
   const enter = useEffectEvent(() => {
-    if (key && loadedKey.current !== key) loadFirst();
+    if (!key) return;
+    if (loadedKey.current !== key) loadFirst();
+    else if (isBehind.current) void catchUp();
   });
   const leave = useEffectEvent(cancelAll);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new key and the connection's return are reasons to load
@@ -90,9 +103,7 @@ export function useLoads(
     return () => leave();
   }, [isActive, key, network.returns]);
 
-  useReturn(() => {
-    if (key) load('return');
-  });
+  useReturn(() => (key ? catchUp() : undefined));
 
   return { isLoading, isRefreshing, refresh, retry: loadFirst, track };
 }

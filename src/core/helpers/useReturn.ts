@@ -1,5 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { sleep } from './sleep';
 import { useAppState } from './useAppState';
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
 
 const listeners = new Set<() => void>();
 
@@ -8,15 +12,28 @@ export function announceReturn() {
   for (const listener of [...listeners]) listener();
 }
 
-/** Runs when what is shown may be old: the app is back from the background, or the live connection after a loss. */
-export function useReturn(onReturn: () => void) {
-  const run = useEffectEvent(onReturn);
-  useAppState({ onApplicationWillEnterForeground: onReturn });
+/**
+ * Runs when what is shown may be old: the app is back from the background, or the live connection has begun anew. What
+ * was missed meanwhile nobody tells again, so while `catchUp` answers false it is tried once more, at growing intervals.
+ */
+export function useReturn(catchUp: () => Promise<boolean> | undefined) {
+  const run = useEffectEvent(catchUp);
+  const turns = useRef(0);
+
+  const [follow] = useState(() => async () => {
+    turns.current += 1;
+    const turn = turns.current;
+    for (let pause = FIRST_PAUSE; turn === turns.current; pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+      if ((await run()) !== false) return;
+      await sleep(pause);
+    }
+  });
+  useAppState({ onApplicationWillEnterForeground: follow });
   useEffect(() => {
-    const listener = () => run();
-    listeners.add(listener);
+    listeners.add(follow);
     return () => {
-      listeners.delete(listener);
+      turns.current += 1;
+      listeners.delete(follow);
     };
-  }, []);
+  }, [follow]);
 }

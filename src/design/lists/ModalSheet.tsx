@@ -6,6 +6,7 @@ import { SearchBar as FullSearchBar, type SearchBarProps } from '../stackSheet/S
 import { Back, Exit } from '../stackSheet/sheetIcons';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
+import { useTitleCase } from '../text/useTitleCase';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
@@ -20,7 +21,7 @@ function Divider({ title = ' ' }: { title?: string }) {
     <View style={$band}>
       <Text
         text={title}
-        transform="capitalize"
+        transform={useTitleCase()}
         numberOfLines={1}
         adjustsFontSizeToFit
         style={[text.bottomSheetDivider, { color: colors.text.secondary }]}

@@ -1,20 +1,15 @@
-import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
-import { loadPatiently } from '@/core/helpers/loadPatiently';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { afterSplash } from '@/platform/afterSplash';
+import { onFirstUse } from '../shared/onFirstUse';
 import { isDesignPrepared, prepareDesign } from './prepareDesign';
+
+const AlertHost = onFirstUse(async () => (await import('../alerts/AlertHost')).AlertHost);
 
 /** Alerts wait in their queue until somebody can draw them. */
 function LateAlertHost() {
-  const [Host, setHost] = useState<ComponentType>();
-  useEffect(
-    () =>
-      afterSplash(async () => {
-        const { AlertHost } = await loadPatiently(() => import('../alerts/AlertHost'));
-        setHost(() => AlertHost);
-      }),
-    [],
-  );
-  return Host && <Host />;
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => afterSplash(() => setIsDue(true)), []);
+  return isDue && <AlertHost />;
 }
 
 /** Holds the first draw back until its letters and its look are known: neither changes before the user's eyes. */

@@ -76,6 +76,11 @@ export const Toast = {
     after(EXIT_DURATION, () => publish(null));
   },
 
+  /** Leaves a toast of another type, which has come since and is still being read. */
+  hideType(type: ToastTypeValue) {
+    if (current?.type === type) Toast.hide();
+  },
+
   getCurrent: () => current,
 
   subscribe(listener: () => void) {

@@ -13,7 +13,7 @@ function useConnectionToast(position: ToastPosition) {
   useEffect(() => {
     if (!isSeen) return;
     const isKnown = isConnected !== null && isInternetReachable !== null;
-    if (!isKnown || (isConnected && isInternetReachable)) return Toast.hide();
+    if (!isKnown || (isConnected && isInternetReachable)) return Toast.hideType(ToastType.noConnection);
     Toast.show({ type: ToastType.noConnection, position, bottomOffset: 0, visibilityTime: 5000 });
   }, [isSeen, isConnected, isInternetReachable, position]);
 }

@@ -1,9 +1,9 @@
-import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import { loadPatiently } from '@/core/helpers/loadPatiently';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { type Trigger, TriggerContext } from '@/core/helpers/useTrigger';
 import { isShare } from '@/core/session/shareMode';
+import { onFirstUse } from '@/design/shared/onFirstUse';
 
-type ConnectionProps = { onTriggerChange: (trigger?: Trigger) => void };
+const Connection = onFirstUse(async () => (await import('./connection/Connection')).Connection);
 
 /** The first screen is drawn and has asked for its data by then. */
 const START_AFTER = 300;
@@ -13,7 +13,7 @@ const START_AFTER = 300;
  * fetched later: nobody waits for them to see the inbox.
  */
 export function PusherProvider({ children }: PropsWithChildren) {
-  const [Connection, setConnection] = useState<ComponentType<ConnectionProps>>();
+  const [isDue, setIsDue] = useState(false);
   const current = useRef<Trigger>(undefined);
   const [sender] = useState(() => ({
     trigger: (eventName: string, payload: object) => current.current?.(eventName, payload),
@@ -25,21 +25,14 @@ export function PusherProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     // The share target is open for a moment and shows no conversation.
     if (isShare) return;
-    let isMounted = true;
-    const timer = setTimeout(async () => {
-      const loaded = await loadPatiently(() => import('./connection/Connection'));
-      if (isMounted) setConnection(() => loaded.Connection);
-    }, START_AFTER);
-    return () => {
-      isMounted = false;
-      clearTimeout(timer);
-    };
+    const timer = setTimeout(() => setIsDue(true), START_AFTER);
+    return () => clearTimeout(timer);
   }, []);
 
   return (
     <TriggerContext value={sender}>
       {children}
-      {Connection && <Connection onTriggerChange={setTrigger} />}
+      {isDue && <Connection onTriggerChange={setTrigger} />}
     </TriggerContext>
   );
 }

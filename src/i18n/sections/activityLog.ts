@@ -18,8 +18,12 @@ const changes = new Map<string | undefined, 'added' | 'removed'>([
 ]);
 
 /** "You have …" or "Ada Lovelace has …": no performer stands for the signed-in user. */
-const sentence = (t: Lookup, performer: string, predicate = '') =>
-  `${performer || t('common.you')} ${t(performer ? 'common.has' : 'common.have')} ${predicate}`;
+function sentence(t: Lookup, performer: string, predicate = '') {
+  const auxiliary = t(performer ? 'common.has' : 'common.have');
+  if (auxiliary) return `${performer || t('common.you')} ${auxiliary} ${predicate}`;
+  // The verbs of such a language say by themselves that it was "you".
+  return performer ? `${performer} ${predicate}` : predicate.charAt(0).toUpperCase() + predicate.slice(1);
+}
 
 function getLabelsPredicate(t: Lookup, names: readonly string[], operation?: string) {
   if (operation === 'CLEAR') return t('activity_log.labels.clear.title');

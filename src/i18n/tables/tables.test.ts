@@ -14,6 +14,9 @@ const german = listTexts(de);
 /** In English these two are short enough for one line. */
 const singleLineInEnglish = ['inbox.no_messages_description', 'attachmentsLibrary.emptyDescription'];
 
+/** In Portuguese the past needs no second verb. */
+const leftOutInPortuguese = ['common.has', 'common.have'];
+
 /** What code relies on in a text, whatever its words. */
 const getForm = (text: string) => ({
   isEmpty: text === '',
@@ -49,7 +52,8 @@ describe.each(Object.entries(tableLoaders))('%s', (language, load) => {
     const expected = german.map(([key, text]) => {
       const form = getForm(text);
       const isSingleLine = language === 'en' && singleLineInEnglish.includes(key);
-      return [key, isSingleLine ? { ...form, hasLineBreak: false } : form];
+      const isEmpty = form.isEmpty || (language === 'pt' && leftOutInPortuguese.includes(key));
+      return [key, { ...form, isEmpty, ...(isSingleLine && { hasLineBreak: false }) }];
     });
     expect(texts.map(([key, text]) => [key, getForm(text)])).toEqual(expected);
   });

@@ -1,7 +1,6 @@
 import { RestApi } from '@/core/api/RestApi';
-import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { createAppThunk, type RootState } from '@/core/store/store';
-import { showFailure } from '@/design/toasts/showFailure';
+import { createAppThunk } from '@/core/store/store';
+import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import type { CampaignReschedule, ScheduledCampaign } from '@/model/campaign';
 
 // Heard by the slice: this file does not import it.
@@ -33,38 +32,30 @@ export const getCampaign = createAppThunk(
 /** `fallback`: the campaign as it was before. */
 type Change = { id: string; fallback: ScheduledCampaign } & Generation;
 
-/** Changes show at once. When the platform refuses, the slice takes them back and the user is told which one it was. */
-function tellRefusal(state: () => RootState, startedBy: string | undefined, { fallback }: Change, failure: unknown) {
-  // After a sign-out or in another workspace it concerns nobody any more.
-  if (getSignedInUserIds(state()).id === startedBy) showFailure(fallback.name ?? '', failure);
-}
+// Changes show at once. When the platform refuses, the slice takes them back and the user is told which one it was.
 
-export const deleteCampaign = createAppThunk('campaigns/deleteCampaign', async (change: Change, { getState }) => {
-  const { id: userId } = getSignedInUserIds(getState());
-  const send = change.isCampaignsV3 ? RestApi.v5Campaigns.deleteV5Campaign : RestApi.campaigns.deleteCampaign;
-  try {
-    await send({ id: change.id });
-  } catch (failure) {
-    tellRefusal(getState, userId, change, failure);
-    throw failure;
-  }
-});
+export const deleteCampaign = createAppThunk(
+  'campaigns/deleteCampaign',
+  async ({ id, fallback, isCampaignsV3 }: Change) => {
+    const send = isCampaignsV3 ? RestApi.v5Campaigns.deleteV5Campaign : RestApi.campaigns.deleteCampaign;
+    await orTellRefusal(
+      () => fallback.name ?? '',
+      () => send({ id }),
+    );
+  },
+);
 
 export type CampaignUpdateRequest = CampaignReschedule & Change;
 
 /** A time that is not ahead sends the campaign. */
 export const updateCampaign = createAppThunk(
   'campaigns/updateCampaign',
-  async (change: CampaignUpdateRequest, { getState }) => {
-    const { id: userId } = getSignedInUserIds(getState());
-    const { id, returnToDraft, scheduledAt } = change;
-    const send = change.isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
-    try {
-      const { data } = await send({ id, returnToDraft, scheduledAt });
-      return data;
-    } catch (failure) {
-      tellRefusal(getState, userId, change, failure);
-      throw failure;
-    }
+  async ({ id, returnToDraft, scheduledAt, fallback, isCampaignsV3 }: CampaignUpdateRequest) => {
+    const send = isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
+    const { data } = await orTellRefusal(
+      () => fallback.name ?? '',
+      () => send({ id, returnToDraft, scheduledAt }),
+    );
+    return data;
   },
 );

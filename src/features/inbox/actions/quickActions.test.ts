@@ -104,7 +104,7 @@ it.each([
   platform.control.fault({ request: '* /v1/conversations/*', status: 409, body: { userErrorMessage: 'Not today' } });
   await press(getMenu(second), title);
   expect(get(second)).toEqual(before);
-  expect(getToast()).toBe(`${title}\nNot today`);
+  expect(getToast()).toBe(`Failed: ${title}\nNot today`);
 });
 
 it('assigns several conversations at once, each keeping its own people, or none of them', async () => {
@@ -126,7 +126,7 @@ it('assigns several conversations at once, each keeping its own people, or none 
   const getStored = ({ assignedUserIds = [] }: { assignedUserIds?: string[] } = {}) =>
     assignedUserIds.map((id) => getWorkspace().members.get(id)?.firstName);
   await waitFor(() => expect(getNames()).toEqual(ids.map((id) => getStored(getRecord(id)))));
-  expect(getToast()).toBe('Assign\nNo internet connection');
+  expect(getToast()).toBe('Failed: Assign\nNo internet connection');
 
   await store.dispatch(updateAssignedMembers(change));
   expect(getNames()).toEqual([[bob.firstName, eve.firstName], [eve.firstName]]);

@@ -61,9 +61,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
     followFilters();
   }, [filters, status]);
 
-  useReturn(() => {
-    if (isListed) load({ refresh: true });
-  });
+  useReturn(async () => !isListed || (await load({ refresh: true })).meta.requestStatus === 'fulfilled');
 
   const isOffline = useNetworkState().isConnected === false;
   const retryOnline = useEffectEvent(async () => {

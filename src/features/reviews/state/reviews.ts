@@ -13,7 +13,7 @@ import {
   getReviewsConfig,
 } from './actions';
 
-const records = createRecords<CustomerReview>();
+const records = createRecords<CustomerReview>({ comesWhole: true });
 
 const initialState = {
   reviews: records.getInitialState(),

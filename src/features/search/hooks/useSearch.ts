@@ -19,7 +19,7 @@ const searches = { inbox: searchInInbox, teamchat: searchInTeamchat } satisfies 
 /** The text as it was when typing last paused. An empty one counts at once: what is typed next is a new search. */
 function useQuery(text: string) {
   const [query, setQuery] = useState(text);
-  const isBlank = !text.trim();
+  const isBlank = !text;
   if (isBlank && query) setQuery('');
   useEffect(() => {
     if (isBlank) return;
@@ -30,7 +30,9 @@ function useQuery(text: string) {
 }
 
 /** Keeps the results in step with what is typed. They stay while another screen lies above. */
-export function useSearch(place: SearchPlace, text: string, conversationId?: string) {
+export function useSearch(place: SearchPlace, typed: string, conversationId?: string) {
+  // Phone keyboards add a blank after a word that they have completed.
+  const text = typed.trim();
   const query = useQuery(text);
   const workspaceGlobalId = useAppSelector(getWorkspaceGlobalId);
   const answered = useAppSelector(getAnsweredSearch);
@@ -40,7 +42,7 @@ export function useSearch(place: SearchPlace, text: string, conversationId?: str
   const loads = useRef<{ abort(): void }[]>([]);
   const isPaging = useRef(false);
 
-  const isBlank = !text.trim();
+  const isBlank = !text;
   const isSettled = text === query;
   const isAnswered = answered?.place === place && answered.query === text && answered.conversationId === conversationId;
 

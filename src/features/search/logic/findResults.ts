@@ -52,7 +52,7 @@ export async function findResults(
     const teamMembers = selectMembers(state);
     const { data } = await search({ searches }, { signal, threshold: SHORTEST_WAIT[place] });
     for (const { hits = [] } of data?.results ?? [])
-      for (const { document, highlight } of hits.toSorted((a, b) => getScore(a) - getScore(b))) {
+      for (const { document, highlight } of hits.toSorted((a, b) => getScore(b) - getScore(a))) {
         if (!document) continue;
         const element = getSearchResultElementFromTypesense(document, { teamMembers }, query, highlight);
         lists[listOf[element.type]]?.push(element);

@@ -14,7 +14,7 @@ test.each([
   ['breakfast', T, '... tomorrow morning after breakfast.'],
   ['hello', T, START],
   ['zebra', T, START],
-  ['invoice ', T, START],
+  ['invoice ', T, '... quick reply. I will send the invoice for the repair tomorrow morni'],
   ['', T, START],
   ['xyz', FAR, FAR],
   ['xyz', '', ''],

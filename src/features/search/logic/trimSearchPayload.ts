@@ -7,7 +7,7 @@ export const hasHighlightedWord = (text: string, words: readonly string[]) =>
 
 /** Cuts a text so that one of the searched words can be seen on one line. What is left out in front shows as "...". */
 export function trimSearchPayload(text = '', query = ''): string {
-  const wanted = query.toLowerCase().split(' ');
+  const wanted = query.toLowerCase().split(' ').filter(Boolean);
   const isSeen = (line: string) => hasHighlightedWord(line.slice(0, MAX_PAYLOAD_LENGTH - TRIM_BUFFER), wanted);
   if (!hasHighlightedWord(text, wanted) || isSeen(text)) return text.slice(0, MAX_PAYLOAD_LENGTH);
 

@@ -66,7 +66,10 @@ function useOverviewLoads() {
     void enter();
     return () => leave();
   }, [isFocused]);
-  useReturn(() => load(true));
+  useReturn(async () => {
+    await load(true);
+    return true;
+  });
 
   return { isRefreshing, refresh };
 }

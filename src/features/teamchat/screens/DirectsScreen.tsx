@@ -27,7 +27,7 @@ export function DirectsScreen() {
   const { height } = useWindowDimensions();
   const items = useAppSelector(getDirectsWithMessagesDividedByDate);
   const { isLoading } = useAppSelector(getDirectsHelpers);
-  useReturn(() => void store.dispatch(getDirects({ silent: true })));
+  useReturn(async () => (await store.dispatch(getDirects({ silent: true }))).meta.requestStatus === 'fulfilled');
 
   const headerHeight = getCommonBlurredHeaderHeight(top);
   const empty = isLoading ? (

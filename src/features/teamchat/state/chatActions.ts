@@ -1,8 +1,10 @@
 import { RestApi } from '@/core/api/RestApi';
 import { sleep } from '@/core/helpers/sleep';
 import { type AppDispatch, createAppThunk } from '@/core/store/store';
+import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import type { PagedResponse } from '@/model/page';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
+import { getChatName } from '../logic/getChatName';
 import { getChatTimeline } from './messageActions';
 import { toEntityUpdateByType, type UnreadThreadEntry } from './records';
 
@@ -16,6 +18,18 @@ type ListLoad = { page?: number; sortBy?: string; silent?: boolean };
 
 /** `fallback`: the chat as it is before the change. */
 type Change<Data = unknown> = { id: string; fallback: V2Chat } & Data;
+
+/** Shows at once. When the platform refuses, the slices take it back and the user is told which chat it was. */
+const createChange = <Argument extends Change, Result>(
+  type: string,
+  send: (argument: Argument, dispatch: AppDispatch) => Promise<Result>,
+) =>
+  createAppThunk(type, (argument: Argument, { dispatch }) =>
+    orTellRefusal(
+      () => getChatName(argument.fallback),
+      () => send(argument, dispatch),
+    ),
+  );
 
 type MembersChange<Data> = Change<Data> & {
   /** The signed-in user leaves the group. */
@@ -85,16 +99,16 @@ export const createDirect = createAppThunk('v2teamchat/createDirect', async ({ u
   return data;
 });
 
-export const archiveChat = createAppThunk('v2teamchat/archiveChat', async ({ id }: Change) => {
+export const archiveChat = createChange('v2teamchat/archiveChat', async ({ id }: Change) => {
   const { data } = await RestApi.teamchat.updateChatStatus({ id, data: { status: 'ARCHIVED' } });
   return data;
 });
 
-export const deleteChat = createAppThunk('v2teamchat/deleteChat', async ({ id }: Change) => {
+export const deleteChat = createChange('v2teamchat/deleteChat', async ({ id }: Change) => {
   await RestApi.teamchat.deleteChat({ id });
 });
 
-export const updateGroup = createAppThunk(
+export const updateGroup = createChange(
   'v2teamchat/updateGroup',
   async ({ id, data: changes }: Change<{ data: Pick<V2Chat, 'name' | 'description' | 'visibilityStatus'> }>) => {
     const { data } = await RestApi.teamchat.updateChat({ id, data: changes });
@@ -102,7 +116,7 @@ export const updateGroup = createAppThunk(
   },
 );
 
-export const updateGroupOwner = createAppThunk(
+export const updateGroupOwner = createChange(
   'v2teamchat/updateGroupOwner',
   async ({ id, owner }: Change<{ owner: Pick<TeamchatUser, 'id'> & Partial<TeamchatUser> }>) => {
     const { data } = await RestApi.teamchat.updateChatOwner({ id, data: { userId: owner.id } });
@@ -110,7 +124,7 @@ export const updateGroupOwner = createAppThunk(
   },
 );
 
-export const updateNotificationPreferences = createAppThunk(
+export const updateNotificationPreferences = createChange(
   'v2teamchat/updateNotificationPreferences',
   async ({ id, data: changes }: Change<{ data: Pick<V2Chat, 'notificationStatus'> }>) => {
     const { data } = await RestApi.teamchat.updateChatNotificationsStatus({ id, data: changes });
@@ -144,9 +158,9 @@ function reloadNewestPage(dispatch: AppDispatch, id: string) {
 }
 
 /** `members`: everybody who is in the group from now on. */
-export const updateGroupMembers = createAppThunk(
+export const updateGroupMembers = createChange(
   'v2teamchat/updateGroupMembers',
-  async ({ id, members, fallback }: MembersChange<{ members: Person[] }>, { dispatch }) => {
+  async ({ id, members, fallback, isUserRemoved }: MembersChange<{ members: Person[] }>, dispatch) => {
     const wanted = getIds(members);
     const former = getIds(fallback.members);
     const added = wanted.filter((one) => !former.includes(one));
@@ -157,15 +171,17 @@ export const updateGroupMembers = createAppThunk(
     ].filter((request) => request !== false);
     if (requests.length === 0) return;
 
-    const failures = (await Promise.allSettled(requests)).filter(({ status }) => status === 'rejected');
-    if (failures.length === requests.length) throw new Error('All promises rejected');
-    // Half of the change has failed: the platform knows who is in the group now.
-    if (failures.length > 0) void dispatch(getGroupMembers({ id, variant: 'base' }));
+    const refused = (await Promise.allSettled(requests)).find(({ status }) => status === 'rejected');
+    if (refused) {
+      // Half of the change may have been made: the platform knows who is in the group now, and whether the user is.
+      void dispatch(isUserRemoved ? getGroups() : getGroupMembers({ id, variant: 'base' }));
+      throw refused.reason;
+    }
     reloadNewestPage(dispatch, id);
   },
 );
 
-export const removeMembersFromGroup = createAppThunk(
+export const removeMembersFromGroup = createChange(
   'v2teamchat/removeMembersFromGroup',
   async ({ id, data }: MembersChange<{ data: { userIds: string[] } }>) => {
     await RestApi.teamchat.removeMembersFromGroup({ id, data });

@@ -13,11 +13,13 @@ import { KeyboardStickyView } from '@/platform/KeyboardAvoidance';
 import { Timeline } from '../components/list/Timeline';
 import { useCleanMessageToReply } from '../hooks/useCleanMessageToReply';
 import { useCleanTemporaryConversation } from '../hooks/useCleanTemporaryConversation';
+import { useLostConversation } from '../hooks/useLostConversation';
 
 /** A customer's conversation: its history, and the composer for the answer. */
 function ConversationScreen() {
   const { id = '' } = useCleanTemporaryConversation();
   useCleanMessageToReply();
+  useLostConversation(id);
   const { type } = useAppSelector((state) => getInboxConversationType(state, id));
   const { key } = useTheme();
   const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
@@ -28,7 +30,7 @@ function ConversationScreen() {
           source={adaptable(key, Images.chatBackground, Images.chatBackgroundWhite)}
           contentFit="cover"
           cachePolicy="none"
-          style={[StyleSheet.absoluteFill, { backgroundColor }]}
+          style={[styles.background, { backgroundColor }]}
         />
       )}
       <KeyboardStickyView offset={useKeyboardStickyViewOffset()} style={styles.fill}>
@@ -47,4 +49,6 @@ const styles = StyleSheet.create({
   // What the keyboard pushes up must not cover the header.
   screen: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
+  // The edges alone do not stretch a picture in the browser: it would keep its own size.
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

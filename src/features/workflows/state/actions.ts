@@ -1,7 +1,6 @@
 import { RestApi } from '@/core/api/RestApi';
-import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { createAppThunk } from '@/core/store/store';
-import { showFailure } from '@/design/toasts/showFailure';
+import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { ManualWorkflow, WorkflowRun } from '@/model/workflow';
 
@@ -46,15 +45,11 @@ const createChange = <Argument>(
   getName: (argument: Argument) => string,
   send: (argument: Argument) => Promise<unknown>,
 ) =>
-  createAppThunk(type, async (argument: Argument, { getState }) => {
-    const { id } = getSignedInUserIds(getState());
-    try {
-      await send(argument);
-    } catch (failure) {
-      // After a sign-out or in another workspace it concerns nobody any more.
-      if (getSignedInUserIds(getState()).id === id) showFailure(getName(argument), failure);
-      throw failure;
-    }
+  createAppThunk(type, async (argument: Argument) => {
+    await orTellRefusal(
+      () => getName(argument),
+      () => send(argument),
+    );
   });
 
 /** `fallback`: the run as it was before. */

@@ -74,7 +74,7 @@ export const inboxTexts = {
     },
     assign_labels: {
       title: 'Labels',
-      clear: 'Abbrechen',
+      clear: 'Alle abwählen',
       empty: {
         search: {
           title: 'Kein Suchergebnis',
@@ -104,7 +104,7 @@ export const inboxTexts = {
     },
     assign_members: {
       title: 'Zuweisen',
-      clear: 'Abbrechen',
+      clear: 'Alle abwählen',
     },
     move_to_inbox: {
       title: 'Unterhaltung verschieben',

@@ -58,9 +58,9 @@ export const activityLogTexts: typeof german = {
       self: 'su usuario',
       someone_self: 'usted',
       added: {
-        single: 'dejado la conversación asignada a {0}',
-        double: 'dejado la conversación asignada a [@{0} y {1}]',
-        multiple: 'dejado la conversación asignada a [@{0} y {1} más]',
+        single: 'asignado la conversación a {0}',
+        double: 'asignado la conversación a [@{0} y {1}]',
+        multiple: 'asignado la conversación a [@{0} y {1} más]',
       },
       removed: {
         single: 'anulado la asignación a {0}',

@@ -76,7 +76,7 @@ export const inboxTexts: typeof german = {
     },
     assign_labels: {
       title: 'Etiquetas',
-      clear: 'Cancelar',
+      clear: 'Desmarcar todo',
       empty: {
         search: {
           title: 'Sin resultados',
@@ -106,7 +106,7 @@ export const inboxTexts: typeof german = {
     },
     assign_members: {
       title: 'Asignar',
-      clear: 'Cancelar',
+      clear: 'Desmarcar todo',
     },
     move_to_inbox: {
       title: 'Mover conversación',

@@ -58,9 +58,9 @@ export const activityLogTexts: typeof german = {
       self: 'vous-même',
       someone_self: 'vous',
       added: {
-        single: 'marqué la conversation comme attribuée à {0}',
-        double: 'marqué la conversation comme attribuée à [@{0} et {1}]',
-        multiple: 'marqué la conversation comme attribuée à [@{0} et {1} autres]',
+        single: 'attribué la conversation à {0}',
+        double: 'attribué la conversation à [@{0} et {1}]',
+        multiple: 'attribué la conversation à [@{0} et {1} autres]',
       },
       removed: {
         single: 'annulé l’attribution à {0}',

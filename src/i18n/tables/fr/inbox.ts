@@ -76,7 +76,7 @@ export const inboxTexts: typeof german = {
     },
     assign_labels: {
       title: 'Étiquettes',
-      clear: 'Annuler',
+      clear: 'Tout décocher',
       empty: {
         search: {
           title: 'Aucun résultat',
@@ -106,7 +106,7 @@ export const inboxTexts: typeof german = {
     },
     assign_members: {
       title: 'Attribuer',
-      clear: 'Annuler',
+      clear: 'Tout décocher',
     },
     move_to_inbox: {
       title: 'Déplacer la conversation',

@@ -6,8 +6,8 @@ export const inboxTexts: typeof german = {
       title: 'Torna in alto',
     },
     typing_users: {
-      message: '{0}: risposta in corso',
-      note: '{0}: nota in corso',
+      message: 'Sta scrivendo: {0}',
+      note: 'Sta scrivendo una nota: {0}',
     },
     compose_note: {
       title: 'Nota interna',
@@ -76,7 +76,7 @@ export const inboxTexts: typeof german = {
     },
     assign_labels: {
       title: 'Etichette',
-      clear: 'Annulla',
+      clear: 'Deseleziona tutto',
       empty: {
         search: {
           title: 'Nessun risultato',
@@ -106,7 +106,7 @@ export const inboxTexts: typeof german = {
     },
     assign_members: {
       title: 'Assegna',
-      clear: 'Annulla',
+      clear: 'Deseleziona tutto',
     },
     move_to_inbox: {
       title: 'Sposta conversazione',

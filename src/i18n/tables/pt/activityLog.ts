@@ -7,15 +7,15 @@ export const activityLogTexts: typeof german = {
     },
     snooze_created: {
       defaults: '{0} adiou a conversa até {1}',
-      currentUser: 'Você adiou a conversa até {0}',
+      currentUser: 'Adiou a conversa até {0}',
     },
     snooze_updated: {
       defaults: '{0} mudou o lembrete da conversa para {1}',
-      currentUser: 'Você mudou o lembrete da conversa para {0}',
+      currentUser: 'Mudou o lembrete da conversa para {0}',
     },
     snooze_deleted_by_user: {
       defaults: '{0} reabriu a conversa antes do lembrete',
-      currentUser: 'Você reabriu a conversa antes do lembrete',
+      currentUser: 'Reabriu a conversa antes do lembrete',
     },
     snooze_deleted_by_new_message: {
       title: 'Uma nova mensagem do contacto reabriu a conversa antes do lembrete',
@@ -24,31 +24,31 @@ export const activityLogTexts: typeof german = {
       title: 'Começou uma nova sessão de chat em direto.\nO contacto já não vê as mensagens anteriores.',
     },
     status: {
-      to_open: 'conversa reaberta',
-      to_done: 'conversa marcada como concluída',
-      to_spam: 'conversa marcada como spam',
-      to_trash: 'conversa movida para o lixo',
-      to_snooze: 'conversa adiada',
+      to_open: 'reabriu a conversa',
+      to_done: 'marcou a conversa como concluída',
+      to_spam: 'marcou a conversa como spam',
+      to_trash: 'moveu a conversa para o lixo',
+      to_snooze: 'adiou a conversa',
     },
     inbox: {
-      title: 'conversa movida de\n{0} para {1}',
+      title: 'moveu a conversa de\n{0} para {1}',
     },
     labels: {
       modal: {
         title: 'Etiquetas',
       },
       added: {
-        single: 'etiqueta {0} adicionada',
-        double: 'etiquetas [@{0} e {1}] adicionadas',
-        multiple: 'etiquetas [@{0} e mais {1}] adicionadas',
+        single: 'adicionou a etiqueta {0}',
+        double: 'adicionou as etiquetas [@{0} e {1}]',
+        multiple: 'adicionou as etiquetas [@{0} e mais {1}]',
       },
       removed: {
-        single: 'etiqueta {0} removida',
-        double: 'etiquetas [@{0} e {1}] removidas',
-        multiple: 'etiquetas [@{0} e mais {1}] removidas',
+        single: 'removeu a etiqueta {0}',
+        double: 'removeu as etiquetas [@{0} e {1}]',
+        multiple: 'removeu as etiquetas [@{0} e mais {1}]',
       },
       clear: {
-        title: 'todas as etiquetas removidas',
+        title: 'removeu todas as etiquetas',
       },
     },
     assignees: {
@@ -58,17 +58,17 @@ export const activityLogTexts: typeof german = {
       self: 'si',
       someone_self: 'si',
       added: {
-        single: 'conversa atribuída a {0}',
-        double: 'conversa atribuída a [@{0} e {1}]',
-        multiple: 'conversa atribuída a [@{0} e mais {1}]',
+        single: 'atribuiu a conversa a {0}',
+        double: 'atribuiu a conversa a [@{0} e {1}]',
+        multiple: 'atribuiu a conversa a [@{0} e mais {1}]',
       },
       removed: {
-        single: 'atribuição a {0} removida',
-        double: 'atribuição a [@{0} e {1}] removida',
-        multiple: 'atribuição a [@{0} e mais {1}] removida',
+        single: 'removeu a atribuição a {0}',
+        double: 'removeu a atribuição a [@{0} e {1}]',
+        multiple: 'removeu a atribuição a [@{0} e mais {1}]',
       },
       clear: {
-        title: 'todas as atribuições removidas',
+        title: 'removeu todas as atribuições',
       },
     },
   },

@@ -77,7 +77,7 @@ export const contactsTexts: typeof german = {
       first_name: 'Nome próprio',
       last_name: 'Apelido',
       email: 'E-mail',
-      phone: 'Número de telemóvel',
+      phone: 'Número de telefone',
       gender: 'Género',
       save: 'Guardar',
       delete_handle: {
@@ -125,10 +125,10 @@ export const contactsTexts: typeof german = {
       title: 'Nova conversa',
       description: 'Introduza os seguintes dados para escrever a um novo contacto.',
       email: {
-        title: 'E-mail ou telemóvel',
-        placeholder: 'E-mail ou número de telemóvel',
-        error: 'Introduza um e-mail ou número de telemóvel',
-        error_invalid: 'Introduza um e-mail ou número de telemóvel válido',
+        title: 'E-mail ou telefone',
+        placeholder: 'E-mail ou número de telefone',
+        error: 'Introduza um e-mail ou número de telefone',
+        error_invalid: 'Introduza um e-mail ou número de telefone válido',
       },
       first_name: {
         title: 'Nome próprio',
@@ -146,10 +146,10 @@ export const contactsTexts: typeof german = {
       exists: 'Conversa existente',
       handles: {
         search: {
-          placeholder: 'Pesquisar por nome, telemóvel ou e-mail',
+          placeholder: 'Pesquisar por nome, telefone ou e-mail',
           empty: 'Sem resultados',
         },
-        empty: 'Sem e-mail nem número de telemóvel',
+        empty: 'Sem e-mail nem número de telefone',
         new: 'Iniciar uma nova conversa',
         select: 'Escolher',
       },
@@ -201,14 +201,14 @@ export const contactsTexts: typeof german = {
     email_type: 'E-mail',
     firstname_label: 'Nome próprio',
     lastname_label: 'Apelido',
-    phone_number_label: 'Número de telemóvel',
+    phone_number_label: 'Número de telefone',
     save_contact_button_title: 'Guardar contacto',
     add_new_contact_button_title: 'Adicionar contacto',
     contact_name_label: 'Nome',
     email_address_label: 'Endereço de e-mail',
     search_placeholder: 'Pesquisar contactos',
     no_contacts_found: 'Nenhum contacto encontrado',
-    phoneOrEmail: 'Número de telemóvel ou e-mail',
+    phoneOrEmail: 'Número de telefone ou e-mail',
   },
   contactsImport: {
     new: {

@@ -76,7 +76,7 @@ export const inboxTexts: typeof german = {
     },
     assign_labels: {
       title: 'Etiquetas',
-      clear: 'Cancelar',
+      clear: 'Desmarcar tudo',
       empty: {
         search: {
           title: 'Sem resultados',
@@ -106,7 +106,7 @@ export const inboxTexts: typeof german = {
     },
     assign_members: {
       title: 'Atribuir',
-      clear: 'Cancelar',
+      clear: 'Desmarcar tudo',
     },
     move_to_inbox: {
       title: 'Mover conversa',

@@ -9,7 +9,7 @@ export const teamChatTexts: typeof german = {
         description: 'Ainda não escreveu aos seus colegas.',
         action: 'Nova mensagem',
       },
-      with_self: '(Você)',
+      with_self: '(Eu)',
     },
     threads: {
       title: 'Todos os tópicos',

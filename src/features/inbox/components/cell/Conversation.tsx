@@ -11,6 +11,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationTime } from '../../logic/getConversationTime';
 import { ROW } from '../../logic/getRowHeight';
 import { IS_MULTIPLE_SELECTION_ENABLED } from '../../logic/listSettings';
+import { departure } from '../../state/departure';
 import { getCurrentSortByFilter } from '../../state/filterSelectors';
 import { getIsConversationSelected, isMultiSelection } from '../../state/selection';
 import type { InboxConversation } from '../../state/types';
@@ -33,6 +34,7 @@ export function Conversation(conversation: InboxConversation) {
   const { id, status = 'OPEN', temporary } = conversation;
 
   const press = useMemoizedCallback(() => {
+    if (departure.isRecent()) return;
     requestAnimationFrame(() => {
       haptic.medium();
       dismissKeyboard();
@@ -93,6 +95,7 @@ function Icon() {
   const { id, status = 'OPEN' } = useShown();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const press = useMemoizedCallback(() => {
+    if (departure.isRecent()) return;
     dismissKeyboard();
     haptic.medium();
     toggleSelection(id, status);

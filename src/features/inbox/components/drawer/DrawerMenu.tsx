@@ -9,6 +9,7 @@ import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { icons } from '@/design/icons/icons';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Text } from '@/design/text/Text';
+import { useTitleCase } from '@/design/text/useTitleCase';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
@@ -39,7 +40,8 @@ export function DrawerMenu() {
 
   const texts = t.inbox.drawer;
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
-  const caption = { ...$caption, color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
+  const transform = useTitleCase();
+  const caption = { ...$caption, transform, color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
   return (
     <View testID="DRAWER_MENU" style={[$menu, !isOpen && $closed, { backgroundColor, paddingTop: (top || 20) + 20 }]}>
       <ScreenHeader.Drawer />
@@ -72,7 +74,7 @@ export function DrawerMenu() {
 }
 
 const solid = { width: 20, height: 20, color: colors.lunar.dark740, fill: colors.lunar.dark740 };
-const $caption = { preset: 'Text xs', weight: 'semiBold', transform: 'capitalize' } as const;
+const $caption = { preset: 'Text xs', weight: 'semiBold' } as const;
 const $menu: ViewStyle = { flex: 1 };
 const $heading: ViewStyle = { height: 34, justifyContent: 'center', paddingHorizontal: 16 };
 

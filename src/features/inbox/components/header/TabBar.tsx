@@ -14,7 +14,7 @@ import { TabItem, type TabLayout } from './TabItem';
 
 type Props = { routes?: InboxRoute[]; index?: number; onIndexChange?: (position: number) => void };
 
-/** A second press in this time is the same. */
+/** A second press on a tab in this time is the same. */
 const WAIT = 400;
 
 /** The status tabs. */
@@ -22,12 +22,13 @@ export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
   const { key } = useTheme();
   const isVisible = useAppSelector(getIsTabBarVisible);
   const [layouts, setLayouts] = useState<Record<number, TabLayout>>({});
-  const lastPress = useRef(0);
+  const lastPress = useRef({ time: 0, position: index });
   useStatusParameter(routes, index, onIndexChange);
 
   const press = (position: number) => {
-    const isRepeated = Date.now() - lastPress.current < WAIT;
-    lastPress.current = Date.now();
+    const { time, position: last } = lastPress.current;
+    const isRepeated = position === last && Date.now() - time < WAIT;
+    lastPress.current = { time: Date.now(), position };
     if (isRepeated) return;
     haptic.light();
     onIndexChange?.(position);

@@ -12,6 +12,7 @@ import { InboxSwipeableController } from '../../state/InboxSwipeableController';
 import { selectFilteredConversations } from '../../state/selectFilteredConversations';
 import './emptyInbox';
 import { ListEmptyLoader } from './Loader';
+import { NothingHighlighted } from './NothingHighlighted';
 import { NothingMatches } from './NothingMatches';
 
 /** The first rows are still to be answered when the app starts: it need not wait for the code that draws them. */
@@ -27,6 +28,7 @@ export function Conversations({ status = 'OPEN', isInSight }: Props) {
   const load = useConversations(shown, isInSight);
   const rows = useAppSelector((state) => selectFilteredConversations(state, shown));
   const isNarrowed = useAppSelector(getIsNarrowed);
+  const { highlighted } = useAppSelector(getAppliedFilters);
   const isFocused = useIsFocused();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these ends what was open, as does the list's own end
@@ -43,6 +45,7 @@ export function Conversations({ status = 'OPEN', isInSight }: Props) {
   if (load.isLoading || load.isRefreshing) return <ListEmptyLoader />;
   if (load.isError) return <LoadFailed onRetry={load.refresh} style={$failed} />;
   if (isNarrowed) return <NothingMatches status={shown} refresh={load.refresh} />;
+  if (highlighted) return <NothingHighlighted refresh={load.refresh} />;
   return <EmptyState.Inbox variant={shown} refresh={load.refresh} />;
 }
 

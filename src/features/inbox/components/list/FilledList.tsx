@@ -1,5 +1,5 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
@@ -20,6 +20,7 @@ import { hasNextPage } from '@/model/paging';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { useConversations } from '../../hooks/useConversations';
 import { getRowHeight } from '../../logic/getRowHeight';
+import { departure } from '../../state/departure';
 import { InboxListRefs } from '../../state/InboxListRefs';
 import { InboxSwipeableController } from '../../state/InboxSwipeableController';
 import type { InboxConversation } from '../../state/types';
@@ -43,6 +44,12 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
   const { presentationOptions } = useGlobalAppContext();
   const [isFar, setIsFar] = useState(false);
   const place = useKeptPlace(rows);
+
+  const count = useRef(rows.length);
+  useLayoutEffect(() => {
+    if (rows.length < count.current) departure.note();
+    count.current = rows.length;
+  }, [rows.length]);
 
   const register = (view: LegendListRef | null) => {
     if (!view) return;

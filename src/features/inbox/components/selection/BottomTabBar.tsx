@@ -21,13 +21,11 @@ import { MultiSelect } from './MultiSelect';
 
 const isIos = Platform.OS === 'ios';
 const SLIDE = 300;
-/** On narrower screens the words would be cut off. */
-const SMALL = 380;
 
 /** What can be done to the selected conversations, in place of the app's tabs. */
 export function BottomTabBar() {
   const { bottom } = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const { key } = useTheme();
   const isSelecting = useAppSelector(isMultiSelection);
   const { isDrawn, isUp } = useSlide(isSelecting);
@@ -53,7 +51,7 @@ export function BottomTabBar() {
         colors={adaptable(key, STACK_SHEET_FLOATING_BUTTON_GRADIENT, STACK_SHEET_FLOATING_BUTTON_GRADIENT_LIGHT)}
         style={$fade}
       />
-      <View role="toolbar" style={[$row, width < SMALL && $tight, $pill]}>
+      <View role="toolbar" style={[$row, $pill]}>
         <Actions />
       </View>
     </Motion>
@@ -95,15 +93,14 @@ const $place = {
 const $row: ViewStyle = {
   height: 46,
   marginHorizontal: 16,
-  paddingHorizontal: 16,
+  paddingHorizontal: 8,
   flexDirection: 'row',
   alignItems: 'center',
-  gap: 10,
+  gap: 2,
   borderWidth: 1,
   borderRadius: borders.xxl - 6,
 };
-const $tight: ViewStyle = { gap: 2, paddingHorizontal: 8 };
-/** Words of all languages fit where long ones take more of the room. */
+/** All room goes to the words: those of some languages leave little of it. */
 const $slot: ViewStyle = { flexGrow: 1, flexShrink: 1, minWidth: 0 };
 const $action: ViewStyle = {
   height: 34,

@@ -3,6 +3,7 @@ import { Animations } from '@/design/badge/Animations';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
+import { useTitleCase } from '@/design/text/useTitleCase';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -27,7 +28,7 @@ export const Section = deepMemo(function Section({ title = ' ', onPress, isOpene
       <Text
         text={title || t.filters.unread()}
         weight="semiBold"
-        transform="capitalize"
+        transform={useTitleCase()}
         numberOfLines={1}
         color={color}
         style={[$title, titleStyle]}

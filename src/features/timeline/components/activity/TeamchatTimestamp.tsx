@@ -2,6 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
+import { useTitleCase } from '@/design/text/useTitleCase';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -37,7 +38,7 @@ export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({
       <Text
         preset="Text xxs"
         align="left"
-        transform="capitalize"
+        transform={useTitleCase()}
         text={timestamp ? label : ''}
         numberOfLines={1}
         color={color}

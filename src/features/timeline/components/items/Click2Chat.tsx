@@ -10,6 +10,7 @@ import { MessageRow } from './MessageRow';
 import { rowMemo } from './rowMemo';
 import { StampedContent } from './StampedContent';
 import type { MessageProps } from './types';
+import { useBubbleWidth } from './useBubbleWidth';
 
 /** The customer's first words after a press on an advertisement, below it. */
 export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
@@ -17,6 +18,7 @@ export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
   // What has come from the customer cannot have failed on its way out.
   const message: MessageProps = { ...received, deliveryStatus: 'DELIVERED' };
   const { key } = useTheme();
+  const width = useBubbleWidth();
   return (
     <MessageRow message={message} variant="inbound">
       <View
@@ -24,7 +26,7 @@ export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
           $wideBubble,
           $high,
           getBubbleCorners('start', message.position),
-          { backgroundColor: getBubbleColor(key, 'start') },
+          { width, backgroundColor: getBubbleColor(key, 'start') },
         ]}
       >
         {message.forwarded && <Forwarded enabled />}

@@ -4,9 +4,10 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { MessageAttachments } from '../attachments/MessageAttachments';
-import { BUBBLE_WIDTH, getBubbleColor, getBubbleCorners } from './bubble';
+import { getBubbleColor, getBubbleCorners } from './bubble';
 import { Forwarded } from './Forwarded';
 import type { MessagePartsProps } from './MessageBubble';
+import { useBubbleWidth } from './useBubbleWidth';
 
 const SIZE = 232;
 
@@ -19,6 +20,8 @@ export function MessageFiles({
 }: MessagePartsProps & { onLongPress: () => void }) {
   const { attachments = [], payload, position } = message;
   const { key } = useTheme();
+  // Bars that stand far apart are no wave.
+  const $sound = { width: Math.min(useBubbleWidth(), 380) };
 
   const side = variant === 'inbound' ? 'start' : 'end';
   const look = variant === 'outbound' ? 'outbound' : 'inbound';
@@ -49,5 +52,3 @@ const $narrow: ViewStyle = { width: SIZE };
 const $page: ViewStyle = { width: SIZE, height: SIZE, borderRadius: borders.xlg };
 const $square: ViewStyle = { ...$page, borderWidth: StyleSheet.hairlineWidth };
 const $file: ViewStyle = { width: SIZE };
-/** Bars that stand far apart are no wave. */
-const $sound: ViewStyle = { width: Math.min(BUBBLE_WIDTH, 380) };

@@ -5,10 +5,11 @@ import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQ
 import { getSender, type SenderVariant } from '../../logic/getSender';
 import { Bar } from '../reactions/Bar';
 import { BubblePress } from './BubblePress';
-import { BUBBLE_WIDTH, getTopSpace, SIDE_SPACE } from './bubble';
+import { getTopSpace, SIDE_SPACE } from './bubble';
 import { FailedToSendLine } from './FailedToSendLine';
 import { SENDER_SIZE, Sender } from './Sender';
 import type { MessageProps } from './types';
+import { useBubbleWidth } from './useBubbleWidth';
 
 type Props = { message: MessageProps; variant: SenderVariant; onDoublePress?: () => void; children: ReactNode };
 
@@ -16,6 +17,7 @@ type Props = { message: MessageProps; variant: SenderVariant; onDoublePress?: ()
 export function MessageRow({ message, variant, onDoublePress, children }: Props) {
   const { id, conversationId, position, reactions } = message;
   const { t } = useLocalization();
+  const maxWidth = useBubbleWidth();
   const isInbound = variant === 'inbound';
   const $side = isInbound ? $start : $end;
   return (
@@ -24,7 +26,7 @@ export function MessageRow({ message, variant, onDoublePress, children }: Props)
         <BubblePress
           onLongPress={() => openMessageQuickActionsWithReactions(conversationId, id)}
           onDoublePress={onDoublePress}
-          style={[$column, $side]}
+          style={[$column, $side, { maxWidth }]}
         >
           {children}
         </BubblePress>
@@ -55,7 +57,7 @@ const $item: ViewStyle = { paddingHorizontal: SIDE_SPACE };
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: GAP };
 const $rowStart: ViewStyle = { justifyContent: 'flex-start' };
 const $rowEnd: ViewStyle = { justifyContent: 'flex-end' };
-const $column: ViewStyle = { maxWidth: BUBBLE_WIDTH, flexShrink: 1, gap: 4 };
+const $column: ViewStyle = { flexShrink: 1, gap: 4 };
 /** They overlap the bubble's edge. */
 const $reactions: ViewStyle = { width: 'auto', marginTop: -6, paddingHorizontal: 8, zIndex: 2 };
 const $start: ViewStyle = { alignItems: 'flex-start' };

@@ -7,16 +7,18 @@ import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
-import { BUBBLE_PADDING, BUBBLE_WIDTH, getBubbleColor, getBubbleCorners, getTopSpace, SIDE_SPACE } from './bubble';
+import { BUBBLE_PADDING, getBubbleColor, getBubbleCorners, getTopSpace, SIDE_SPACE } from './bubble';
 import { DeliveryStamp } from './DeliveryStamp';
+import { useBubbleWidth } from './useBubbleWidth';
 
 /** Stands for an entry of a kind that the app cannot show. */
 export const NotSupported = deepMemo(function NotSupported({ timestamp }: { timestamp?: string }) {
   const { key } = useTheme();
   const { t } = useLocalization();
+  const maxWidth = useBubbleWidth();
   const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
   return (
-    <View style={[$bubble, getBubbleCorners('start'), { backgroundColor: getBubbleColor(key, 'start') }]}>
+    <View style={[$bubble, getBubbleCorners('start'), { maxWidth, backgroundColor: getBubbleColor(key, 'start') }]}>
       <View style={$line}>
         <icons.triangleAlert size={18} color={color} />
         <Text
@@ -35,7 +37,6 @@ export const NotSupported = deepMemo(function NotSupported({ timestamp }: { time
 const $bubble: ViewStyle = {
   alignSelf: 'flex-start',
   alignItems: 'flex-end',
-  maxWidth: BUBBLE_WIDTH,
   marginTop: getTopSpace(),
   marginLeft: SIDE_SPACE,
   paddingHorizontal: BUBBLE_PADDING,

@@ -17,11 +17,13 @@ import { RepliedMessageQuote } from './RepliedMessageQuote';
 import { rowMemo } from './rowMemo';
 import { StampedContent } from './StampedContent';
 import type { MessageProps } from './types';
+import { useBubbleWidth } from './useBubbleWidth';
 
 /** A message that answers an earlier one, which it quotes: a press there leads to it. */
 export const Reply = rowMemo(function Reply(message: MessageProps) {
   const { conversationId = '', payload, attachments, repliedToMessage } = message;
   const { key } = useTheme();
+  const width = useBubbleWidth();
   const { t } = useLocalization();
   const { contact } = useAppSelector((state) => getInboxConversationContactAndType(state, conversationId));
   const variant = getSenderVariant(message);
@@ -31,7 +33,7 @@ export const Reply = rowMemo(function Reply(message: MessageProps) {
   const $colour = { backgroundColor: getBubbleColor(key, side) };
   return (
     <MessageRow message={message} variant={variant}>
-      <View style={[$wideBubble, getBubbleCorners(side, message.position), $colour]}>
+      <View style={[$wideBubble, { width }, getBubbleCorners(side, message.position), $colour]}>
         {message.forwarded && <Forwarded enabled variant={look} />}
         <RepliedMessageQuote
           variant={isInbound ? 'inbound' : 'outbound'}

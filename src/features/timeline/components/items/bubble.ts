@@ -1,5 +1,4 @@
 import type { ViewStyle } from 'react-native';
-import { SCREEN_WIDTH } from '@/design/text/screen';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -7,9 +6,6 @@ import type { ThemeKey } from '@/design/theme/themes';
 import type { GroupPosition } from '../../logic/getGroupPosition';
 
 type Side = 'start' | 'end';
-
-/** Three quarters of the window; on a wide one lines stay readable. */
-export const BUBBLE_WIDTH = Math.min(SCREEN_WIDTH * 0.75, 560);
 
 /** Between a message and the edge of the list. */
 export const SIDE_SPACE = 10;
@@ -36,9 +32,8 @@ export function getBubbleCorners(side: Side, position: GroupPosition = 'single')
 export const getTopSpace = (position: GroupPosition = 'single') =>
   position === 'middle' || position === 'last' ? 2 : 10;
 
-/** As wide as bubbles get, for what holds more than text. */
+/** For what holds more than text: it is as wide as bubbles get. */
 export const $wideBubble: ViewStyle = {
-  width: BUBBLE_WIDTH,
   maxWidth: '100%',
   paddingHorizontal: BUBBLE_PADDING,
   paddingVertical: 7,

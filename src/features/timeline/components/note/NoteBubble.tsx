@@ -8,9 +8,10 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getSender } from '../../logic/getSender';
 import { BubblePress } from '../items/BubblePress';
-import { BUBBLE_PADDING, BUBBLE_WIDTH, getBubbleCorners, getTopSpace, SIDE_SPACE } from '../items/bubble';
+import { BUBBLE_PADDING, getBubbleCorners, getTopSpace, SIDE_SPACE } from '../items/bubble';
 import { DeliveryStamp, getStampSpace } from '../items/DeliveryStamp';
 import { SENDER_SIZE, Sender } from '../items/Sender';
+import { useBubbleWidth } from '../items/useBubbleWidth';
 import { NoteParts } from './NoteParts';
 import type { NoteFormProps } from './types';
 
@@ -19,6 +20,7 @@ export function NoteBubble(note: NoteFormProps) {
   const { noteId, conversationId, content, timestamp, writtenBy, reactions, openText, openActions } = note;
   const { key } = useTheme();
   const { t } = useLocalization();
+  const width = useBubbleWidth();
   const isOwn = useAppSelector(getSignedInUserIds).id === writtenBy?.id;
   const author = getSender({ sentBySource: { ...writtenBy, messageSource: 'USER' } }, t);
   return (
@@ -27,7 +29,7 @@ export function NoteBubble(note: NoteFormProps) {
         <BubblePress
           onDoublePress={openText}
           onLongPress={openActions}
-          style={[$bubble, { backgroundColor: adaptable(key, colors.note.light, colors.note.note) }]}
+          style={[$bubble, { width, backgroundColor: adaptable(key, colors.note.light, colors.note.note) }]}
         >
           {!isOwn && (
             <NoteParts.Sender preset="Text xs" firstName={writtenBy?.firstName} lastName={writtenBy?.lastName} />
@@ -40,7 +42,7 @@ export function NoteBubble(note: NoteFormProps) {
         <Sender sender={author} />
       </View>
       {reactions.length > 0 && (
-        <View style={$below}>
+        <View style={[$below, { width }]}>
           <NoteParts.Reactions
             reactions={reactions}
             messageId={noteId}
@@ -58,7 +60,6 @@ const $item: ViewStyle = { marginTop: getTopSpace(), paddingHorizontal: SIDE_SPA
 const $row: ViewStyle = { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'flex-end', gap: GAP };
 const $below: ViewStyle = {
   alignSelf: 'flex-end',
-  width: BUBBLE_WIDTH,
   marginRight: SENDER_SIZE + GAP,
   marginTop: -6,
   paddingHorizontal: 8,
@@ -66,7 +67,6 @@ const $below: ViewStyle = {
 const $reactions: ViewStyle = { justifyContent: 'flex-end' };
 const $bubble: ViewStyle = {
   ...getBubbleCorners('end'),
-  width: BUBBLE_WIDTH,
   flexShrink: 1,
   paddingHorizontal: BUBBLE_PADDING,
   paddingVertical: 7,

@@ -7,7 +7,7 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
-import { BUBBLE_WIDTH } from '../items/bubble';
+import { useBubbleWidth } from '../items/useBubbleWidth';
 import { Container } from './Container';
 import type { InteractiveButtonType } from './templateKinds';
 
@@ -23,13 +23,14 @@ const typeIcons: Partial<Record<InteractiveButtonType, IconComponent>> = {
 /** The face of a message's button. */
 export const Action = deepMemo(function Action({ title, type, preset = 'preview' }: Props) {
   const { key } = useTheme();
+  const width = useBubbleWidth();
   const isInTimeline = preset === 'timeline';
   const color = isInTimeline
     ? adaptable(key, colors.primary.blue480, colors.primary.primary480)
     : adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const Icon = type && typeIcons[type];
   return (
-    <Container style={isInTimeline ? $button : $preview}>
+    <Container style={isInTimeline ? [$button, { width }] : $preview}>
       <View style={$row}>
         {Icon && <Icon size={18} color={color} />}
         <Text
@@ -46,7 +47,6 @@ export const Action = deepMemo(function Action({ title, type, preset = 'preview'
 });
 
 const $button: ViewStyle = {
-  width: BUBBLE_WIDTH,
   maxWidth: '100%',
   height: 36,
   borderRadius: borders.lg,

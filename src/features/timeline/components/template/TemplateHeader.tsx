@@ -4,7 +4,8 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import type { MessageAttachment } from '@/model/timeline';
 import { MessageAttachments } from '../attachments/MessageAttachments';
-import { BUBBLE_PADDING, BUBBLE_WIDTH, getBubbleTextColor } from '../items/bubble';
+import { BUBBLE_PADDING, getBubbleTextColor } from '../items/bubble';
+import { useBubbleWidth } from '../items/useBubbleWidth';
 import type { HeaderFormatType } from './templateKinds';
 
 type Props = {
@@ -27,6 +28,7 @@ export const TemplateHeader = deepMemo(function TemplateHeader({
   onAttachmentPress,
 }: Props) {
   const { key } = useTheme();
+  const width = useBubbleWidth() - 2 * BUBBLE_PADDING;
   if (!payload && !attachment) return null;
   return (
     <View style={$box}>
@@ -40,16 +42,17 @@ export const TemplateHeader = deepMemo(function TemplateHeader({
           isVisible={isVisible}
           conversationId={conversationId}
           onPress={onAttachmentPress}
-          adaptiveStyle={sizes}
+          adaptiveStyle={getSizes(width)}
         />
       )}
     </View>
   );
 });
 
-const width = BUBBLE_WIDTH - 2 * BUBBLE_PADDING;
-const $picture: ViewStyle = { width, maxWidth: '100%', height: width * 0.55 };
-const $file: ViewStyle = { width, maxWidth: '100%', height: 52 };
-const sizes = { image: $picture, video: $picture, document: $file, pdf: $file, audio: $file };
+function getSizes(width: number) {
+  const $picture: ViewStyle = { width, maxWidth: '100%', height: width * 0.55 };
+  const $file: ViewStyle = { width, maxWidth: '100%', height: 52 };
+  return { image: $picture, video: $picture, document: $file, pdf: $file, audio: $file };
+}
 
 const $box: ViewStyle = { maxWidth: '100%', marginTop: 2, marginBottom: 6 };

@@ -1,0 +1,18 @@
+import { EmptyState } from '@/design/emptyState/EmptyState';
+import { EmptyIllustration } from '@/design/images/EmptyIllustration';
+import { useLocale } from '@/i18n/useLocale';
+
+const titles: Record<string, string> = {
+  de: 'Keine hervorgehobenen Unterhaltungen',
+  en: 'No highlighted conversations',
+  fr: 'Aucune conversation mise en avant',
+  es: 'No hay conversaciones destacadas',
+  it: 'Nessuna conversazione evidenziata',
+  pt: 'Não há conversas em destaque',
+};
+
+/** In place of the highlighted conversations: there may be many others, so that all is done would be wrong. */
+export function NothingHighlighted({ refresh }: { refresh: () => unknown }) {
+  const title = titles[useLocale().split('-')[0] ?? ''] ?? titles.de;
+  return <EmptyState.Inbox title={title} description="" Icon={EmptyIllustration} refresh={refresh} />;
+}

@@ -1,0 +1,41 @@
+const { Worker } = require('node:worker_threads');
+
+/** Stands outside of the thread that it watches: a loop there would keep every timer waiting. */
+const WATCH = `
+  const { Session } = require('node:inspector');
+  const { parentPort } = require('node:worker_threads');
+  const session = new Session();
+  session.connectToMainThread();
+  let timer;
+  parentPort.on('message', (limit) => {
+    clearTimeout(timer);
+    if (limit) timer = setTimeout(tell, limit);
+  });
+  function tell() {
+    parentPort.postMessage('late');
+    // Who is only slow hears that and answers. A loop does not, and is broken off.
+    timer = setTimeout(() => session.post('Runtime.terminateExecution'), 1000);
+  }
+`;
+
+/** Ends work that takes too long, also work that never lets anything else run. */
+module.exports = class Watchdog {
+  worker = new Worker(WATCH, { eval: true });
+
+  async watch(limit, work) {
+    const late = new Promise((_, reject) => {
+      this.worker.once('message', () => reject(new Error(`It has not ended after ${limit / 1000} s`)));
+    });
+    this.worker.postMessage(limit);
+    try {
+      return await Promise.race([work(), late]);
+    } finally {
+      this.worker.postMessage(0);
+      this.worker.removeAllListeners('message');
+    }
+  }
+
+  stop() {
+    return this.worker.terminate();
+  }
+};
