@@ -6,6 +6,7 @@ import { fillSources } from './src/app/sources';
 import { restoreQueries } from './src/core/api/query/persistedQueries';
 import { navigationRef } from './src/core/navigation/navigationService';
 import { prepareDesign } from './src/design/theme/prepareDesign';
+import { followPerson } from './src/features/composer/actions/followPerson';
 import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
 import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
 import { completeSignInPopup, identity } from './src/platform/identity';
@@ -22,6 +23,7 @@ if (!completeSignInPopup()) {
   void identity.renewEarly();
   addSlices();
   fillSources();
+  void followPerson();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
   registerRoot(App, ready);
   AppRegistry.registerComponent('Corvaline', () => App);

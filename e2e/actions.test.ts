@@ -114,7 +114,7 @@ test('selected conversations are done together', async () => {
   await first.row.click({ delay: 700 });
   await page.getByText('1 Chat selected').waitFor();
   await second.row.click();
-  await third.row.getByRole('checkbox').click();
+  await third.row.locator('..').getByRole('checkbox', { name: 'Select conversation' }).click();
   await page.getByText('3 Chats selected').waitFor();
   await second.row.click();
   await page.getByText('2 Chats selected').waitFor();

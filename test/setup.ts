@@ -40,6 +40,15 @@ window.matchMedia ??= () =>
     removeEventListener() {},
   }) as unknown as MediaQueryList;
 
+// jsdom's event targets refuse the signals that Node lends.
+const listen = EventTarget.prototype.addEventListener;
+EventTarget.prototype.addEventListener = function addEventListener(type, listener, options) {
+  if (typeof options !== 'object' || !options.signal) return listen.call(this, type, listener, options);
+  const { signal, ...others } = options;
+  signal.addEventListener('abort', () => this.removeEventListener(type, listener, others));
+  listen.call(this, type, listener, others);
+};
+
 // jsdom's requests do not know the forms that Node lends: they get the bytes, as a browser would write them.
 const sendBody = XMLHttpRequest.prototype.send;
 XMLHttpRequest.prototype.send = function send(body) {

@@ -1,5 +1,5 @@
 import { announce } from '../data/changes/Change';
-import { changeAssignees, changeStatus } from '../data/changes/conversationChanges';
+import { changeAssignees, changeStatus, moveToInbox } from '../data/changes/conversationChanges';
 import { sendAsMember, setDelivery, writeAsCustomer } from '../data/changes/messageChanges';
 import { addNote } from '../data/changes/noteChanges';
 import { sendItem } from '../data/changes/teamChatChanges';
@@ -87,6 +87,11 @@ export const createActs = (sandbox: Sandbox) => ({
   }: Colleague & { status: 'OPEN' | 'DONE' | 'ARCHIVED' | 'SPAM' }): void {
     const { workspace, record } = findConversation(sandbox, conversationId);
     announce(sandbox, workspace, changeStatus(workspace, record, status, findColleague(workspace, record, by)));
+  },
+
+  colleagueMoves({ conversationId, by, inboxId }: Colleague & { inboxId: string }): void {
+    const { workspace, record } = findConversation(sandbox, conversationId);
+    announce(sandbox, workspace, moveToInbox(workspace, record, inboxId, findColleague(workspace, record, by)));
   },
 
   colleagueNotes({ conversationId, by, text }: Colleague & { text: string }) {

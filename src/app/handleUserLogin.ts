@@ -1,6 +1,6 @@
 import { Logger } from '@/core/helpers/Logger';
 import { ampli } from '@/core/observability/Ampli';
-import { getSender } from '@/core/session/Sender';
+import { getActor } from '@/core/session/Actor';
 import { whenForgotten } from '@/core/session/signOut';
 import type { CurrentUser } from '@/model/people';
 import { crashReporting } from '@/platform/crashReporting';
@@ -12,9 +12,9 @@ import { supportChat } from '@/platform/supportChat';
 
 /** Makes the signed-in person known to the outside services. None waits for another, none stops another. */
 export async function handleUserLogin({ globalId, email, role, language, workspace }: CurrentUser) {
-  const sender = getSender();
+  const actor = getActor();
   await whenForgotten();
-  if (sender.hasLeft) return;
+  if (actor.hasLeft) return;
   if (await isEmulator()) return Logger.warn('WorkspaceUserGuard', 'User identification is disabled in emulator');
 
   ampli.identify(globalId).catch((error) => Logger.warn('Ampli', 'Failed to identify user', error));

@@ -3,7 +3,7 @@ import { type FeatureSlices, root } from '@/core/store/store';
 import { team } from '@/core/store/team/team';
 import { typing } from '@/core/store/typing/typing';
 import { campaigns } from '@/features/campaigns/state/campaigns';
-import { draft } from '@/features/composer/state/chatsDraft';
+import { composers } from '@/features/composer/state/composers';
 import { contacts } from '@/features/contacts/state/contacts';
 import { messageChannels } from '@/features/contacts/state/messageChannels';
 import { filters } from '@/features/inbox/state/filters';
@@ -31,7 +31,7 @@ const slices: Slices = {
   filters,
   search,
   inboxes,
-  chatsDraft: draft,
+  chatsDraft: composers,
   typing,
   team,
   attachments,

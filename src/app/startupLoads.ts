@@ -1,6 +1,7 @@
 import { getUserProfile } from '@/core/store/account/actions';
 import type { AppDispatch } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
+import { settleInterrupted } from '@/features/composer/actions/outbox';
 import { fetchInboxes } from '@/features/inbox/state/actions';
 import { getReviewsConfig } from '@/features/reviews/state/actions';
 import { getSearchToken } from '@/features/search/state/actions';
@@ -10,7 +11,7 @@ import { afterSplash } from '@/platform/afterSplash';
 /** What the whole app needs, asked for side by side and in this order when a workspace opens. */
 export const startupLoads: ((dispatch: AppDispatch) => unknown)[] = [
   (dispatch) => dispatch(fetchInboxes()),
-  (dispatch) => dispatch(getUserProfile()),
+  (dispatch) => dispatch(getUserProfile()).then(settleInterrupted),
   (dispatch) => dispatch(getReviewsConfig()),
   (dispatch) => afterSplash(() => void dispatch(getUnreadChats())),
   (dispatch) => dispatch(getTeamMembers('')),

@@ -8,7 +8,11 @@ function onKeyDown(event: KeyboardEvent): void {
 
 /** The toolkit's text fields let no key out, so theirs are heard on the way in. A dialog of the browser hears its own. */
 function onKeyInField(event: KeyboardEvent): void {
-  if (event.target instanceof HTMLInputElement && !event.target.closest('dialog')) onKeyDown(event);
+  const field = event.target;
+  if (event.key !== 'Escape' || !(field instanceof HTMLElement) || field.closest('dialog')) return;
+  if (field instanceof HTMLInputElement) onKeyDown(event);
+  // Where somebody writes, the key first closes the list of proposals: the field says so by preventing the rest.
+  if (field instanceof HTMLTextAreaElement) setTimeout(onKeyDown, 0, event);
 }
 
 function listen(change: 'addEventListener' | 'removeEventListener'): void {

@@ -1,12 +1,8 @@
 const REACHABLE = 'a[href], button:not([disabled]), input:not([disabled]), textarea, select, iframe, [tabindex="0"]';
 
-/**
- * Takes the keyboard focus into a dialog and keeps it there: what lies behind is still in the page, but out of reach.
- * The answer gives it back to where it was.
- */
+/** Takes the keyboard focus into a dialog and keeps it there: what lies behind is still in the page, but out of reach. */
 export function holdFocus(dialog: unknown): () => void {
   if (!(dialog instanceof HTMLElement)) return () => {};
-  const before = document.activeElement;
 
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.key !== 'Tab') return;
@@ -22,14 +18,10 @@ export function holdFocus(dialog: unknown): () => void {
   };
 
   dialog.addEventListener('keydown', onKeyDown);
-  if (!dialog.contains(before)) {
+  if (!dialog.contains(document.activeElement)) {
     dialog.tabIndex = -1;
     // The dialog may still stand below the window's edge: scrolling to it would move the whole page.
     dialog.focus({ preventScroll: true });
   }
-  return () => {
-    dialog.removeEventListener('keydown', onKeyDown);
-    const isElsewhere = document.activeElement !== document.body && !dialog.contains(document.activeElement);
-    if (!isElsewhere && before instanceof HTMLElement) before.focus({ preventScroll: true });
-  };
+  return () => dialog.removeEventListener('keydown', onKeyDown);
 }

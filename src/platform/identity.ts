@@ -1,15 +1,10 @@
-import * as SecureStore from 'expo-secure-store';
+import { credentialStore } from './credentialStore';
 import { createIdentityClient, type IdentityClient } from './identityClient';
 import { restartApp } from './restart';
 
-const KEY = 'identity';
-
 /** The user's sign-in with the identity service. */
 export const identity: IdentityClient = createIdentityClient({
-  store: {
-    get: () => SecureStore.getItemAsync(KEY),
-    set: (text) => (text === null ? SecureStore.deleteItemAsync(KEY) : SecureStore.setItemAsync(KEY, text)),
-  },
+  store: credentialStore,
   getRedirectUri: () => 'com.corvaline://signin',
   runAlone: (task) => task(),
   startAfresh: () => void restartApp(),

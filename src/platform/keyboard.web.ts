@@ -1,7 +1,9 @@
 import { useSyncExternalStore } from 'react';
+import { isTextField } from './isTextField';
 
+/** Buttons keep the focus: without it the next Tab would begin at the top of the page. */
 export function dismissKeyboard(): void {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  if (isTextField(document.activeElement)) (document.activeElement as HTMLElement).blur();
 }
 
 function subscribe(listener: () => void): () => void {

@@ -16,6 +16,7 @@ export type Pairs = [
   Same<typeof import('./caret'), typeof import('./caret.web')>,
   Same<typeof import('./camera'), typeof import('./camera.web')>,
   Same<typeof import('./crashReporting'), typeof import('./crashReporting.web')>,
+  Same<typeof import('./credentialStore'), typeof import('./credentialStore.android')>,
   Same<typeof import('./developmentMenu'), typeof import('./developmentMenu.web')>,
   Same<typeof import('./deviceLocales'), typeof import('./deviceLocales.web')>,
   Same<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,

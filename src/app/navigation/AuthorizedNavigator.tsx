@@ -3,6 +3,7 @@ import { Suspense, useEffect } from 'react';
 import type { AuthorizedRouteParams, ChatRouteParams } from '@/core/navigation/types';
 import { useAppDispatch } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
+import { returnFocus } from '@/platform/returnFocus';
 import { bottomSheetRoutes, fullScreenRoutes, stackModalRoutes } from '../routes';
 import { startupLoads } from '../startupLoads';
 import {
@@ -28,6 +29,12 @@ const identities: { [name: string]: ((params?: object) => string | undefined) | 
   TeamchatChat: getTeamchatChatIdentity,
 };
 
+/** In the browser the focus goes with the screen that holds it. */
+function FocusReturn() {
+  useEffect(() => returnFocus, []);
+  return null;
+}
+
 /** "Main" with its tabs, and above it every other screen of the app. */
 export function AuthorizedNavigator() {
   const dispatch = useAppDispatch();
@@ -43,7 +50,10 @@ export function AuthorizedNavigator() {
       screenOptions={{ headerShown: false }}
       screenLayout={({ children, route }) => (
         // A sheet comes up over the screen that opened it, which stays in sight.
-        <Suspense fallback={route.name in bottomSheetRoutes ? null : <LoadingOverlay />}>{children}</Suspense>
+        <Suspense fallback={route.name in bottomSheetRoutes ? null : <LoadingOverlay />}>
+          {children}
+          <FocusReturn />
+        </Suspense>
       )}
     >
       {names(fullScreenRoutes).map((name) => (

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import type { QueryOptions } from '@/core/api/query/queryHookGenerators';
@@ -9,13 +10,20 @@ import type { WorkspaceInvite } from '@/model/people';
 /** The person's open invitations and their answers. A failed answer is told, and the invitation stays. */
 export function useInvitations(client: ApiClient, options?: QueryOptions<WorkspaceInvite[]>) {
   const { t } = useLocalization();
+  const answering = useRef(new Set<string>());
   const { data: invitations = [], refetch } = useCurrentUserInvites(client, undefined, options);
 
-  const answer = (send: typeof acceptInvitation) => (id: string) => {
-    send(client, { id }).catch((error) => {
+  const answer = (send: typeof acceptInvitation) => async (id: string) => {
+    // The card stands until the platform has answered: a second press would find the invitation gone.
+    if (answering.current.has(id)) return;
+    answering.current.add(id);
+    try {
+      await send(client, { id });
+    } catch (error) {
+      answering.current.delete(id);
       haptic.error();
       ErrorMsg.showApiExceptionError(t, error);
-    });
+    }
   };
 
   return { invitations, refetch, accept: answer(acceptInvitation), reject: answer(rejectInvitation) };

@@ -4,7 +4,7 @@ import axios, {
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import type { Sender } from '../session/Sender';
+import type { Actor } from '../session/Actor';
 import { VERSION_HEADERS } from './headers';
 import { withTimeouts } from './timeouts';
 
@@ -23,7 +23,7 @@ declare module 'axios' {
     /** Milliseconds that a successful answer takes at least, so that loading states do not flicker. */
     threshold?: number;
     /** For whom and in which workspace; those of the moment unless given. */
-    sender?: Sender;
+    actor?: Actor;
     /** When the request was sent, on the monotonic clock. */
     p0?: number;
   }
@@ -37,7 +37,9 @@ export type HttpClient = AxiosInstance;
 export type HttpRequest<Body = unknown> = AxiosRequestConfig<Body>;
 export type HttpAnswer<Data = unknown> = AxiosResponse<Data>;
 /** What callers of an endpoint may add to its request. */
-export type RequestOptions = Pick<HttpRequest, 'signal' | 'cache' | 'threshold' | 'sender'>;
+export type RequestOptions = Pick<HttpRequest, 'signal' | 'cache' | 'threshold' | 'actor'>;
+/** Of an endpoint that ends an action of several requests. */
+export type ByActor = Pick<HttpRequest, 'actor'>;
 
 type Failed = (failure: unknown) => unknown;
 export type RequestInterceptor = [

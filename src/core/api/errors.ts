@@ -1,4 +1,4 @@
-import type { AxiosError } from 'axios';
+import { type AxiosError, isAxiosError } from 'axios';
 import { NoAnswerError } from '@/platform/withLimit';
 
 /** Reads both ways: a name gives its code, a code its name. */
@@ -85,3 +85,7 @@ export const isTimeout = (failure: unknown) => (failure as Failure | undefined)?
 
 export const isApiException = (value: unknown): value is { info: ApiExceptionInfo } =>
   typeof value === 'object' && value !== null && 'info' in value;
+
+/** No answer has come, or one of a server that failed on the way: the platform may have done it all the same. */
+export const isOutcomeUnknown = (failure: unknown) =>
+  isTimeout(failure) || isAxiosError(failure) || (failure instanceof ApiError && failure.statusCode >= 500);

@@ -1,7 +1,7 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { crashReporting } from '@/platform/crashReporting';
 import { sleep } from '../helpers/sleep';
-import { getSender, sendFrom } from '../session/Sender';
+import { actIn, getActor } from '../session/Actor';
 import type { HttpClient, RequestInterceptor, ResponseInterceptor } from './createHttpClient';
 import type { CredentialFamily } from './credentialFamilies';
 import { SignedOutError } from './errors';
@@ -15,11 +15,11 @@ export const RequestErrorMessageCode = {
 
 const createAuthInterceptor = (family: CredentialFamily): RequestInterceptor => [
   async (request) => {
-    const sender = request.sender ?? getSender();
+    const actor = request.actor ?? getActor();
     const headers = await family.getHeaders();
-    if (sender.hasLeft) throw new SignedOutError();
-    request.headers.set({ ...headers, [WORKSPACE_HEADER]: sender.workspaceId });
-    return Object.assign(request, { sender });
+    if (actor.hasLeft) throw new SignedOutError();
+    request.headers.set({ ...headers, [WORKSPACE_HEADER]: actor.workspaceId });
+    return Object.assign(request, { actor });
   },
 ];
 
@@ -51,7 +51,7 @@ export function installInterceptors(family: CredentialFamily, clients: HttpClien
   const responses = [holdAnswer, createRefreshTokenInterceptor(family)];
   // Requests pass them in reverse order: credentials first, so that the check sees them and the clock starts last.
   const requests: RequestInterceptor[] = [stampTime, [checkHeaders], createAuthInterceptor(family)];
-  sendFrom(workspaceId);
+  actIn(workspaceId);
 
   const removals = clients.flatMap(({ interceptors: { request, response } }) => [
     ...responses.map((pair) => [response, response.use(...pair)] as const),

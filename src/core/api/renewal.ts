@@ -1,5 +1,5 @@
 import axios, { type AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
-import { getSender, type Sender } from '../session/Sender';
+import { type Actor, getActor } from '../session/Actor';
 import type { ResponseInterceptor } from './createHttpClient';
 import type { CredentialFamily } from './credentialFamilies';
 import { HttpStatusCodes } from './errors';
@@ -14,7 +14,7 @@ const replay = (request: InternalAxiosRequestConfig, headers: Headers) =>
   plainClient.request({ ...request, cache: false, headers: AxiosHeaders.concat(request.headers, headers) });
 
 /** The renewal under way in each family, with the question for the network as its first step. */
-const renewals = new Map<CredentialFamily, { sender: Sender; headers: Promise<Headers | null> }>();
+const renewals = new Map<CredentialFamily, { actor: Actor; headers: Promise<Headers | null> }>();
 
 /**
  * All who fail while a renewal runs share its outcome, be it new headers, a failure, or nothing without a network. If
@@ -22,11 +22,11 @@ const renewals = new Map<CredentialFamily, { sender: Sender; headers: Promise<He
  */
 function renewOnce(family: CredentialFamily, refused: AxiosHeaders) {
   const running = renewals.get(family);
-  if (running && !running.sender.hasLeft) return running.headers;
+  if (running && !running.actor.hasLeft) return running.headers;
   const headers = Network.isNetworkAvailable()
     .then((isAvailable) => (isAvailable ? family.renew(refused) : null))
     .finally(() => renewals.get(family)?.headers === headers && renewals.delete(family));
-  renewals.set(family, { sender: getSender(), headers });
+  renewals.set(family, { actor: getActor(), headers });
   return headers;
 }
 
@@ -36,9 +36,9 @@ export const createRefreshTokenInterceptor = (family: CredentialFamily): Respons
   async (failure) => {
     const { response } = failure as AxiosError;
     if (response?.status !== HttpStatusCodes.UNAUTHORIZED) throw failure;
-    const { headers: refused, sender } = response.config;
-    const headers = sender?.hasLeft ? null : await renewOnce(family, refused);
-    if (!headers || sender?.hasLeft) throw failure;
+    const { headers: refused, actor } = response.config;
+    const headers = actor?.hasLeft ? null : await renewOnce(family, refused);
+    if (!headers || actor?.hasLeft) throw failure;
     return replay(response.config, headers);
   },
 ];

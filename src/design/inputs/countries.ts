@@ -1,4 +1,5 @@
 import type { Country } from 'world-countries';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import type { CountryEntry } from '../select/types';
 
 export const DE_COUNTRY_CODE = '49';
@@ -32,6 +33,15 @@ const toEntry = (country: Country, naming: CountryNaming): CountryEntry => ({
 export async function getCountries(naming: CountryNaming = 'common'): Promise<CountryEntry[]> {
   const entries = (await load()).map((country) => toEntry(country, naming));
   return entries.filter(({ callingCode }) => callingCode.length).sort((a, b) => a.name.localeCompare(b.name));
+}
+
+/** By name, or by calling code: the countries that have just this code come before those whose code begins with it. */
+export function findCountries(countries: CountryEntry[], query: string): CountryEntry[] {
+  const digits = query.replace(/^\s*(\+|00)|\s/g, '');
+  if (!/^\d+$/.test(digits)) return fuzzySearch(countries, query, ['name']);
+  const hasCode = ({ callingCode }: CountryEntry) => callingCode.includes(digits);
+  const begun = countries.filter((country) => country.callingCode.some((code) => code.startsWith(digits)));
+  return [...begun.filter(hasCode), ...begun.filter((country) => !hasCode(country))];
 }
 
 /** What is known of a country without waiting; nothing before the list has loaded. */

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { BottomSheet } from '../sheet/BottomSheet';
 
-/** The sheet of both quick-action routes: as high as its content. */
+/** The sheet of quick actions: as high as its content. */
 export function ActionSheet({ children, label }: { children: ReactNode; label?: string }) {
+  const labels = useControlLabels();
   return (
-    <BottomSheet label={label}>
+    <BottomSheet label={label ?? labels.actions}>
       <BottomSheet.Container style={$container}>
         <View style={$end}>{children}</View>
       </BottomSheet.Container>

@@ -4,7 +4,7 @@ import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
-import { type CountryNaming, getCountries } from '../inputs/countries';
+import { type CountryNaming, findCountries, getCountries } from '../inputs/countries';
 import { useCountryCodePreference } from '../inputs/useCountryCodePreference';
 import { useCloseOnce } from '../shared/useCloseOnce';
 import { Country } from './Country';
@@ -20,6 +20,7 @@ export default function CountryCodeScreen() {
   const [naming] = useState(namings[useLocale()]);
   const [, setPreferred] = useCountryCodePreference();
   const [countries, setCountries] = useState<CountryEntry[]>();
+  const [query, setQuery] = useState('');
   const close = useCloseOnce();
 
   useEffect(() => {
@@ -37,8 +38,8 @@ export default function CountryCodeScreen() {
     <PickerFrame
       title={t.countryCodePicker.title()}
       emptyTexts={t.countryCodePicker.empty}
-      items={countries}
-      searchKeys={['name', 'callingCode']}
+      items={countries && findCountries(countries, query)}
+      onSearch={setQuery}
       getKey={(country) => country.cca2}
       rowHeight={50}
       renderRow={(country) => (

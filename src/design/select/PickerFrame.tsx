@@ -75,7 +75,7 @@ export function PickerFrame<Item>({
     setSearch(text);
     onSearch?.(text);
   };
-  const space = bottom + (keyboardHeight || (hasSave ? 100 : 0));
+  const space = bottom + keyboardHeight + (hasSave ? 100 : 0);
   return (
     <StackSheet.Container>
       {header !== null && (

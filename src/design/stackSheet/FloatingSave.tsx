@@ -1,6 +1,7 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { $presets } from '../text/presets';
 import { adaptable } from '../theme/adaptable';
@@ -22,7 +23,10 @@ type Props = {
   gradient?: Partial<LinearGradientProps>;
 };
 
-/** The primary button over the bottom of a sheet. It is never disabled: screens say what is missing when it is pressed. */
+/**
+ * The primary button over the bottom of a sheet, and above the keyboard, which stays open while people search. It is never
+ * disabled: screens say what is missing when it is pressed.
+ */
 export const FloatingSave = deepMemo(function FloatingSave({
   title = '',
   onPress,
@@ -35,9 +39,11 @@ export const FloatingSave = deepMemo(function FloatingSave({
 }: Props) {
   const { key } = useTheme();
   const { width, height } = useWindowDimensions();
-  const bottom = useSafeAreaInsets().bottom || 20;
+  const rest = useSafeAreaInsets().bottom || 20;
+  const keyboardHeight = useKeyboardHeight();
+  const bottom = keyboardHeight > 0 ? keyboardHeight + 12 : rest;
   const accent = { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) };
-  const $fade: ViewStyle = { left: 0, bottom: -bottom, width, height: height * 0.2 };
+  const $fade: ViewStyle = { left: 0, bottom: -rest, width, height: height * 0.2 };
   return (
     <View pointerEvents="box-none" style={[$container, { bottom }, style]}>
       {variant === 'gradient' && (

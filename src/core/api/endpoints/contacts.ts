@@ -14,7 +14,7 @@ import type {
 } from '@/model/contact';
 import type { PagedResponse } from '@/model/page';
 import { httpClient, v2tHttpClient, v3HttpClient, v5HttpClient } from '../clients';
-import type { RequestOptions } from '../createHttpClient';
+import type { ByActor, RequestOptions } from '../createHttpClient';
 import { path } from '../path';
 
 type Signal = Pick<RequestOptions, 'signal'>;
@@ -35,8 +35,8 @@ export const contacts = {
       signal,
       cache: { ttl: 1000 },
     }),
-  getContactDetails: async (id: string) =>
-    v2tHttpClient.get<Contact>(path`/contacts/${id}/details`, { cache: { ttl: 3000 } }),
+  getContactDetails: async (id: string, by?: ByActor) =>
+    v2tHttpClient.get<Contact>(path`/contacts/${id}/details`, { ...by, cache: { ttl: 3000 } }),
   getContactHandles: ({ page = 0, q = '', size = 50, signal }: { page?: number; q?: string; size?: number } & Signal) =>
     v2tHttpClient.get<PagedResponse<FoundContactHandle>>('/contacts/contact-handles', {
       params: { page, q, size },

@@ -4,7 +4,7 @@ import type { PagedResponse } from '@/model/page';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { MessageAttachment, TimelineObject } from '@/model/timeline';
 import { httpClient, v2tHttpClient, v3HttpClient, v4HttpClient, v9HttpClient } from '../clients';
-import type { RequestOptions } from '../createHttpClient';
+import type { ByActor, RequestOptions } from '../createHttpClient';
 import { path } from '../path';
 import { cacheFor } from './cacheFor';
 
@@ -28,7 +28,7 @@ const ASKED_KINDS = [
 
 type TimelinePage = { id: string; page?: number; size?: number } & Pick<RequestOptions, 'signal' | 'cache'>;
 
-const send = (data: SendMessageRequest) => v4HttpClient.post<SendMessageResponse>('/messages', data);
+const send = (data: SendMessageRequest, by?: ByActor) => v4HttpClient.post<SendMessageResponse>('/messages', data, by);
 
 const reactToNote = async (id: string, emojiUnicode: string, noteReactionOperation: BatchedOperationValue) =>
   httpClient.post(path`/notes/${id}/reactions`, { emojiUnicode, noteReactionOperation });

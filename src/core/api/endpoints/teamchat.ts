@@ -11,7 +11,7 @@ import type {
   V2Chat,
 } from '@/model/teamChat';
 import { teamchatHttpClient, teamchatV2HttpClient } from '../clients';
-import type { RequestOptions } from '../createHttpClient';
+import type { ByActor, RequestOptions } from '../createHttpClient';
 import { path } from '../path';
 
 type Paging = { page?: number; size?: number };
@@ -74,8 +74,8 @@ const messages = {
     teamchatHttpClient.get<{ page: number }>(path`/chats/${id}/timeline/find-page`, {
       params: { messageId, size: TC_V2_DEFAULT_SIZE_PER_PAGE },
     }),
-  sendTeamchatMessage: ({ receiver, payload }: TeamchatMessageRequest) =>
-    teamchatHttpClient.post<TeamchatTimelineItem>('/messages', { receiver, payload }),
+  sendTeamchatMessage: ({ receiver, payload }: TeamchatMessageRequest, by?: ByActor) =>
+    teamchatHttpClient.post<TeamchatTimelineItem>('/messages', { receiver, payload }, by),
   deleteTeamchatMessages: ({ ids }: { ids: string[] }) => teamchatHttpClient.delete('/messages', { data: { ids } }),
   editTeamchatMessages: async ({ text, id }: { text: string; id: string }) =>
     teamchatHttpClient.put<TeamchatTimelineItem>(path`/messages/${id}`, { text }),

@@ -1,6 +1,8 @@
+import type { ByActor } from '@/core/api/createHttpClient';
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
 import { RestApi } from '@/core/api/RestApi';
 import type { LocalAttachment } from '@/model/files';
+import { getActor } from '../../session/Actor';
 import { createAppThunk } from '../store';
 import { getSignedInUserWithLanguage } from './selectors';
 
@@ -22,9 +24,9 @@ export const getUserProfile = createAppThunk('account/getUserProfile', async () 
   return data;
 });
 
-async function uploadPicture(picture: ProfileChanges['profilePicture']) {
+async function uploadPicture(picture: ProfileChanges['profilePicture'], by: ByActor) {
   if (!picture) return picture;
-  const { data } = await RestApi.uploadProfilePicture(await toFileFormData([picture]));
+  const { data } = await RestApi.uploadProfilePicture(await toFileFormData([picture]), by);
   return data.fileIds[0];
 }
 
@@ -32,6 +34,7 @@ async function uploadPicture(picture: ProfileChanges['profilePicture']) {
 export const updateUserProfile = createAppThunk(
   'account/updateUserProfile',
   async ({ firstName, lastName, language, countryCode, mobileNumber, profilePicture }: ProfileChanges, api) => {
+    const by = { actor: getActor() };
     const body: Record<string, unknown> = { ...getSignedInUserWithLanguage(api.getState()) };
     // What the app shows, perhaps a picture that is still on the phone. The platform names pictures by their file.
     delete body.profilePicture;
@@ -40,10 +43,10 @@ export const updateUserProfile = createAppThunk(
       lastName,
       language,
       phoneNumber: countryCode && mobileNumber ? countryCode + mobileNumber : undefined,
-      profilePictureFileId: await uploadPicture(profilePicture),
+      profilePictureFileId: await uploadPicture(profilePicture, by),
     };
     for (const [name, value] of Object.entries(changes)) if (value !== undefined) body[name] = value;
-    const { data } = await RestApi.updateUserProfile(body);
+    const { data } = await RestApi.updateUserProfile(body, by);
     return data;
   },
 );

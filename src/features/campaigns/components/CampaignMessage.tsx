@@ -6,7 +6,7 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
 import { Media } from '@/features/templates/components/Media';
 import { TemplateDocument } from '@/features/templates/components/TemplateDocument';
-import { BUBBLE_WIDTH } from '@/features/timeline/components/items/bubble';
+import { useBubbleWidth } from '@/features/timeline/components/items/useBubbleWidth';
 import { Container } from '@/features/timeline/components/template/Container';
 import { TemplateButtons } from '@/features/timeline/components/template/TemplateButtons';
 import type { MessageTemplate } from '@/model/template';
@@ -26,11 +26,13 @@ type Props = {
 /** The message as the recipients will get it. */
 export const CampaignMessage = deepMemo(function CampaignMessage({ template, fileUrl, values, suffix }: Props) {
   const { key } = useTheme();
+  // As wide as in the recipients' chats.
+  const width = useBubbleWidth();
   const { header, footer, buttons = [] } = template;
   const uri = fileUrl || header?.exampleFile?.fileUrl;
   const secondary = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   return (
-    <View style={$column}>
+    <View style={[$column, { width }]}>
       <Container style={$box}>
         {header && header.type !== 'TEXT' && (
           <Media
@@ -63,6 +65,5 @@ export const CampaignMessage = deepMemo(function CampaignMessage({ template, fil
   );
 });
 
-// As wide as in the recipients' chats.
-const $column: ViewStyle = { width: BUBBLE_WIDTH, maxWidth: '100%', gap: 8 };
+const $column: ViewStyle = { maxWidth: '100%', gap: 8 };
 const $box: ViewStyle = { padding: 12, gap: 12 };

@@ -1,13 +1,9 @@
 import { store } from '@/core/store/store';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
-import { storedDraftDeleted } from '../state/chatsDraft';
-import { unsentFiles } from '../state/unsentFiles';
+import { platformTold } from '../state/composers';
 
 /** Empties the composer of a draft that was thrown away, unless something else was typed there since. */
 export function dropDeletedDraft(draftId: string) {
-  const { stored = {} } = store.getState().chatsDraft;
-  const id = Object.keys(stored).find((one) => stored[one]?.draftId === draftId);
-  if (!id) return;
-  store.dispatch(storedDraftDeleted(id));
-  if (!selectDraftMessage(store.getState(), id)) unsentFiles.clear(id);
+  const composers = Object.values(store.getState().chatsDraft.entities);
+  const composer = composers.find(({ stored }) => stored?.draftId === draftId);
+  if (composer?.stored) store.dispatch(platformTold({ id: composer.id, slot: composer.stored.slot }));
 }

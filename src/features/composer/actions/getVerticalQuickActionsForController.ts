@@ -11,7 +11,7 @@ import { selectManualWorkflow } from '@/features/workflows/actions/selectManualW
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import { addQuickCommandTrigger } from '../logic/quickCommands';
-import { setDraft } from '../state/chatsDraft';
+import { setDraft } from '../state/composers';
 
 type SetAttachments = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
 

@@ -8,7 +8,7 @@ import { addNote, editNote } from '@/features/timeline/state/noteActions';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TimelineNote } from '@/model/timeline';
-import { getNoteDraftId, setDraft } from '../state/chatsDraft';
+import { getNotePlace, setDraft } from '../state/composers';
 
 /** The list first takes the new entry in. */
 const BEFORE_SCROLL = 150;
@@ -44,7 +44,7 @@ export async function saveNewNote(note: NewNote) {
     addNote({ note: getAddNotePayload({ ...note, id: randomUUID() }), lastActivityFallback }),
   );
   if (!addNote.rejected.match(outcome)) return;
-  const id = getNoteDraftId(conversationId);
+  const id = getNotePlace(conversationId);
   const typed = selectDraftMessage(store.getState(), id);
   store.dispatch(setDraft({ id, value: [content, typed].filter(Boolean).join('\n') }));
   ErrorMsg.show({ t: getTranslator(), error: outcome.payload });

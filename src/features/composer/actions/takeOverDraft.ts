@@ -3,11 +3,9 @@ import { getChatParams, setChatParams } from '@/features/timeline/actions/chatRo
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useMessageToReplyStore as replyTargets } from '@/features/timeline/state/useMessageToReplyStore';
 import type { DraftKey, TextDraft } from '@/model/draft';
-import type { LocalAttachment } from '@/model/files';
 import { getStringFromDocument } from '@/model/richText';
 import type { LatestDraft } from '../queries/drafts';
-import { draftLoaded, getNoteDraftId } from '../state/chatsDraft';
-import { draftFiles } from '../state/draftFiles';
+import { getNotePlace, platformTold } from '../state/composers';
 import { unsentFiles } from '../state/unsentFiles';
 
 /** Names the place of a draft on the platform. */
@@ -24,31 +22,22 @@ const toAttachment = ({ id, name, contentType, fileUrl, fileSizeBytes }: TextDra
   size: fileSizeBytes,
 });
 
-function takeText(id: string, key: DraftKey, draft?: { id: string; text: string }) {
-  store.dispatch(draftLoaded({ id, slot: toSlot(key), draft }));
-  return selectDraftMessage(store.getState(), id);
-}
-
 export function takeOverNote(conversationId: string, key: DraftKey, draft: LatestDraft | null) {
-  const isNote = draft?.type === 'NOTE';
-  const stored = isNote ? { id: draft.id, text: getStringFromDocument(draft.content) } : undefined;
-  takeText(getNoteDraftId(conversationId), key, stored);
+  const stored = draft?.type === 'NOTE' ? { id: draft.id, text: getStringFromDocument(draft.content) } : undefined;
+  store.dispatch(platformTold({ id: getNotePlace(conversationId), slot: toSlot(key), draft: stored }));
 }
 
-/**
- * Brings a message that was begun elsewhere, or before a restart, into the composer of a conversation. `isOpening`: the
- * composer has just opened; later on, only the text can have changed on another device.
- */
-export function takeOverMessage(conversationId: string, key: DraftKey, draft: LatestDraft | null, isOpening: boolean) {
-  if (draft?.type !== 'TEXT_MESSAGE') return void takeText(conversationId, key);
+/** Brings a message that was begun elsewhere, or before a restart, into the composer of a conversation. */
+export function takeOverMessage(conversationId: string, key: DraftKey, draft: LatestDraft | null) {
+  const slot = toSlot(key);
+  if (draft?.type !== 'TEXT_MESSAGE') return void store.dispatch(platformTold({ id: conversationId, slot }));
   const { id, payload, files, replyTo, subject } = draft;
-  const text = takeText(conversationId, key, { id, text: payload });
+  store.dispatch(
+    platformTold({ id: conversationId, slot, draft: { id, text: payload, files: files.map(toAttachment) } }),
+  );
   // Another text: the draft was sent or changed here since, and the rest of it with it.
-  if (!isOpening || text !== payload) return;
-  const missing: LocalAttachment[] = files.filter((file) => !draftFiles.has(file.id)).map(toAttachment);
-  for (const file of missing) draftFiles.add(file.id);
-  if (missing.length > 0) unsentFiles.set(conversationId, [...missing, ...unsentFiles.get(conversationId)]);
-  if (!text && unsentFiles.get(conversationId).length === 0) return;
+  if (selectDraftMessage(store.getState(), conversationId) !== payload) return;
+  if (!payload && unsentFiles.get(conversationId).length === 0) return;
   if (replyTo && !replyTargets.getMessageId(conversationId)) replyTargets.update(conversationId, replyTo);
   if (subject && getChatParams(conversationId)?.subject !== subject) setChatParams(conversationId, { subject });
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
+import { getActor } from '@/core/session/Actor';
 import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
@@ -16,8 +17,7 @@ import { createWriter } from '../logic/createWriter';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
-import { draftStored, getNoteDraftId } from '../state/chatsDraft';
-import { draftFiles } from '../state/draftFiles';
+import { getNotePlace, platformTook } from '../state/composers';
 import { unsentFiles } from '../state/unsentFiles';
 
 const PAUSE = 1000;
@@ -42,7 +42,7 @@ export function useDraftSaving(drafts: Drafts) {
   const isKnown = useAppSelector((state) => !!getInboxConversationById(state, conversationId));
   const type = useAppSelector((state) => getInboxConversationById(state, conversationId)?.type);
   const text = useAppSelector((state) => selectDraftMessage(state, conversationId));
-  const noteId = getNoteDraftId(conversationId);
+  const noteId = getNotePlace(conversationId);
   const note = useAppSelector((state) => selectDraftMessage(state, noteId));
   const attachments = unsentFiles.useValue(conversationId);
   const replyTo = useMessageToReplyStore(conversationId) || null;
@@ -68,16 +68,17 @@ export function useDraftSaving(drafts: Drafts) {
     const isNote = body.type === 'NOTE';
     latest.current[isNote ? 'note' : 'message'] = answer ?? null;
     const stored = isNote ? getStringFromDocument(body.content) : text;
-    const draft = answer && { id: answer.id, text: stored };
-    store.dispatch(draftStored({ id: isNote ? noteId : conversationId, slot: toSlot(place), draft }));
+    const fileIds = body.type === 'TEXT_MESSAGE' ? body.fileIds : undefined;
+    const draft = answer && { id: answer.id, text: stored, fileIds };
+    store.dispatch(platformTook({ id: isNote ? noteId : conversationId, slot: toSlot(place), draft }));
   }
 
   function saveMessage(isDebounced: boolean) {
     if (!key || !canSaveMessage || (!canWrite && text.trim())) return;
+    const actor = getActor();
     writers.message.add(async (isOutdated) => {
       const usage = getFileUsageTypeForConversation(type);
-      const fileIds = await new CorvalineAttachment(attachments).uploadForConversation(usage);
-      for (const id of fileIds) draftFiles.add(id);
+      const fileIds = await new CorvalineAttachment(attachments, actor).uploadForConversation(usage);
       if (isOutdated()) return;
       const isEmpty = !text.trim() && fileIds.length === 0;
       const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };

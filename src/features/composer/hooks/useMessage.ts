@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
-import { deleteDraft, setDraft } from '../state/chatsDraft';
+import { deleteDraft, setDraft } from '../state/composers';
 import { useTypingEvent } from './useTypingEvent';
 
 /** What is typed into the composer of a conversation, team chat or thread. It is kept until it is sent. */

@@ -11,7 +11,7 @@ import { getNote, selectDraftMessage } from '@/features/timeline/state/selectors
 import { addMentionTrigger, restoreMentions } from '@/model/mentions';
 import { getDisplayName } from '@/model/names';
 import { saveEditedNote, saveNewNote } from '../actions/saveNote';
-import { deleteDraft, getNoteDraftId, setDraft } from '../state/chatsDraft';
+import { deleteDraft, getNotePlace, setDraft } from '../state/composers';
 
 const TYPING_INTERVAL = 2000;
 
@@ -40,7 +40,7 @@ export function useNoteEditor({ conversationId, contactId, noteId, keepsDraft = 
   const { trigger } = useTrigger();
   const { id: userId } = useAppSelector(getSignedInUserIds);
   const stored = useAppSelector((state) => getNote(state, conversationId, noteId), isEqual);
-  const draftId = getNoteDraftId(conversationId);
+  const draftId = getNotePlace(conversationId);
   const draft = useAppSelector((state) => (keepsDraft ? selectDraftMessage(state, draftId) : ''));
   const [first] = useState(() => getEditedText(conversationId, noteId));
   const [own, setOwn] = useState(first);

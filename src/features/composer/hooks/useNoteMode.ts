@@ -6,7 +6,7 @@ import { exitSearch } from '@/features/timeline/actions/exitSearch';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
-import { getNoteDraftId } from '../state/chatsDraft';
+import { getNotePlace } from '../state/composers';
 import { useNoteEditor } from './useNoteEditor';
 
 type Field = ComponentRef<typeof TextInput>;
@@ -20,7 +20,7 @@ export function useNoteMode(conversationId: string) {
   // Whoever has left a note unfinished, and no message, goes on with the note.
   const hasOnlyNote = useAppSelector(
     (state) =>
-      selectDraftMessage(state, getNoteDraftId(conversationId)) !== '' &&
+      selectDraftMessage(state, getNotePlace(conversationId)) !== '' &&
       selectDraftMessage(state, conversationId) === '',
   );
   const [isNote, setIsNote] = useState(initialInputType === 'NOTE' || hasOnlyNote);

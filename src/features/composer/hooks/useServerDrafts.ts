@@ -68,7 +68,7 @@ export function useServerDrafts(conversationId: string) {
   const isOpened = useRef(false);
   const takeMessage = useEffectEvent((draft: LatestDraft | null) => {
     if (!key) return;
-    takeOverMessage(conversationId, key, draft, !isOpened.current);
+    takeOverMessage(conversationId, key, draft);
     if (!isOpened.current && draft?.type === 'WHATS_APP_TEMPLATE_MESSAGE') template.setTemplate(draft);
     isOpened.current = true;
   });

@@ -1,7 +1,11 @@
-import { createKeyedStore } from '@/core/helpers/createKeyedStore';
+import { store, useAppSelector } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
+import { getFiles, write } from './composers';
 
-const NONE: LocalAttachment[] = [];
-
-/** The files picked for the next message, by conversation. They wait here while their composer is closed. */
-export const unsentFiles = createKeyedStore(NONE, 'session');
+/** The files picked for the next message, by place. */
+export const unsentFiles = {
+  get: (id: string) => getFiles(store.getState(), id),
+  set: (id: string, files: LocalAttachment[]) => void store.dispatch(write({ id, files })),
+  clear: (id: string) => void store.dispatch(write({ id, files: [] })),
+  useValue: (id: string) => useAppSelector((state) => getFiles(state, id)),
+};

@@ -1,5 +1,5 @@
 import { type ActionReducerMapBuilder, current } from '@reduxjs/toolkit';
-import { NotFoundError } from '@/core/api/errors';
+import { isForbidden, NotFoundError } from '@/core/api/errors';
 import { fetchConversations, getConversationDetails, getMessageChannel } from './actions';
 import type { InboxState } from './inbox';
 import { conversations, getPendingInboxHelpers, helpersAdapter, INBOX_PAGE } from './tables';
@@ -57,7 +57,8 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       conversations.answer(state.conversations, meta.requestId, [details]);
     })
     .addCase(getConversationDetails.rejected, (state, { meta, payload }) => {
-      if (payload instanceof NotFoundError) conversations.remove(state.conversations, meta.arg);
+      const isLost = payload instanceof NotFoundError || isForbidden(payload);
+      if (isLost) conversations.remove(state.conversations, meta.arg);
       else conversations.suppose(state.conversations, { id: meta.arg, isLoading: false, isError: true });
     })
     .addCase(getMessageChannel.fulfilled, (state, { meta, payload }) =>

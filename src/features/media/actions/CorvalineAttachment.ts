@@ -1,6 +1,7 @@
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
 import { getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { type FileUsageType, FileUsageTypes, type LocalAttachment } from '@/model/files';
 import { uploadProgress } from '../state/uploadProgress';
@@ -25,13 +26,14 @@ function getStoredId(file: LocalAttachment, type: FileUsageType) {
 }
 
 /** One request for all of them. */
-async function upload(files: readonly LocalAttachment[], type: FileUsageType): Promise<string[]> {
+async function upload(files: readonly LocalAttachment[], type: FileUsageType, actor: Actor): Promise<string[]> {
   const report = (part?: number) => {
     for (const { id } of files) uploadProgress.set(id, part);
   };
   report(0);
   try {
-    const { data } = await RestApi.uploadFiles({ files: await toFileFormData([...files]), type, onProgress: report });
+    const form = await toFileFormData([...files]);
+    const { data } = await RestApi.uploadFiles({ files: form, type, onProgress: report, actor });
     const ids = data.fileIds ?? [];
     remember(files, ids, type);
     return ids;
@@ -40,8 +42,8 @@ async function upload(files: readonly LocalAttachment[], type: FileUsageType): P
   }
 }
 
-async function uploadGif(gif: LocalAttachment, type: FileUsageType): Promise<string[]> {
-  const { data } = await RestApi.uploadGiphy({ giphyId: gif.id, type });
+async function uploadGif(gif: LocalAttachment, type: FileUsageType, actor: Actor): Promise<string[]> {
+  const { data } = await RestApi.uploadGiphy({ giphyId: gif.id, type, actor });
   const ids = data.fileIds ?? [];
   remember([gif], ids, type);
   return ids;
@@ -49,7 +51,11 @@ async function uploadGif(gif: LocalAttachment, type: FileUsageType): Promise<str
 
 /** Turns the files of one message into ids that the platform knows. Good for one upload. */
 export class CorvalineAttachment {
-  constructor(readonly attachments: readonly LocalAttachment[] = []) {}
+  constructor(
+    readonly attachments: readonly LocalAttachment[] = [],
+    /** Of the action that the files belong to. */
+    private readonly actor = getActor(),
+  ) {}
 
   /** The header of a template, which is a single file. */
   async uploadForWhatsAppHeader(): Promise<string | null> {
@@ -57,7 +63,7 @@ export class CorvalineAttachment {
     if (!first) return null;
     const stored = getStoredId(first, FileUsageTypes.whatsAppHeader);
     if (stored) return stored;
-    const [id] = await upload(this.attachments, FileUsageTypes.whatsAppHeader);
+    const [id] = await upload(this.attachments, FileUsageTypes.whatsAppHeader, this.actor);
     return id ?? null;
   }
 
@@ -68,8 +74,8 @@ export class CorvalineAttachment {
     const fresh = this.attachments.filter((file) => !getStoredId(file, type));
     const files = fresh.filter((one) => !isGif(one));
     try {
-      const ids = [...stored, ...(files.length > 0 ? await upload(files, type) : [])];
-      for (const gif of fresh.filter(isGif)) if (gif.id) ids.push(...(await uploadGif(gif, type)));
+      const ids = [...stored, ...(files.length > 0 ? await upload(files, type, this.actor) : [])];
+      for (const gif of fresh.filter(isGif)) if (gif.id) ids.push(...(await uploadGif(gif, type, this.actor)));
       return ids;
     } catch (failure) {
       const title = (getError(failure) as Partial<Error> | undefined)?.message;

@@ -2,7 +2,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
 import { Toast, ToastType } from '@/design/toasts/Toast';
-import { deleteDraft } from '@/features/composer/state/chatsDraft';
+import { deleteDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';

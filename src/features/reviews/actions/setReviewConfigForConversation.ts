@@ -1,6 +1,6 @@
 import { RestApi } from '@/core/api/RestApi';
 import { store } from '@/core/store/store';
-import { setDraft } from '@/features/composer/state/chatsDraft';
+import { setDraft } from '@/features/composer/state/composers';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import type { ReviewConfigEntry } from '@/model/review';

@@ -1,5 +1,4 @@
-import { type TextInputKeyPressEvent, View, type ViewStyle } from 'react-native';
-import { goBack } from '@/core/navigation/navigationService';
+import { View, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
 import { Pointer } from '@/design/headers/Pointer';
@@ -7,16 +6,10 @@ import { TextInputField } from '@/design/inputs/TextInputField';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
-import { deleteDraft, setDraft } from '@/features/composer/state/chatsDraft';
+import { deleteDraft, setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getReplyDraftId, sendReply } from '../actions/sendReply';
-
-/** Fields of several lines keep their keys to themselves. While a word is being composed the key only drops the proposal. */
-const leaveByEscape = ({ nativeEvent }: TextInputKeyPressEvent) => {
-  const isComposing = 'isComposing' in nativeEvent && nativeEvent.isComposing;
-  if (nativeEvent.key === 'Escape' && !isComposing) goBack();
-};
 
 /** Answers a review in public. What is typed is kept until it is sent, also when the screen is left. */
 export function ReplyBox({ reviewId }: { reviewId: string }) {
@@ -40,7 +33,6 @@ export function ReplyBox({ reviewId }: { reviewId: string }) {
             multiline
             value={value}
             onChangeText={change}
-            onKeyPress={leaveByEscape}
             placeholder={label}
             withClear={false}
             textAlignVertical="top"

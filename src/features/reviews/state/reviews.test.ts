@@ -1,7 +1,7 @@
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { deleteDraft, setDraft } from '@/features/composer/state/chatsDraft';
+import { deleteDraft, setDraft } from '@/features/composer/state/composers';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { i18n } from '@/i18n/i18n';

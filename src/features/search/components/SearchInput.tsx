@@ -1,5 +1,5 @@
 import { type RefObject, useRef } from 'react';
-import { TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { ClearButton } from '@/design/stackSheet/ClearButton';
@@ -23,7 +23,10 @@ type Props = {
   autofocus?: boolean;
 };
 
-/** The search bar. Focusing it opens the search; its arrow closes it. */
+/**
+ * The search bar. Focusing it opens the search; its arrow closes it. In the browser a press or a letter does: the keyboard
+ * passes through the field on its way to the list below.
+ */
 export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive, autofocus }: Props) {
   const { t } = useLocalization();
   const { key } = useTheme();
@@ -33,11 +36,18 @@ export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive
   const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
 
-  const focus = () => field.current?.focus();
   const open = () => {
     if (isSearchActive) return;
     prepareLayoutAnimation(SEARCH_LAYOUT_ANIMATION_CONFIG);
     setIsSearchActive(true);
+  };
+  const focus = () => {
+    field.current?.focus();
+    open();
+  };
+  const change = (typed: string) => {
+    open();
+    onChange(typed);
   };
   const close = () => {
     field.current?.blur();
@@ -64,8 +74,8 @@ export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive
         <TextInput
           ref={field}
           value={value}
-          onChangeText={onChange}
-          onFocus={open}
+          onChangeText={change}
+          {...(Platform.OS === 'web' ? { onClick: open } : { onFocus: open })}
           autoFocus={autofocus}
           placeholder={t.common.search()}
           aria-label={t.common.search()}

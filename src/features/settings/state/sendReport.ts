@@ -2,16 +2,18 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
+import { getActor } from '@/core/session/Actor';
 import { createAppThunk, store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
 import { createBugReport } from '../logic/createBugReport';
 import type { BugReportInput } from '../types';
 
 export const sendReport = createAppThunk('thunks/sendBugReport', async (input: BugReportInput) => {
+  const by = { actor: getActor() };
   const { attachments } = input;
   const upload =
-    attachments.length > 0 ? await RestApi.uploadBugReportAttachments(await toFileFormData(attachments)) : undefined;
-  await RestApi.sendBugReport(createBugReport(input, upload?.data.fileIds ?? []));
+    attachments.length > 0 && (await RestApi.uploadBugReportAttachments(await toFileFormData(attachments), by));
+  await RestApi.sendBugReport(createBugReport(input, upload ? upload.data.fileIds : []), by);
 });
 
 /** Goes on after the form has closed. A report that did not get through can be sent again as it was written. */

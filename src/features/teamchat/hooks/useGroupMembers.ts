@@ -6,10 +6,12 @@ import { useMembers } from '@/core/store/team/useMembers';
 import { groupMembersIds } from '../logic/groupMembersIds';
 import { getChat, getGroupMembers } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
+import { useCloseLostChat } from './useCloseLostChat';
 
-/** Who is in a group, by name. */
+/** Who is in the group that a sheet is about, by name. Without the group the sheet closes. */
 export function useGroupMembers(id: string) {
   const group = useAppSelector((state) => getGroup(state, id));
+  useCloseLostChat(group);
   const members = useAppSelector(
     (state) => getMembers(state, groupMembersIds(getGroup(state, id)?.members)),
     isSameList,

@@ -1,16 +1,15 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
-import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { TextInputField } from '@/design/inputs/TextInputField';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
-import { SaveInformation } from '../components/group/HeaderActions';
+import { SaveInformation, Saving } from '../components/group/HeaderActions';
 import { useGroup } from '../hooks/useGroup';
+import { useSaveGroup } from '../hooks/useSaveGroup';
 import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 import { updateGroup } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
@@ -19,7 +18,7 @@ import { getGroup } from '../state/selectGroups';
 export default function InformationScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Information'>>().params;
   const { t } = useLocalization();
-  const close = useCloseOnce();
+  const { close, save, isSaving } = useSaveGroup();
   const group = useGroup(id);
   const { isEditingGroupAvailable: editable } = useTeamchatPermissions(group);
   // What nobody has touched here follows the group: saving must not undo a colleague's change.
@@ -32,23 +31,22 @@ export default function InformationScreen() {
   const isNameMissing = typed.name !== undefined && !typed.name.trim();
   const isChanged = name !== stored.name || description !== stored.description;
 
-  const save = () =>
-    close(() => {
-      haptic.medium();
-      const fallback = getGroup(store.getState(), id);
-      if (!fallback) return;
-      const data = { name, description, visibilityStatus: fallback.visibilityStatus };
-      void store.dispatch(updateGroup({ id, data, fallback }));
-    });
+  const submit = () => {
+    const fallback = getGroup(store.getState(), id);
+    if (!fallback) return;
+    const data = { name, description, visibilityStatus: fallback.visibilityStatus };
+    void save(() => store.dispatch(updateGroup({ id, data, fallback })));
+  };
+  const SaveIcon = isChanged && !isNameMissing ? SaveInformation : undefined;
   return (
     <StackSheet.Container>
       <StackSheet.Header
         title={texts.title()}
         BackIcon={StackSheet.Exit}
         onBackPress={() => close()}
-        ExitIcon={isChanged && !isNameMissing ? SaveInformation : undefined}
+        ExitIcon={isSaving ? Saving : SaveIcon}
         exitLabel={texts.save()}
-        onExitPress={save}
+        onExitPress={submit}
       />
       <KeyboardAwareScrollView bottomOffset={20} keyboardShouldPersistTaps="handled" contentContainerStyle={$content}>
         <TextInputField
@@ -57,7 +55,7 @@ export default function InformationScreen() {
           value={name}
           onChangeText={(text) => setTyped({ ...typed, name: text })}
           error={isNameMissing ? nameTexts.empty() : ''}
-          editable={editable}
+          editable={editable && !isSaving}
           withClear={false}
         />
         <TextInputField
@@ -66,7 +64,7 @@ export default function InformationScreen() {
           placeholder={descriptionTexts.placeholder()}
           value={description}
           onChangeText={(text) => setTyped({ ...typed, description: text })}
-          editable={editable}
+          editable={editable && !isSaving}
           withClear={false}
           multiline
           containerStyle={$tall}

@@ -7,15 +7,15 @@ import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
 import { Member } from '@/design/people/Member';
 import { PickerFrame } from '@/design/select/PickerFrame';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { ASSIGN_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { ChosenMembers } from '@/features/inbox/components/pickers/ChosenMembers';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { SaveMembers, useIdleColor } from '../components/group/HeaderActions';
+import { SaveMembers, Saving, useIdleColor } from '../components/group/HeaderActions';
 import { useGroupMembers } from '../hooks/useGroupMembers';
 import { useMemberChoice } from '../hooks/useMemberChoice';
+import { useSaveGroup } from '../hooks/useSaveGroup';
 import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 import { filterMembers } from '../logic/filterMembers';
 import { updateGroupMembers } from '../state/chatActions';
@@ -25,7 +25,7 @@ import { getGroup } from '../state/selectGroups';
 export default function InviteMembersScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'InviteMembers'>>().params;
   const { t } = useLocalization();
-  const close = useCloseOnce();
+  const { save, isSaving } = useSaveGroup();
   const [query, setQuery] = useState('');
   const { group, refresh } = useGroupMembers(id);
   const { isOwner, isAddingTeamMembersAvailable } = useTeamchatPermissions(group);
@@ -42,26 +42,25 @@ export default function InviteMembersScreen() {
     prepareLayoutAnimation(ASSIGN_LAYOUT_ANIMATION_CONFIG);
     toggle(memberId);
   };
-  const save = () => {
+  const submit = () => {
     const fallback = getGroup(store.getState(), id);
     if (!isChanged || !fallback) return;
     const members = apply(fallback.members);
     const isUserRemoved = !members.some((one) => one.id === ownId);
-    close(() => {
-      haptic.medium();
-      void store.dispatch(updateGroupMembers({ id, members, fallback, isUserRemoved }));
-    });
+    void save(() => store.dispatch(updateGroupMembers({ id, members, fallback, isUserRemoved })));
+    // The group has left the lists: there is nothing to come back to.
     if (isUserRemoved) navigate('Team Chat');
   };
+  const SaveIcon = isAddingTeamMembersAvailable ? SaveMembers : undefined;
   return (
     <PickerFrame
       title={texts.title()}
       header={{
         BackIcon: StackSheet.Exit,
-        ExitIcon: isAddingTeamMembersAvailable ? SaveMembers : undefined,
+        ExitIcon: isSaving ? Saving : SaveIcon,
         exitLabel: texts.save(),
         exitStyle: isChanged ? undefined : { color: idleColor },
-        onExitPress: save,
+        onExitPress: submit,
       }}
       searchTitle={texts.search.placeholder()}
       emptyTexts={texts.empty}

@@ -14,8 +14,10 @@ import { Attachment } from '@/features/media/components/Attachment';
 import { Loader } from '@/features/media/components/Loader';
 import { useLocalization } from '@/i18n/useLocalization';
 import { navigateToLightBox } from '../actions/lightbox';
+import { useCloseLostChat } from '../hooks/useCloseLostChat';
 import { useMedia } from '../hooks/useMedia';
 import { getChatAttachments } from '../state/selectAttachments';
+import { getChat } from '../state/selectDirects';
 
 const SkeletonLoader = () => (
   <SkeletonRepeater amount={4} style={$skeleton}>
@@ -30,6 +32,7 @@ export default function MediaScreen() {
   const attachments = useAppSelector((state) => getChatAttachments(state, id));
   const { isLoading, isError, isRefreshing, refresh, retry, next } = useMedia(id);
   const close = useCloseOnce();
+  useCloseLostChat(useAppSelector((state) => getChat(state, id, null)));
 
   const getEmptyView = () => {
     if (isLoading) return <SkeletonLoader />;

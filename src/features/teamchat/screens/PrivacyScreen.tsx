@@ -22,15 +22,14 @@ export default function PrivacyScreen() {
   const group = useGroup(id);
   const texts = t.teamchat.privacy;
 
-  const toggle = async () => {
+  const toggle = () => {
     haptic.medium();
     const fallback = getGroup(store.getState(), id);
     if (!fallback) return;
     const { name, description } = fallback;
     const data = { name, description: description || null, visibilityStatus: toggleGroupType(fallback) } as const;
     // The store turns the switch at once, and back when it did not work.
-    const outcome = await store.dispatch(updateGroup({ id, data, fallback }));
-    if (updateGroup.rejected.match(outcome)) haptic.error();
+    void store.dispatch(updateGroup({ id, data, fallback }));
   };
   return (
     <StackSheet.Container>

@@ -7,7 +7,6 @@ import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
 import { Member } from '@/design/people/Member';
 import { PickerFrame } from '@/design/select/PickerFrame';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -15,8 +14,9 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { leaveFromV2Group } from '../actions/groupActions';
-import { SaveMembers, useIdleColor } from '../components/group/HeaderActions';
+import { SaveMembers, Saving, useIdleColor } from '../components/group/HeaderActions';
 import { useGroupMembers } from '../hooks/useGroupMembers';
+import { useSaveGroup } from '../hooks/useSaveGroup';
 import { filterMembers } from '../logic/filterMembers';
 import { updateGroupOwner } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
@@ -26,7 +26,7 @@ export default function TransferOwnershipScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'TransferOwnership'>>().params;
   const { t } = useLocalization();
   const { key } = useTheme();
-  const close = useCloseOnce();
+  const { save, isSaving } = useSaveGroup();
   const [query, setQuery] = useState('');
   const [choice, setChoice] = useState<string>();
   const { members, refresh } = useGroupMembers(id);
@@ -40,22 +40,22 @@ export default function TransferOwnershipScreen() {
     haptic.light();
     setChoice(memberId === choice ? undefined : memberId);
   };
-  const save = () => {
+  const submit = async () => {
     const fallback = getGroup(store.getState(), id);
-    if (!owner || !fallback || !close()) return;
-    haptic.medium();
-    void store.dispatch(updateGroupOwner({ id, owner, fallback }));
-    leaveFromV2Group(getGroup(store.getState(), id));
+    if (!owner || !fallback) return;
+    // Whoever left before the platform has made somebody else the owner would leave a group that nobody can manage.
+    const isHandedOver = await save(() => store.dispatch(updateGroupOwner({ id, owner, fallback })));
+    if (isHandedOver) leaveFromV2Group(getGroup(store.getState(), id));
   };
   return (
     <PickerFrame
       title={transferOwnership.title()}
       header={{
         BackIcon: StackSheet.Exit,
-        ExitIcon: SaveMembers,
+        ExitIcon: isSaving ? Saving : SaveMembers,
         exitLabel: texts.save(),
         exitStyle: owner ? undefined : { color: idleColor },
-        onExitPress: save,
+        onExitPress: submit,
       }}
       intro={
         <Text

@@ -8,14 +8,16 @@ import { store } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
 import { selectMemberById, selectMembers } from '@/core/store/team/selectors';
 import Confirm from '@/design/confirm/Confirm';
+import { Toast } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getOverviewChats } from '../state/chatActions';
-import { addGroupMembers, updateGroups } from '../state/groups';
+import { addGroupMembers, removeGroups, updateGroups } from '../state/groups';
 import { getGroup, getOverviewGroups } from '../state/selectGroups';
 import About from './AboutScreen';
 import Information from './InformationScreen';
 import InviteMembers from './InviteMembersScreen';
+import Members from './MembersScreen';
 import Privacy from './PrivacyScreen';
 import TransferOwnership from './TransferOwnershipScreen';
 
@@ -28,6 +30,7 @@ beforeAll(async () => {
 afterAll(() => platform.stop());
 beforeEach(async () => {
   platform.control.reset();
+  Toast.hide();
   await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   await store.dispatch(getTeamMembers(''));
@@ -74,6 +77,26 @@ test('an owner hands the group over, and only then leaves it', async () => {
   expect(getStored()?.ownerId).toBe(heir);
 }, 15_000);
 
+test('an owner whose hand-over is refused is told so, and not asked to leave', async () => {
+  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}/owner`, status: 500 });
+  const { open, routes } = renderRoutes({ TransferOwnership, Confirm });
+  await open('TransferOwnership', { id });
+  await choose(group()?.members.find((member) => member.id !== ownId)?.id);
+  await press('button', t().teamchat.inviteMembers.save());
+  await waitFor(() => expect(Toast.getCurrent()?.props?.title).toContain(group()?.name));
+  expect(routes()).toEqual(['Main', 'TransferOwnership']);
+  expect(group()?.owner?.id).toBe(ownId);
+}, 15_000);
+
+test('sheets about a group go with it', async () => {
+  const { open, routes } = renderRoutes({ About, Members, InviteMembers });
+  await open('About', { id, type: 'group' });
+  await open('Members', { id });
+  await open('InviteMembers', { id });
+  await act(async () => void store.dispatch(removeGroups([id])));
+  await waitFor(() => expect(routes()).toEqual(['Main']));
+});
+
 test('whoever a colleague adds while somebody chooses members stays in the group', async () => {
   const [first, second] = selectMembers(store.getState()).filter(
     (member) => !group()?.members.some((one) => one.id === member.id),
@@ -99,6 +122,19 @@ test('saving a description leaves alone the name that a colleague has changed me
   await act(async () => void store.dispatch(updateGroups([{ id, changes: { name: 'Anders' } }])));
   await press('button', t().teamchat.information.save());
   await waitFor(() => expect(getStored()).toMatchObject({ name: 'Anders', description: 'Neu' }));
+});
+
+test('a refused description stays where it was typed', async () => {
+  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 500 });
+  await renderRoutes({ Information }).open('Information', { id });
+  const { information } = t().teamchat;
+  const field = await screen.findByRole('textbox', { name: information.actions.description.title() });
+  fireEvent.change(field, { target: { value: 'Lang überlegt' } });
+  await press('button', information.save());
+  await waitFor(() => expect(Toast.getCurrent()?.props?.title).toContain(group()?.name));
+  expect(field).toHaveProperty('value', 'Lang überlegt');
+  await press('button', information.save());
+  await waitFor(() => expect(getStored()?.description).toBe('Lang überlegt'));
 });
 
 test('the privacy switch goes back when the platform refuses', async () => {

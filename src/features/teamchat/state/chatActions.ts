@@ -171,10 +171,11 @@ export const updateGroupMembers = createChange(
     ].filter((request) => request !== false);
     if (requests.length === 0) return;
 
-    const refused = (await Promise.allSettled(requests)).find(({ status }) => status === 'rejected');
+    const refused = (await Promise.allSettled(requests)).find((answer) => answer.status === 'rejected');
     if (refused) {
       // Half of the change may have been made: the platform knows who is in the group now, and whether the user is.
-      void dispatch(isUserRemoved ? getGroups() : getGroupMembers({ id, variant: 'base' }));
+      if (isUserRemoved) void dispatch(getGroups());
+      else void dispatch(getGroupMembers({ id, variant: 'base' }));
       throw refused.reason;
     }
     reloadNewestPage(dispatch, id);

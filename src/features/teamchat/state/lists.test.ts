@@ -122,7 +122,7 @@ test('when half of a change of members fails, the list shows who is really there
   platform.control.fault({ request: 'GET /teamchat/v1/chats/*/members', delay: 50 });
 
   await dispatch(updateGroupMembers({ id: group.id, members, fallback: group }));
-  expect(getMemberIds(group.id)).not.toContain(first.id);
+  expect(getMemberIds(group.id)).not.toContain(newcomer.id);
   await dispatch(getGroupMembers({ id: group.id, variant: 'base' }));
   expect(getMemberIds(group.id)).toEqual(expect.arrayContaining([first.id, second.id, newcomer.id]));
 

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { createAppThunk } from '@/core/store/store';
 import type { TeamMember } from '@/core/store/team/team';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
@@ -46,8 +47,8 @@ export const getAttachments = createAppThunk('v2teamchat/getChatAttachments', as
   return data;
 });
 
-async function post(request: TeamchatMessageRequest): Promise<TeamchatTimelineItem> {
-  const { data } = await RestApi.teamchat.sendTeamchatMessage(request);
+async function post(request: TeamchatMessageRequest, actor?: Actor): Promise<TeamchatTimelineItem> {
+  const { data } = await RestApi.teamchat.sendTeamchatMessage(request, { actor });
   return data;
 }
 
@@ -60,8 +61,9 @@ type NewMessage = {
 };
 
 async function postMessage({ message, attachments = [] }: NewMessage, receiver: TeamchatMessageRequest['receiver']) {
-  const fileIds = await new CorvalineAttachment(attachments).uploadForTeamChat();
-  return post({ receiver, payload: { type: 'MESSAGE', text: message.text ?? '', attachments: fileIds } });
+  const actor = getActor();
+  const fileIds = await new CorvalineAttachment(attachments, actor).uploadForTeamChat();
+  return post({ receiver, payload: { type: 'MESSAGE', text: message.text ?? '', attachments: fileIds } }, actor);
 }
 
 export const sendTeamchatMessage = createAppThunk(

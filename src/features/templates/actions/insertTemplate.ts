@@ -1,5 +1,5 @@
 import { store } from '@/core/store/store';
-import { setDraft } from '@/features/composer/state/chatsDraft';
+import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import type { MessageTemplate } from '@/model/template';
 import { getStringFromTemplate, type TemplateForm } from '../logic/templateForm';

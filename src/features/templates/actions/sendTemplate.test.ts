@@ -5,7 +5,7 @@ import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { setDraft } from '@/features/composer/state/chatsDraft';
+import { setDraft } from '@/features/composer/state/composers';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getChatMessages, selectDraftMessage } from '@/features/timeline/state/selectors';
 import { renderScreens } from '@/features/timeline/testing/renderScreens';

@@ -3,6 +3,7 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { getWorkspaceGlobalId } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
@@ -24,8 +25,8 @@ import { getSuffixesFromTemplateForm, getVariablesFromTemplateForm, type Templat
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import { toTemplateMessage } from './toTemplateMessage';
 
-async function toPayload(template: MessageTemplate, form: TemplateForm): Promise<TemplateMessagePayload> {
-  const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : []).uploadForWhatsAppHeader();
+async function toPayload(template: MessageTemplate, form: TemplateForm, actor: Actor): Promise<TemplateMessagePayload> {
+  const headerFileId = await new CorvalineAttachment(form.media ? [form.media] : [], actor).uploadForWhatsAppHeader();
   return {
     type: 'WHATS_APP_TEMPLATE',
     templateId: template.id,
@@ -37,15 +38,21 @@ async function toPayload(template: MessageTemplate, form: TemplateForm): Promise
 
 type Handle = ChatRouteParams['handle'];
 
-async function send(conversation: InboxConversation, template: MessageTemplate, form: TemplateForm, handle: Handle) {
+async function send(
+  conversation: InboxConversation,
+  template: MessageTemplate,
+  form: TemplateForm,
+  handle: Handle,
+  actor: Actor,
+) {
   const conversationId = conversation.id;
   const message = toTemplateMessage(randomUUID(), conversationId, template, form);
   // It shows at once, also while its file is still on the way.
   store.dispatch(addEntityToChat({ id: conversationId, update: [message] }));
   try {
-    const payload = await toPayload(template, form);
-    const receiver = await findReceiver(conversation, handle);
-    const request = { conversationId, template: { payload, receiver }, message };
+    const payload = await toPayload(template, form, actor);
+    const receiver = await findReceiver(conversation, handle, actor);
+    const request = { conversationId, template: { payload, receiver }, message, actor };
     return await store.dispatch(sendWhatsAppTemplate(request)).unwrap();
   } catch (failure) {
     store.dispatch(removeEntityFromChat({ id: conversationId, update: [message.id] }));
@@ -58,6 +65,7 @@ async function send(conversation: InboxConversation, template: MessageTemplate, 
  * it. Otherwise the user is told, and finds the template as they had filled it in.
  */
 export async function sendTemplate(conversationId: string, template: MessageTemplate, form: TemplateForm) {
+  const actor = getActor();
   const workspaceId = getWorkspaceGlobalId(store.getState());
   const known = getInboxConversationById(store.getState(), conversationId);
   const route = getChatParams(conversationId);
@@ -65,7 +73,7 @@ export async function sendTemplate(conversationId: string, template: MessageTemp
   unsentTemplates.clear(key);
   try {
     const conversation = known?.type ? known : await store.dispatch(getConversationDetails(conversationId)).unwrap();
-    const answer = await send(conversation, template, form, route?.handle);
+    const answer = await send(conversation, template, form, route?.handle, actor);
     if (known?.temporary) {
       // What was typed meanwhile moves along with the screen.
       const typed = takeUnsentMessage(conversationId);

@@ -7,7 +7,7 @@ import { store } from '@/core/store/store';
 import { toSlot } from '@/features/composer/actions/takeOverDraft';
 import { createWriter } from '@/features/composer/logic/createWriter';
 import { saveDraft } from '@/features/composer/queries/drafts';
-import { draftStored } from '@/features/composer/state/chatsDraft';
+import { platformTook } from '@/features/composer/state/composers';
 import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import type { DraftKey, WriteDraftDTO } from '@/model/draft';
 import type { MessageTemplate } from '@/model/template';
@@ -33,7 +33,7 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
       const body = await toBody();
       if (isOutdated()) return;
       // The message that was stored there is no longer what the platform holds.
-      store.dispatch(draftStored({ id: conversationId, slot: toSlot(key) }));
+      store.dispatch(platformTook({ id: conversationId, slot: toSlot(key) }));
       await saveDraft(apiClient, key, body);
     }, isDebounced);
   });

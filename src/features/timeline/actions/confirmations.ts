@@ -1,6 +1,7 @@
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet, popToTop } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
+import { showFailure } from '@/design/toasts/showFailure';
 import { deleteContact } from '@/features/contacts/state/actions';
 import { getContactById } from '@/features/contacts/state/selectors';
 import { deleteConversations, updateConversationStatus } from '@/features/inbox/state/batchActions';
@@ -26,9 +27,12 @@ function confirm(texts: Texts, button: string, action: () => void) {
 
 export function confirmDeleteContact(contactId: string) {
   const texts = getTranslator().conversation.deleteContact;
-  confirm(texts, texts.delete(), () => {
+  confirm(texts, texts.delete(), async () => {
+    if (!contactId) return;
     const fallback = getContactById(store.getState(), contactId);
-    if (contactId) store.dispatch(deleteContact({ id: contactId, fallback }));
+    const outcome = await store.dispatch(deleteContact({ id: contactId, fallback }));
+    if (deleteContact.rejected.match(outcome))
+      showFailure(getTranslator().contactProfile.deleteContact(), outcome.payload);
   });
 }
 

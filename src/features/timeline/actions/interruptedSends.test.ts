@@ -1,5 +1,5 @@
 import { store } from '@/core/store/store';
-import { setDraft } from '@/features/composer/state/chatsDraft';
+import { setDraft } from '@/features/composer/state/composers';
 import type { TimelineMessage } from '@/model/timeline';
 import { addEntityToChat } from '../state/chat';
 import { getDraftIds, selectDraftMessage } from '../state/selectors';

@@ -1,5 +1,5 @@
 import { store } from '@/core/store/store';
-import { deleteDraft, setDraft } from '@/features/composer/state/chatsDraft';
+import { deleteDraft, setDraft } from '@/features/composer/state/composers';
 import { getChatMessages, getDraftIds, selectDraftMessage } from '../state/selectors';
 import { returnUnsentMessage } from './unsentMessage';
 

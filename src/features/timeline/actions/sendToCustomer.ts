@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { RestApi } from '@/core/api/RestApi';
 import type { ChatRouteParams } from '@/core/navigation/types';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import type { InboxConversation } from '@/features/inbox/state/types';
@@ -21,9 +22,9 @@ export type OutgoingMessage = {
   replyTo?: string | null;
 };
 
-async function findHandleId({ contact, type }: InboxConversation) {
+async function findHandleId({ contact, type }: InboxConversation, actor?: Actor) {
   if (!contact?.id) return undefined;
-  const { data } = await RestApi.getContactDetails(contact.id);
+  const { data } = await RestApi.getContactDetails(contact.id, { actor });
   return getConversationHandle(data.handles ?? [], type)?.id;
 }
 
@@ -31,9 +32,11 @@ async function findHandleId({ contact, type }: InboxConversation) {
 export async function findAddress(
   conversation: InboxConversation,
   chosen?: ChatRouteParams['handle'],
+  actor?: Actor,
 ): Promise<MessageReceiver> {
   const channelId = chosen?.channelId || conversation.messageChannelConfiguration?.id;
-  const contactHandleId = chosen?.contactHandleId || conversation.contactHandleId || (await findHandleId(conversation));
+  const contactHandleId =
+    chosen?.contactHandleId || conversation.contactHandleId || (await findHandleId(conversation, actor));
   if (!channelId || !contactHandleId) throw new NoAddressError();
   return { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId, contactHandleId };
 }
@@ -42,9 +45,10 @@ export async function findAddress(
 export const findReceiver = async (
   conversation: InboxConversation,
   chosen: ChatRouteParams['handle'],
+  actor?: Actor,
 ): Promise<MessageReceiver> =>
   conversation.temporary
-    ? findAddress(conversation, chosen)
+    ? findAddress(conversation, chosen, actor)
     : { type: 'CONVERSATION', conversationId: conversation.id };
 
 /** Each file is an entry of its own, and so is the text; a mail is one entry with everything. */
@@ -72,9 +76,10 @@ export async function sendToCustomer(
   { text, subject, attachments = [], replyTo }: OutgoingMessage,
   handle?: ChatRouteParams['handle'],
 ): Promise<SendMessageResponse> {
+  const actor = getActor();
   // A link or a notification can open a conversation that no list has loaded.
   const conversation = given.type ? given : await store.dispatch(getConversationDetails(given.id)).unwrap();
-  const receiver = await findReceiver(conversation, handle);
+  const receiver = await findReceiver(conversation, handle, actor);
   const answered = receiver.type === 'CONVERSATION' ? { replyTo: replyTo || null } : {};
   const request = {
     conversationId: conversation.id,
@@ -91,6 +96,7 @@ export async function sendToCustomer(
     },
     messages: toEntries(conversation, { text, subject, attachments, ...answered }),
     attachments,
+    actor,
   };
   return store.dispatch(sendMessage(request)).unwrap();
 }

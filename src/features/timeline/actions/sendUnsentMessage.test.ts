@@ -8,7 +8,7 @@ import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { setDraft } from '@/features/composer/state/chatsDraft';
+import { setDraft } from '@/features/composer/state/composers';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import { addNewConversation, optimisticDeleteConversation } from '@/features/inbox/state/inbox';

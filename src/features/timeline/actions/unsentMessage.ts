@@ -1,6 +1,6 @@
 import { forgetAfter } from '@/core/store/endings';
 import { store } from '@/core/store/store';
-import { deleteDraft, setDraft } from '@/features/composer/state/chatsDraft';
+import { deleteDraft, setDraft } from '@/features/composer/state/composers';
 import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import type { LocalAttachment } from '@/model/files';
 import { selectDraftMessage } from '../state/selectors';

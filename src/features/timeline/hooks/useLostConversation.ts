@@ -2,8 +2,10 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { leaveRoute, openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
-import { Modal } from '@/design/modals/types';
+import { getEra } from '@/core/store/thunks';
+
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { Modal } from '@/model/modal';
 
 /**
  * Leads back from a conversation that was deleted, or moved where the person has no access: its screen would wait for ever
@@ -12,13 +14,14 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 export function useLostConversation(conversationId = '') {
   const { key } = useRoute();
   const isKnown = useAppSelector((state) => getInboxConversationById(state, conversationId) !== undefined);
-  const knownId = useRef('');
+  const known = useRef({ id: '', era: 0 });
 
   useEffect(() => {
-    if (isKnown) knownId.current = conversationId;
-    else if (conversationId && knownId.current === conversationId) {
-      leaveRoute(key);
-      openBottomSheet('Modal', { modalType: Modal.NoAccess });
-    }
+    if (isKnown) known.current = { id: conversationId, era: getEra() };
+    const { id, era } = known.current;
+    // At a sign-out or a switch of the workspace everything goes, and this screen with it.
+    if (isKnown || id !== conversationId || era !== getEra()) return;
+    leaveRoute(key);
+    openBottomSheet('Modal', { modalType: Modal.NoAccess });
   }, [conversationId, isKnown, key]);
 }

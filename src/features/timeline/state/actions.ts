@@ -1,4 +1,4 @@
-import type { CacheOption } from '@/core/api/createHttpClient';
+import type { ByActor, CacheOption } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import type { BatchedOperationValue } from '@/model/batchedOperation';
@@ -60,12 +60,12 @@ export const deleteMessage = createAppThunk('chat/deleteFailedMessage', async ({
   return data;
 });
 
-type SentTemplate = { conversationId: string; template: SendMessageRequest; message: TimelineMessage };
+type SentTemplate = ByActor & { conversationId: string; template: SendMessageRequest; message: TimelineMessage };
 
 export const sendWhatsAppTemplate = createAppThunk(
   'chat/sendWhatsAppTemplate',
-  async ({ conversationId, template }: SentTemplate): Promise<SendMessageResponse> => {
-    const { data } = await trackSend(conversationId, RestApi.sendWATemplate(template));
+  async ({ conversationId, template, actor }: SentTemplate): Promise<SendMessageResponse> => {
+    const { data } = await trackSend(conversationId, RestApi.sendWATemplate(template, { actor }));
     return data;
   },
 );

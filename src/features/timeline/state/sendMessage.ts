@@ -1,4 +1,5 @@
 import { RestApi } from '@/core/api/RestApi';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { createAppThunk, type RootState } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
@@ -19,13 +20,15 @@ export type SendMessageArgument = {
   /** What the timeline shows until the platform answers. */
   messages?: TimelineObject[];
   attachments?: LocalAttachment[];
+  /** Who sends it, if that was settled earlier. */
+  actor?: Actor;
 };
 
-async function uploadFiles(state: RootState, argument: SendMessageArgument) {
+async function uploadFiles(state: RootState, argument: SendMessageArgument, actor: Actor) {
   const { conversationId, type, payload: request, attachments } = argument;
   if (!attachments || !request.payload) return request;
   const usage = getFileUsageTypeForConversation(type ?? getInboxConversationById(state, conversationId)?.type);
-  const fileIds = await new CorvalineAttachment(attachments).uploadForConversation(usage);
+  const fileIds = await new CorvalineAttachment(attachments, actor).uploadForConversation(usage);
   return { ...request, payload: { ...request.payload, fileIds } };
 }
 
@@ -33,8 +36,9 @@ async function uploadFiles(state: RootState, argument: SendMessageArgument) {
 export const sendMessage = createAppThunk(
   'chat/sendMessage',
   async (argument: SendMessageArgument, { getState }): Promise<SendMessageResponse> => {
-    const request = await uploadFiles(getState(), argument);
-    const { data } = await trackSend(argument.conversationId, RestApi.sendMessage(request));
+    const { conversationId, actor = getActor() } = argument;
+    const request = await uploadFiles(getState(), argument, actor);
+    const { data } = await trackSend(conversationId, RestApi.sendMessage(request, { actor }));
     return { ...data, objects: keepOwnPictures(data.objects ?? [], argument.attachments ?? []) };
   },
 );

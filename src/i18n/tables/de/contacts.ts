@@ -144,7 +144,7 @@ export const contactsTexts = {
       exists: 'Bestehende Unterhaltung',
       handles: {
         search: {
-          placeholder: 'Nach Name, Telefonnummer oder E-Mail suchen',
+          placeholder: 'Name, Telefonnummer oder E-Mail',
           empty: 'Kein Suchergebnis',
         },
         empty: 'Keine E-Mail / Telefonnummer vorhanden',

@@ -146,7 +146,7 @@ export const contactsTexts: typeof german = {
       exists: 'Conversation existante',
       handles: {
         search: {
-          placeholder: 'Rechercher un nom, un numéro ou un e-mail',
+          placeholder: 'Nom, numéro de téléphone ou e-mail',
           empty: 'Aucun résultat',
         },
         empty: 'Aucune adresse e-mail, aucun numéro de téléphone',

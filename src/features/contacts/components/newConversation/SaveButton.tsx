@@ -3,7 +3,6 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
-import { useKeyboardHeight } from '@/platform/keyboard';
 
 type Props = {
   title: string;
@@ -14,18 +13,10 @@ type Props = {
   variant?: 'default' | 'gradient';
 };
 
-/** Leads on to the next step. It stands above the keyboard, which stays open while people search. */
+/** Leads on to the next step. */
 export function SaveButton({ isIdle = false, ...rest }: Props) {
   const { key } = useTheme();
-  const keyboardHeight = useKeyboardHeight();
   const $idle: ViewStyle = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) };
   const $idleTitle: TextStyle = { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey) };
-  return (
-    <StackSheet.FloatingSave
-      {...rest}
-      style={keyboardHeight > 0 && { bottom: keyboardHeight + 12 }}
-      buttonStyle={isIdle && $idle}
-      titleStyle={isIdle && $idleTitle}
-    />
-  );
+  return <StackSheet.FloatingSave {...rest} buttonStyle={isIdle && $idle} titleStyle={isIdle && $idleTitle} />;
 }

@@ -6,6 +6,7 @@ import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { useMemoizedCallback } from '@/design/shared/useMemoizedCallback';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocale } from '@/i18n/useLocale';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationTime } from '../../logic/getConversationTime';
@@ -52,7 +53,12 @@ export function Conversation(conversation: InboxConversation) {
   if (temporary) return null;
   return (
     <Shown value={conversation}>
-      <Parts.Swipeable id={id} onPress={press} onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : undefined}>
+      <Parts.Swipeable
+        id={id}
+        onPress={press}
+        onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : undefined}
+        control={IS_MULTIPLE_SELECTION_ENABLED && <Selection />}
+      >
         <Content />
       </Parts.Swipeable>
     </Shown>
@@ -65,7 +71,7 @@ function Content() {
   return (
     <>
       <View style={$side}>
-        <Icon />
+        <Channel />
         {withUsers && <Users />}
       </View>
       <Main isLow={withUsers && !withInbox}>
@@ -90,9 +96,10 @@ function Main({ isLow = false, children }: { isLow?: boolean; children: ReactNod
   return <View style={[$main, isLow && hasUsers && $high]}>{children}</View>;
 }
 
-/** Selects the conversation. */
-function Icon() {
-  const { id, status = 'OPEN' } = useShown();
+/** Selects the conversation. It lies over the channel's icon, which shows the choice. */
+function Selection() {
+  const { id, status = 'OPEN', contact } = useShown();
+  const labels = useControlLabels();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const press = useMemoizedCallback(() => {
     if (departure.isRecent()) return;
@@ -100,12 +107,8 @@ function Icon() {
     haptic.medium();
     toggleSelection(id, status);
   }, [id, status]);
-  if (!IS_MULTIPLE_SELECTION_ENABLED) return <Channel />;
-  return (
-    <Press feedback="shrink" role="checkbox" checked={isSelected} onPress={press}>
-      <Channel />
-    </Press>
-  );
+  const label = `${labels.select}: ${contact?.displayName ?? ''}`;
+  return <Press role="checkbox" label={label} checked={isSelected} onPress={press} style={$selection} />;
 }
 
 function Channel() {
@@ -129,6 +132,7 @@ const Inbox = () => <Parts.Inbox title={useShown().inbox?.name} />;
 const Badge = () => <Parts.Badge count={useShown().unreadCount} />;
 const Labels = () => <Parts.Labels labels={useShown().labels} />;
 
+const $selection: ViewStyle = { position: 'absolute', top: ROW.padding, left: 10, width: ROW.icon, height: ROW.icon };
 const $side: ViewStyle = { width: 36, alignItems: 'center', gap: ROW.faceGap };
 const $main: ViewStyle = { flex: 1, gap: ROW.gap };
 const $top: ViewStyle = { minHeight: ROW.top, flexDirection: 'row', alignItems: 'baseline', gap: 8 };

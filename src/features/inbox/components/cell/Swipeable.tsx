@@ -8,13 +8,20 @@ import { getIsConversationSelected } from '../../state/selection';
 import { useLook } from './look';
 import { SwipeRow } from './SwipeRow';
 
-type Props = { id?: string; children?: ReactNode; onPress?: () => void; onLongPress?: () => void };
+type Props = {
+  id?: string;
+  children?: ReactNode;
+  /** A control over the row that must not lie in it: the row is a button itself. */
+  control?: ReactNode;
+  onPress?: () => void;
+  onLongPress?: () => void;
+};
 
 /** The browser lights the row by itself, without waiting for the app. */
 const isLitByItself = Platform.OS === 'web';
 
 /** The frame of a conversation's row: takes the press, shows it, and closes with a line. */
-export function Swipeable({ id = '', children, onPress, onLongPress }: Props) {
+export function Swipeable({ id = '', children, control, onPress, onLongPress }: Props) {
   const look = useLook();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const [isPressed, setIsPressed] = useState(false);
@@ -24,20 +31,22 @@ export function Swipeable({ id = '', children, onPress, onLongPress }: Props) {
   };
   return (
     <SwipeRow id={id}>
-      <Press
-        {...row}
-        testID="CONVERSATION_CELL"
-        onPress={onPress}
-        onLongPress={onLongPress}
-        onPressIn={press}
-        onPressOut={() => setIsPressed(false)}
-        selected={isSelected || undefined}
-        style={$row}
-      >
+      <View {...row} style={$frame}>
         <View style={look.divider} />
         <View {...light} style={[look.highlight, (isSelected || isPressed) && $lit, isSelected && $apart]} />
-        {children}
-      </Press>
+        <Press
+          testID="CONVERSATION_CELL"
+          onPress={onPress}
+          onLongPress={onLongPress}
+          onPressIn={press}
+          onPressOut={() => setIsPressed(false)}
+          selected={isSelected || undefined}
+          style={$row}
+        >
+          {children}
+        </Press>
+        {control}
+      </View>
     </SwipeRow>
   );
 }
@@ -45,10 +54,10 @@ export function Swipeable({ id = '', children, onPress, onLongPress }: Props) {
 const row: object = { dataSet: { row: '' } };
 const light: object = { dataSet: { light: '' } };
 
+const $frame: ViewStyle = { marginHorizontal: 8 };
 const $row: ViewStyle = {
   flexDirection: 'row',
   gap: 10,
-  marginHorizontal: 8,
   paddingHorizontal: 8,
   paddingVertical: ROW.padding,
 };

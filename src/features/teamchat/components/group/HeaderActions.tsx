@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import type { IconProps } from '@/design/icons/types';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
@@ -17,6 +18,9 @@ export const SaveInformation = () => <HeaderAction title={useLocalization().t.te
 export const SaveMembers = ({ color }: IconProps) => (
   <HeaderAction title={useLocalization().t.teamchat.inviteMembers.save()} color={color} />
 );
+
+/** Stands in their place until the platform has answered. */
+export const Saving = () => <ActivityIndicator size="small" color={colors.text.secondary} />;
 
 export const AddMembers = () => <HeaderAction title={useLocalization().t.teamchat.members.actions.add.title()} />;
 

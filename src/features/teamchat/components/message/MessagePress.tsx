@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
+import { ActionsKey } from '@/design/buttons/ActionsKey';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = {
+  /** The words in it: a keyboard that comes to its actions says whose they are. */
+  about?: string;
   /** The head of a thread stands in a box of its own. */
   isFramed?: boolean;
   onPress?: () => void;
@@ -19,7 +22,7 @@ type Props = {
  * The row of a message. It is no button, as `Press` would be: it holds links, files and reactions that are pressed
  * themselves.
  */
-export function MessagePress({ isFramed = false, onPress, onLongPress, style, children }: Props) {
+export function MessagePress({ about, isFramed = false, onPress, onLongPress, style, children }: Props) {
   const { key } = useTheme();
   const pressedColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
   const $frame: ViewStyle = {
@@ -42,6 +45,7 @@ export function MessagePress({ isFramed = false, onPress, onLongPress, style, ch
       ]}
     >
       {children}
+      <ActionsKey about={about} onPress={onLongPress} />
     </Pressable>
   );
 }

@@ -16,6 +16,7 @@ export const V2Teamchat = deepMemo(function V2Teamchat(message: V2TeamchatProps)
 
   return (
     <MessagePress
+      about={message.text}
       isFramed={isThreadParent}
       onPress={isInItsThread ? undefined : () => openThread(chatId, parentId ?? id)}
       onLongPress={isThreadParent ? undefined : () => openMessageActions({ id, chatId, threadId: parentId })}

@@ -1,4 +1,5 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/store/store';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -8,7 +9,9 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TeamchatThread } from '@/model/teamChat';
 import { openThread } from '../../actions/openThread';
+import { getChatName } from '../../logic/getChatName';
 import { toAuthor } from '../../logic/toAuthor';
+import { getDirect } from '../../state/selectDirects';
 import { More } from './More';
 import { ParentMessage, ReplyMessage } from './ThreadMessage';
 
@@ -27,12 +30,14 @@ export const Thread = deepMemo(function Thread({ thread, unreadId, isVisible }: 
   const { id, chatId, createdByUser } = parentMessage;
   const replies = lastMessages ?? [];
   const { name } = toAuthor(t, createdByUser);
+  // The message may be one's own, the conversation is with the other person.
+  const partner = useAppSelector((state) => getChatName(getDirect(state, chatId)));
   const texts = t.teamchat.threads;
   return (
     <View style={$thread}>
       <Text
         numberOfLines={1}
-        text={chat.type === 'GROUP' ? texts.group(chat.name ?? '', name) : texts.direct(name)}
+        text={chat.type === 'GROUP' ? texts.group(chat.name ?? '', name) : texts.direct(partner || name)}
         color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
         style={[text.initials, $heading]}
       />

@@ -5,6 +5,7 @@ import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useControlLabels } from '@/i18n/controlLabels';
 
 export type ScrollToEndHandle = { setIsVisible: (isVisible: boolean) => void };
 
@@ -12,6 +13,7 @@ type Props = { ref?: Ref<ScrollToEndHandle>; onPress?: () => void };
 
 /** Floats over the timeline and leads back to the newest entry. Its owner shows and hides it: scrolling redraws no list. */
 export function ScrollToEnd({ ref, onPress = () => {} }: Props) {
+  const labels = useControlLabels();
   const [isVisible, setIsVisible] = useState(false);
   useImperativeHandle(ref, () => ({ setIsVisible }), []);
 
@@ -25,7 +27,14 @@ export function ScrollToEnd({ ref, onPress = () => {} }: Props) {
   return (
     // While it cannot be seen, touches reach the messages beneath.
     <Animated.View style={[$place, { pointerEvents: isVisible ? 'auto' : 'none' }, $rise]}>
-      <Press feedback="shrink" isHidden={!isVisible} onPress={onPress} style={$button} testID="SCROLL_TO_END">
+      <Press
+        feedback="shrink"
+        label={labels.toNewest}
+        isHidden={!isVisible}
+        onPress={onPress}
+        style={$button}
+        testID="SCROLL_TO_END"
+      >
         <icons.chevronDown size={24} color={colors.text.primary} />
       </Press>
     </Animated.View>

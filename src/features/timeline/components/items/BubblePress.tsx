@@ -1,8 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
+import { ActionsKey } from '@/design/buttons/ActionsKey';
 
 type Props = {
+  /** The words in it: a keyboard that comes to its actions says whose they are. */
+  about?: string;
   children?: ReactNode;
   onLongPress?: () => void;
   onDoublePress?: () => void;
@@ -15,7 +18,7 @@ const DOUBLE = 300;
  * Takes the long and the double press of a message. It is no button, as `Press` would be: it holds text that can be
  * selected and links that can be pressed.
  */
-export function BubblePress({ children, onLongPress, onDoublePress, style }: Props) {
+export function BubblePress({ about, children, onLongPress, onDoublePress, style }: Props) {
   const lastPress = useRef(0);
 
   const press = () => {
@@ -35,6 +38,7 @@ export function BubblePress({ children, onLongPress, onDoublePress, style }: Pro
       style={[$plain, style]}
     >
       {children}
+      <ActionsKey about={about} onPress={onLongPress} />
     </Pressable>
   );
 }

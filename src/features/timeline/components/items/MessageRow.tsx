@@ -24,6 +24,7 @@ export function MessageRow({ message, variant, onDoublePress, children }: Props)
     <View style={[$item, { marginTop: getTopSpace(position) }]}>
       <View style={[$row, isInbound ? $rowStart : $rowEnd]}>
         <BubblePress
+          about={message.payload ?? undefined}
           onLongPress={() => openMessageQuickActionsWithReactions(conversationId, id)}
           onDoublePress={onDoublePress}
           style={[$column, $side, { maxWidth }]}

@@ -6,9 +6,9 @@ import { getInboxConversationContactAndType } from '@/features/inbox/state/selec
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TimelineMessage } from '@/model/timeline';
 import { scrollToRepliedMessage } from '../../actions/scrollToRepliedMessage';
-import { getConversationName } from '../../logic/getConversationName';
-import { getSender, getSenderVariant } from '../../logic/getSender';
+import { getSenderVariant } from '../../logic/getSender';
 import { getStamp } from '../../logic/getStamp';
+import { getWriterName } from '../../logic/getWriterName';
 import { MessageAttachments } from '../attachments/MessageAttachments';
 import { $wideBubble, getBubbleColor, getBubbleCorners } from './bubble';
 import { Forwarded } from './Forwarded';
@@ -37,7 +37,7 @@ export const Reply = rowMemo(function Reply(message: MessageProps) {
         {message.forwarded && <Forwarded enabled variant={look} />}
         <RepliedMessageQuote
           variant={isInbound ? 'inbound' : 'outbound'}
-          title={isInbound ? getConversationName(t, { contact }) : getSender(message, t).name}
+          title={repliedToMessage ? getWriterName(repliedToMessage, t, contact) : ''}
           description={repliedToMessage?.payload}
           attachment={getQuotedFile(repliedToMessage)}
           onPress={() => repliedToMessage && scrollToRepliedMessage(conversationId, repliedToMessage.id)}

@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { haptic } from '@/core/helpers/haptic';
+import { ActionsKey } from '@/design/buttons/ActionsKey';
 import { Press } from '@/design/buttons/Press';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
@@ -88,6 +89,7 @@ function Card({ isFirst = false, isLast = false, isVisible, ...mail }: EmailProp
             style={$excerpt}
           />
         )}
+        <ActionsKey about={subject} onPress={openActions} />
       </EmailContainer>
       {deliveryStatus === 'FAILED' && <EmailFailedNotice onRetry={() => resendFailedMessage(conversationId, id)} />}
     </View>

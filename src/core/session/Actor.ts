@@ -1,12 +1,12 @@
 import { identity } from '@/platform/identity';
 
-/** Who asks the platform, and in which workspace. Not a plain record: the HTTP client would send with a copy of it. */
-export class Sender {
+/** Who acts, and in which workspace. Not a plain record: the HTTP client would work with a copy of it. */
+export class Actor {
   private readonly user = identity.getState().user;
 
   constructor(readonly workspaceId: string) {}
 
-  /** Their requests end with their sign-out: what goes out later would go out in the next person's name. */
+  /** Requests end with their person's sign-out: what goes out later would go out in the next one's name. */
   get hasLeft() {
     return this.user !== identity.getState().user;
   }
@@ -15,7 +15,7 @@ export class Sender {
 let activeWorkspaceId = '';
 
 /** From now on requests are made in this workspace. */
-export function sendFrom(workspaceId: string) {
+export function actIn(workspaceId: string) {
   activeWorkspaceId = workspaceId;
 }
 
@@ -23,4 +23,4 @@ export function sendFrom(workspaceId: string) {
  * The person and workspace of this moment. An action of several requests asks once, when it begins, and gives the answer
  * to each of them: the workspace can change in between.
  */
-export const getSender = () => new Sender(activeWorkspaceId);
+export const getActor = () => new Actor(activeWorkspaceId);

@@ -1,6 +1,6 @@
 import { store } from '@/core/store/store';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
-import { setDraft } from './chatsDraft';
+import { setDraft } from './composers';
 
 test.each([
   ['Guten Tag', 'Guten Tag'],

@@ -1,0 +1,5 @@
+export type ActionsKeyProps = {
+  /** What the actions are for, in words. */
+  about?: string;
+  onPress?: () => void;
+};

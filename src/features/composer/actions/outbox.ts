@@ -1,0 +1,121 @@
+import { randomUUID } from 'expo-crypto';
+import { isOutcomeUnknown } from '@/core/api/errors';
+import { sleep } from '@/core/helpers/sleep';
+import { type Actor, getActor } from '@/core/session/Actor';
+import { store } from '@/core/store/store';
+import { matchArrivals } from '../logic/matchArrivals';
+import {
+  type Content,
+  getContent,
+  givenBack,
+  leftUnsure,
+  type Sending,
+  sent,
+  type Target,
+  taken,
+} from '../state/composers';
+import { lookFor } from './lookFor';
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
+/** A server that has cut the line may still be at work: one look is not enough to call a message lost. */
+const LOOKS = 3;
+/** Clocks differ. */
+const TOLERANCE = 60_000;
+
+const getPending = (target: Target) =>
+  Object.values(store.getState().chatsDraft.entities)
+    .flatMap(({ sending = [] }) => sending)
+    .filter((one) => one.status !== 'refused' && JSON.stringify(one.target) === JSON.stringify(target));
+
+/** Ends what is there by now. Whoever holds entries of the place calls it with them. */
+export function noteArrivals(target: Target, arrivals: Parameters<typeof matchArrivals>[1]) {
+  const pending = getPending(target);
+  const found = matchArrivals(pending, arrivals);
+  // The answer of one that is under way will tell more.
+  for (const { id, status } of pending)
+    if (status !== 'underWay' && found.has(id)) store.dispatch(sent({ sendingId: id }));
+}
+
+/**
+ * Looks until it is certain whether a message has arrived. Without a connection it goes on looking: until then the message
+ * counts as being sent. True when it is there; nothing when its person or workspace was left, which the next visit settles.
+ */
+async function settle({ id, target }: Sending, actor: Actor): Promise<boolean | undefined> {
+  const { owner } = store.getState().chatsDraft;
+  const isHere = () => getActor().workspaceId === actor.workspaceId && store.getState().chatsDraft.owner === owner;
+  const isUnsure = () => getPending(target).some((one) => one.id === id && one.status === 'unsure');
+
+  for (let looks = 0, pause = FIRST_PAUSE; isHere(); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+    try {
+      const arrivals = await lookFor(target);
+      if (!isHere()) return undefined;
+      noteArrivals(target, arrivals);
+      looks += 1;
+    } catch (failure) {
+      // A place that is gone, or closed to this person, will never tell.
+      if (!isOutcomeUnknown(failure)) looks = LOOKS;
+    }
+    if (!isUnsure()) return true;
+    if (looks >= LOOKS) {
+      store.dispatch(givenBack({ sendingId: id, owner, isRefused: false }));
+      return false;
+    }
+    await sleep(pause);
+  }
+  return undefined;
+}
+
+type Outgoing<Request, Answer> = {
+  /** The composer's id. */
+  place: string;
+  target: Target;
+  /** The platform's time of the newest thing known there. */
+  newest?: string;
+  /** Uploads files, finds the address: what fails here was not sent. */
+  prepare: (content: Content, actor: Actor, id: string) => Promise<Request>;
+  post: (request: Request, actor: Actor) => Promise<Answer>;
+};
+
+/**
+ * Empties a composer and sends what it held. Ends with the answer, with nothing when the message has arrived though its
+ * answer was lost, or with the reason why everything is back in the composer.
+ *
+ * Not a thunk: what those dispatch after a change of the workspace is dropped, and the text would be lost.
+ */
+export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, Answer>): Promise<Answer | undefined> {
+  const { place, target, prepare, post } = outgoing;
+  const actor = getActor();
+  const { owner } = store.getState().chatsDraft;
+  const content = getContent(store.getState(), place);
+  const id = randomUUID();
+  const at = Date.now();
+  const after = outgoing.newest ?? new Date(at - TOLERANCE).toISOString();
+  store.dispatch(taken({ ...content, place, id, target, workspaceId: actor.workspaceId, at, after }));
+
+  let isPosted = false;
+  try {
+    const request = await prepare(content, actor, id);
+    isPosted = true;
+    const answer = await post(request, actor);
+    store.dispatch(sent({ sendingId: id, owner }));
+    return answer;
+  } catch (failure) {
+    if (!isPosted || !isOutcomeUnknown(failure)) {
+      store.dispatch(givenBack({ sendingId: id, owner, isRefused: true }));
+      throw failure;
+    }
+    store.dispatch(leftUnsure({ sendingId: id, owner }));
+    const sending = getPending(target).find((one) => one.id === id);
+    if (sending && (await settle(sending, actor)) === false) throw failure;
+    return undefined;
+  }
+}
+
+/** For the start and each visit of a workspace: finds out what has become of messages that were on their way. */
+export function settleInterrupted() {
+  const actor = getActor();
+  for (const { sending = [] } of Object.values(store.getState().chatsDraft.entities))
+    for (const one of sending)
+      if (one.status === 'unsure' && one.workspaceId === actor.workspaceId) void settle(one, actor);
+}

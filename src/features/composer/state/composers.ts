@@ -1,0 +1,324 @@
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import { logout } from '@/core/store/lifecycle';
+import { restored } from '@/core/store/restored';
+import { type RootState, root } from '@/core/store/store';
+import type { LocalAttachment } from '@/model/files';
+import { mergeDraft } from '../logic/mergeDraft';
+import { mergeFiles } from '../logic/mergeFiles';
+import { insertReturned, withoutReturned } from '../logic/returnedTexts';
+
+/** What somebody has put into a composer. */
+export type Content = { text: string; files: LocalAttachment[]; subject: string; replyTo: string };
+
+/** Whom a message goes to, for whoever has to look later whether it has arrived. */
+export type Target =
+  | { type: 'MESSAGE' | 'NOTE'; conversationId: string }
+  | { type: 'CHAT'; chatId: string }
+  | { type: 'THREAD'; chatId: string; threadId: string };
+
+export type Sending = Content & {
+  id: string;
+  target: Target;
+  workspaceId: string;
+  /** When Send was pressed, by this device's clock. */
+  at: number;
+  /** The platform's time of the newest thing known of the place at that moment. What is not newer was there before. */
+  after: string;
+  /**
+   * "unsure": nobody knows whether it has arrived. "returned": it is back in the composer, though it may still arrive;
+   * "refused": it can't any more.
+   */
+  status: 'underWay' | 'unsure' | 'returned' | 'refused';
+};
+
+/**
+ * All that somebody is writing in one place. Its `id` is that of the conversation, team chat or thread; the notes of a
+ * conversation and each message that is being edited are places of their own.
+ */
+export type Composer = {
+  id: string;
+  value: string;
+  files?: LocalAttachment[];
+  subject?: string;
+  replyTo?: string;
+  mode?: 'CONTENT' | 'NOTE';
+  /** In the order in which they were pressed. */
+  sending?: Sending[];
+  /** What the platform held as a draft when this device last heard of it. `slot`: the place of the draft there. */
+  stored?: { slot: string; draftId: string; text: string; fileIds: string[] };
+};
+type Shelf = Record<string, Composer>;
+
+/** As on the device since the first version, which knew texts only. */
+type ComposersState = {
+  ids: string[];
+  entities: Shelf;
+  /** Whose they are. Absent until the first person is known. */
+  owner?: string;
+  /** What others have left on this device, until they are back. */
+  others?: Record<string, Shelf>;
+};
+const initialState: ComposersState = { ids: [], entities: {} };
+
+export const getNotePlace = (conversationId: string) => `note:${conversationId}`;
+export const getEditPlace = (entryId: string) => `edit:${entryId}`;
+
+type State = Draft<ComposersState>;
+/** How a message has ended. By then its place can have another id, and somebody else can be signed in. */
+type End = { sendingId: string; owner?: string };
+
+function find(state: State, { sendingId, owner = state.owner }: End) {
+  const shelf = owner === state.owner ? state.entities : state.others?.[owner ?? ''];
+  for (const composer of Object.values(shelf ?? {})) {
+    const sending = composer.sending?.find(({ id }) => id === sendingId);
+    if (sending) return { composer, sending };
+  }
+  return undefined;
+}
+
+function provide(state: State, id: string): Composer {
+  if (!state.entities[id]) state.ids.push(id);
+  state.entities[id] ??= { id, value: '' };
+  return state.entities[id];
+}
+
+/** A composer that holds nothing is none. */
+function tidy(state: State, id: string) {
+  const { value, files, subject, replyTo, mode, sending, stored } = state.entities[id] ?? {};
+  if (value || files?.length || subject || replyTo || mode || sending?.length || stored) return;
+  delete state.entities[id];
+  state.ids = state.ids.filter((one) => one !== id);
+}
+
+const toContent = ({ value, files = [], subject = '', replyTo = '' }: Composer): Content => ({
+  // Older versions have left records in place of texts on some devices.
+  text: typeof value === 'string' ? value : '',
+  files,
+  subject,
+  replyTo,
+});
+
+function fill(composer: Composer, { text, files, subject, replyTo }: Partial<Content>) {
+  if (text !== undefined) composer.value = text;
+  if (files) composer.files = files;
+  if (subject !== undefined) composer.subject = subject;
+  if (replyTo !== undefined) composer.replyTo = replyTo;
+}
+
+/** The app has ended, or its person has left, in the middle of it. */
+const interrupt = (composer: Composer) => {
+  for (const one of composer.sending ?? []) if (one.status === 'underWay') one.status = 'unsure';
+};
+
+function putAside(state: State) {
+  if (!state.owner) return;
+  const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored }) => {
+    // Files are gone with the person who has picked them.
+    const texts = sending.map((one) => ({ ...one, files: [] }));
+    return value || texts.length ? [{ id, value, sending: texts, stored: stored && { ...stored, fileIds: [] } }] : [];
+  });
+  for (const composer of left) interrupt(composer);
+  state.others = { ...state.others, [state.owner]: Object.fromEntries(left.map((one) => [one.id, one])) };
+  Object.assign(state, { ids: [], entities: {}, owner: undefined });
+}
+
+/**
+ * What people are writing, kept on the device. Whoever writes, sends, gives back, merges a draft or forgets goes through
+ * here: a word typed is in exactly one composer, on its way, or on the platform.
+ */
+export const composers = createSlice({
+  name: 'drafted_messages',
+  reducerPath: 'chatsDraft',
+  initialState,
+  reducers: {
+    /** Each given part replaces what the composer held. */
+    write: (state, { payload }: PayloadAction<{ id: string; mode?: Composer['mode'] } & Partial<Content>>) => {
+      const composer = provide(state, payload.id);
+      fill(composer, payload);
+      if (payload.mode) composer.mode = payload.mode;
+      tidy(state, payload.id);
+    },
+
+    /** Empties the composer: what it held is on its way. */
+    taken: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
+      const { place, ...sending } = payload;
+      const composer = provide(state, place);
+      const others = (composer.sending ?? []).filter(({ status }) => status === 'underWay' || status === 'unsure');
+      composer.sending = [...others, { ...sending, status: 'underWay' }];
+      fill(composer, { text: '', files: [], subject: '', replyTo: '' });
+    },
+
+    /** No answer, or one that tells nothing: somebody has to look whether it has arrived. */
+    leftUnsure: (state, { payload }: PayloadAction<End>) => {
+      const found = find(state, payload);
+      if (found) found.sending.status = 'unsure';
+    },
+
+    /** The platform has it. A copy that is back in the composer leaves it, unless it was changed there. */
+    sent: (state, { payload }: PayloadAction<End>) => {
+      const found = find(state, payload);
+      if (!found) return;
+      const { composer, sending } = found;
+      if (sending.status === 'returned') {
+        const rest = withoutReturned(composer.value, composer.sending ?? [], sending);
+        if (rest !== undefined) {
+          const ids = sending.files.map((file) => file.id);
+          fill(composer, { text: rest, files: composer.files?.filter((file) => !ids.includes(file.id)) });
+        }
+      }
+      composer.sending = composer.sending?.filter((one) => one !== sending);
+      if (state.entities[composer.id] === composer) tidy(state, composer.id);
+    },
+
+    /** Puts it back before all that was typed or picked since. Several stand in the order in which they were written. */
+    givenBack: (state, { payload }: PayloadAction<End & { isRefused: boolean }>) => {
+      const found = find(state, payload);
+      if (!found || found.sending.status === 'returned' || found.sending.status === 'refused') return;
+      const { composer, sending } = found;
+      fill(composer, {
+        text: insertReturned(toContent(composer).text, composer.sending ?? [], sending),
+        files: [...sending.files, ...(composer.files ?? [])],
+        subject: composer.subject || sending.subject,
+        replyTo: composer.replyTo || sending.replyTo,
+      });
+      sending.status = payload.isRefused ? 'refused' : 'returned';
+    },
+
+    /**
+     * The platform has told what it holds as a draft, perhaps written on another device. What is gone there and unchanged
+     * here is gone here.
+     */
+    platformTold: (state, { payload }: PayloadAction<{ id: string; slot: string; draft?: PlatformDraft }>) => {
+      const { id, slot, draft } = payload;
+      const composer = provide(state, id);
+      const known = composer.stored?.slot === slot ? composer.stored : undefined;
+      const { text, files, subject, replyTo } = toContent(composer);
+      if (draft || known) {
+        const isUntouched = !text && files.length === 0;
+        fill(composer, {
+          text: mergeDraft(text, known?.text ?? '', draft?.text ?? ''),
+          ...((!draft || draft.files) && { files: mergeFiles(files, known?.fileIds ?? [], draft?.files ?? []) }),
+          subject: subject || (isUntouched && draft?.subject) || '',
+          replyTo: replyTo || (isUntouched && draft?.replyTo) || '',
+        });
+      }
+      const fileIds = draft?.files?.flatMap(({ fileId }) => fileId ?? []);
+      keepStored(composer, slot, draft && { ...draft, fileIds });
+      tidy(state, id);
+    },
+
+    /** Picked files are uploaded: `fileIds` tells under which id the platform has each of them. */
+    filesStored: (state, { payload }: PayloadAction<{ id: string; fileIds: Record<string, string | undefined> }>) => {
+      for (const file of state.entities[payload.id]?.files ?? []) file.fileId ??= payload.fileIds[file.id];
+    },
+
+    /** The platform has taken over what was typed here. */
+    platformTook: (
+      state,
+      { payload: { id, slot, draft } }: PayloadAction<{ id: string; slot: string; draft?: SavedDraft }>,
+    ) => {
+      keepStored(provide(state, id), slot, draft);
+      tidy(state, id);
+    },
+
+    /** A place has another id from now on: a conversation has begun with its first message. */
+    moved: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
+      const source = state.entities[from];
+      if (!source) return;
+      const target = provide(state, to);
+      const [written, typed] = [toContent(source), toContent(target)];
+      fill(target, {
+        text: [written.text, typed.text].filter(Boolean).join('\n'),
+        files: [...written.files, ...typed.files],
+        subject: typed.subject || written.subject,
+        replyTo: typed.replyTo || written.replyTo,
+      });
+      target.mode ??= source.mode;
+      target.sending = [...(source.sending ?? []), ...(target.sending ?? [])];
+      delete state.entities[from];
+      state.ids = state.ids.filter((id) => id !== from);
+      tidy(state, to);
+    },
+
+    /** Its screen is gone, and with it what only that one knew: the mode and the message that is answered. */
+    closed: (state, { payload: id }: PayloadAction<string>) => {
+      const composer = state.entities[id];
+      if (!composer) return;
+      delete composer.mode;
+      delete composer.replyTo;
+      tidy(state, id);
+    },
+
+    discarded: (state, { payload: id }: PayloadAction<string>) => {
+      const composer = state.entities[id];
+      if (!composer) return;
+      fill(composer, { text: '', files: [], subject: '', replyTo: '' });
+      tidy(state, id);
+    },
+
+    /** Texts written before anybody was known belong to the first person. */
+    personKnown: (state, { payload: person }: PayloadAction<string>) => {
+      if (state.owner === person) return;
+      putAside(state);
+      const { [person]: own = {}, ...others } = state.others ?? {};
+      state.entities = { ...state.entities, ...own };
+      Object.assign(state, { ids: Object.keys(state.entities), owner: person, others });
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(logout.pending, putAside).addCase(restored, (state) => {
+      for (const composer of Object.values(state.entities)) {
+        interrupt(composer);
+        delete composer.files;
+        // It ends with its screen.
+        delete composer.replyTo;
+      }
+    });
+  },
+});
+
+export type PlatformDraft = {
+  id: string;
+  text: string;
+  /** Of a message. */
+  files?: LocalAttachment[];
+  subject?: string | null;
+  replyTo?: string | null;
+};
+
+type SavedDraft = { id: string; text: string; fileIds?: string[] };
+
+function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
+  if (draft) composer.stored = { slot, draftId: draft.id, text: draft.text, fileIds: draft.fileIds ?? [] };
+  else delete composer.stored;
+}
+
+export const { write, taken, leftUnsure, sent, givenBack, platformTold, platformTook, moved, discarded, personKnown } =
+  composers.actions;
+
+composers.injectInto(root);
+
+declare module '@/core/store/store' {
+  interface FeatureSlices {
+    chatsDraft: ComposersState;
+  }
+}
+
+const NOTHING: Content = { text: '', files: [], subject: '', replyTo: '' };
+
+/** What a composer holds. Read single parts in selectors: the record is made anew each time. */
+export const getContent = (state: RootState, id: string): Content => {
+  const composer = state.chatsDraft.entities[id];
+  return composer ? toContent(composer) : NOTHING;
+};
+
+export const getSending = (state: RootState, id?: string): readonly Sending[] =>
+  (id && state.chatsDraft.entities[id]?.sending) || NONE;
+const NONE: readonly Sending[] = [];
+
+const NO_FILES: LocalAttachment[] = [];
+/** The files picked for the next message. */
+export const getFiles = (state: RootState, id: string) => state.chatsDraft.entities[id]?.files ?? NO_FILES;
+
+export const setDraft = ({ id, value }: { id: string; value: string }) => write({ id, text: value });
+export const deleteDraft = ({ id }: { id: string }) => write({ id, text: '' });

@@ -1,0 +1,11 @@
+import * as SecureStore from 'expo-secure-store';
+
+const KEY = 'identity';
+
+/** Keeps the credentials on the phone, protected by the system. */
+export const credentialStore = {
+  get: (): Promise<string | null> => SecureStore.getItemAsync(KEY),
+  /** Null removes them. */
+  set: (text: string | null): Promise<void> =>
+    text === null ? SecureStore.deleteItemAsync(KEY) : SecureStore.setItemAsync(KEY, text),
+};

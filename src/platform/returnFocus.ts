@@ -1,0 +1,2 @@
+/** Phones have no keyboard focus that could be lost with a screen. */
+export function returnFocus(): void {}

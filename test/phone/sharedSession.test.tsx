@@ -1,0 +1,55 @@
+import { screen } from '@testing-library/react-native';
+import { openApp, press, settle, signIn } from './openApp';
+import { sandbox } from './outside';
+import { answers } from './phone';
+
+jest.mock('react-native-mmkv', () => {
+  const real = jest.requireActual('react-native-mmkv');
+  // All processes of the phone read the same files.
+  const phone = globalThis as { files?: Map<string, object> };
+  phone.files ??= new Map();
+  const { files } = phone;
+  const createMMKV = (settings: { id: string }) => {
+    const file = files.get(settings.id) ?? real.createMMKV(settings);
+    files.set(settings.id, file);
+    return file;
+  };
+  return { ...real, createMMKV };
+});
+
+/** In a process of its own, whose changes of the protected storage the main app never sees. */
+async function renewInShareTarget() {
+  sandbox.control.revokeRefreshTokens();
+  sandbox.control.expireTokens();
+  const tokens = await sandbox.control.signIn({ clientId: 'corvaline-app' });
+  const keep = answers.setValueWithKeyAsync;
+  answers.setValueWithKeyAsync = async () => {};
+  await jest.isolateModulesAsync(async () => {
+    const { credentialStore } = require('@/platform/credentialStore');
+    const renewed = {
+      ...JSON.parse(await credentialStore.get()),
+      idToken: tokens.id_token,
+      refreshToken: tokens.refresh_token,
+    };
+    await credentialStore.set(JSON.stringify(renewed));
+  });
+  answers.setValueWithKeyAsync = keep;
+}
+
+// On iOS only the main app renews.
+const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
+
+onAndroid(
+  'the share target renews the session, and the main app goes on with it',
+  async () => {
+    openApp();
+    await signIn();
+    await settle();
+    await renewInShareTarget();
+    await press('Georg Mahler');
+    await settle();
+    expect(await screen.findByPlaceholderText(/Hi Georg/)).toBeTruthy();
+    expect(screen.queryByText('Log in')).toBeNull();
+  },
+  60_000,
+);
