@@ -6,6 +6,7 @@ import { fillSources } from './src/app/sources';
 import { restoreQueries } from './src/core/api/query/persistedQueries';
 import { navigationRef } from './src/core/navigation/navigationService';
 import { prepareDesign } from './src/design/theme/prepareDesign';
+import { followArrivals } from './src/features/composer/actions/followArrivals';
 import { followPerson } from './src/features/composer/actions/followPerson';
 import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
 import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
@@ -24,6 +25,7 @@ if (!completeSignInPopup()) {
   addSlices();
   fillSources();
   void followPerson();
+  followArrivals();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
   registerRoot(App, ready);
   AppRegistry.registerComponent('Corvaline', () => App);

@@ -24,4 +24,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return found || context.resolveRequest(context, name, platform);
 };
 
+// Phones evaluate a module where it is first used, not where it is imported: all at once they were most of the wait
+// before the first screen. A module whose import is meant to do something is imported without a name.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
+});
+
 module.exports = config;

@@ -103,10 +103,15 @@ test('a swiped row closes when another one opens, and is done with one press', a
   await done.waitFor();
   await second.swipe();
   for (let tries = 0; tries < 40 && (await done.count()) > 1; tries++) await page.waitForTimeout(50);
-  await done.click();
+  const { x = 0, y = 0 } = (await done.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 20, y + 20);
   await second.row.waitFor({ state: 'detached' });
+  // The second tap of a slow double tap falls on the next customer.
+  await page.waitForTimeout(200);
+  await page.touchscreen.tap(x + 20, y + 20);
   await expectSoon(() => second.record.status, 'DONE');
   expect(first.record.status).toBe('OPEN');
+  expect(new URL(page.url()).pathname).toBe('/');
 });
 
 test('selected conversations are done together', async () => {
@@ -141,6 +146,16 @@ test('what the platform refuses is taken back, with a word about it', async () =
   await page.getByText('Somebody is writing an answer').waitFor();
   await row.waitFor();
   expect(record.status).toBe('OPEN');
+
+  const body = { userErrorMessage: 'The archive is closed' };
+  stage.sandbox.control.fault({ request: 'POST /v2/conversations/*', status: 409, body });
+  await openMenu();
+  await press('Export conversation');
+  await press('Send export');
+  // The screen below, seen again, leaves the word about it.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.waitForTimeout(600);
+  expect(await page.getByText(/^Failed: .*export/i).count()).toBe(1);
 });
 
 test('from inside a conversation: a reminder of one’s own, moved, and at last spam, which leads back to the list', async () => {

@@ -102,7 +102,7 @@ test('what could not be sent is back before what was typed since, and the next t
   expect(await strip().count()).toBe(0);
   await page.keyboard.type('Bis morgen');
   await page.getByText('Message was not sent.').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
   expect(await field().inputValue()).toBe('Hier ist es\nBis morgen');
   expect(await strip().count()).toBe(1);
 
@@ -126,7 +126,7 @@ test('offline, text and files stay where they were written', async () => {
   await strip().waitFor();
   await send().click();
   await page.getByText('Message was not sent.').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
   expect(await field().inputValue()).toBe('Ich melde mich');
   await page.context().setOffline(false);
   await field().press('Enter');

@@ -127,3 +127,17 @@ test('from the profile onto a list, and to the other conversations of the contac
   await press('Back');
   await page.waitForURL(`**/${conversation.id}`);
 });
+
+test('a refused deletion is told where it leads to, and the contact is still there', async () => {
+  const { contact, name } = findCustomer();
+  stage.sandbox.control.fault({
+    request: 'PUT /v2/contacts/deleted',
+    status: 409,
+    body: { userErrorMessage: 'An invoice is open' },
+  });
+  await openProfile(name);
+  await press('Delete contact');
+  await press('Delete');
+  await page.getByText(/Failed: Delete contact\s+An invoice is open/).waitFor();
+  expect(getWorkspace().contacts.has(contact.id)).toBe(true);
+});

@@ -1,6 +1,6 @@
 import { chromium, type Page } from 'playwright-core';
 import { pages } from '../sandbox/data/material/mailPages';
-import { toMailPage } from '../src/features/timeline/components/mail/toMailPage';
+import { GREATEST_HEIGHT, toMailPage } from '../src/features/timeline/components/mail/toMailPage';
 import { PAGE_ORIGIN, toFramedPage } from '../src/platform/mailFramePage';
 import { signIn, startStage } from './support/stage';
 
@@ -95,8 +95,43 @@ describe('a hostile mail', () => {
     expect(page.url()).toBe(PAGE_ORIGIN);
     expect(asked).toEqual([`GET ${STRANGER}pixel.gif?who=jana`]);
     expect(told.flatMap(({ link }) => link ?? [])).toContain(`${STRANGER}login`);
-    const shown = await page.locator('iframe').boundingBox();
-    expect(told.findLast(({ height }) => height)?.height).toBe(shown?.height);
-    expect(shown?.height).toBeGreaterThan(200);
+    expect(told.findLast(({ height }) => height)?.height).toBeGreaterThan(200);
   });
+});
+
+const WORDS = '<p>Words</p>'.repeat(10);
+const GROW =
+  '@keyframes grow { from { height: 0 } to { height: 300px } } p { animation: grow 0.2s infinite alternate }';
+
+test.each([
+  ['that wants to be as high as its window', `<style>html, body { height: 100% !important }</style>${WORDS}`, 300],
+  ['that grows and shrinks for ever', `<style>${GROW}</style><p>Words</p>`, 300],
+  ['of plain lines with a character reference', 'Dear Eve,\n\nMills &amp; Sons\n<info@mills.example>\n\nAda', 130],
+  ['without an end scrolls in its frame', `<div style="height: 5000000px"></div>`, 5_000_000],
+])('a mail %s has one height, at which all of it can be read', async (_, html, least) => {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
+  const page = await browser.newPage({ viewport: { width: 342, height: 40 } });
+  await page.setContent('<iframe sandbox="allow-same-origin" style="border: 0; width: 300px; height: 40px"></iframe>');
+  const heights = await page.evaluate(
+    async ({ body, greatest }) => {
+      const frame = document.querySelector('iframe');
+      const inner = frame?.contentDocument;
+      if (!frame || !inner) return [];
+      inner.write(body);
+      inner.close();
+      const read = () => Math.ceil(inner.documentElement.getBoundingClientRect().height);
+      const found: number[] = [];
+      for (let times = 0; times < 5; times++) {
+        found.push(read());
+        frame.style.height = `${Math.min(greatest, read())}px`;
+        await new Promise((resolve) => setTimeout(resolve, 70));
+      }
+      frame.contentWindow?.scrollTo(0, 1e9);
+      return [...found, Math.round(inner.documentElement.scrollTop) + frame.clientHeight];
+    },
+    { body: toMailPage(html, { card: '#fff', text: '#000', link: '#00f' }), greatest: GREATEST_HEIGHT },
+  );
+  await browser.close();
+  expect(new Set(heights).size).toBe(1);
+  expect(heights[0]).toBeGreaterThanOrEqual(least);
 });

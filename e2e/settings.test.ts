@@ -94,6 +94,9 @@ test('a bug report asks for what its category needs, and waits for a second try 
 
   await page.getByTestId('BUG_REPORT_SELECT_CATEGORY').getByRole('button').click();
   await page.getByRole('button', { name: 'Notifications' }).last().click();
+  // What has only just come has not been left out.
+  await page.getByTestId('BUG_REPORT_SELECT_CHANNEL').waitFor();
+  expect(await page.getByText('Please fill in this field').count()).toBe(2);
   await page.getByTestId('BUG_REPORT_SELECT_EXTRA').getByRole('button').click();
   await page.getByRole('checkbox', { name: /Emre/ }).click();
   await page.getByRole('button', { name: 'Select', exact: true }).click();

@@ -17,11 +17,14 @@ export type Fault = {
   drop?: boolean;
   /** Never answers, and keeps the connection open. */
   hold?: boolean;
+  /** Only the answer meets all that: the work is done by then. */
+  after?: boolean;
 };
 
 /** What shall go wrong with the next requests, in the order in which it was asked for. */
 export class Faults {
   private waiting: { fault: Fault; left: number }[] = [];
+  private readonly late = new WeakMap<FastifyRequest, Fault>();
 
   add(fault: Fault): void {
     this.waiting.push({ fault, left: fault.times ?? 1 });
@@ -37,6 +40,10 @@ export class Faults {
     if (!met) return;
     met.left--;
     this.waiting = this.waiting.filter(({ left }) => left > 0);
+    if (met.fault.after) {
+      this.late.set(request, met.fault);
+      return;
+    }
     const { delay, status, body, drop, hold } = met.fault;
     if (delay) await wait(delay, undefined, { ref: false });
     if (hold) return new Promise(() => {});
@@ -46,5 +53,16 @@ export class Faults {
       return reply;
     }
     if (status) return reply.status(status).send(body ?? errorBody(status, 'The sandbox was asked to fail here'));
+  }
+
+  /** Runs with every answer, and gives the one that goes out. */
+  async meetAnswer(request: FastifyRequest, reply: FastifyReply, answer: unknown): Promise<unknown> {
+    const { delay, status, body, drop, hold } = this.late.get(request) ?? {};
+    if (delay) await wait(delay, undefined, { ref: false });
+    if (hold) return new Promise(() => {});
+    if (drop) request.raw.destroy();
+    if (!status) return answer;
+    reply.status(status).type('application/json');
+    return JSON.stringify(body ?? errorBody(status, 'The sandbox was asked to lose this answer'));
   }
 }

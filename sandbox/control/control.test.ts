@@ -30,6 +30,19 @@ test('the next matching requests fail, wait or break off, in another process too
   expect((await getMe()).status).toBe(200);
 });
 
+test('an answer can be lost after the work is done', async () => {
+  const request = 'POST /v1/conversations/*/highlight';
+  const [{ conversations } = { conversations: new Map() }] = sandbox.control.world.workspaces.values();
+  const [first, second] = [...conversations.values()].filter(({ highlighted }) => !highlighted);
+  const highlight = (id: string) =>
+    fetch(`${sandbox.origin}/v1/conversations/${id}/highlight`, { method: 'POST', headers });
+  sandbox.control.fault({ request, status: 504, after: true });
+  sandbox.control.fault({ request, drop: true, after: true });
+  expect((await highlight(first.id)).status).toBe(504);
+  await expect(highlight(second.id)).rejects.toThrow();
+  expect([first.highlighted, second.highlighted]).toEqual([true, true]);
+});
+
 test('tells what it received, and what is wrong with a request', async () => {
   await act('reset');
   const workspaceId = headers['x-corvaline-workspace-id'] ?? '';

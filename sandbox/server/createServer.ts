@@ -45,7 +45,8 @@ export async function createServer({ log, faults, report }: Options): Promise<Fa
     return faults.meet(request, reply);
   });
   server.addHook('preHandler', async (request) => log.keepBody(request));
-  server.addHook('onSend', async (request, reply, payload) => {
+  server.addHook('onSend', async (request, reply, answer) => {
+    const payload = await faults.meetAnswer(request, reply, answer);
     log.end(request, reply.statusCode);
     return typeof payload === 'string' ? payload.replaceAll(FILE_ORIGIN, `http://${request.host}`) : payload;
   });

@@ -1,8 +1,12 @@
 import { EMOJI_TABLE, TONED_EMOJI } from './emojiTable';
 
 export type EmojiGroup = keyof typeof EMOJI_TABLE;
+/** By emoji, in one language: its name and, after a semicolon, what else people look for it by. */
+export type EmojiWords = Readonly<Record<string, string>>;
+
 export type EmojiEntry = {
   char: string;
+  /** In English. */
   words: string;
   /** The same one in the colours of skin that it can take. */
   tones?: EmojiEntry[];
@@ -33,11 +37,27 @@ const byChar = new Map(all.map((entry) => [entry.char, entry]));
 
 export const getEmoji = (char: string) => byChar.get(char);
 
-/** Each word of the query must begin a word of the emoji. Pasted emoji are found too. */
-export function findEmoji(query: string): EmojiEntry[] {
-  const wanted = query.toLowerCase().split(/\s+/).filter(Boolean);
+/** As people type who leave out accents. */
+const toPlainWords = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('œ', 'oe')
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .split(/[\s;:,’'()-]+/)
+    .filter(Boolean);
+
+/** What a screen reader calls it. */
+export const getEmojiName = ({ char, words, derivedFrom }: EmojiEntry, translated: EmojiWords): string =>
+  translated[derivedFrom?.char ?? char]?.split(';')[0] ?? words;
+
+/**
+ * Each word of the query must begin a word of the emoji, in the given language or in English. Pasted emoji are found too.
+ */
+export function findEmoji(query: string, translated: EmojiWords = {}): EmojiEntry[] {
+  const wanted = toPlainWords(query);
   const isHit = ({ char, words }: EmojiEntry) => {
-    const known = words.split(/[ -]/);
+    const known = toPlainWords(`${words} ${translated[char] ?? ''}`);
     return wanted.every((part) => char === part || known.some((word) => word.startsWith(part)));
   };
   return all.filter(isHit).slice(0, MOST_HITS);

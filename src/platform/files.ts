@@ -75,6 +75,9 @@ export async function openFile(path: string, contentType: string): Promise<void>
 /** Not every browser can. */
 export const canShareFiles = (): boolean => true;
 
+/** Browsers want the press for it to be young. */
+export const mayShareNow = (): boolean => true;
+
 /** Opens the system's share sheet, and completes when it is closed. */
 export async function shareFile(path: string, contentType?: string): Promise<void> {
   await Sharing.shareAsync(`file://${encodeURI(path)}`, { mimeType: contentType });

@@ -71,6 +71,9 @@ export async function openFile(_path: string, _contentType: string): Promise<voi
 
 export const canShareFiles = (): boolean => typeof navigator.canShare === 'function';
 
+/** Browsers let a page share only within seconds of a press. */
+export const mayShareNow = (): boolean => navigator.userActivation?.isActive ?? true;
+
 export async function shareFile(path: string, _contentType?: string): Promise<void> {
   const file = files.get(path);
   if (!file) throw new Error('There is no such file');

@@ -13,7 +13,6 @@ function measure() {
   const height = Math.ceil(root.getBoundingClientRect().height);
   if (!root || height === last) return;
   last = height;
-  frame.style.height = height + 'px';
   tell({ height });
 }
 function follow(event) {
@@ -45,6 +44,6 @@ const toAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('
 export const toFramedPage = (page: string, color: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
-<style>html, body { margin: 0; background: ${color}; overflow: hidden } iframe { display: block; width: 100%; border: 0 }</style>
+<style>html, body { height: 100%; margin: 0; background: ${color}; overflow: hidden } iframe { display: block; width: 100%; height: 100%; border: 0 }</style>
 <iframe sandbox="allow-same-origin" referrerpolicy="no-referrer" srcdoc="${toAttribute(page)}"></iframe>
 <script>${SCRIPT}</script>`;

@@ -37,6 +37,7 @@ export type Pairs = [
   Same<typeof import('./keyboard'), typeof import('./keyboard.web')>,
   Same<typeof import('./layoutAnimation'), typeof import('./layoutAnimation.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,
+  Same<typeof import('./LiveClient'), typeof import('./LiveClient.web')>,
   Same<typeof import('./mailFrame'), typeof import('./mailFrame.web')>,
   Same<typeof import('./manifest'), typeof import('./manifest.web')>,
   Same<typeof import('./monitoring'), typeof import('./monitoring.web')>,

@@ -1,5 +1,13 @@
 import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
-import { type CSSProperties, type MouseEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type MouseEvent,
+  type RefObject,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { PdfDocumentProps, PdfProps } from './pdfPage.types';
 import { drawPage, getKeptPreview, getPreview, openPdf } from './pdfReader.web';
@@ -85,15 +93,17 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
     <div ref={scroller} onClick={tap} style={{ ...$scroller, touchAction: zoom > 1 ? 'pan-x pan-y' : 'pan-y' }}>
       <div style={{ ...$sheets, width: `${zoom * 100}%` }}>
         {pages.map((page) => (
-          <Page key={page.pageNumber} page={page} zoom={zoom} />
+          <Page key={page.pageNumber} page={page} zoom={zoom} scroller={scroller} />
         ))}
       </div>
     </div>
   );
 }
 
-/** Drawn when it comes near the visible part, as sharp as the screen shows it. */
-function Page({ page, zoom }: { page: PDFPageProxy; zoom: number }) {
+type PageProps = { page: PDFPageProxy; zoom: number; scroller: RefObject<HTMLDivElement | null> };
+
+/** Drawn when it comes near the visible part, as sharp as the screen shows it, and given back when it is far again. */
+function Page({ page, zoom, scroller }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const { width, height } = page.getViewport({ scale: 1 });
 
@@ -101,23 +111,30 @@ function Page({ page, zoom }: { page: PDFPageProxy; zoom: number }) {
     const target = canvas.current;
     if (!target) return;
     let drawing: ReturnType<typeof drawPage> | undefined;
+    const giveBack = () => {
+      drawing?.cancel();
+      drawing = undefined;
+      target.width = 0;
+      page.cleanup();
+    };
     const observer = new IntersectionObserver(
-      ([entry]) => {
-        if (!entry?.isIntersecting) return;
-        observer.disconnect();
+      (entries) => {
+        if (!entries.at(-1)?.isIntersecting) return giveBack();
+        if (drawing) return;
         drawing = drawPage(page, target, target.clientWidth * Math.min(window.devicePixelRatio, zoom > 1 ? 1.5 : 2));
         drawing.promise.catch(() => {
           // Stopped: the page is drawn anew, or nobody sees it any more.
         });
       },
-      { rootMargin: '100%' },
+      // Around the whole window the margin would not count: the scroller cuts off what lies outside of it.
+      { root: scroller.current, rootMargin: '100%' },
     );
     observer.observe(target);
     return () => {
       observer.disconnect();
       drawing?.cancel();
     };
-  }, [page, zoom]);
+  }, [page, zoom, scroller]);
 
   return <canvas ref={canvas} style={{ ...$sheet, aspectRatio: `${width} / ${height}` }} />;
 }

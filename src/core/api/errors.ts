@@ -87,5 +87,7 @@ export const isApiException = (value: unknown): value is { info: ApiExceptionInf
   typeof value === 'object' && value !== null && 'info' in value;
 
 /** No answer has come, or one of a server that failed on the way: the platform may have done it all the same. */
-export const isOutcomeUnknown = (failure: unknown) =>
-  isTimeout(failure) || isAxiosError(failure) || (failure instanceof ApiError && failure.statusCode >= 500);
+export function isOutcomeUnknown(failure: unknown): boolean {
+  const error = getError(failure);
+  return isTimeout(error) || isAxiosError(error) || (error instanceof ApiError && error.statusCode >= 500);
+}

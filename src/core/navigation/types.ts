@@ -37,11 +37,7 @@ export type ChatRouteParams = {
   isNestedChat?: boolean;
   /** The composer's mode: a message, unless told otherwise. */
   initialInputType?: 'CONTENT' | 'NOTE';
-  isFromCreateConversation?: boolean;
   isFromDraftsOverview?: boolean;
-  /** The handle chosen for a conversation that does not exist yet. */
-  handle?: { contactHandleId: string; channelId: string };
-  subject?: string;
   channel?: Partial<MessageChannel> & { id: string };
   name?: string;
   contactId?: string;

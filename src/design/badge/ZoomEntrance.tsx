@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Motion, ZoomIn, ZoomOut } from '../motion/Motion';
+import { Motion } from '../motion/Motion';
+import { ZoomIn, ZoomOut } from '../motion/presets';
 
 type Props = { children?: ReactNode; duration?: number; exitDuration?: number };
 

@@ -1,4 +1,3 @@
-import type { Country } from 'world-countries';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import type { CountryEntry } from '../select/types';
 
@@ -7,26 +6,30 @@ export const DE_COUNTRY_CODE = '49';
 /** The languages that the list has names in, besides the common English ones. */
 export type CountryNaming = 'deu' | 'fra' | 'spa' | 'common';
 
+type Country = {
+  cca2: string;
+  isState: boolean;
+  callingCode: string[];
+  names: Record<CountryNaming, string>;
+};
+
+function toCountry(row: string): Country {
+  const [cca2 = '', kind, codes = '', common = '', deu = common, fra = common, spa = common] = row.split(/; ?/);
+  return { cca2, isState: kind === 'state', callingCode: codes.match(/\d+/g) ?? [], names: { common, deu, fra, spa } };
+}
+
 let loaded: Country[] | undefined;
 
-/** The list is heavy and rarely needed: it loads with the first question. */
+/** The list is rarely needed: it loads with the first question. */
 async function load() {
-  loaded ??= (await import('./countryData')).countryData;
+  loaded ??= (await import('./countryTable')).COUNTRY_TABLE.trim().split('\n').map(toCountry);
   return loaded;
 }
 
-function getCallingCodes({ idd: { root, suffixes } }: Country): string[] {
-  const digits = root.slice(1);
-  if (!digits) return [];
-  // What follows the "1" of large countries and the "7" are regions: their digits belong to the number.
-  const areRegions = digits === '7' || suffixes.length > 5;
-  return areRegions ? [digits] : suffixes.map((suffix) => digits + suffix);
-}
-
-const toEntry = (country: Country, naming: CountryNaming): CountryEntry => ({
-  cca2: country.cca2,
-  name: (naming !== 'common' && country.translations[naming]?.common) || country.name.common,
-  callingCode: getCallingCodes(country),
+const toEntry = ({ cca2, callingCode, names }: Country, naming: CountryNaming): CountryEntry => ({
+  cca2,
+  name: names[naming],
+  callingCode,
 });
 
 /** All countries that can be called, by name. */
@@ -62,7 +65,7 @@ export async function findCountryByCallingCode(code: string): Promise<string | u
   formatter.input(`+${code}`);
   const named = formatter.getCountry();
   if (named) return named;
-  const matching = (await load()).filter((country) => getCallingCodes(country).includes(code));
+  const matching = (await load()).filter(({ callingCode }) => callingCode.includes(code));
   // Islands share the code of the state they belong to: "+44" means the United Kingdom, not Jersey.
-  return (matching.findLast(({ independent }) => independent) ?? matching.at(-1))?.cca2;
+  return (matching.findLast(({ isState }) => isState) ?? matching.at(-1))?.cca2;
 }

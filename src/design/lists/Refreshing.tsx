@@ -1,5 +1,6 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
-import { FadeOut, Motion } from '@/design/motion/Motion';
+import { Motion } from '@/design/motion/Motion';
+import { FadeOut } from '@/design/motion/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { sleep } from '@/core/helpers/sleep';
 import { afterSplash } from '@/platform/afterSplash';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { FadeOut, Motion, ReduceMotion } from '../motion/Motion';
+import { Motion } from '../motion/Motion';
+import { FadeOut, ReduceMotion } from '../motion/presets';
 import { GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
 import { LoadingOverlay } from './LoadingOverlay';
 

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
-import { FadeIn, Motion } from '../motion/Motion';
+import { Motion } from '../motion/Motion';
+import { FadeIn } from '../motion/presets';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { themes } from '../theme/themes';

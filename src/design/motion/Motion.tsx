@@ -1,10 +1,8 @@
-import Animated, * as presets from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 /**
- * A view that comes, goes and moves: by the presets below, or by the animation and transition properties of its style.
- * What the first screen shows moves through it, because the browser then needs no animation library to start.
- * Keyframes write their transform as text.
+ * A view that comes, goes and moves: by the presets, or by the animation and transition properties of its style. What the
+ * first screen shows moves through it, because the browser then needs no animation library to start. Keyframes write
+ * their transform as text.
  */
 export const Motion = Animated.View;
-
-export const { FadeIn, FadeOut, SlideInUp, SlideOutUp, ZoomIn, ZoomOut, ReduceMotion } = presets;

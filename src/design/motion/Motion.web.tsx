@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Preset } from './Preset';
+import type { Preset } from './Preset';
 
 type Steps = Record<string, object>;
 type MotionStyle = ViewStyle & { animationName?: Steps; animationDuration?: number; transitionDuration?: number };
@@ -37,11 +37,3 @@ export function Motion({ entering, exiting, style, ...rest }: Props) {
 
   return <View {...rest} ref={view} style={toBrowserStyle(style)} />;
 }
-
-export const FadeIn = new Preset([{ opacity: 0 }, {}]);
-export const FadeOut = new Preset([{}, { opacity: 0 }]);
-export const SlideInUp = new Preset([{ transform: 'translateY(-100%)' }, {}]);
-export const SlideOutUp = new Preset([{}, { transform: 'translateY(-100%)' }]);
-export const ZoomIn = new Preset([{ transform: 'scale(0)' }, {}]);
-export const ZoomOut = new Preset([{}, { transform: 'scale(0)' }]);
-export const ReduceMotion = { Never: 'never' };

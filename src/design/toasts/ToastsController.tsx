@@ -1,7 +1,8 @@
 import { Fragment, type ReactNode, useRef, useSyncExternalStore } from 'react';
 import { PanResponder, Platform, View, type ViewStyle } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { FadeIn, FadeOut, Motion } from '../motion/Motion';
+import { Motion } from '../motion/Motion';
+import { FadeIn, FadeOut } from '../motion/presets';
 import { type ShownToast, Toast } from './Toast';
 import { toastLayouts } from './toastLayouts';
 

@@ -13,16 +13,16 @@ function getReason(failure: unknown): string {
 }
 
 const failed: Record<string, string> = {
-  de: 'Fehlgeschlagen',
-  en: 'Failed',
-  fr: 'Échec',
-  es: 'Error',
-  it: 'Non riuscito',
-  pt: 'Falhou',
+  de: 'Fehlgeschlagen:',
+  en: 'Failed:',
+  fr: 'Échec\u00a0:',
+  es: 'Error:',
+  it: 'Non riuscito:',
+  pt: 'Falhou:',
 };
 
 /** The name alone, such as "Done", would read as if it had been. */
-const toHeading = (title: string) => `${failed[i18n.locale.split('-')[0] ?? ''] ?? failed.de}: ${title}`;
+const toHeading = (title: string) => `${failed[i18n.locale.split('-')[0] ?? ''] ?? failed.de} ${title}`;
 
 /** Clear of the round button over the inbox. */
 const ABOVE_BUTTONS = 140;

@@ -16,6 +16,7 @@ import type { PagedResponse } from '@/model/page';
 import { httpClient, v2tHttpClient, v3HttpClient, v5HttpClient } from '../clients';
 import type { ByActor, RequestOptions } from '../createHttpClient';
 import { path } from '../path';
+import { cacheFor } from './cacheFor';
 
 type Signal = Pick<RequestOptions, 'signal'>;
 
@@ -57,8 +58,10 @@ export const contacts = {
     httpClient.post(path`/contacts/${id}/contact-handles`, handle, options),
   deleteContactHandle: async ({ id, handleIds }: { id: string; handleIds: string[] }, options?: RequestOptions) =>
     httpClient.put(path`/contacts/${id}/contact-handles/deleted`, { handleIds }, options),
-  getUserConversations: async (contactId: string) =>
-    v3HttpClient.get<ContactConversation[]>(path`/contacts/${contactId}/conversations`, { cache: { ttl: 5000 } }),
+  getUserConversations: async (contactId: string, { cache }: Pick<RequestOptions, 'cache'> = {}) =>
+    v3HttpClient.get<ContactConversation[]>(path`/contacts/${contactId}/conversations`, {
+      cache: cacheFor(5000, cache),
+    }),
 
   getContactAttributes,
   contactAttributes: {

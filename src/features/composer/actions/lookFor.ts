@@ -1,32 +1,15 @@
 import { RestApi } from '@/core/api/RestApi';
-import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
-import type { TimelineObject } from '@/model/timeline';
 import type { Arrival } from '../logic/matchArrivals';
+import { isWrittenBy, toArrival } from '../logic/toArrival';
 import type { Target } from '../state/composers';
 
-type Writer = { id?: string; globalId?: string | null } | null | undefined;
-
-function isOwn(writer: Writer) {
-  const { id, globalId } = getSignedInUserIds(store.getState());
-  return (
-    !!writer && (writer.id === id || writer.id === globalId || (!!writer.globalId && writer.globalId === globalId))
-  );
-}
-
-/** An entry of a conversation, if the signed-in person has written it. */
-export function toArrival(entry: TimelineObject): Arrival | undefined {
-  const { timelineType, timestamp: at } = entry;
-  if (timelineType === 'NOTE')
-    return isOwn(entry.writtenBy) ? { id: entry.noteId, text: entry.content, fileNames: [], at } : undefined;
-  if ((timelineType !== 'MESSAGE' && timelineType !== 'MAIL') || !isOwn(entry.sentBySource)) return undefined;
-  const text = (timelineType === 'MAIL' ? entry.text : entry.payload) ?? '';
-  return { id: entry.id, text, fileNames: entry.attachments?.map(({ fileName }) => fileName ?? '') ?? [], at };
-}
+const getUser = () => getSignedInUser(store.getState());
 
 export const toChatArrival = (item: TeamchatTimelineItem): Arrival | undefined =>
-  isOwn(item.createdByUser)
+  isWrittenBy(getUser(), item.createdByUser)
     ? {
         id: item.id,
         text: item.text ?? '',
@@ -37,13 +20,26 @@ export const toChatArrival = (item: TeamchatTimelineItem): Arrival | undefined =
 
 const FRESH = { cache: false } as const;
 
+async function lookIn(conversationId: string, isNote = false): Promise<Arrival[]> {
+  const { data } = await RestApi.getTimeline({ id: conversationId, ...FRESH });
+  const entries = data.items.filter(({ timelineType }) => (timelineType === 'NOTE') === isNote);
+  return entries.flatMap((entry) => toArrival(entry, getUser()) ?? []);
+}
+
+/** A first message has begun a conversation, or has joined one that had begun already. */
+async function lookForBeginning({ contactId, conversationType }: Extract<Target, { type: 'FIRST' }>) {
+  const { data } = await RestApi.getUserConversations(contactId, FRESH);
+  const found = data.filter(({ type }) => !conversationType || type === conversationType);
+  const arrivals = found.map(async ({ id }) =>
+    (await lookIn(id)).map((arrival) => ({ ...arrival, conversationId: id })),
+  );
+  return (await Promise.all(arrivals)).flat();
+}
+
 /** Asks the platform for the newest entries of the signed-in person at a place. */
 export async function lookFor(target: Target): Promise<Arrival[]> {
-  if ('conversationId' in target) {
-    const { data } = await RestApi.getTimeline({ id: target.conversationId, cache: FRESH.cache });
-    const isMeant = ({ timelineType }: TimelineObject) => (timelineType === 'NOTE') === (target.type === 'NOTE');
-    return data.items.filter(isMeant).flatMap((entry) => toArrival(entry) ?? []);
-  }
+  if (target.type === 'FIRST') return lookForBeginning(target);
+  if ('conversationId' in target) return lookIn(target.conversationId, target.type === 'NOTE');
   const { data } =
     'threadId' in target
       ? await RestApi.teamchat.getThreadTimeline({ id: target.threadId, ...FRESH })

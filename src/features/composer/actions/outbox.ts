@@ -3,9 +3,11 @@ import { isOutcomeUnknown } from '@/core/api/errors';
 import { sleep } from '@/core/helpers/sleep';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
-import { matchArrivals } from '../logic/matchArrivals';
+import { getNetworkState } from '@/platform/network';
+import { type Arrival, matchArrivals } from '../logic/matchArrivals';
 import {
   type Content,
+  findPlace,
   getContent,
   givenBack,
   leftUnsure,
@@ -14,7 +16,11 @@ import {
   type Target,
   taken,
 } from '../state/composers';
+
 import { lookFor } from './lookFor';
+import { continueConversation } from './newConversation';
+import { openTarget } from './openTarget';
+import { showSendFailure } from './showSendFailure';
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
@@ -29,12 +35,17 @@ const getPending = (target: Target) =>
     .filter((one) => one.status !== 'refused' && JSON.stringify(one.target) === JSON.stringify(target));
 
 /** Ends what is there by now. Whoever holds entries of the place calls it with them. */
-export function noteArrivals(target: Target, arrivals: Parameters<typeof matchArrivals>[1]) {
+export function noteArrivals(target: Target, arrivals: readonly Arrival[]) {
   const pending = getPending(target);
   const found = matchArrivals(pending, arrivals);
-  // The answer of one that is under way will tell more.
-  for (const { id, status } of pending)
-    if (status !== 'underWay' && found.has(id)) store.dispatch(sent({ sendingId: id }));
+  for (const { id, status } of pending) {
+    const arrival = arrivals.find((one) => one.id === found.get(id));
+    // The answer of one that is under way will tell more.
+    if (!arrival || status === 'underWay') continue;
+    const place = findPlace(store.getState(), id);
+    store.dispatch(sent({ sendingId: id, entryIds: [arrival.id] }));
+    if (place && target.type === 'FIRST' && arrival.conversationId) continueConversation(place, arrival.conversationId);
+  }
 }
 
 /**
@@ -75,7 +86,25 @@ type Outgoing<Request, Answer> = {
   /** Uploads files, finds the address: what fails here was not sent. */
   prepare: (content: Content, actor: Actor, id: string) => Promise<Request>;
   post: (request: Request, actor: Actor) => Promise<Answer>;
+  /** The entries that the message has become. */
+  getEntryIds?: (answer: Answer) => string[];
+  /** Waits until what was sent before from the same place has ended. */
+  isInTurn?: boolean;
 };
+
+/** The last message from each place whose messages go out one at a time. */
+const turns = new Map<string, Promise<unknown>>();
+
+function waitForTurn(place: string) {
+  const earlier = turns.get(place);
+  const { promise, resolve } = Promise.withResolvers<void>();
+  turns.set(place, promise);
+  const end = () => {
+    if (turns.get(place) === promise) turns.delete(place);
+    resolve();
+  };
+  return { earlier, end };
+}
 
 /**
  * Empties a composer and sends what it held. Ends with the answer, with nothing when the message has arrived though its
@@ -84,7 +113,7 @@ type Outgoing<Request, Answer> = {
  * Not a thunk: what those dispatch after a change of the workspace is dropped, and the text would be lost.
  */
 export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, Answer>): Promise<Answer | undefined> {
-  const { place, target, prepare, post } = outgoing;
+  const { place, target, prepare, post, getEntryIds, isInTurn } = outgoing;
   const actor = getActor();
   const { owner } = store.getState().chatsDraft;
   const content = getContent(store.getState(), place);
@@ -93,12 +122,15 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
   const after = outgoing.newest ?? new Date(at - TOLERANCE).toISOString();
   store.dispatch(taken({ ...content, place, id, target, workspaceId: actor.workspaceId, at, after }));
 
+  const turn = isInTurn ? waitForTurn(place) : undefined;
   let isPosted = false;
   try {
+    await turn?.earlier;
     const request = await prepare(content, actor, id);
-    isPosted = true;
+    // Without a network nothing goes out: then the failure is a clear one.
+    isPosted = (await getNetworkState()).isConnected !== false;
     const answer = await post(request, actor);
-    store.dispatch(sent({ sendingId: id, owner }));
+    store.dispatch(sent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }));
     return answer;
   } catch (failure) {
     if (!isPosted || !isOutcomeUnknown(failure)) {
@@ -109,13 +141,21 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     const sending = getPending(target).find((one) => one.id === id);
     if (sending && (await settle(sending, actor)) === false) throw failure;
     return undefined;
+  } finally {
+    turn?.end();
   }
 }
 
-/** For the start and each visit of a workspace: finds out what has become of messages that were on their way. */
-export function settleInterrupted() {
+/**
+ * For the start and each visit of a workspace: finds out what has become of messages that were on their way. Whoever had
+ * sent one that is back in its composer is told: they have not seen it fail.
+ */
+export async function settleInterrupted() {
   const actor = getActor();
-  for (const { sending = [] } of Object.values(store.getState().chatsDraft.entities))
-    for (const one of sending)
-      if (one.status === 'unsure' && one.workspaceId === actor.workspaceId) void settle(one, actor);
+  const interrupted = Object.values(store.getState().chatsDraft.entities)
+    .flatMap(({ sending = [] }) => sending)
+    .filter(({ status, workspaceId }) => status === 'unsure' && workspaceId === actor.workspaceId);
+  const outcomes = await Promise.all(interrupted.map(async (one) => ({ ...one, isThere: await settle(one, actor) })));
+  const lost = outcomes.find(({ isThere }) => isThere === false);
+  if (lost) showSendFailure(undefined, () => openTarget(lost.target, findPlace(store.getState(), lost.id)));
 }

@@ -1,12 +1,8 @@
 import { store } from '@/core/store/store';
-import { getChatParams, setChatParams } from '@/features/timeline/actions/chatRoute';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
-import { useMessageToReplyStore as replyTargets } from '@/features/timeline/state/useMessageToReplyStore';
 import type { DraftKey, TextDraft } from '@/model/draft';
 import { getStringFromDocument } from '@/model/richText';
 import type { LatestDraft } from '../queries/drafts';
 import { getNotePlace, platformTold } from '../state/composers';
-import { unsentFiles } from '../state/unsentFiles';
 
 /** Names the place of a draft on the platform. */
 export const toSlot = (key: DraftKey) =>
@@ -32,12 +28,6 @@ export function takeOverMessage(conversationId: string, key: DraftKey, draft: La
   const slot = toSlot(key);
   if (draft?.type !== 'TEXT_MESSAGE') return void store.dispatch(platformTold({ id: conversationId, slot }));
   const { id, payload, files, replyTo, subject } = draft;
-  store.dispatch(
-    platformTold({ id: conversationId, slot, draft: { id, text: payload, files: files.map(toAttachment) } }),
-  );
-  // Another text: the draft was sent or changed here since, and the rest of it with it.
-  if (selectDraftMessage(store.getState(), conversationId) !== payload) return;
-  if (!payload && unsentFiles.get(conversationId).length === 0) return;
-  if (replyTo && !replyTargets.getMessageId(conversationId)) replyTargets.update(conversationId, replyTo);
-  if (subject && getChatParams(conversationId)?.subject !== subject) setChatParams(conversationId, { subject });
+  const stored = { id, text: payload, files: files.map(toAttachment), replyTo, subject };
+  store.dispatch(platformTold({ id: conversationId, slot, draft: stored }));
 }

@@ -13,7 +13,6 @@ import { RecordingStrip } from '@/features/media/recorder/RecordingStrip';
 import { useAnimatedRecorder } from '@/features/media/recorder/useAnimatedRecorder';
 import { openTemplates } from '@/features/templates/actions/openTemplates';
 import { Subject } from '@/features/timeline/components/mail/Subject';
-import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
 import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -22,6 +21,7 @@ import { useController } from '../hooks/useController';
 import { useControllerQuickInput } from '../hooks/useControllerQuickInput';
 import { useIncomingFiles } from '../hooks/useIncomingFiles';
 import { useNoteMode } from '../hooks/useNoteMode';
+import { getContent } from '../state/composers';
 import { MessageActions } from './MessageActions';
 import { MessageToReply } from './MessageToReply';
 import { ModeSwitch } from './note/ModeSwitch';
@@ -35,7 +35,7 @@ const ignore = () => {};
 /** Writes to the customer: text, files and voice, as an answer to one of their messages or not. Or a note to the colleagues. */
 export function ConversationActionSheet({ conversationId }: { conversationId: string }) {
   const { t } = useLocalization();
-  const { subject } = useChatRoute().params;
+  const subject = useAppSelector((state) => getContent(state, conversationId).subject);
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   const { message, setMessage, attachments, setAttachments, removeAttachment, sendMessage } =
     useController(conversationId);

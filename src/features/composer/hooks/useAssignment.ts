@@ -18,7 +18,6 @@ export function useAssignment<Item extends { id: string }>(
     isChanged: !isEqual(getIds(chosen), getIds(initial)),
     /** The additions, then the removals. */
     operations: [...add, ...remove],
-    removed: remove,
     toggle: (item: Item) =>
       setChosen((current) =>
         sort(

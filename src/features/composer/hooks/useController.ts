@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
-import { useSendMessage } from '@/features/timeline/hooks/useSendMessage';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { sendUnsentMessage } from '../actions/sendUnsentMessage';
+import { unsentFiles } from '../state/unsentFiles';
 import { useAttachments } from './useAttachments';
 import { useMessage } from './useMessage';
 
@@ -11,8 +12,16 @@ const BEFORE_SCROLL = 150;
 /** What both composers of a conversation hold, and how it is sent. */
 export function useController(conversationId: string) {
   const { message, setMessage } = useMessage(conversationId);
-  const { sendMessage, ...kept } = useSendMessage(conversationId);
-  const { attachments, setAttachments, remove: removeAttachment } = useAttachments(undefined, 'multiple', kept);
+  const files = unsentFiles.useValue(conversationId);
+  const {
+    attachments,
+    setAttachments,
+    remove: removeAttachment,
+  } = useAttachments(undefined, 'multiple', {
+    attachments: files,
+    setAttachments: (change) =>
+      unsentFiles.set(conversationId, typeof change === 'function' ? change(unsentFiles.get(conversationId)) : change),
+  });
 
   return {
     message,
@@ -25,7 +34,7 @@ export function useController(conversationId: string) {
       if (Platform.OS !== 'web') dismissKeyboard();
       ChatListRefs.get(conversationId)?.prepareForLayoutAnimationRender();
       setTimeout(() => ChatListRefs.get(conversationId)?.scrollToOffset({ offset: 0, animated: true }), BEFORE_SCROLL);
-      return sendMessage();
+      return sendUnsentMessage(conversationId);
     },
   };
 }

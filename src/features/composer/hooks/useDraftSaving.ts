@@ -6,7 +6,6 @@ import { getActor } from '@/core/session/Actor';
 import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
-import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
@@ -14,10 +13,11 @@ import type { DraftKey, WriteDraftDTO } from '@/model/draft';
 import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString, getStringFromDocument } from '@/model/richText';
 import { toSlot } from '../actions/takeOverDraft';
 import { createWriter } from '../logic/createWriter';
+import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
-import { getNotePlace, platformTook } from '../state/composers';
+import { getContent, getNotePlace, platformTook } from '../state/composers';
 import { unsentFiles } from '../state/unsentFiles';
 
 const PAUSE = 1000;
@@ -37,16 +37,16 @@ export type Drafts = {
 export function useDraftSaving(drafts: Drafts) {
   const { conversationId, latestMessage, latestNote, canWrite, canSaveMessage, canSaveNote } = drafts;
   const apiClient = useWorkspaceApiClient();
-  const { handle, subject = null } = useChatRoute().params;
   const isFocused = useIsFocused();
-  const isKnown = useAppSelector((state) => !!getInboxConversationById(state, conversationId));
-  const type = useAppSelector((state) => getInboxConversationById(state, conversationId)?.type);
+  const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
+  const type = conversation?.type;
+  const subject = useAppSelector((state) => getContent(state, conversationId).subject) || null;
   const text = useAppSelector((state) => selectDraftMessage(state, conversationId));
   const noteId = getNotePlace(conversationId);
   const note = useAppSelector((state) => selectDraftMessage(state, noteId));
   const attachments = unsentFiles.useValue(conversationId);
   const replyTo = useMessageToReplyStore(conversationId) || null;
-  const key: DraftKey | undefined = handle ?? (isKnown ? { conversationId } : undefined);
+  const key = conversation && getDraftKey(conversationId, conversation);
 
   const [writers] = useState(() => ({ message: createWriter(PAUSE), note: createWriter(PAUSE) }));
   const latest = useRef<{ message?: LatestDraft | null; note?: LatestDraft | null }>({});

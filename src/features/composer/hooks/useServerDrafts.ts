@@ -6,9 +6,9 @@ import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
-import type { DraftKey } from '@/model/draft';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { takeOverMessage, takeOverNote } from '../actions/takeOverDraft';
+import { getDraftKey } from '../logic/getDraftKey';
 import { type LatestDraft, useLatestDraft } from '../queries/drafts';
 
 /** Every composer that opens asks anew. */
@@ -52,10 +52,11 @@ function useTemplateDraft(conversationId: string, type?: string | null) {
 /** Takes the drafts that the platform keeps of a conversation into its composer. */
 export function useServerDrafts(conversationId: string) {
   const apiClient = useWorkspaceApiClient();
-  const { isFromCreateConversation, handle, initialInputType } = useChatRoute().params;
+  const { initialInputType } = useChatRoute().params;
   const isOn = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.DraftController);
-  const type = useAppSelector((state) => getInboxConversationById(state, conversationId)?.type);
-  const key: DraftKey | undefined = isFromCreateConversation ? handle : { conversationId };
+  const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
+  const type = conversation?.type;
+  const key = getDraftKey(conversationId, conversation);
 
   const message = useLatestDraft(apiClient, () =>
     isOn && key ? { ...FRESH, params: { group: 'MESSAGE', ...key } } : { enabled: false },

@@ -24,6 +24,12 @@ test.each<[string, Parameters<typeof matchArrivals>[0], Arrival[], Record<string
     [entry('2', 'Yes', 3), entry('1', 'Yes', 2)],
     { a: '1', b: '2' },
   ],
+  [
+    'nor does one that another message has become',
+    [{ ...send('b', 'Yes', 1), claimed: ['1'] }],
+    [entry('1', 'Yes', 2), entry('2', 'Yes', 3)],
+    { b: '2' },
+  ],
   ['files without words are known by name', [send('a', '', 1, 'x.png')], [entry('1', '', 2, 'x.png')], { a: '1' }],
   ['words with a file are not the file alone', [send('a', 'Yes', 1, 'x.png')], [entry('1', '', 2, 'x.png')], {}],
 ])('%s', (_, sendings, arrivals, found) => {

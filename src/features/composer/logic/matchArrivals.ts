@@ -1,7 +1,21 @@
 /** An entry of the signed-in person, as the platform has it. */
-export type Arrival = { id: string; text: string; fileNames: readonly string[]; at: string };
+export type Arrival = {
+  id: string;
+  text: string;
+  fileNames: readonly string[];
+  at: string;
+  /** Where it was found, if the message was to begin a conversation. */
+  conversationId?: string;
+};
 
-type Sent = { id: string; text: string; files: readonly { name: string }[]; after: string };
+type Sent = {
+  id: string;
+  text: string;
+  files: readonly { name: string }[];
+  after: string;
+  /** Entries that belong to others. */
+  claimed?: readonly string[];
+};
 
 const isSame = ({ text, files }: Sent, arrival: Arrival) =>
   text.trim()
@@ -16,7 +30,9 @@ export function matchArrivals(sendings: readonly Sent[], arrivals: readonly Arri
   const left = [...arrivals].sort((a, b) => Date.parse(a.at) - Date.parse(b.at));
   const found = new Map<string, string>();
   for (const sending of sendings) {
-    const index = left.findIndex((one) => Date.parse(one.at) > Date.parse(sending.after) && isSame(sending, one));
+    const isFree = ({ id, at }: Arrival) =>
+      Date.parse(at) > Date.parse(sending.after) && !sending.claimed?.includes(id);
+    const index = left.findIndex((one) => isFree(one) && isSame(sending, one));
     const [arrival] = index < 0 ? [] : left.splice(index, 1);
     if (arrival) found.set(sending.id, arrival.id);
   }

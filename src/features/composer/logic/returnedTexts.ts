@@ -1,11 +1,12 @@
-type Returned = { text: string; at: number; status: string };
+type Returned = { text: string; status: string };
 
 const isBack = ({ status }: Returned) => status === 'returned' || status === 'refused';
 
-/** What has come back stands first in the composer, in the order in which it was written. */
+/** What has come back stands first in the composer, in the order in which it was written: that of `all`. */
 const getEarlier = (all: readonly Returned[], one: Returned) =>
   all
-    .filter((other) => isBack(other) && other !== one && other.at < one.at && other.text)
+    .slice(0, all.indexOf(one))
+    .filter((other) => isBack(other) && other.text)
     .map(({ text }) => text)
     .join('\n');
 

@@ -5,10 +5,9 @@ import { store } from '@/core/store/store';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { LabelPicker } from '@/features/inbox/components/pickers/LabelPicker';
-import { getLabels } from '@/features/inbox/state/assignees';
 import { updateAssignedLabels } from '@/features/inbox/state/batchActions';
 import { clearSelection } from '@/features/inbox/state/selection';
-import { getAssignedLabelsToConversations, getInboxConversationsByIds } from '@/features/inbox/state/selectors';
+import { getAssignedLabelsToConversations } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useClearHeader } from '../components/assign/useClearHeader';
 import { useAssignment } from '../hooks/useAssignment';
@@ -18,7 +17,7 @@ export default function AssignLabelsScreen() {
   const { ids = [] } = useRoute<RouteProp<RouteParams, 'AssignLabels'>>().params ?? {};
   const { t } = useLocalization();
   const close = useCloseOnce();
-  const { chosen, chosenIds, isChanged, operations, removed, toggle, clear } = useAssignment(() =>
+  const { chosen, chosenIds, isChanged, operations, toggle, clear } = useAssignment(() =>
     getAssignedLabelsToConversations(store.getState(), ids),
   );
   const header = useClearHeader(chosen.length === 0, clear);
@@ -26,14 +25,7 @@ export default function AssignLabelsScreen() {
   const save = () =>
     close(() => {
       haptic.medium();
-      store.dispatch(
-        updateAssignedLabels({
-          ids,
-          labels: operations,
-          assignees: getLabels(ids, chosen, removed),
-          fallback: getInboxConversationsByIds(store.getState(), ids),
-        }),
-      );
+      store.dispatch(updateAssignedLabels({ ids, labels: operations }));
       store.dispatch(clearSelection());
     });
   return (

@@ -14,10 +14,9 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { ChosenMembers } from '@/features/inbox/components/pickers/ChosenMembers';
-import { getAssignees } from '@/features/inbox/state/assignees';
 import { updateAssignedMembers } from '@/features/inbox/state/batchActions';
 import { clearSelection } from '@/features/inbox/state/selection';
-import { getAssignedMembersToConversations, getInboxConversationsByIds } from '@/features/inbox/state/selectors';
+import { getAssignedMembersToConversations } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { Person } from '@/model/people';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
@@ -37,7 +36,7 @@ export default function AssignMembersScreen() {
   const shown = search
     ? sortMembers(fuzzySearch(members, search, ['firstName', 'lastName']), { withSelfFirst: true })
     : members;
-  const { chosen, chosenIds, isChanged, operations, removed, toggle, clear } = useAssignment(
+  const { chosen, chosenIds, isChanged, operations, toggle, clear } = useAssignment(
     () => getAssignedMembersToConversations(store.getState(), ids),
     sort,
   );
@@ -51,14 +50,7 @@ export default function AssignMembersScreen() {
   const save = () =>
     close(() => {
       haptic.medium();
-      store.dispatch(
-        updateAssignedMembers({
-          ids,
-          members: operations,
-          assignees: getAssignees(ids, chosen, removed),
-          fallback: getInboxConversationsByIds(store.getState(), ids),
-        }),
-      );
+      store.dispatch(updateAssignedMembers({ ids, members: operations }));
       store.dispatch(clearSelection());
     });
   return (

@@ -16,7 +16,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { moveConversations } from '@/features/inbox/state/batchActions';
 import { getSectionedInboxes } from '@/features/inbox/state/sectionedInboxes';
 import { clearSelection } from '@/features/inbox/state/selection';
-import { getConversationsInboxes, getInboxConversationsByIds } from '@/features/inbox/state/selectors';
+import { getConversationsInboxes } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { InboxReference, WorkspaceInbox } from '@/model/conversation';
 import { getNoAccessChip, Inbox } from '../components/move/Inbox';
@@ -46,8 +46,7 @@ export default function MoveConversationScreen() {
     if (isMoving.current) return;
     isMoving.current = true;
     const { id, name } = chosen;
-    const fallback = getInboxConversationsByIds(store.getState(), ids);
-    store.dispatch(moveConversations({ ids, inbox: { id, name, hasAccess }, fallback }));
+    store.dispatch(moveConversations({ ids, inbox: { id, name, hasAccess } }));
     store.dispatch(clearSelection());
     await asked;
     close();

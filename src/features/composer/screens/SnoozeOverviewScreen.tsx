@@ -37,8 +37,7 @@ export default function SnoozeOverviewScreen() {
   const snooze = (date: Date) => {
     if (!sheet.current?.close() || !conversationId) return;
     haptic.medium();
-    const fallback = getInboxConversationById(store.getState(), conversationId) ?? { id: conversationId };
-    store.dispatch(snoozeConversation({ fallback, date: date.toISOString() }));
+    store.dispatch(snoozeConversation({ conversationId, date: date.toISOString() }));
   };
   const openCustom = () => {
     haptic.medium();

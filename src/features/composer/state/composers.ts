@@ -2,6 +2,7 @@ import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import { type RootState, root } from '@/core/store/store';
+import type { Conversation } from '@/model/conversation';
 import type { LocalAttachment } from '@/model/files';
 import { mergeDraft } from '../logic/mergeDraft';
 import { mergeFiles } from '../logic/mergeFiles';
@@ -13,6 +14,8 @@ export type Content = { text: string; files: LocalAttachment[]; subject: string;
 /** Whom a message goes to, for whoever has to look later whether it has arrived. */
 export type Target =
   | { type: 'MESSAGE' | 'NOTE'; conversationId: string }
+  /** Begins a conversation on a channel of that type. */
+  | { type: 'FIRST'; contactId: string; conversationType?: Conversation['type'] }
   | { type: 'CHAT'; chatId: string }
   | { type: 'THREAD'; chatId: string; threadId: string };
 
@@ -29,7 +32,13 @@ export type Sending = Content & {
    * "refused": it can't any more.
    */
   status: 'underWay' | 'unsure' | 'returned' | 'refused';
+  /** Ids of entries that other messages of the same place have become since. */
+  claimed?: string[];
 };
+
+/** With whom, and on which channel, a conversation begins that exists only on this phone. */
+export type Beginning = Pick<Conversation, 'inboxId' | 'contact' | 'messageChannelConfiguration'> &
+  Partial<Pick<Conversation, 'type' | 'contactHandleId'>>;
 
 /**
  * All that somebody is writing in one place. Its `id` is that of the conversation, team chat or thread; the notes of a
@@ -46,6 +55,8 @@ export type Composer = {
   sending?: Sending[];
   /** What the platform held as a draft when this device last heard of it. `slot`: the place of the draft there. */
   stored?: { slot: string; draftId: string; text: string; fileIds: string[] };
+  /** Of a place where a new conversation begins. */
+  beginning?: Beginning;
 };
 type Shelf = Record<string, Composer>;
 
@@ -62,6 +73,10 @@ const initialState: ComposersState = { ids: [], entities: {} };
 
 export const getNotePlace = (conversationId: string) => `note:${conversationId}`;
 export const getEditPlace = (entryId: string) => `edit:${entryId}`;
+/** The same for whoever writes to the same customer on the same channel again. */
+export const getNewPlace = ({ messageChannelConfiguration, contactHandleId, contact }: Beginning) =>
+  `new:${messageChannelConfiguration.id}:${contactHandleId || contact.id}`;
+export const isNewPlace = (id: string) => id.startsWith('new:');
 
 type State = Draft<ComposersState>;
 /** How a message has ended. By then its place can have another id, and somebody else can be signed in. */
@@ -84,8 +99,8 @@ function provide(state: State, id: string): Composer {
 
 /** A composer that holds nothing is none. */
 function tidy(state: State, id: string) {
-  const { value, files, subject, replyTo, mode, sending, stored } = state.entities[id] ?? {};
-  if (value || files?.length || subject || replyTo || mode || sending?.length || stored) return;
+  const { value, files, subject, replyTo, mode, sending, stored, beginning } = state.entities[id] ?? {};
+  if (value || files?.length || subject || replyTo || mode || sending?.length || stored || beginning) return;
   delete state.entities[id];
   state.ids = state.ids.filter((one) => one !== id);
 }
@@ -112,10 +127,11 @@ const interrupt = (composer: Composer) => {
 
 function putAside(state: State) {
   if (!state.owner) return;
-  const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored }) => {
+  const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored, beginning, subject }) => {
     // Files are gone with the person who has picked them.
     const texts = sending.map((one) => ({ ...one, files: [] }));
-    return value || texts.length ? [{ id, value, sending: texts, stored: stored && { ...stored, fileIds: [] } }] : [];
+    const rest = { sending: texts, stored: stored && { ...stored, fileIds: [] }, beginning, subject };
+    return value || texts.length ? [{ id, value, ...rest }] : [];
   });
   for (const composer of left) interrupt(composer);
   state.others = { ...state.others, [state.owner]: Object.fromEntries(left.map((one) => [one.id, one])) };
@@ -139,6 +155,11 @@ export const composers = createSlice({
       tidy(state, payload.id);
     },
 
+    /** A new conversation begins there with the first message. */
+    begun: (state, { payload }: PayloadAction<{ id: string; beginning: Beginning }>) => {
+      provide(state, payload.id).beginning = payload.beginning;
+    },
+
     /** Empties the composer: what it held is on its way. */
     taken: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
       const { place, ...sending } = payload;
@@ -154,8 +175,11 @@ export const composers = createSlice({
       if (found) found.sending.status = 'unsure';
     },
 
-    /** The platform has it. A copy that is back in the composer leaves it, unless it was changed there. */
-    sent: (state, { payload }: PayloadAction<End>) => {
+    /**
+     * The platform has it, as the entry with that id. A copy that is back in the composer leaves it, unless it was changed
+     * there.
+     */
+    sent: (state, { payload }: PayloadAction<End & { entryIds?: string[] }>) => {
       const found = find(state, payload);
       if (!found) return;
       const { composer, sending } = found;
@@ -167,6 +191,8 @@ export const composers = createSlice({
         }
       }
       composer.sending = composer.sending?.filter((one) => one !== sending);
+      for (const other of composer.sending ?? [])
+        other.claimed = [...(other.claimed ?? []), ...(payload.entryIds ?? [])];
       if (state.entities[composer.id] === composer) tidy(state, composer.id);
     },
 
@@ -209,7 +235,8 @@ export const composers = createSlice({
 
     /** Picked files are uploaded: `fileIds` tells under which id the platform has each of them. */
     filesStored: (state, { payload }: PayloadAction<{ id: string; fileIds: Record<string, string | undefined> }>) => {
-      for (const file of state.entities[payload.id]?.files ?? []) file.fileId ??= payload.fileIds[file.id];
+      const { files = [], sending = [] } = state.entities[payload.id] ?? {};
+      for (const file of [...files, ...sending.flatMap((one) => one.files)]) file.fileId ??= payload.fileIds[file.id];
     },
 
     /** The platform has taken over what was typed here. */
@@ -240,12 +267,19 @@ export const composers = createSlice({
       tidy(state, to);
     },
 
-    /** Its screen is gone, and with it what only that one knew: the mode and the message that is answered. */
+    /**
+     * Its screen is gone, and with it what only that one knew: the mode and the message that is answered. Where nothing was
+     * written no conversation is about to begin either.
+     */
     closed: (state, { payload: id }: PayloadAction<string>) => {
       const composer = state.entities[id];
       if (!composer) return;
       delete composer.mode;
       delete composer.replyTo;
+      if (!composer.value && !composer.files?.length && !composer.sending?.length) {
+        delete composer.subject;
+        delete composer.beginning;
+      }
       tidy(state, id);
     },
 
@@ -293,8 +327,21 @@ function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
   else delete composer.stored;
 }
 
-export const { write, taken, leftUnsure, sent, givenBack, platformTold, platformTook, moved, discarded, personKnown } =
-  composers.actions;
+export const {
+  write,
+  begun,
+  taken,
+  leftUnsure,
+  sent,
+  givenBack,
+  platformTold,
+  platformTook,
+  filesStored,
+  moved,
+  closed,
+  discarded,
+  personKnown,
+} = composers.actions;
 
 composers.injectInto(root);
 
@@ -315,6 +362,10 @@ export const getContent = (state: RootState, id: string): Content => {
 export const getSending = (state: RootState, id?: string): readonly Sending[] =>
   (id && state.chatsDraft.entities[id]?.sending) || NONE;
 const NONE: readonly Sending[] = [];
+
+/** Where a message on its way, or back from it, stands by now: a place can get another id meanwhile. */
+export const findPlace = ({ chatsDraft }: RootState, sendingId: string) =>
+  Object.values(chatsDraft.entities).find(({ sending }) => sending?.some(({ id }) => id === sendingId))?.id;
 
 const NO_FILES: LocalAttachment[] = [];
 /** The files picked for the next message. */

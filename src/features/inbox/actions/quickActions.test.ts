@@ -12,14 +12,13 @@ import { i18n } from '@/i18n/i18n';
 import type { ConversationStatusValue } from '@/model/conversation';
 import type { Role } from '@/model/people';
 import { fetchInboxes, getConversationDetails } from '../state/actions';
-import { getAssignees } from '../state/assignees';
 import { updateAssignedMembers } from '../state/batchActions';
 import { addNewConversation } from '../state/inbox';
 import '../state/filters';
 import '../state/inboxes';
 import { getAssignOperations } from '../logic/assignments';
 import { getSelectedConversations, selectConversation } from '../state/selection';
-import { getInboxConversationById, getInboxConversationsByIds } from '../state/selectors';
+import { getInboxConversationById } from '../state/selectors';
 import { snoozeConversation } from '../state/snoozeActions';
 import { getHorizontalQuickActions, getVerticalQuickActions } from './quickActions';
 import { getMultiSelectQuickActions, getVerticalQuickActionsForSelectedConversations } from './selectionQuickActions';
@@ -111,11 +110,12 @@ it('assigns several conversations at once, each keeping its own people, or none 
   const [ada, bob, eve] = [...getWorkspace().members.values()];
   if (!ada || !bob || !eve) throw new Error('Three colleagues are needed');
   const [first, second] = ids;
-  store.dispatch(addNewConversation({ id: first, assignedUsers: [ada, bob] }));
-  store.dispatch(addNewConversation({ id: second, assignedUsers: [ada] }));
+  for (const [id, assignedUsers] of [[first, [ada, bob]] as const, [second, [ada]] as const]) {
+    Object.assign(getRecord(id) ?? {}, { assignedUserIds: assignedUsers.map((person) => person.id) });
+    store.dispatch(addNewConversation({ id, assignedUsers: [...assignedUsers] }));
+  }
   const { add, remove } = getAssignOperations([eve], [ada]);
-  const fallback = getInboxConversationsByIds(store.getState(), ids);
-  const change = { ids, members: [...add, ...remove], assignees: getAssignees(ids, [eve], remove), fallback };
+  const change = { ids, members: [...add, ...remove] };
   const getNames = () => ids.map((id) => get(id)?.assignedUsers?.map(({ firstName }) => firstName));
 
   // The browser's own word on a lost connection.
@@ -142,9 +142,10 @@ it('acts on the whole selection and ends it', async () => {
 });
 
 it('says nothing of a failure to whoever has signed in meanwhile', async () => {
-  const fallback = get(ids[0]) ?? { id: '' };
   platform.control.fault({ request: 'PATCH /v1/conversations/*', delay: 50, status: 500 });
-  const snoozing = store.dispatch(snoozeConversation({ fallback, date: new Date(Date.now() + 1e6).toISOString() }));
+  const snoozing = store.dispatch(
+    snoozeConversation({ conversationId: ids[0], date: new Date(Date.now() + 1e6).toISOString() }),
+  );
   store.dispatch(logout());
   await snoozing;
   expect(getToast()).toBeUndefined();

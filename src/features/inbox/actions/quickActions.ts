@@ -21,12 +21,12 @@ import { getInboxConversationById } from '../state/selectors';
 import type { InboxConversation } from '../state/types';
 import { changeReadStatus, getExportRow } from './menuActions';
 
-// The menu of one conversation, as it is when the menu opens: what an entry changes goes back to that after a failure.
+// The menu of one conversation, as it is when the menu opens.
 
 const isBad = ({ status = 'OPEN' }: InboxConversation) => NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
 
 const setStatus = (conversation: InboxConversation, status: ConversationStatusValue) => () =>
-  store.dispatch(updateConversationStatus({ ids: [conversation.id], status, fallback: [conversation] }));
+  store.dispatch(updateConversationStatus({ ids: [conversation.id], status }));
 
 export function getHorizontalQuickActions(conversationId: string): QuickActionItem[] {
   const conversation = getInboxConversationById(store.getState(), conversationId);
@@ -81,7 +81,7 @@ export function getVerticalQuickActions(conversationId: string, apiClient: ApiCl
   const phone = getContactById(state, contactId)?.handles?.find(({ type }) => type === 'PHONE')?.phone;
   const isLimited = isUserLimited(state);
   const leaving = getOpenChat();
-  const change = { ids: [id], fallback: [conversation] };
+  const change = { ids: [id] };
 
   const rows: (QuickActionEntry | false)[] = [
     getDivider(true),
@@ -90,7 +90,7 @@ export function getVerticalQuickActions(conversationId: string, apiClient: ApiCl
       highlighted
         ? { title: texts.unhighlight(), Icon: icons.starOff }
         : { title: texts.highlight(), Icon: icons.star },
-      closeThen(() => store.dispatch(toggleHighlight({ id, fallback: conversation }))),
+      closeThen(() => store.dispatch(toggleHighlight({ id, highlighted: !highlighted }))),
     ),
     !!phone &&
       toRow(
@@ -158,7 +158,7 @@ export function getVerticalQuickActionsForBadConversations(conversationId: strin
       toRow({ title: t.restoreFromSpam(), Icon: icons.octagonAlert }, restore),
       getDeleteRow(conversation, leaving),
     ];
-  const remove = () => store.dispatch(deleteConversations({ ids: [conversationId], fallback: [conversation] }));
+  const remove = () => store.dispatch(deleteConversations({ ids: [conversationId] }));
   return [
     getExportRow(conversationId),
     toRow({ title: t.restore(), Icon: icons.folderInput }, restore),

@@ -20,16 +20,13 @@ import { changeReadStatus } from './menuActions';
 
 // What can be done to several conversations at once. All but the pickers end the selection.
 
-const getFallback = (ids: string[]) => getInboxConversationsByIds(store.getState(), ids);
-
-function setStatus(ids: string[], status: ConversationStatusValue, fallback = getFallback(ids)) {
-  store.dispatch(updateConversationStatus({ ids, status, fallback }));
+function setStatus(ids: string[], status: ConversationStatusValue) {
+  store.dispatch(updateConversationStatus({ ids, status }));
   store.dispatch(clearSelection());
 }
 
 export function getHorizontalQuickActionsForSelectedConversations(ids: string[]): QuickActionItem[] {
   const { horizontal: t, vertical } = getTranslator().inbox.quickActions;
-  const fallback = getFallback(ids);
   return [
     toTile(
       { title: vertical.move(), Icon: icons.folderInput },
@@ -43,14 +40,14 @@ export function getHorizontalQuickActionsForSelectedConversations(ids: string[])
       { title: t.labels(), Icon: icons.tag },
       swap(() => replaceToStackSheet('AssignLabels', { ids })),
     ),
-    fallback.every((one) => one?.status === 'OPEN')
+    getInboxConversationsByIds(store.getState(), ids).every((one) => one?.status === 'OPEN')
       ? toTile(
           { title: t.done(), Icon: icons.circleCheck },
-          closeThen(() => setStatus(ids, 'DONE', fallback)),
+          closeThen(() => setStatus(ids, 'DONE')),
         )
       : toTile(
           { title: t.open(), Icon: icons.undo2 },
-          closeThen(() => setStatus(ids, 'OPEN', fallback)),
+          closeThen(() => setStatus(ids, 'OPEN')),
         ),
   ];
 }
@@ -60,10 +57,9 @@ export function getVerticalQuickActionsForSelectedConversations(
   apiClient: ApiClient,
 ): QuickActionEntry[] {
   const t = getTranslator().inbox.quickActions.vertical;
-  const fallback = getFallback(ids);
   const markAs = (readStatus: 'read' | 'unread') =>
     closeThen(() => {
-      void changeReadStatus(apiClient, { ids, fallback }, readStatus);
+      void changeReadStatus(apiClient, { ids }, readStatus);
       store.dispatch(clearSelection());
     });
   const entries = [
@@ -72,13 +68,13 @@ export function getVerticalQuickActionsForSelectedConversations(
     toRow({ title: t.unread(), Icon: icons.mail }, markAs('unread')),
     toRow(
       { title: t.spam(), Icon: icons.octagonAlert },
-      closeThen(() => setStatus(ids, 'SPAM', fallback)),
+      closeThen(() => setStatus(ids, 'SPAM')),
     ),
     getDivider(),
   ];
   if (isUserLimited(store.getState())) return entries;
   const color = colors.lunar.alert;
-  const remove = closeThen(() => setStatus(ids, 'ARCHIVED', fallback));
+  const remove = closeThen(() => setStatus(ids, 'ARCHIVED'));
   return [...entries, toRow({ title: t.delete(), Icon: icons.trash2, color }, remove)];
 }
 

@@ -9,7 +9,7 @@ import '@/core/store/account/account';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { fetchConversations, getConversationDetails } from '../state/actions';
 import { updateConversationStatus } from '../state/batchActions';
-import { getFlatFilters } from '../state/filterSelectors';
+import { getAppliedFilters, getFlatFilters } from '../state/filterSelectors';
 import { setFilters } from '../state/filters';
 import '../state/inbox';
 import { selectFilteredConversations } from '../state/selectFilteredConversations';
@@ -57,14 +57,7 @@ async function ask() {
   return data.items.map(({ id }) => id);
 }
 
-const close = (ids: string[]) =>
-  store.dispatch(
-    updateConversationStatus({
-      ids,
-      status: 'DONE',
-      fallback: ids.map((id) => getInboxConversationById(store.getState(), id)),
-    }),
-  );
+const close = (ids: string[]) => store.dispatch(updateConversationStatus({ ids, status: 'DONE' }));
 
 it('pages to the last of hundreds under a filter, without losing one while others are closed', async () => {
   const list = await open({ conversationType: ['INSTAGRAM'] });
@@ -117,6 +110,44 @@ it.each(['OLDEST', 'LONGEST_WAITING'] as const)('orders known rows anew when sor
   expect(getIds()).not.toContain(first);
 });
 
+it.each(['NEWEST', 'LONGEST_WAITING'] as const)(
+  'asks for as much as the user has paged to, however many customers write meanwhile: %s',
+  async (sorting) => {
+    const list = await open({ sortBy: { OPEN: sorting } });
+    await act(() => list.current.next());
+    const others = (await ask()).slice(30, 50);
+    const before = platform.control.received({ request: 'GET /v6/conversations' }).length;
+    for (const id of others) {
+      platform.control.customerWrites({ conversationId: id, text: 'Hallo?' });
+      await act(() => store.dispatch(getConversationDetails(id)));
+      await act(() => list.current.refresh());
+    }
+    const sizes = platform.control
+      .received({ request: 'GET /v6/conversations' })
+      .slice(before)
+      .map(({ url }) => new URL(url, 'http://x').searchParams.get('size'));
+    expect(new Set(sizes)).toEqual(new Set(['30']));
+    expect(getIds()).toEqual((await ask()).slice(0, 30));
+  },
+);
+
+it('takes no order and no row from an answer to what was asked under other filters', async () => {
+  const list = await open();
+  platform.control.fault({ request: 'GET /v6/conversations', delay: 600 });
+  let late = Promise.resolve(true);
+  act(() => {
+    late = list.current.refresh();
+  });
+  act(() => {
+    store.dispatch(setFilters({ filters: { sortBy: { OPEN: 'OLDEST' } } }));
+  });
+  await waitFor(() => expect(getIds()).toHaveLength(15));
+  const shown = getIds();
+  await act(async () => void (await late));
+  expect(getIds()).toEqual(shown);
+  expect(shown).toEqual((await ask()).slice(0, 15));
+});
+
 it('keeps the rows of other tabs, and drops all for other filters', async () => {
   await open();
   const shown = getIds();
@@ -133,14 +164,14 @@ it('keeps the rows of other tabs, and drops all for other filters', async () => 
 });
 
 describe('a change that overlaps with a load', () => {
-  const load = () => store.dispatch(fetchConversations({ filters: { status: 'OPEN' }, keepData: true }));
+  const load = () => store.dispatch(fetchConversations({ filters: getAppliedFilters(store.getState()) }));
 
   it('outlives an answer from before it', async () => {
     await load();
     const [first = '', second = ''] = getIds();
     platform.control.fault({ request: 'GET /v6/conversations', delay: 300 });
     // The answer is made after the change, but as it was asked for before, it could just as well be older.
-    const late = store.dispatch(fetchConversations({ filters: { status: 'OPEN' }, keepData: true, page: 0, size: 16 }));
+    const late = load();
     const details = store.dispatch(getConversationDetails(second));
     platform.control.fault({ request: 'PATCH /v1/conversations/status', delay: 900, status: 500 });
     const closing = close([first, second]);

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { cancelAllRequests } from '@/core/helpers/cancelAllRequests';
 import { haptic } from '@/core/helpers/haptic';
 import { useReturn } from '@/core/helpers/useReturn';
 import { store, useAppSelector } from '@/core/store/store';
@@ -7,15 +6,16 @@ import type { ConversationStatusValue } from '@/model/conversation';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
 import { hasNextPage } from '@/model/paging';
 import { useNetworkState } from '@/platform/network';
-import { isSensitiveFilterChanged } from '../logic/isSensitiveFilterChanged';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
-import { fetchConversations, type ListLoad } from '../state/actions';
-import { eraser, FETCH_CONVERSATIONS_NAME } from '../state/eraser';
-import { getAppliedFilters, getFlatFilters } from '../state/filterSelectors';
+import { fetchConversations } from '../state/actions';
+import { getAppliedFilters } from '../state/filterSelectors';
 import { selectFilteredConversations } from '../state/selectFilteredConversations';
 import { getInboxHelperByStatus } from '../state/selectors';
 import { INBOX_PAGE } from '../state/tables';
-import type { InboxFilters } from '../state/types';
+
+/** Brings the list in sight up to date, or loads one more page of it. */
+const load = (page?: number) =>
+  store.dispatch(fetchConversations({ filters: getAppliedFilters(store.getState()), page }));
 
 /**
  * Keeps the list of one status loaded: from its first show on, after a change of the filters and whenever the app
@@ -27,85 +27,62 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   const isListed = filters.status === status && (isInSight || !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status));
   const helper = useAppSelector((state) => getInboxHelperByStatus(state, status));
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const loads = useRef<{ abort(): void }[]>([]);
-  const lastFilters = useRef<InboxFilters>(undefined);
-  const countAfterLoad = useRef(0);
   const isPaging = useRef(false);
-  const countBeforePage = useRef(0);
-  const isNextWanted = useRef(false);
+  const wantedAt = useRef(0);
 
   const getPage = () => getInboxHelperByStatus(store.getState(), status)?.page ?? INBOX_PAGE;
   const countShown = () => selectFilteredConversations(store.getState(), status).length;
 
-  async function load(options: ListLoad) {
-    const request = store.dispatch(
-      fetchConversations({ filters: getFlatFilters(store.getState()), keepData: true, ...options }),
-    );
-    loads.current.push(request);
-    const outcome = await request;
-    loads.current = loads.current.filter((one) => one !== request);
-    countAfterLoad.current = countShown();
-    return outcome;
-  }
-
-  const followFilters = useEffectEvent(async () => {
-    const isSensitive = isSensitiveFilterChanged(filters, lastFilters.current);
-    lastFilters.current = filters;
-    if (isListed || isSensitive) cancelAllRequests(loads.current);
+  const followFilters = useEffectEvent(() => {
     if (!isListed) return;
-    const { meta } = await load({ keepData: !isSensitive, refresh: true });
-    if (meta.requestStatus === 'rejected' && !meta.aborted) haptic.error();
+    const request = load();
+    void request.then(({ meta }) => {
+      if (meta.requestStatus === 'rejected' && !meta.aborted) haptic.error();
+    });
+    return () => request.abort();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are what is followed
-  useEffect(() => {
-    followFilters();
-  }, [filters, status]);
+  useEffect(() => followFilters(), [filters, status]);
 
-  useReturn(async () => !isListed || (await load({ refresh: true })).meta.requestStatus === 'fulfilled');
+  useReturn(async () => !isListed || (await load()).meta.requestStatus === 'fulfilled');
 
   const isOffline = useNetworkState().isConnected === false;
   const retryOnline = useEffectEvent(async () => {
     if (isOffline || !helper?.isError || !isListed) return;
-    await load({ refresh: true });
+    await load();
     // Perhaps it was a further page that had failed: the list does not ask for it again.
-    if (countShown() > 0) next();
+    if (countShown() > 0) void next();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the connection is the reason to try again
   useEffect(() => {
-    retryOnline();
+    void retryOnline();
   }, [isOffline]);
 
-  /** Tells whether it worked. Another load in its place is no failure. */
+  /** Tells whether it worked. */
   async function refresh(): Promise<boolean> {
     setIsRefreshing(true);
-    eraser[FETCH_CONVERSATIONS_NAME].erase(true);
-    cancelAllRequests(loads.current);
-    const { meta } = await load({ refresh: true });
+    const { meta } = await load();
     setIsRefreshing(false);
-    return meta.requestStatus === 'fulfilled' || meta.aborted;
+    return meta.requestStatus === 'fulfilled';
   }
 
+  /** The list asks once for each of its lengths, also for the new one before a load has quite ended. */
   async function next(): Promise<void> {
     if (!isListed) return;
-    const count = countShown();
-    // The list asks once for each of its lengths, also for the new one before this load has quite ended.
-    if (isPaging.current) {
-      isNextWanted.current = count !== countBeforePage.current;
-      return;
-    }
+    wantedAt.current = countShown();
+    if (isPaging.current) return;
     isPaging.current = true;
-    isNextWanted.current = false;
-    countBeforePage.current = count;
     let isLoaded = true;
-    // A page can hold nothing new. A list that does not grow would never ask for the one behind it.
-    while (isLoaded && hasNextPage(getPage()) && countShown() <= count) {
-      // Rows that have left the list since its last load have moved up, on the platform too, those not loaded yet.
-      const left = Math.max(0, countAfterLoad.current - countShown());
-      const page = Math.max(0, (getPage().next ?? 0) - Math.ceil(left / PAGE_SIZE));
-      isLoaded = (await load({ page })).meta.requestStatus === 'fulfilled';
+    let before = -1;
+    const isCurrent = () => getAppliedFilters(store.getState()) === filters;
+    while (isLoaded && isCurrent() && hasNextPage(getPage()) && countShown() <= wantedAt.current) {
+      const count = countShown();
+      // The rows shown are the first ones on the platform too. A page that has added none is passed over.
+      const page = count === before ? getPage().next : Math.floor(count / PAGE_SIZE);
+      before = count;
+      isLoaded = (await load(page ?? 0)).meta.requestStatus === 'fulfilled';
     }
     isPaging.current = false;
-    if (isNextWanted.current) return next();
   }
 
   return {

@@ -13,6 +13,20 @@ export function getAssignOperations<Item extends { id: string }>(selected: Item[
   };
 }
 
+/** What a conversation has after the operations, also when it had that already. */
+export function assign<Item extends { id: string }>(
+  items: Item[] = [],
+  operations: (Item & Pick<Change, 'operation'>)[],
+): Item[] {
+  const isRemoved = ({ id }: Item) =>
+    operations.some((one) => one.id === id && one.operation === BatchedOperation.remove);
+  const kept = items.filter((item) => !isRemoved(item));
+  const added = operations.flatMap(({ operation, ...item }) =>
+    operation === BatchedOperation.add && !kept.some(({ id }) => id === item.id) ? (item as unknown as Item) : [],
+  );
+  return [...kept, ...added];
+}
+
 /** One operation for each changed member, or label, on all the conversations. */
 export function toUpdateAssignStatusOperation(items: Change[], conversationsIds: string[]): AssignStatusOperation[];
 export function toUpdateAssignStatusOperation(

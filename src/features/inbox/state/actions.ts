@@ -1,48 +1,40 @@
 import { RestApi } from '@/core/api/RestApi';
 import { uniqueById } from '@/core/helpers/uniqueById';
-import { createAppThunk } from '@/core/store/store';
+import { createAppThunk, type RootState } from '@/core/store/store';
 import type { WorkspaceInbox } from '@/model/conversation';
-import type { FlatFilters } from '@/model/filters';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
 import { toCursor } from '../logic/toCursor';
-import { eraser, FETCH_CONVERSATIONS_NAME } from './eraser';
-import { getFlatFilters } from './filterSelectors';
-import { selectFilteredConversations } from './selectFilteredConversations';
+import { toFlatFilters } from './filterSelectors';
+import { getInboxHelperByStatus } from './selectors';
+import type { InboxFilters } from './types';
 
 export type ListLoad = {
-  filters?: FlatFilters;
+  filters: InboxFilters;
+  /** A further page. Without it all that the user has paged to is brought up to date. */
   page?: number;
-  /** By default a page, with `refresh` as many pages as are shown. */
-  size?: number;
-  /** Otherwise the list is emptied first. */
-  keepData?: boolean;
-  /** The list goes on from where it was. */
-  keepPage?: boolean;
-  /** Brings what is shown up to date: rows that the answer lacks leave the list. */
-  refresh?: boolean;
 };
 
-export const fetchConversations = createAppThunk(
-  FETCH_CONVERSATIONS_NAME,
-  async ({ page = 0, refresh = false, ...argument }: ListLoad, { getState, signal }) => {
-    const { filters = getFlatFilters(getState()) } = argument;
-    const shown = refresh ? selectFilteredConversations(getState(), filters.status ?? 'OPEN') : [];
-    const size = argument.size ?? Math.max(1, Math.ceil(shown.length / PAGE_SIZE)) * PAGE_SIZE;
-    const list = eraser[FETCH_CONVERSATIONS_NAME];
-    const cache = list.shouldErase ? false : { ttl: 4000 };
-    // Taken back before the answer comes: a change made meanwhile concerns the next load.
-    list.erase(false);
+/** Never told by the rows that are there: live news add to them, and each load would ask for more than the one before. */
+const getPagedSize = (state: RootState, { status }: InboxFilters) =>
+  ((getInboxHelperByStatus(state, status)?.page.current ?? 0) + 1) * PAGE_SIZE;
 
-    const { data } = await RestApi.getV2Conversations({ filters, page, size, signal, cache });
-    const order = data.items.map(({ id }) => id);
-    const answered = new Set(order);
-    return {
-      conversations: data.items,
-      page: toCursor(data.page, size),
-      order,
-      /** Ids of rows that were shown when the load began and no longer belong to the list. */
-      gone: shown.flatMap(({ id, temporary }) => (temporary || answered.has(id) ? [] : [id])),
+export const fetchConversations = createAppThunk(
+  'inbox/fetchConversations',
+  async ({ filters, page = 0 }: ListLoad, { getState, signal }) => {
+    const ask = async (size: number) => {
+      const request = { filters: toFlatFilters(filters), page, size, signal, cache: false } as const;
+      const { data } = await RestApi.getV2Conversations(request);
+      return { items: data.items, page: toCursor(data.page, size) };
     };
+    if (page > 0) return ask(PAGE_SIZE);
+    let size = getPagedSize(getState(), filters);
+    let answer = await ask(size);
+    // The user has paged on meanwhile: what lies behind the answer would have to leave the list.
+    while (getPagedSize(getState(), filters) > size && answer.page.next !== null) {
+      size = getPagedSize(getState(), filters);
+      answer = await ask(size);
+    }
+    return answer;
   },
 );
 

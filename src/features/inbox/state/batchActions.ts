@@ -4,12 +4,10 @@ import type { ConversationLabel, ConversationStatusValue } from '@/model/convers
 import type { Person } from '@/model/people';
 import { toUpdateAssignStatusOperation } from '../logic/assignments';
 import { createChange } from './createChange';
-import type { InboxConversation } from './types';
 
 const { batchedActions, highlightConversation, unhighlightConversation } = RestApi;
 
-/** `fallback` holds the conversations as they were before: a refusal puts back what the change had touched. */
-export type BatchChange = { ids: string[]; fallback: (InboxConversation | undefined)[] };
+export type BatchChange = { ids: string[] };
 
 const getIds = ({ ids }: { ids: string[] }) => ids;
 
@@ -39,9 +37,9 @@ export const updateConversationsReadStatus = createChange(
 export const toggleHighlight = createChange(
   'inbox/toggleHighlight',
   ({ id }) => [id],
-  ({ inbox }, { fallback }) => inbox.quickActions.vertical[fallback?.highlighted ? 'unhighlight' : 'highlight'](),
-  async ({ id, fallback }: { id: string; fallback?: InboxConversation }) => {
-    await (fallback?.highlighted ? unhighlightConversation(id) : highlightConversation(id));
+  ({ inbox }, { highlighted }) => inbox.quickActions.vertical[highlighted ? 'highlight' : 'unhighlight'](),
+  async ({ id, highlighted }: { id: string; highlighted: boolean }) => {
+    await (highlighted ? highlightConversation(id) : unhighlightConversation(id));
   },
 );
 
@@ -63,15 +61,14 @@ export const moveConversations = createChange(
   },
 );
 
+/** What is added to all of the conversations, and taken from them. */
 export type Assigned<Item> = Item & { operation: BatchedOperationValue };
-/** `assignees` tells for each conversation what it has after the change. */
-type Assignment<Item> = BatchChange & { assignees: Record<string, Item[]>; clear?: boolean };
 
 export const updateAssignedMembers = createChange(
   'inbox/updateAssignedMembers',
   getIds,
   ({ inbox }) => inbox.assignMembers.title(),
-  async ({ ids, members }: Assignment<Person> & { members: Assigned<{ id: string }>[] }) => {
+  async ({ ids, members }: BatchChange & { members: Assigned<Person>[] }) => {
     await batchedActions.assignees(toUpdateAssignStatusOperation(members, ids));
   },
 );
@@ -80,7 +77,7 @@ export const updateAssignedLabels = createChange(
   'inbox/updateAssignedLabels',
   getIds,
   ({ inbox }) => inbox.assignLabels.title(),
-  async ({ ids, labels }: Assignment<ConversationLabel> & { labels: Assigned<{ id: string }>[] }) => {
+  async ({ ids, labels }: BatchChange & { labels: Assigned<ConversationLabel>[] }) => {
     await batchedActions.labels(toUpdateAssignStatusOperation(labels, ids, 'labels'));
   },
 );

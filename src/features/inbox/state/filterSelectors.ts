@@ -15,15 +15,14 @@ export const getCurrentSortByFilter = createSelector([getAppliedFilters], (filte
 );
 
 /** The filters as a list load sends them. */
-export const getFlatFilters = createSelector(
-  [getAppliedFilters, getCurrentSortByFilter],
-  ({ categories, ...filters }, sortBy) =>
-    ({
-      ...filters,
-      sortBy,
-      categories: categories.length > 0 ? categories.map(({ id }) => id) : undefined,
-    }) satisfies FlatFilters,
-);
+export const toFlatFilters = ({ categories, ...filters }: InboxFilters) =>
+  ({
+    ...filters,
+    sortBy: getSorting({ ...filters, categories }, filters.status),
+    categories: categories.length > 0 ? categories.map(({ id }) => id) : undefined,
+  }) satisfies FlatFilters;
+
+export const getFlatFilters = createSelector([getAppliedFilters], toFlatFilters);
 
 /** How many groups of filters are in use. */
 export const getAppliedFiltersCount = createSelector([getFlatFilters], (filters) => {

@@ -69,8 +69,8 @@ beforeEach(async () => {
   add({});
 });
 
-const batch = { ids: ['a', 'unknown'], fallback: [conversation, undefined] };
-const own = { fallback: conversation };
+const batch = { ids: ['a', 'unknown'] };
+const own = { conversationId: 'a' };
 const date = at(30);
 type Phases = { pending: UnknownAction; rejected: UnknownAction };
 const phases = <Argument>(
@@ -88,7 +88,7 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   ['closing', phases(updateConversationStatus, { ...batch, status: 'DONE' }), { status: 'DONE' }],
   ['marking as unread', phases(updateConversationsReadStatus, { ...batch, status: 'unread' }), { unreadCount: 1 }],
   ['reading', phases(readMessage, { conversationId: 'a', messageId: 'm', count: 3 }), { unreadCount: 0 }],
-  ['highlighting', phases(toggleHighlight, { id: 'a', fallback: conversation }), { highlighted: true }],
+  ['highlighting', phases(toggleHighlight, { id: 'a', highlighted: true }), { highlighted: true }],
   ['deleting', phases(deleteConversations, batch), undefined],
   [
     'moving out of sight',
@@ -97,12 +97,12 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   ],
   [
     'assigning',
-    phases(updateAssignedMembers, { ...batch, members: [], assignees: { a: [ada, bob] } }),
+    phases(updateAssignedMembers, { ...batch, members: [{ ...bob, operation: 'ADD' }] }),
     { assignedUsers: [ada, bob] },
   ],
   [
-    'clearing labels',
-    phases(updateAssignedLabels, { ...batch, labels: [], assignees: {}, clear: true }),
+    'taking a label',
+    phases(updateAssignedLabels, { ...batch, labels: [{ ...urgent, operation: 'REMOVE' }] }),
     { labels: [] },
   ],
   [
@@ -128,7 +128,7 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   [
     'cancelling a reminder',
     phases(removeSnooze, { ...own, id: 'r' }),
-    { status: 'DONE', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } },
+    { status: 'OPEN', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } },
   ],
   [
     'noting',

@@ -1,14 +1,14 @@
-import { createSlice, current, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { askAgain } from '@/core/store/askAgain';
 import { root } from '@/core/store/store';
 import { deleteContact } from '@/features/contacts/state/actions';
 import type { ConversationLabel, ConversationStatusValue, InboxReference } from '@/model/conversation';
 import type { Person } from '@/model/people';
 import { getConversationDetails } from './actions';
-import { addLoads } from './loads';
+import { addLoads, join } from './loads';
 import { addUserChanges } from './reactions';
 import { conversations, helpersAdapter } from './tables';
-import type { InboxConversation } from './types';
+import type { InboxConversation, InboxFilters } from './types';
 
 const initialState = {
   conversations: conversations.getInitialState(),
@@ -16,6 +16,8 @@ const initialState = {
   helpers: helpersAdapter.getInitialState(),
   /** What the lists show, as the platform has answered it for the present filters; the rest follows live. */
   listed: [] as string[],
+  /** Those that the lists were last asked for. Answers for others are no answers for them. */
+  filters: undefined as InboxFilters | undefined,
 };
 export type InboxState = typeof initialState;
 
@@ -32,17 +34,14 @@ export const inbox = createSlice({
     removeConversation: remove,
     optimisticDeleteConversation: remove,
 
-    /** Adds a conversation, or merges the given fields into a stored one. Heard of once a frame: many can come at once. */
-    addNewConversation: {
-      prepare: prepareAutoBatched<Partial<InboxConversation>>(),
-      reducer: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => {
-        const { id } = payload;
-        if (!id) return;
-        if (!state.conversations.entities[id])
-          conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });
-        conversations.add(state.conversations, { ...payload, id });
-        if (!current(state.listed).includes(id)) state.listed.push(id);
-      },
+    /** Adds a conversation, or merges the given fields into a stored one. */
+    addNewConversation: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => {
+      const { id } = payload;
+      if (!id) return;
+      if (!state.conversations.entities[id])
+        conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });
+      conversations.add(state.conversations, { ...payload, id });
+      join(state, id);
     },
 
     updateLabels: (state, { payload }: PayloadAction<{ conversationId: string; labels: ConversationLabel[] }>) =>
@@ -57,7 +56,10 @@ export const inbox = createSlice({
     changeConversationStatus: (
       state,
       { payload }: PayloadAction<{ conversationId: string; status: ConversationStatusValue }>,
-    ) => tell(state, payload.conversationId, { status: payload.status }),
+    ) => {
+      tell(state, payload.conversationId, { status: payload.status });
+      join(state, payload.conversationId);
+    },
 
     /** Exactly the given users are assigned; what is not told of one stays as it is known. */
     updateConversationAssignedUsers: (

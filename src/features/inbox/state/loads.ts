@@ -1,38 +1,64 @@
 import { type ActionReducerMapBuilder, current } from '@reduxjs/toolkit';
 import { isForbidden, NotFoundError } from '@/core/api/errors';
-import { fetchConversations, getConversationDetails, getMessageChannel } from './actions';
+import { isEqual } from '@/core/helpers/isEqual';
+import { getActivityTime } from '../logic/getActivityTime';
+import { fetchConversations, getConversationDetails, getMessageChannel, type ListLoad } from './actions';
+import { getSorting } from './filterSelectors';
 import type { InboxState } from './inbox';
-import { conversations, getPendingInboxHelpers, helpersAdapter, INBOX_PAGE } from './tables';
+import { conversations, helpersAdapter, INBOX_PAGE } from './tables';
+import type { InboxFilters } from './types';
 
 const getTable = (state: InboxState) => state.conversations;
+
+/** What is heard of a conversation shows that it is there: it stands in the lists whose filters it passes. */
+export function join(state: InboxState, id: string) {
+  if (!current(state.listed).includes(id)) state.listed.push(id);
+}
+
+/** One set of filters, and one sorting for each status: lists under it can stand side by side. */
+const isSameView = (a: InboxFilters, b?: InboxFilters) => isEqual({ ...a, status: b?.status }, b);
+
+/** The platform's answer is the list, but for what has been told since it was asked: the answer is older. */
+function takeList(
+  state: InboxState,
+  requestId: string,
+  { filters, page: isFurther }: ListLoad,
+  items: { id: string }[],
+) {
+  const answered = items.map(({ id }) => id);
+  const found = new Set(answered);
+  const { entities } = conversations.read(state.conversations);
+  const isGone = (id: string) =>
+    entities[id]?.status === filters.status && !conversations.isNews(state.conversations, requestId, id);
+  const others = current(state.listed).filter((id) => !found.has(id) && (isFurther || !isGone(id)));
+  state.listed = isFurther ? [...others, ...answered] : [...answered, ...others];
+}
 
 export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
   builder
     .addCase(fetchConversations.pending, (state, { meta: { arg } }) => {
-      const status = arg.filters?.status ?? 'OPEN';
-      if (!arg.keepData) {
+      const { status } = arg.filters;
+      if (state.filters && !isSameView(arg.filters, state.filters)) {
         state.listed = [];
-        helpersAdapter.setAll(state.helpers, getPendingInboxHelpers(status));
+        helpersAdapter.removeAll(state.helpers);
       }
-      const page = state.helpers.entities[status]?.page ?? INBOX_PAGE;
-      helpersAdapter.setOne(state.helpers, { id: status, isLoading: true, isError: false, page });
+      state.filters = arg.filters;
+      const known = state.helpers.entities[status] ?? { id: status, page: INBOX_PAGE };
+      helpersAdapter.setOne(state.helpers, { ...known, isLoading: true, isError: false });
     })
-    .addCase(fetchConversations.fulfilled, (state, { meta: { arg, requestId }, payload }) => {
-      const { status = 'OPEN' } = arg.filters ?? {};
-      const { order, gone, page } = payload;
-      conversations.answer(state.conversations, requestId, payload.conversations);
-      // What has been told since the load began is not gone: the answer is older.
-      const left = new Set(gone.filter((id) => !conversations.isNews(state.conversations, requestId, id)));
-      const others = current(state.listed).filter((id) => !left.has(id));
-      state.listed = [...new Set(arg.page ? [...others, ...order] : [...order, ...others])];
-      const changes = { isLoading: false, isError: false, ...(!arg.keepPage && { page }) };
-      helpersAdapter.updateOne(state.helpers, { id: status, changes });
+    .addCase(fetchConversations.fulfilled, (state, { meta: { arg, requestId }, payload: { items, page } }) => {
+      conversations.answer(state.conversations, requestId, items);
+      if (!isSameView(arg.filters, state.filters)) return;
+      takeList(state, requestId, arg, items);
+      const { status } = arg.filters;
+      const last = items.at(-1);
+      const end = page.next && last && getSorting(arg.filters, status) === 'NEWEST' ? getActivityTime(last) : undefined;
+      helpersAdapter.updateOne(state.helpers, { id: status, changes: { isLoading: false, isError: false, page, end } });
     })
     .addCase(fetchConversations.rejected, (state, { meta: { arg, aborted } }) => {
       // Whoever aborts a load has begun another.
-      if (aborted) return;
-      const changes = { isLoading: false, isError: true };
-      helpersAdapter.updateOne(state.helpers, { id: arg.filters?.status ?? 'OPEN', changes });
+      if (aborted || !isSameView(arg.filters, state.filters)) return;
+      helpersAdapter.updateOne(state.helpers, { id: arg.filters.status, changes: { isLoading: false, isError: true } });
     })
 
     .addCase(getConversationDetails.pending, (state, { meta: { arg: id } }) => {
@@ -55,6 +81,7 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
         isError: false,
       };
       conversations.answer(state.conversations, meta.requestId, [details]);
+      join(state, id);
     })
     .addCase(getConversationDetails.rejected, (state, { meta, payload }) => {
       const isLost = payload instanceof NotFoundError || isForbidden(payload);

@@ -1,9 +1,11 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { createAppThunk } from '@/core/store/store';
 import { toContactUpdate } from '@/features/contacts/logic/toContactUpdate';
 import { updateContact } from '@/features/contacts/state/actions';
 import { readMessage } from '@/features/timeline/state/actions';
 import { addNote } from '@/features/timeline/state/noteActions';
 import { getDocumentFromString, getLightStringFromDocument } from '@/model/richText';
+import { assign } from '../logic/assignments';
 import {
   deleteConversations,
   moveConversations,
@@ -14,34 +16,38 @@ import {
   updateConversationsReadStatus,
 } from './batchActions';
 import type { InboxState } from './inbox';
+import { join } from './loads';
 import { removeSnooze, snoozeConversation, updateSnooze } from './snoozeActions';
 import { conversations } from './tables';
 import type { InboxConversation } from './types';
 
-const getTable = (state: InboxState) => state.conversations;
+type Thunk<Argument, Result> = ReturnType<typeof createAppThunk<Result, Argument>>;
+type Change<Argument, Result> = {
+  getIds: (argument: Argument) => string[];
+  apply: (row: InboxConversation, argument: Argument) => Partial<InboxConversation> | null;
+  confirm?: (row: InboxConversation, result: Result, argument: Argument) => Partial<InboxConversation>;
+};
+
 const getIds = ({ ids }: { ids: string[] }) => ids;
-const getOwnId = ({ fallback }: { fallback: InboxConversation }) => [fallback.id];
+const getId = ({ conversationId }: { conversationId: string }) => [conversationId];
 
 /** What users do to conversations, anywhere in the app. */
 export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
-  conversations.addChange(builder, updateConversationStatus, getTable, {
-    getIds,
-    apply: (_, { status }) => ({ status }),
-  });
-  conversations.addChange(builder, updateConversationsReadStatus, getTable, {
+  function add<Argument, Result>(thunk: Thunk<Argument, Result>, change: Change<Argument, Result>) {
+    conversations.addChange(builder, thunk, (state) => state.conversations, change);
+    builder.addMatcher(thunk.pending.match, (state, { meta }) => {
+      for (const id of change.getIds(meta.arg)) join(state, id);
+    });
+  }
+  add(updateConversationStatus, { getIds, apply: (_, { status }) => ({ status }) });
+  add(updateConversationsReadStatus, {
     getIds,
     apply: (_, { status }) => ({ unreadCount: status === 'read' ? 0 : 1 }),
   });
-  conversations.addChange(builder, readMessage, getTable, {
-    getIds: ({ conversationId }) => [conversationId],
-    apply: () => ({ unreadCount: 0 }),
-  });
-  conversations.addChange(builder, toggleHighlight, getTable, {
-    getIds: ({ id }) => [id],
-    apply: (_, { fallback }) => ({ highlighted: !fallback?.highlighted }),
-  });
-  conversations.addChange(builder, deleteConversations, getTable, { getIds, apply: () => null });
-  conversations.addChange(builder, moveConversations, getTable, {
+  add(readMessage, { getIds: getId, apply: () => ({ unreadCount: 0 }) });
+  add(toggleHighlight, { getIds: ({ id }) => [id], apply: (_, { highlighted }) => ({ highlighted }) });
+  add(deleteConversations, { getIds, apply: () => null });
+  add(moveConversations, {
     getIds,
     // Without access to the new inbox the user loses sight of the conversation: its row leaves the list.
     apply: (_, { inbox: { id, name, hasAccess } }) => ({
@@ -50,39 +56,36 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
       ...(!hasAccess && { lastActivity: undefined }),
     }),
   });
-  conversations.addChange(builder, updateAssignedMembers, getTable, {
+  add(updateAssignedMembers, {
     getIds,
-    apply: ({ id }, { assignees, clear }) => ({ assignedUsers: (!clear && assignees[id]) || [] }),
+    apply: ({ assignedUsers }, { members }) => ({ assignedUsers: assign(assignedUsers, members) }),
   });
-  conversations.addChange(builder, updateAssignedLabels, getTable, {
-    getIds,
-    apply: ({ id }, { assignees, clear }) => ({ labels: (!clear && assignees[id]) || [] }),
-  });
-  conversations.addChange(builder, updateContact, getTable, {
+  add(updateAssignedLabels, { getIds, apply: (row, { labels }) => ({ labels: assign(row.labels, labels) }) });
+  add(updateContact, {
     getIds: ({ conversationId }) => (conversationId ? [conversationId] : []),
     apply: (_, { changes, fallback }) => ({ contact: { ...fallback, ...toContactUpdate(changes, fallback) } }),
   });
-  conversations.addChange(builder, snoozeConversation, getTable, {
-    getIds: getOwnId,
+  add(snoozeConversation, {
+    getIds: getId,
     apply: (_, { date }) => ({ status: 'SNOOZED', snoozedUntil: date, snoozeReminder: { snoozeReminderAt: date } }),
     confirm: (_, { snoozeReminder }, { date }) => ({
       snoozedUntil: snoozeReminder?.snoozeReminderAt ?? date,
       snoozeReminder,
     }),
   });
-  conversations.addChange(builder, updateSnooze, getTable, {
-    getIds: getOwnId,
+  add(updateSnooze, {
+    getIds: getId,
     apply: ({ snoozeReminder }, { id, date }) => ({
       snoozedUntil: date,
       snoozeReminder: { ...snoozeReminder, id, status: 'ACTIVE', snoozeReminderAt: date },
     }),
   });
-  conversations.addChange(builder, removeSnooze, getTable, {
-    getIds: getOwnId,
-    apply: () => ({ status: 'DONE', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } }),
+  add(removeSnooze, {
+    getIds: getId,
+    apply: () => ({ status: 'OPEN', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } }),
   });
   // A new note is the conversation's last activity at once.
-  conversations.addChange(builder, addNote, getTable, {
+  add(addNote, {
     getIds: ({ note }) => [note.conversationId],
     apply: (_, { note: { content, writtenBy, timestamp } }) => {
       const text = getLightStringFromDocument(typeof content === 'string' ? getDocumentFromString(content) : content);

@@ -5,8 +5,10 @@ import { getSignedInUser } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { isExpired } from '@/model/isExpired';
+import { getActivityTime } from '../logic/getActivityTime';
 import { toFilterTest } from '../logic/toFilterTest';
 import { getAppliedFilters, getSorting } from './filterSelectors';
+import { getInboxHelperByStatus } from './selectors';
 import { conversations as table } from './tables';
 import type { InboxConversation } from './types';
 
@@ -26,17 +28,28 @@ function sortByPlace(list: InboxConversation[], order: string[]) {
   return list.sort((a, b) => getPlace(a) - getPlace(b));
 }
 
+/** Older rows are known here and there. They show once all that stands before them is loaded. */
+const cutOff = (list: InboxConversation[], end: number) =>
+  list.slice(0, 1 + list.findLastIndex((one) => getActivityTime(one) >= end));
+
 const createListSelector = (status: ConversationStatusValue) =>
   createSelector(
-    [getInboxConversations, getAppliedFilters, getSignedInUser, getListed, () => isShare],
-    (conversations, filters, user, order, isSharing) => {
+    [
+      getInboxConversations,
+      getAppliedFilters,
+      getSignedInUser,
+      getListed,
+      (state: RootState) => getInboxHelperByStatus(state, status)?.end ?? 0,
+      () => isShare,
+    ],
+    (conversations, filters, user, order, end, isSharing) => {
       if (isSharing)
         return conversations.filter(
           (one) => status === 'OPEN' && one.status === 'OPEN' && !(one.openUntil && isExpired(one.openUntil)),
         );
       const passes = toFilterTest(filters, user);
       const list = conversations.filter((one) => one.status === status && passes(one));
-      return getSorting(filters, status) === 'NEWEST' ? list : sortByPlace(list, order);
+      return getSorting(filters, status) === 'NEWEST' ? cutOff(list, end) : sortByPlace(list, order);
     },
     // A change elsewhere in the inbox leaves the very same list, and nothing is drawn again.
     { memoizeOptions: { resultEqualityCheck: isSameList } },

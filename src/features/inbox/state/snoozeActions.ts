@@ -1,36 +1,36 @@
 import { RestApi } from '@/core/api/RestApi';
 import { createChange } from './createChange';
-import type { InboxConversation } from './types';
 
 const { snooze } = RestApi;
 
-/** `fallback` is the conversation as it was before; `date` an ISO time. */
-type SnoozeChange = { fallback: InboxConversation; date: string };
+type Reminder = { conversationId: string /** Of the reminder. */; id: string };
+/** An ISO time. */
+type Moment = { date: string };
 
-const getOwnId = ({ fallback }: { fallback: InboxConversation }) => [fallback.id];
+const getIds = ({ conversationId }: { conversationId: string }) => [conversationId];
 
 export const snoozeConversation = createChange(
   'inbox/snoozeConversation',
-  getOwnId,
+  getIds,
   ({ inbox }) => inbox.snooze.title(),
-  async ({ fallback, date }: SnoozeChange) => (await snooze.markSnoozed(fallback.id, date)).data,
+  async ({ conversationId, date }: Omit<Reminder, 'id'> & Moment) =>
+    (await snooze.markSnoozed(conversationId, date)).data,
 );
 
-/** `id` names the reminder, not the conversation; so in `removeSnooze`. */
 export const updateSnooze = createChange(
   'inbox/updateSnooze',
-  getOwnId,
+  getIds,
   ({ inbox }) => inbox.snooze.details.title(),
-  async ({ id, date }: SnoozeChange & { id: string }) => {
+  async ({ id, date }: Reminder & Moment) => {
     await snooze.update(id, date);
   },
 );
 
 export const removeSnooze = createChange(
   'inbox/removeSnooze',
-  getOwnId,
+  getIds,
   ({ inbox }) => inbox.snooze.details.title(),
-  async ({ id }: Pick<SnoozeChange, 'fallback'> & { id: string }) => {
+  async ({ id }: Reminder) => {
     await snooze.delete(id);
   },
 );

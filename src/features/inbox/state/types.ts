@@ -23,6 +23,8 @@ export type InboxHelper = {
   isLoading: boolean;
   isError: boolean;
   page: Page & { max?: number };
+  /** The time of the last row, as long as older ones are still to be loaded. */
+  end?: number;
 };
 
 export type InboxFilters = {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type EmojiEntry, emojiGroups, findEmoji, getEmoji } from '@/model/emoji';
+import { type EmojiEntry, type EmojiWords, emojiGroups, findEmoji, getEmoji } from '@/model/emoji';
 import { type EmojiCounts, getFrequentEmoji, readEmojiCounts } from '../logic/frequentEmoji';
 import { type EmojiTitle, layOutEmoji } from '../logic/layOutEmoji';
 
@@ -21,6 +21,7 @@ const NONE: never[] = [];
 /** The rows of the keyboard: what the query finds, or all emoji. */
 export function useEmojiRows(
   query: string,
+  words: EmojiWords,
   {
     enableFrequentlyUsedEmoji = true,
     numFrequentlyUsedEmoji = 18,
@@ -42,7 +43,7 @@ export function useEmojiRows(
     getFrequentEmoji(counts, defaultFrequentlyUsedEmoji, numFrequentlyUsedEmoji).flatMap(
       (char) => getEmoji(char) ?? [],
     );
-  const hits = query ? new Set(findEmoji(query)) : undefined;
+  const hits = query ? new Set(findEmoji(query, words)) : undefined;
   const groups: { title?: EmojiTitle; emoji: EmojiEntry[] }[] = emojiGroups.map(({ key, emoji }) => ({
     title: key,
     emoji: emoji.filter((one) => isShown(one) && (!hits || hits.has(one))),

@@ -3,8 +3,9 @@ import { Logger } from '@/core/helpers/Logger';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { MessageAttachment } from '@/model/timeline';
+import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
-import { canShareFiles, folders, shareFile } from '@/platform/files';
+import { canShareFiles, folders, mayShareNow, shareFile } from '@/platform/files';
 import type { DownloadRequest } from '@/platform/files.types';
 import { getFileNames, getMediaPath, getMimeType } from '../logic/fileUtils';
 import { getPdfCacheName } from '../logic/getPdfCacheName';
@@ -34,6 +35,15 @@ export function useShare() {
     return (await isInCache(path)) ? path : undefined;
   };
 
+  /** While a large file was on its way, the press has become too old for the browser: it takes another one. */
+  const isPressedAgain = (name = '') =>
+    new Promise<boolean>((resolve) =>
+      showAlert(name, '', [
+        { text: t.common.cancel(), style: 'cancel', onPress: () => resolve(false) },
+        { text: t.attachmentsGallery.share(), onPress: () => resolve(true) },
+      ]),
+    );
+
   const shareFresh = async (attachment: Partial<MessageAttachment>, mimeType?: string) => {
     const { name, localName } = getFileNames(attachment);
     const running = saveToCache({ path: `${folders.cache}/${localName}`, name }, attachment.absoluteFileUrl ?? '');
@@ -42,7 +52,7 @@ export function useShare() {
     request.current = undefined;
     try {
       setIsLoading(false);
-      await shareFile(path, mimeType);
+      if (mayShareNow() || (await isPressedAgain(name))) await shareFile(path, mimeType);
     } finally {
       await removeFromCache(path);
     }

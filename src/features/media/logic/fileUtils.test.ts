@@ -4,6 +4,8 @@ test.each([
   ['invoice.pdf', 'application/pdf', 'invoice.pdf'],
   ['my pdf scan', 'application/pdf', 'my pdf scan'],
   ['photo', 'image/jpeg', 'photo.jpg'],
+  ['FOTO.JPG', 'image/jpeg', 'FOTO.JPG'],
+  ['bild.jpeg', 'image/jpeg', 'bild.jpeg'],
   ['', 'image/png', '.png'],
   ['data.xyz', 'application/x-unheard-of', 'data.xyz'],
   ['notes', undefined, 'notes'],

@@ -21,9 +21,12 @@ export function getMediaPath(name: string, isMedia = false): string {
 
 export function getFileNameWithExtension(name: Text, contentType?: Text): string {
   const extension = getFileExtension(name, contentType);
-  if (!extension || !getContentType(`.${extension}`)) return name ?? '';
+  const type = extension && getContentType(`.${extension}`);
+  if (!type) return name ?? '';
   if (!name) return `.${extension}`;
-  return name.includes(extension) ? name : `${name}.${extension}`;
+  // Cameras write it in capitals, and many kinds of file have several.
+  const isComplete = name.toLowerCase().includes(extension) || getContentType(name) === type;
+  return isComplete ? name : `${name}.${extension}`;
 }
 
 /** Senders name their files: a name must not lead out of the folder that the file is meant for. */

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { haptic } from '@/core/helpers/haptic';
 import { Logger } from '@/core/helpers/Logger';
 import type { LocalAttachment } from '@/model/files';
 import { setAudioMode } from '@/platform/audioPlayer';
@@ -12,6 +11,7 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { openSystemSettings } from '@/platform/links';
 import { voicePlayer } from '../actions/voicePlayer';
 import { AUDIO_MODE } from '../logic/audioSettings';
+import { tellNoMicrophone } from './tellNoMicrophone';
 import { SILENCE, toNormalisedMetering } from './toNormalisedMetering';
 
 const INTERVAL = 100;
@@ -31,6 +31,9 @@ const setMode = (allowsRecording: boolean) =>
   setAudioMode({ ...AUDIO_MODE, allowsRecording }).catch((error) =>
     Logger.warn('RECORDER', 'The audio mode was not set', error),
   );
+
+/** Phones show where the user can allow it. A page cannot open the browser's settings. */
+const refuse = () => (platformName === 'web' ? tellNoMicrophone('blocked') : void openSystemSettings());
 
 /** Records a voice message and adds it to the files of a composer. */
 export function useRecorder(setAttachments: SetAttachments) {
@@ -53,7 +56,7 @@ export function useRecorder(setAttachments: SetAttachments) {
     turn.current += 1;
     const own = turn.current;
     try {
-      if (!(await requestMicrophone())) return void openSystemSettings();
+      if (!(await requestMicrophone())) return refuse();
       voicePlayer.pause();
       // The phone makes no recorder before its mode allows it.
       await setMode(true);
@@ -64,9 +67,8 @@ export function useRecorder(setAttachments: SetAttachments) {
       prepareLayoutAnimation();
       setIsRecording(true);
     } catch (failure) {
-      // Nobody may talk to a microphone that does not listen.
       Logger.warn('RECORDER', 'The recording did not start', failure);
-      haptic.error();
+      tellNoMicrophone('missing');
       await stop();
     }
   }

@@ -1,6 +1,7 @@
-import Pusher from 'pusher-js';
+import type Pusher from 'pusher-js';
 import { useEffect, useState } from 'react';
 import type { Trigger } from '@/core/helpers/useTrigger';
+import { LiveClient } from '@/platform/LiveClient';
 import { settings } from '@/platform/settings';
 import { PusherContext } from './usePusher';
 import { usePusherConfig } from './usePusherConfig';
@@ -17,7 +18,7 @@ export function Connection({ onTriggerChange }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a drop is a reason for a new client
   useEffect(() => {
     if (!config) return;
-    const next = new Pusher(settings.PUSHER_APP_KEY, config);
+    const next = new LiveClient(settings.PUSHER_APP_KEY, config);
     setClient(next);
     return () => {
       // What stands inside leaves its channels a moment later, on a busy phone a longer one. A closed connection would

@@ -1,5 +1,4 @@
-import type { AppDispatch, RootState } from '@/core/store/store';
-import { eraser, FETCH_CONVERSATIONS_NAME } from '@/features/inbox/state/eraser';
+import { getAppliedFilters, getCurrentSortByFilter } from '@/features/inbox/state/filterSelectors';
 import { InboxListRefs } from '@/features/inbox/state/InboxListRefs';
 import {
   addNewConversation,
@@ -10,11 +9,12 @@ import {
   updateLabels,
 } from '@/features/inbox/state/inbox';
 import { getInboxById } from '@/features/inbox/state/inboxSelectors';
-import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { refreshList } from '@/features/inbox/state/refreshList';
+import { getInboxConversationById, getToldConversation } from '@/features/inbox/state/selectors';
 import { addSnoozeStatusActivityLogEntityToChat } from '@/features/timeline/state/chat';
 import type { ActivityLogEntry } from '@/model/timeline';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { refreshList } from './refreshList';
+import type { LiveChange } from '../liveQueue';
 import type {
   AssigneesChangedEvent,
   ConversationStatusEvent,
@@ -23,34 +23,36 @@ import type {
   SnoozeEvent,
 } from './types';
 
-type GetState = () => RootState;
+export const applyLabels =
+  (event: LabelsAssignedEvent): LiveChange =>
+  (dispatch) => {
+    prepareLayoutAnimation();
+    dispatch(updateLabels(event));
+  };
 
-export const applyLabels = (event: LabelsAssignedEvent) => (dispatch: AppDispatch) => {
-  prepareLayoutAnimation();
-  dispatch(updateLabels(event));
-};
+export const applyAssignees =
+  (event: AssigneesChangedEvent): LiveChange =>
+  (dispatch) => {
+    dispatch(updateConversationAssignedUsers(event));
+  };
 
-export const applyAssignees = (event: AssigneesChangedEvent) => (dispatch: AppDispatch) => {
-  dispatch(updateConversationAssignedUsers(event));
-};
-
-export const applyStatus = (event: ConversationStatusEvent) => (dispatch: AppDispatch, getState: GetState) => {
-  eraser[FETCH_CONVERSATIONS_NAME].erase(true);
-  const stored = getInboxConversationById(getState(), event.conversationId);
-  if (!stored) return;
-  InboxListRefs.get(event.status)?.prepareForLayoutAnimation?.();
-  if (stored.status) InboxListRefs.get(stored.status)?.prepareForLayoutAnimation?.();
-  dispatch(changeConversationStatus(event));
-};
+export const applyStatus =
+  (event: ConversationStatusEvent): LiveChange =>
+  (dispatch, getState) => {
+    const stored = getInboxConversationById(getState(), event.conversationId);
+    if (!stored) return;
+    InboxListRefs.get(event.status)?.prepareForLayoutAnimation?.();
+    if (stored.status) InboxListRefs.get(stored.status)?.prepareForLayoutAnimation?.();
+    dispatch(changeConversationStatus(event));
+  };
 
 export const applyInboxChange =
-  ({ conversationId: id, inboxId }: InboxChangedEvent) =>
-  (dispatch: AppDispatch, getState: GetState) => {
-    eraser[FETCH_CONVERSATIONS_NAME].erase(true);
+  ({ conversationId: id, inboxId }: InboxChangedEvent): LiveChange =>
+  (dispatch, getState) => {
     const inbox = getInboxById(getState(), inboxId);
     if (inbox?.accessAllowed === false) return void dispatch(removeConversation(id));
     dispatch(updateInbox({ id, inbox: { id: inboxId, name: inbox?.name ?? '' } }));
-    dispatch(refreshList());
+    void dispatch(refreshList());
   };
 
 export type SnoozeKind = Extract<ActivityLogEntry['timelineType'], `SNOOZE_${string}`>;
@@ -59,11 +61,21 @@ export const getSnoozeStatus = (kind: SnoozeKind) =>
   kind === 'SNOOZE_CREATED' || kind === 'SNOOZE_UPDATED' ? 'SNOOZED' : 'OPEN';
 
 export const applySnooze =
-  (timelineType: SnoozeKind, event: SnoozeEvent) => (dispatch: AppDispatch, getState: GetState) => {
-    const { conversationId, snoozedUntil = null } = event;
-    eraser[FETCH_CONVERSATIONS_NAME].erase(true);
-    if (getInboxConversationById(getState(), conversationId))
-      dispatch(addNewConversation({ id: conversationId, status: getSnoozeStatus(timelineType), snoozedUntil }));
+  (timelineType: SnoozeKind, event: SnoozeEvent): LiveChange =>
+  (dispatch, getState) => {
+    const { conversationId, snoozedUntil = null, timestamp } = event;
+    const status = getSnoozeStatus(timelineType);
+    const stored = getToldConversation(getState(), conversationId);
+    if (stored) {
+      const payload = stored.lastActivity?.payload ?? null;
+      // A reminder that is due brings the conversation to the top.
+      const lastActivity = { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: timestamp, payload } as const;
+      const isDue = timelineType === 'SNOOZE_EXPIRED';
+      dispatch(addNewConversation({ id: conversationId, status, snoozedUntil, ...(isDue && { lastActivity }) }));
+    }
+    // The event tells too little of one that is not known, and nothing of its place in another order.
+    const isUnplaced = !stored || getCurrentSortByFilter(getState()) !== 'NEWEST';
+    if (isUnplaced && getAppliedFilters(getState()).status === status) void dispatch(refreshList());
     const activityLog = { timelineType, ...event } as ActivityLogEntry;
     dispatch(addSnoozeStatusActivityLogEntityToChat({ conversationId, activityLog }));
   };

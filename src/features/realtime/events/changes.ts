@@ -61,21 +61,20 @@ export function toActivity(message: SentEntry): ConversationLastActivity {
   return { type: 'MESSAGE', sentAt: message.timestamp, payload: text || null };
 }
 
-/** The conversation after a new entry. */
+/** The conversation after a new entry, as long as nothing newer is known of it. */
 export function toConversationChange(
   stored: InboxConversation | undefined,
   { conversation, listConversation, timelineObject }: NewMessageEvent,
 ): InboxConversation {
   const { lastActivity, inbox, openUntil } = listConversation;
   const unreadCount = listConversation.unreadCount ?? conversation.unreadCount ?? 0;
-  const isLate = isOutdated(stored, lastActivity);
   return {
     ...conversation,
     inbox,
     openUntil,
-    lastActivity: isLate ? stored?.lastActivity : lastActivity,
+    lastActivity,
     // Only an unread message changes the count: the user may have read the others while the event was on its way.
-    unreadCount: stored && (isLate || !isUnread(timelineObject)) ? stored.unreadCount : unreadCount,
+    unreadCount: stored && !isUnread(timelineObject) ? stored.unreadCount : unreadCount,
     // The details of the channel come with another answer.
     messageChannelConfiguration: {
       ...stored?.messageChannelConfiguration,

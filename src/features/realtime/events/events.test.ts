@@ -15,12 +15,11 @@ import '@/features/inbox/state/inboxes';
 import { fetchInboxes } from '@/features/inbox/state/actions';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
-import { trackSend } from '@/features/timeline/state/ownSends';
 import '@/features/timeline/state/attachments';
 import { getChatMessages } from '@/features/timeline/state/selectors';
-import { sendMessage } from '@/features/timeline/state/sendMessage';
 import type { Conversation, ConversationStatusValue, UnreadConversation } from '@/model/conversation';
 import type { TimelineMessage, TimelineNote } from '@/model/timeline';
+import { applyLive } from '../liveQueue';
 import { applyInboxChange, applySnooze, applyStatus } from './applyConversations';
 import { applyMessageUpdate, applyNewMessage } from './applyMessages';
 import { applyNote, applyNoteDeletion } from './applyNotes';
@@ -121,7 +120,7 @@ test.each([
     'first:READ',
   ],
 ])('messages and notes: %s', async (_, events, preview, unread, timeline) => {
-  for (const event of events) await store.dispatch(event);
+  for (const event of events) applyLive(event);
   expect([getPreview(), getRow()?.unreadCount]).toEqual([preview, unread]);
   const entries = getTimeline().map(
     (one) => `${getIdFromTimelineObject(one)}:${(one as TimelineMessage).deliveryStatus}`,
@@ -130,46 +129,26 @@ test.each([
   expect(new Set(entries).size).toBe(entries.length);
 });
 
-test('what the user sends shows once, also when its event is faster than the answer', async () => {
-  const argument = { conversationId: 'a', payload: {}, messages: [toMessage(1, { id: 'local', ...sent })] } as never;
-  const event = written(1, 0, { id: 'real', ...sent });
-  const getKeys = () => getTimeline().map(getIdFromTimelineObject);
-  const { promise, resolve } = Promise.withResolvers<void>();
-
-  store.dispatch(sendMessage.pending('request', argument));
-  trackSend('a', promise);
-  const applied = store.dispatch(applyNewMessage(event));
-  await new Promise((done) => setTimeout(done, 20));
-  expect(getKeys()).toEqual(['local']);
-
-  resolve();
-  store.dispatch(
-    sendMessage.fulfilled({ objects: [event.timelineObject], conversation: { id: 'a' } } as never, 'request', argument),
-  );
-  await applied;
-  expect(getKeys()).toEqual(['real']);
-});
-
 test('conversations: status, reminder and inbox follow, but never against what the user is just changing', () => {
   const getStatus = () => getRow()?.status;
-  store.dispatch(applyStatus({ conversationId: 'a', status: 'DONE' }));
-  store.dispatch(applyStatus({ conversationId: 'unknown', status: 'DONE' }));
+  applyLive(applyStatus({ conversationId: 'a', status: 'DONE' }));
+  applyLive(applyStatus({ conversationId: 'unknown', status: 'DONE' }));
   expect([getStatus(), getInboxConversationById(store.getState(), 'unknown')]).toEqual(['DONE', undefined]);
 
-  const change = { ids: ['a'], status: 'OPEN', fallback: [getRow()] } as never;
+  const change = { ids: ['a'], status: 'OPEN' as const };
   store.dispatch(updateConversationStatus.pending('request', change));
-  store.dispatch(applyStatus({ conversationId: 'a', status: 'DONE' }));
+  applyLive(applyStatus({ conversationId: 'a', status: 'DONE' }));
   expect(getStatus()).toBe('OPEN');
   store.dispatch(updateConversationStatus.fulfilled(undefined as never, 'request', change));
 
-  store.dispatch(applySnooze('SNOOZE_CREATED', { conversationId: 'a', timestamp: at(1), snoozedUntil: at(9) }));
+  applyLive(applySnooze('SNOOZE_CREATED', { conversationId: 'a', timestamp: at(1), snoozedUntil: at(9) }));
   expect([getStatus(), getRow()?.snoozedUntil]).toEqual(['SNOOZED', at(9)]);
-  store.dispatch(applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(9) }));
+  applyLive(applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(9) }));
   expect([getStatus(), getRow()?.snoozedUntil]).toEqual(['OPEN', null]);
 
   const closed = { id: 'closed', name: 'Closed', accessAllowed: false, notificationsEnabled: true };
   store.dispatch(fetchInboxes.fulfilled([closed], 'request'));
-  store.dispatch(applyInboxChange({ conversationId: 'a', inboxId: 'closed' }));
+  applyLive(applyInboxChange({ conversationId: 'a', inboxId: 'closed' }));
   expect(getRow()).toBeUndefined();
 });
 

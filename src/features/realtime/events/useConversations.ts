@@ -1,11 +1,11 @@
 import { getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
-import { useAppDispatch } from '@/core/store/store';
 import { updateConversationStatusRealtimeMutation } from '@/features/inbox/queries/unreadConversations';
 import type { UserWorkspace } from '@/model/people';
 import { useEvent } from '../connection/useEvent';
 import { useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
+import { applyLive } from '../liveQueue';
 import { applyAssignees, applyInboxChange, applyLabels, applyStatus } from './applyConversations';
 import { logEvent } from './logEvent';
 import type {
@@ -25,7 +25,6 @@ export const conversationsEventTypes = {
 
 /** What colleagues do to conversations. Of other workspaces only what is unread. */
 export function useConversations({ channel, enableLog = true, multiWorkspaceChannelMap, options }: ListenerProps) {
-  const dispatch = useAppDispatch();
   const apiClient = useWorkspaceApiClient();
   const { workspaceId: activeId } = useWorkspaceContext();
   const { labelsUpdate, statusUpdate, assigneesUpdate, inboxChange } = conversationsEventTypes;
@@ -34,20 +33,20 @@ export function useConversations({ channel, enableLog = true, multiWorkspaceChan
     updateConversationStatusRealtimeMutation(getWorkspaceScopedApiClient(apiClient, workspaceId), event);
     if (workspaceId !== activeId) return;
     logEvent(enableLog, statusUpdate, event);
-    dispatch(applyStatus(event));
+    applyLive(applyStatus(event));
   }
   useMultiWorkspaceEvent(multiWorkspaceChannelMap, statusUpdate, handleStatus, options);
 
   useEvent<LabelsAssignedEvent>(channel, labelsUpdate, (event) => {
     logEvent(enableLog, labelsUpdate, event);
-    dispatch(applyLabels(event));
+    applyLive(applyLabels(event));
   });
   useEvent<AssigneesChangedEvent>(channel, assigneesUpdate, (event) => {
     logEvent(enableLog, assigneesUpdate, event);
-    dispatch(applyAssignees(event));
+    applyLive(applyAssignees(event));
   });
   useEvent<InboxChangedEvent>(channel, inboxChange, (event) => {
     logEvent(enableLog, inboxChange, event);
-    dispatch(applyInboxChange(event));
+    applyLive(applyInboxChange(event));
   });
 }

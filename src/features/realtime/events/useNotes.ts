@@ -1,8 +1,6 @@
 import type { Channel } from 'pusher-js';
-import { sleep } from '@/core/helpers/sleep';
-import { type AppDispatch, useAppDispatch } from '@/core/store/store';
-import { eraser, FETCH_CONVERSATIONS_NAME } from '@/features/inbox/state/eraser';
 import { useEvent } from '../connection/useEvent';
+import { applyLive } from '../liveQueue';
 import { applyNote, applyNoteDeletion } from './applyNotes';
 import { logEvent } from './logEvent';
 import type { NoteDeletedEvent, NoteEvent } from './types';
@@ -13,26 +11,20 @@ export const notesEventTypes = {
   deleteNote: 'v1:notes.delete',
 } as const;
 
-const WAIT = 100;
-
 /** What colleagues note down for each other. */
 export function useNotes({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
-  const dispatch = useAppDispatch();
-  const apply = <Event>(eventName: string, event: Event, work: (event: Event) => Parameters<AppDispatch>[0]) =>
-    dispatch(async (send) => {
-      await sleep(WAIT);
-      logEvent(enableLog, eventName, event);
-      await send(work(event));
-    });
+  const { addNote, updateNote, deleteNote } = notesEventTypes;
 
-  useEvent<NoteEvent>(channel, notesEventTypes.addNote, (event) => {
-    eraser[FETCH_CONVERSATIONS_NAME].erase(true);
-    return apply(notesEventTypes.addNote, event, applyNote);
+  useEvent<NoteEvent>(channel, addNote, (event) => {
+    logEvent(enableLog, addNote, event);
+    applyLive(applyNote(event));
   });
-  useEvent<NoteEvent>(channel, notesEventTypes.updateNote, (event) =>
-    apply(notesEventTypes.updateNote, event, applyNote),
-  );
-  useEvent<NoteDeletedEvent>(channel, notesEventTypes.deleteNote, (event) =>
-    apply(notesEventTypes.deleteNote, event, applyNoteDeletion),
-  );
+  useEvent<NoteEvent>(channel, updateNote, (event) => {
+    logEvent(enableLog, updateNote, event);
+    applyLive(applyNote(event));
+  });
+  useEvent<NoteDeletedEvent>(channel, deleteNote, (event) => {
+    logEvent(enableLog, deleteNote, event);
+    applyLive(applyNoteDeletion(event));
+  });
 }

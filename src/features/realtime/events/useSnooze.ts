@@ -1,10 +1,10 @@
 import { getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
-import { useAppDispatch } from '@/core/store/store';
 import { updateConversationStatusRealtimeMutation } from '@/features/inbox/queries/unreadConversations';
 import type { UserWorkspace } from '@/model/people';
 import type { MultiWorkspaceChannelMap } from '../connection/useMultiWorkspaceChannel';
 import { type BindingOptions, useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
+import { applyLive } from '../liveQueue';
 import { applySnooze, getSnoozeStatus, type SnoozeKind } from './applyConversations';
 import type { SnoozeEvent } from './types';
 
@@ -20,13 +20,12 @@ type Props = { multiWorkspaceChannelMap: MultiWorkspaceChannelMap; options: Bind
 
 /** Conversations that are put aside or come back. */
 export function useSnooze({ multiWorkspaceChannelMap, options }: Props) {
-  const dispatch = useAppDispatch();
   const apiClient = useWorkspaceApiClient();
 
   const toHandler =
     (kind: SnoozeKind) =>
     (event: SnoozeEvent, { workspaceId }: UserWorkspace) => {
-      dispatch(applySnooze(kind, event));
+      applyLive(applySnooze(kind, event));
       const status = getSnoozeStatus(kind);
       if (status === 'SNOOZED') return;
       const scoped = getWorkspaceScopedApiClient(apiClient, workspaceId);

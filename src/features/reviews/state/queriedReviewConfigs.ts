@@ -20,6 +20,8 @@ export const getQueriedReviewConfigs = createSelector(
   ],
   (configs, query, mode, name): (Pick<ReviewConfigEntry, 'id' | 'name'> & Partial<ReviewConfigEntry>)[] => {
     if (configs.length === 0) return configs;
-    return fuzzySearch(mode === 'with_all' ? [{ id: ALL_REVIEWS, name }, ...configs] : configs, query, ['name']);
+    if (mode === 'with_all') return fuzzySearch([{ id: ALL_REVIEWS, name }, ...configs], query, ['name']);
+    // These lists show the internal name, where there is one.
+    return fuzzySearch(configs, query, ['internalName', 'name']);
   },
 );

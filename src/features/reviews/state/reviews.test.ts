@@ -54,6 +54,7 @@ it('asks for nothing before the profiles are known, then for the reviews of all 
   expect(getQueriedReviewConfigs(getState(), 'leipzig').map(({ name }) => name)).toEqual(['Haus Leipzig']);
   expect(getQueriedReviewConfigs(getState(), 'all rev')[0]?.id).toBe('ALL');
   expect(getQueriedReviewConfigs(getState(), 'all rev', 'default')).toEqual([]);
+  expect(getQueriedReviewConfigs(getState(), 'umfrage', 'default').map(({ name }) => name)).toEqual(['Tannhof']);
 });
 
 it('shows the reviews of the profile that was chosen last, whichever answer comes first', async () => {

@@ -5,6 +5,7 @@ import { selectMembers } from '@/core/store/team/selectors';
 import { type SearchHit, type SearchResultElement, TypesenseSearchCollections } from '@/model/search';
 import { crashReporting } from '@/platform/crashReporting';
 import type { ResultLists, SearchArguments, SearchPlace } from '../state/types';
+import { byMatch } from './byMatch';
 import { getSearchResultElementFromTypesense } from './getSearchResultElementFromTypesense';
 
 /** Shorter waits would only flicker. Colleagues get an answer as soon as it is there. */
@@ -13,9 +14,9 @@ const SHORTEST_WAIT = { inbox: 500, teamchat: undefined } satisfies Record<Searc
 const { csMessages, csAttachments, csContacts, csNotes, tcUsers, tcAttachments, tcMessages, tcGroups } =
   TypesenseSearchCollections;
 
-/** In the order in which they stand together. */
+/** Of equal matches people come first: who looks for a name wants the person, not all that they wrote. */
 const collections = {
-  inbox: [csMessages, csAttachments, csContacts, csNotes],
+  inbox: [csContacts, csMessages, csAttachments, csNotes],
   teamchat: [tcUsers, tcAttachments, tcMessages, tcGroups],
 } satisfies Record<SearchPlace, unknown>;
 
@@ -52,11 +53,12 @@ export async function findResults(
     const teamMembers = selectMembers(state);
     const { data } = await search({ searches }, { signal, threshold: SHORTEST_WAIT[place] });
     for (const { hits = [] } of data?.results ?? [])
-      for (const { document, highlight } of hits.toSorted((a, b) => getScore(b) - getScore(a))) {
-        if (!document) continue;
-        const element = getSearchResultElementFromTypesense(document, { teamMembers }, query, highlight);
-        lists[listOf[element.type]]?.push(element);
+      for (const hit of hits) {
+        if (!hit.document) continue;
+        const element = getSearchResultElementFromTypesense(hit.document, { teamMembers }, query, hit.highlight);
+        lists[listOf[element.type]]?.push({ ...element, score: getScore(hit) });
       }
+    for (const list of Object.values(lists)) list.sort(byMatch);
     return lists;
   } catch (failure) {
     if (!signal?.aborted) crashReporting.captureException(failure);

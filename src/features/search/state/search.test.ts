@@ -48,6 +48,14 @@ test('further pages join the list, and "all" begins with the messages', async ()
   expect(getIds(getInboxSearchResultsByCollection(store.getState())).slice(0, both.length)).toEqual(both);
 });
 
+test('the best match stands first, of all kinds together too: whoever looks for a name finds the person', async () => {
+  await search('wendt');
+  const all = getInboxSearchResultsByCollection(store.getState());
+  expect(all[0]).toMatchObject({ type: 'CS_CONTACT', conversationName: expect.stringContaining('Wendt') });
+  const isNamed = getMessages().map((message) => 'payload' in message && /wendt/i.test(message.payload));
+  expect(isNamed.lastIndexOf(true)).toBeLessThan(isNamed.indexOf(false));
+});
+
 test('answers to older searches come too late', async () => {
   platform.control.fault({ request: REQUEST, delay: 900 });
   const slow = search('termin');

@@ -1,8 +1,9 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type RootState, root } from '@/core/store/store';
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
+import { byMatch } from '../logic/byMatch';
 import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
-import type { ResultLists, SearchArguments, SearchPlace } from './types';
+import type { RankedResult, ResultLists, SearchArguments, SearchPlace } from './types';
 
 type Answered = Pick<SearchArguments, 'query' | 'conversationId'> & {
   place: SearchPlace;
@@ -36,7 +37,7 @@ function dropResults(state: SearchState) {
 }
 
 function addPage(lists: ResultLists, page: ResultLists) {
-  for (const [collection, found] of Object.entries(page) as [TypesenseSearchCollection, SearchResultElement[]][]) {
+  for (const [collection, found] of Object.entries(page) as [TypesenseSearchCollection, RankedResult[]][]) {
     const list = lists[collection] ?? [];
     const known = new Set(list.map(({ id }) => id));
     lists[collection] = [...list, ...found.filter(({ id }) => !known.has(id))];
@@ -117,7 +118,9 @@ export type SearchTab = 'ALL' | TypesenseSearchCollection;
 
 /** The results of a place by collection, and whether there are any to choose from. */
 function createResultSelectors(place: SearchPlace) {
-  const getAll = createSelector([(state: RootState) => state.search[place]], (lists) => Object.values(lists).flat());
+  const getAll = createSelector([(state: RootState) => state.search[place]], (lists) =>
+    Object.values(lists).flat().sort(byMatch),
+  );
   return {
     getResults: (state: RootState, tab: SearchTab = 'ALL') =>
       tab === 'ALL' ? getAll(state) : (state.search[place][tab] ?? NO_RESULTS),

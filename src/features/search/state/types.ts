@@ -4,7 +4,7 @@ import type { SearchResultElement, TypesenseSearchCollection } from '@/model/sea
 export type SearchPlace = 'inbox' | 'teamchat';
 
 export type SearchArguments = {
-  /** As it was typed. */
+  /** As it was typed, without blanks around it. */
   query: string;
   workspaceGlobalId: string;
   /** Counted from 1. */
@@ -13,5 +13,8 @@ export type SearchArguments = {
   conversationId?: string;
 };
 
-/** "All" joins the lists in the order of the keys. */
-export type ResultLists = Partial<Record<TypesenseSearchCollection, SearchResultElement[]>>;
+/** `score`: how well it matches. */
+export type RankedResult = SearchResultElement & { score: number };
+
+/** Of equal matches in different lists, "all" begins with those of the first key. */
+export type ResultLists = Partial<Record<TypesenseSearchCollection, RankedResult[]>>;

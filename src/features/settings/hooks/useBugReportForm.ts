@@ -7,14 +7,16 @@ import type { BugReportInput } from '../types';
 const MIN_LENGTH = 80;
 const empty: BugReportInput = { members: [], platform: [], title: '', description: '', attachments: [] };
 
-type Problems = Partial<Record<'category' | 'extra' | 'platform' | 'title' | 'description', string | false>>;
-const NO_PROBLEMS: Problems = {};
+const COMMON_FIELDS = ['category', 'title', 'description'] as const;
+const ALL_FIELDS = [...COMMON_FIELDS, 'extra', 'platform'] as const;
+
+type Problems = Partial<Record<(typeof ALL_FIELDS)[number], string | false>>;
 
 /** What is wrong shows from the first try to send on, and follows the changes. */
 export function useBugReportForm() {
   const { t } = useLocalization();
   const [values, setValues] = useState(empty);
-  const [isTried, setIsTried] = useState(false);
+  const [tried, setTried] = useState<readonly (keyof Problems)[]>([]);
   const { category, channel, members, platform, title, description } = values;
 
   const texts = t.bugReport.errors;
@@ -30,15 +32,20 @@ export function useBugReportForm() {
   };
 
   const change = (changes: Partial<BugReportInput>) => setValues((current) => ({ ...current, ...changes }));
+  const shown: Problems = Object.fromEntries(tried.map((field) => [field, problems[field]]));
   return {
     values,
-    problems: isTried ? problems : NO_PROBLEMS,
+    problems: shown,
     change,
-    changeCategory: (next: BugReportCategory) =>
-      next !== category && change({ category: next, channel: undefined, members: [] }),
+    changeCategory: (next: BugReportCategory) => {
+      if (next === category) return;
+      // The other fields come with the category: nobody has left them out yet.
+      setTried(tried.filter((field) => COMMON_FIELDS.some((one) => one === field)));
+      change({ category: next, channel: undefined, members: [] });
+    },
     /** Whether the report can be sent. */
     submit: () => {
-      setIsTried(true);
+      setTried(ALL_FIELDS);
       return !Object.values(problems).some(Boolean);
     },
   };

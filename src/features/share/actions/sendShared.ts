@@ -1,7 +1,7 @@
 import { RestApi } from '@/core/api/RestApi';
+import { findAddress } from '@/features/composer/actions/findReceiver';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
-import { findAddress } from '@/features/timeline/actions/sendToCustomer';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
 import type { SharedItem } from '@/platform/shareBridge';
 import { toValidAttachments } from '../logic/toValidAttachments';

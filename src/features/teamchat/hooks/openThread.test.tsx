@@ -10,6 +10,7 @@ import { goBack } from '@/core/navigation/navigationService';
 import { createUnreadListCacheKey, setUnreadList } from '@/core/session/unreadLists';
 import { reset } from '@/core/store/lifecycle';
 import { store, useAppSelector } from '@/core/store/store';
+import { EMPTY_PAGE } from '@/model/page';
 import type { UnreadChatEntry } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { editMessage } from '../actions/editMessage';
@@ -58,18 +59,22 @@ const Thread = () => (
 
 test.each([
   ['that its chat has not loaded is looked for', {}, true],
+  ['that no recent thread has is found in its chat', { isOld: true }, true],
   ['that is nowhere closes it', { threadId: 'gone' }, false],
   ['is not needed by whoever was led to a reply', { threadId: 'gone', staysOpen: true }, true],
 ])('of a thread, a message %s', async (_, changes, isOpen) => {
   const { me, parent, chatId, threadId } = findThread();
   parent.authorId = me;
   thread = { chatId, threadId, staysOpen: false, ...changes };
+  if ('isOld' in changes)
+    platform.control.fault({ request: 'GET /teamchat/v1/threads', status: 200, body: { items: [], page: EMPTY_PAGE } });
   const screens = renderRoutes({ Thread });
   await screens.open('Thread');
   await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/v1/threads' })[0]?.status).toBe(200));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(screens.routes()).toEqual(isOpen ? ['Main', 'Thread'] : ['Main']);
   if (!isOpen || 'staysOpen' in changes) return;
+  expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text);
 
   await act(async () => void dispatch(deleteMessage.pending('', { id: chatId, ids: [threadId] })));
   // Its replies keep the place of a deleted message.

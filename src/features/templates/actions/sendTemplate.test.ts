@@ -1,12 +1,12 @@
 import { startPlatform } from '@/core/api/testing/startPlatform';
-import { navigate, navigationRef } from '@/core/navigation/navigationService';
+import { navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { setDraft } from '@/features/composer/state/composers';
-import { addNewConversation } from '@/features/inbox/state/inbox';
+import { openComposer } from '@/features/composer/actions/newConversation';
+import { type Beginning, begun, getNewPlace, setDraft } from '@/features/composer/state/composers';
 import { getChatMessages, selectDraftMessage } from '@/features/timeline/state/selectors';
 import { renderScreens } from '@/features/timeline/testing/renderScreens';
 import type { SendMessageRequest } from '@/model/message';
@@ -33,16 +33,15 @@ test('a new conversation begins with a template: refused, nothing is lost; sent,
   const template = [...(workspace?.templates.values() ?? [])].find(({ header }) => header?.type === 'IMAGE');
   if (!channel || !contact || !template) throw new Error('The demo data lack what this test needs');
   const phone = contact.handles.find(({ type }) => type === 'PHONE');
-  store.dispatch(
-    addNewConversation({
-      id: 'new',
-      temporary: true,
-      type: 'WHATS_APP',
-      contact: { id: contact.id },
-      messageChannelConfiguration: { id: channel.id },
-    }),
-  );
-  navigate('Chat', { conversationId: 'new', isFromCreateConversation: true });
+  const beginning: Beginning = {
+    type: 'WHATS_APP',
+    inboxId: channel.inboxId,
+    contact: { id: contact.id },
+    messageChannelConfiguration: { id: channel.id },
+  };
+  const id = getNewPlace(beginning);
+  store.dispatch(begun({ id, beginning }));
+  openComposer(id);
   const known = toTemplateForm(template);
   const media = { id: 'own', name: 'own.png', type: 'image/png', uri: 'data:image/png;base64,AAAA' };
   const form = {
@@ -52,21 +51,21 @@ test('a new conversation begins with a template: refused, nothing is lost; sent,
   };
 
   platform.control.fault({ request: 'POST /v1/files', status: 503 });
-  const refused = sendTemplate('new', template, form);
-  expect(getChatMessages(store.getState(), 'new')).toHaveLength(1);
+  const refused = sendTemplate(id, template, form);
+  expect(getChatMessages(store.getState(), id)).toHaveLength(1);
   expect(await refused).toBe(false);
-  expect(getChatMessages(store.getState(), 'new')).toHaveLength(0);
-  expect(unsentTemplates.get(getUnsentKey('new', template.id))).toEqual(form);
+  expect(getChatMessages(store.getState(), id)).toHaveLength(0);
+  expect(unsentTemplates.get(getUnsentKey(id, template.id))).toEqual(form);
   expect(alertQueue.getCurrent()).toBeTruthy();
 
-  const sending = sendTemplate('new', template, form);
-  store.dispatch(setDraft({ id: 'new', value: 'Typed meanwhile' }));
+  const sending = sendTemplate(id, template, form);
+  store.dispatch(setDraft({ id: id, value: 'Typed meanwhile' }));
   expect(await sending).toBe(true);
   const { conversationId } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
-  expect(conversationId).not.toBe('new');
+  expect(conversationId).not.toBe(id);
   expect(selectDraftMessage(store.getState(), conversationId)).toBe('Typed meanwhile');
   expect(getChatMessages(store.getState(), conversationId)).toHaveLength(1);
-  expect(unsentTemplates.get(getUnsentKey('new', template.id))).toBeUndefined();
+  expect(unsentTemplates.get(getUnsentKey(id, template.id))).toBeUndefined();
   const posted = platform.control
     .received({ request: 'POST /v4/messages' })
     .map(({ body }) => body as SendMessageRequest);

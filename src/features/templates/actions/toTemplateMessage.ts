@@ -1,4 +1,6 @@
-import { toTimelineMessage } from '@/features/timeline/actions/toTimelineMessage';
+import { getSignedInUser } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { toTimelineMessage } from '@/features/timeline/logic/toTimelineMessage';
 import type { LocalAttachment } from '@/model/files';
 import type { MessageTemplate } from '@/model/template';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
@@ -22,16 +24,17 @@ export const toHeaderAttachment = ({ id, name, type, uri }: LocalAttachment): Me
 });
 
 /** The message as the timeline shows it until the platform has stored it. */
-export function toTemplateMessage(
-  id: string,
-  conversationId: string,
-  template: MessageTemplate,
-  form: TemplateForm,
-): TimelineMessage {
+export function toTemplateMessage(id: string, template: MessageTemplate, form: TemplateForm): TimelineMessage {
   const { header, footer, buttons } = template;
   const text = getStringFromTemplate(template, form);
   // Only WhatsApp has such templates, so this is never a mail.
-  const message = toTimelineMessage({ id, conversationId, text, type: 'WHATS_APP' }) as TimelineMessage;
+  const message = toTimelineMessage({
+    id,
+    text,
+    type: 'WHATS_APP',
+    timestamp: new Date().toISOString(),
+    user: getSignedInUser(store.getState()),
+  }) as TimelineMessage;
   return {
     ...message,
     headerAttachment: hasMediaHeader(template) && form.media ? toHeaderAttachment(form.media) : null,

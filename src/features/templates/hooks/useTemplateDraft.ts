@@ -6,10 +6,11 @@ import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { store } from '@/core/store/store';
 import { toSlot } from '@/features/composer/actions/takeOverDraft';
 import { createWriter } from '@/features/composer/logic/createWriter';
+import { getDraftKey } from '@/features/composer/logic/getDraftKey';
 import { saveDraft } from '@/features/composer/queries/drafts';
 import { platformTook } from '@/features/composer/state/composers';
-import { getChatParams } from '@/features/timeline/actions/chatRoute';
-import type { DraftKey, WriteDraftDTO } from '@/model/draft';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import type { WriteDraftDTO } from '@/model/draft';
 import type { MessageTemplate } from '@/model/template';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { toTemplateDraft } from '../actions/templateDraft';
@@ -28,7 +29,8 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
   const [writer] = useState(() => createWriter(PAUSE));
 
   const save = useEffectEvent((toBody: () => Promise<WriteDraftDTO>, isDebounced: boolean) => {
-    const key: DraftKey = getChatParams(conversationId)?.handle ?? { conversationId };
+    const key = getDraftKey(conversationId, getInboxConversationById(store.getState(), conversationId));
+    if (!key) return;
     writer.add(async (isOutdated) => {
       const body = await toBody();
       if (isOutdated()) return;

@@ -5,7 +5,6 @@ import { showFailure } from '@/design/toasts/showFailure';
 import { deleteContact } from '@/features/contacts/state/actions';
 import { getContactById } from '@/features/contacts/state/selectors';
 import { deleteConversations, updateConversationStatus } from '@/features/inbox/state/batchActions';
-import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 
 type Texts = { title: () => string; description: () => string };
@@ -39,15 +38,13 @@ export function confirmDeleteContact(contactId: string) {
 export function confirmMarkConversationAsTrash(conversationId: string) {
   const texts = getTranslator().conversation.moveConversationToTrash;
   confirm(texts, texts.move(), () => {
-    const fallback = [getInboxConversationById(store.getState(), conversationId)];
-    store.dispatch(updateConversationStatus({ ids: [conversationId], status: 'ARCHIVED', fallback }));
+    store.dispatch(updateConversationStatus({ ids: [conversationId], status: 'ARCHIVED' }));
   });
 }
 
 export function deleteConversation(conversationId?: string) {
   if (!conversationId) return;
-  const fallback = [getInboxConversationById(store.getState(), conversationId)];
-  store.dispatch(deleteConversations({ ids: [conversationId], fallback }));
+  store.dispatch(deleteConversations({ ids: [conversationId] }));
 }
 
 export function confirmDeleteConversation(conversationId: string) {

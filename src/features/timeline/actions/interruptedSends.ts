@@ -46,7 +46,7 @@ export function restoreInterrupted(conversationId: string, sent = getSentToCusto
     const earliest = Number.parseInt(id.slice(prefix.length), 10) - TOLERANCE;
     // It can have arrived all the same, and must not be sent twice then.
     if (!sent.some((one) => Date.parse(one.time) >= earliest && one.text?.trim() === text.trim()))
-      returnUnsentMessage(conversationId, { text, attachments: [], subject: '', replyTo: '', turn: 0 });
+      returnUnsentMessage(conversationId, { text, attachments: [], replyTo: '', turn: 0 });
     store.dispatch(deleteDraft({ id }));
   }
 }

@@ -4,12 +4,9 @@ import { setChatParams } from './chatRoute';
 export const replaceTemporaryParams = (temporaryId: string, conversationId: string) =>
   setChatParams(temporaryId, {
     conversationId,
-    isFromCreateConversation: false,
     isFromDraftsOverview: false,
     isFromSearch: false,
     page: 0,
     messageId: undefined,
     attachmentId: undefined,
-    subject: undefined,
-    handle: undefined,
   });

@@ -5,13 +5,11 @@ import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import type { LocalAttachment } from '@/model/files';
 import { selectDraftMessage } from '../state/selectors';
 import { useMessageToReplyStore as replyTargets } from '../state/useMessageToReplyStore';
-import { getChatParams, setChatParams } from './chatRoute';
 
 /** All that a composer holds. */
 export type UnsentMessage = {
   text: string;
   attachments: LocalAttachment[];
-  subject: string;
   replyTo: string;
   /** Grows with every message taken. */
   turn: number;
@@ -20,18 +18,7 @@ export type UnsentMessage = {
 let turns = 0;
 /** Texts that came back and have not been sent again, by conversation. */
 const returnedTexts = new Map<string, Pick<UnsentMessage, 'turn' | 'text'>[]>();
-/** Subjects that came back when their screen was gone. */
-const waitingSubjects = new Map<string, string>();
-forgetAfter('session', () => {
-  returnedTexts.clear();
-  waitingSubjects.clear();
-});
-
-/** For a screen that opens the conversation again. */
-export function restoreSubject(conversationId: string) {
-  const subject = waitingSubjects.get(conversationId);
-  if (subject && setChatParams(conversationId, { subject })) waitingSubjects.delete(conversationId);
-}
+forgetAfter('session', () => returnedTexts.clear());
 
 /** Empties the conversation's composer. */
 export function takeUnsentMessage(conversationId: string): UnsentMessage {
@@ -39,26 +26,22 @@ export function takeUnsentMessage(conversationId: string): UnsentMessage {
   const message = {
     text: selectDraftMessage(store.getState(), conversationId),
     attachments: unsentFiles.get(conversationId),
-    subject: getChatParams(conversationId)?.subject || '',
     replyTo: replyTargets.getMessageId(conversationId),
     turn: turns,
   };
   store.dispatch(deleteDraft({ id: conversationId }));
   unsentFiles.clear(conversationId);
   replyTargets.update(conversationId, '');
-  if (message.subject) setChatParams(conversationId, { subject: undefined });
   returnedTexts.delete(conversationId);
   return message;
 }
 
 /** Puts what could not be sent back into the composer, before anything that was typed or picked since. */
 export function returnUnsentMessage(conversationId: string, message: UnsentMessage) {
-  const { text, attachments, subject, replyTo, turn } = message;
+  const { text, attachments, replyTo, turn } = message;
   if (text) store.dispatch(setDraft({ id: conversationId, value: insertText(conversationId, { text, turn }) }));
   if (attachments.length > 0) unsentFiles.set(conversationId, [...attachments, ...unsentFiles.get(conversationId)]);
   if (replyTo && !replyTargets.getMessageId(conversationId)) replyTargets.update(conversationId, replyTo);
-  if (subject && !getChatParams(conversationId)?.subject && !setChatParams(conversationId, { subject }))
-    waitingSubjects.set(conversationId, subject);
 }
 
 /** Several messages can come back, and in any order: they stand in the order in which they were written. */

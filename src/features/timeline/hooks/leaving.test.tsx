@@ -25,15 +25,15 @@ const isKept = (id: string) =>
   getInboxConversationById(store.getState(), id) !== undefined && getChatSize(store.getState(), id) === 1;
 
 test('leaving throws away a conversation that was only begun here, not the one that its first message has made', async () => {
-  for (const id of ['begun', 'real']) {
-    store.dispatch(addNewConversation({ id, temporary: id === 'begun' }));
+  for (const id of ['new:begun', 'real']) {
+    store.dispatch(addNewConversation({ id, temporary: id === 'new:begun' }));
     store.dispatch(addEntityToChat({ id, update: [entry] }));
   }
-  await renderRoutes({ Chat }).open('Chat', { conversationId: 'begun', isFromCreateConversation: true });
-  await act(async () => void replaceTemporaryParams('begun', 'real'));
-  expect([isKept('begun'), isKept('real')]).toEqual([true, true]);
+  await renderRoutes({ Chat }).open('Chat', { conversationId: 'new:begun' });
+  await act(async () => void replaceTemporaryParams('new:begun', 'real'));
+  expect([isKept('new:begun'), isKept('real')]).toEqual([true, true]);
   await act(async () => goBack());
-  await waitFor(() => expect(isKept('begun')).toBe(false));
+  await waitFor(() => expect(isKept('new:begun')).toBe(false));
   expect(isKept('real')).toBe(true);
 });
 

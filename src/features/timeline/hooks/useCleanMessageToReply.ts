@@ -1,13 +1,13 @@
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
-import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
+import { useAppDispatch } from '@/core/store/store';
+import { closed } from '@/features/composer/state/composers';
 import { useChatRoute } from './useChatRoute';
-
-const { update } = useMessageToReplyStore;
 
 /** What the next answer replies to outlives the sheets over the conversation, but not its screen. */
 export function useCleanMessageToReply() {
+  const dispatch = useAppDispatch();
   const { conversationId } = useChatRoute().params;
   useReactNavigationBeforeRemoveListener(() => {
-    if (conversationId) update(conversationId, '');
+    if (conversationId) dispatch(closed(conversationId));
   });
 }

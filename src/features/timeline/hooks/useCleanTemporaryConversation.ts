@@ -1,12 +1,20 @@
-import { useEffect, useRef } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { leaveRoute } from '@/core/navigation/navigationService';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
+import { provideNewConversation } from '@/features/composer/actions/newConversation';
+import { isNewPlace } from '@/features/composer/state/composers';
 import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getChatParams } from '../actions/chatRoute';
 import { ChatListRefs } from '../state/ChatListRefs';
 import { clearChat } from '../state/chat';
 import { useChatRoute } from './useChatRoute';
 
 function discard(conversationId: string) {
+  // Somebody can write to the same customer from two screens.
+  if (getChatParams(conversationId)) return;
   store.dispatch(clearChat(conversationId));
   store.dispatch(optimisticDeleteConversation(conversationId));
   ChatListRefs.remove(conversationId);
@@ -17,16 +25,26 @@ function discard(conversationId: string) {
  * has made another one of it, which the screen shows from then on and which stays.
  */
 export function useCleanTemporaryConversation() {
-  const { conversationId, isFromCreateConversation = false } = useChatRoute().params;
+  const { conversationId = '' } = useChatRoute().params;
   const begun = useRef(new Set<string>());
   useEffect(() => {
-    if (isFromCreateConversation && conversationId) begun.current.add(conversationId);
-  }, [conversationId, isFromCreateConversation]);
+    if (isNewPlace(conversationId)) begun.current.add(conversationId);
+  }, [conversationId]);
 
   useReactNavigationBeforeRemoveListener(() => {
     const ids = [...begun.current];
     // Once the screen is gone, or it would show for a moment what is left of the conversation.
     setTimeout(() => ids.forEach(discard));
   });
-  return { id: conversationId };
+
+  // After a reload nothing is left of it but its address, and what is kept of the composer.
+  const { key } = useRoute();
+  const isKnown = useAppSelector((state) => getInboxConversationById(state, conversationId) !== undefined);
+  const isLost = isNewPlace(conversationId) && !isKnown;
+  const restore = useEffectEvent(() => {
+    if (isLost && !provideNewConversation(conversationId)) leaveRoute(key);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each, not when it is thrown away
+  useLayoutEffect(() => restore(), [conversationId]);
+  return { id: conversationId, isLost };
 }

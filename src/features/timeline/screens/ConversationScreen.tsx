@@ -17,7 +17,7 @@ import { useLostConversation } from '../hooks/useLostConversation';
 
 /** A customer's conversation: its history, and the composer for the answer. */
 function ConversationScreen() {
-  const { id = '' } = useCleanTemporaryConversation();
+  const { id, isLost } = useCleanTemporaryConversation();
   useCleanMessageToReply();
   useLostConversation(id);
   const { type } = useAppSelector((state) => getInboxConversationType(state, id));
@@ -34,10 +34,8 @@ function ConversationScreen() {
         />
       )}
       <KeyboardStickyView offset={useKeyboardStickyViewOffset()} style={styles.fill}>
-        <View style={styles.fill}>
-          <Timeline />
-        </View>
-        <Controller />
+        <View style={styles.fill}>{!isLost && <Timeline />}</View>
+        {!isLost && <Controller />}
       </KeyboardStickyView>
     </View>
   );

@@ -2,11 +2,13 @@ import type { ByActor, CacheOption } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import type { BatchedOperationValue } from '@/model/batchedOperation';
+import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { Page } from '@/model/page';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { CurrentUser } from '@/model/people';
 import type { NoteReaction, TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
+import { keepOwnPictures } from '../logic/keepOwnPictures';
 import { trackSend } from './ownSends';
 
 // Heard by several slices: this file imports none of them.
@@ -43,6 +45,22 @@ export const readMessage = createAppThunk(
   'chat/readMessage',
   async ({ messageId }: { conversationId: string; messageId: string; count?: number }) => {
     await RestApi.readMessage(messageId);
+  },
+);
+
+type SentMessage = Required<ByActor> & {
+  conversationId: string;
+  request: SendMessageRequest;
+  /** Those that the request names, as they are on this device. */
+  files: readonly LocalAttachment[];
+};
+
+/** Only the request itself: the composer's outbox sends through it. */
+export const sendMessage = createAppThunk(
+  'chat/sendMessage',
+  async ({ request, files, actor }: SentMessage): Promise<SendMessageResponse> => {
+    const { data } = await RestApi.sendMessage(request, { actor });
+    return { ...data, objects: keepOwnPictures(data.objects ?? [], files) };
   },
 );
 

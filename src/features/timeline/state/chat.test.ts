@@ -1,4 +1,5 @@
 import { startPlatform } from '@/core/api/testing/startPlatform';
+import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';

@@ -3,10 +3,9 @@ import { askAgain } from '@/core/store/askAgain';
 import { root, store } from '@/core/store/store';
 import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
-import { getTimeline, sendWhatsAppTemplate } from './actions';
+import { getTimeline, sendMessage, sendWhatsAppTemplate } from './actions';
 import { addEntryChanges, addRecordChanges } from './entryChanges';
 import { applyAnswer, beginLoad, endLoad, outdateReloadsBefore } from './loads';
-import { sendMessage } from './sendMessage';
 import {
   addEntries,
   type ChatState,
@@ -73,20 +72,9 @@ export const chat = createSlice({
       });
 
     builder
-      .addCase(sendMessage.pending, (state, { meta: { arg } }) => {
-        addEntries(provideTimeline(state, arg.conversationId), arg.messages ?? []);
-      })
-      .addCase(sendMessage.fulfilled, (state, { payload, meta: { arg } }) => {
-        const { objects = [], conversation } = payload;
-        const timeline = provideTimeline(state, arg.conversationId);
-        removeEntries(timeline, (arg.messages ?? []).map(getIdFromTimelineObject));
-        addEntries(timeline, objects);
-        // A conversation that began with this message goes on under the id that the platform has given it.
-        if (conversation?.id && conversation.id !== arg.conversationId)
-          addEntries(provideTimeline(state, conversation.id), objects);
-      })
-      .addCase(sendMessage.rejected, (state, { meta: { arg } }) => {
-        removeEntries(provideTimeline(state, arg.conversationId), (arg.messages ?? []).map(getIdFromTimelineObject));
+      .addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation }, meta: { arg } }) => {
+        // One that began with this message goes on under the id that the platform has given it.
+        addEntries(provideTimeline(state, conversation?.id || arg.conversationId), objects);
       })
       .addCase(sendWhatsAppTemplate.pending, (state, { meta: { arg } }) => {
         addEntries(provideTimeline(state, arg.conversationId), [arg.message]);

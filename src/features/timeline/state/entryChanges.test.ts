@@ -15,7 +15,6 @@ import {
 import { addEntityToChat } from './chat';
 import { addNote, deleteNote, editNote } from './noteActions';
 import { getChatMessage, getChatMessages } from './selectors';
-import { sendMessage } from './sendMessage';
 
 const conversationId = 'c';
 const message = {
@@ -65,7 +64,6 @@ test.each<[string, AnyThunk, object, () => unknown, unknown]>([
   ['noted', addNote, { note: { ...note, noteId: 'new', content: mention } }, () => get('new'), { content: 'Ask @Bob' }],
   ['noted anew', editNote, { content: mention, fallback: note }, () => get('n'), { content: 'Ask @Bob' }],
   ['deleted, a note', deleteNote, { noteId: 'n', fallback: note }, () => getAll().length, 1],
-  ['sent', sendMessage, { payload: request, messages: [local] }, () => get('local'), local],
   ['sent, a template', sendWhatsAppTemplate, { template: request, message: local }, () => get('local'), local],
 ])('what a user has %s shows at once and is undone by a refusal', (_, thunk, change, look, expected) => {
   const before = getAll();
@@ -112,12 +110,6 @@ test.each([
   store.dispatch(sendWhatsAppTemplate.pending('r', template));
   tell();
   store.dispatch(sendWhatsAppTemplate.fulfilled(answer, 'r', template));
-  expect(getAll()).toEqual([stored, message, note]);
-
-  const text = { conversationId, payload: request, messages: [local] };
-  store.dispatch(sendMessage.pending('s', text));
-  tell();
-  store.dispatch(sendMessage.fulfilled(answer, 's', text));
   expect(getAll()).toEqual([stored, message, note]);
 });
 

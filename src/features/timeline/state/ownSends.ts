@@ -16,12 +16,10 @@ export function trackSend<Answer>(conversationId: string, request: Promise<Answe
 
 /**
  * Until the answer comes, a sent entry is shown under an id of this phone. Its live event can be faster and would show
- * it twice: whoever applies one waits for the answer first.
+ * it twice: whoever adds one waits for the answer first. Nothing to wait for: undefined.
  */
-export async function whenSent(conversationId: string): Promise<void> {
+export function whenSent(conversationId: string): Promise<void> | undefined {
   const requests = underWay.get(conversationId);
-  if (!requests) return;
-  await Promise.allSettled(requests);
   // The answer has to get into the store as well.
-  await sleep(0);
+  return requests && Promise.allSettled(requests).then(() => sleep(0));
 }

@@ -1,8 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getSignedInUser } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
+import { getSending } from '@/features/composer/state/composers';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
 import { getStringFromDocument } from '@/model/richText';
 import type { TimelineNote, TimelineObject } from '@/model/timeline';
+import { addMessagesUnderWay } from '../logic/addMessagesUnderWay';
 import { toDisplayList } from '../logic/toDisplayList';
 import { getChatNote } from './notes';
 import { isNotLoaded } from './timelines';
@@ -42,7 +46,18 @@ export const getChatMessages = createSelector([getTable], (table) =>
   table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ENTRIES,
 );
 
-export const getChatMessagesWithDateDividers = createSelector([getChatMessages], toDisplayList);
+/** With the messages that are on their way. */
+const getShownMessages = createSelector(
+  [
+    getChatMessages,
+    getSending,
+    (state: RootState, id?: string) => (id ? getInboxConversationById(state, id)?.type : undefined),
+    getSignedInUser,
+  ],
+  (entries, sendings, type, user) => addMessagesUnderWay(entries, sendings, { type, user }),
+);
+
+export const getChatMessagesWithDateDividers = createSelector([getShownMessages], toDisplayList);
 
 export const getChatSize = (state: RootState, conversationId?: string) =>
   getTable(state, conversationId)?.ids.length ?? 0;

@@ -1,9 +1,11 @@
-import { createKeyedStore } from '@/core/helpers/createKeyedStore';
-
-const targets = createKeyedStore('', 'session');
+import { store, useAppSelector } from '@/core/store/store';
+import { getContent, write } from '@/features/composer/state/composers';
 
 /** Which message the next answer in a conversation replies to: its id, "" for none. */
-export const useMessageToReplyStore = Object.assign((conversationId?: string) => targets.useValue(conversationId), {
-  getMessageId: targets.get,
-  update: (conversationId: string, messageId: string) => targets.set(conversationId, messageId),
-});
+export const useMessageToReplyStore = Object.assign(
+  (conversationId = '') => useAppSelector((state) => getContent(state, conversationId).replyTo),
+  {
+    getMessageId: (conversationId: string) => getContent(store.getState(), conversationId).replyTo,
+    update: (conversationId: string, replyTo: string) => void store.dispatch(write({ id: conversationId, replyTo })),
+  },
+);

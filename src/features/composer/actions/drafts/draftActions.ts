@@ -23,12 +23,9 @@ function startNewConversation(
       inboxId: inbox.id,
       contact: { id: contact.id ?? '', displayName: contact.displayName },
       messageChannelConfiguration: { id: channel.id },
+      contactHandleId: contactHandle.id,
     },
-    {
-      handle: { channelId: channel.id, contactHandleId: contactHandle.id },
-      initialInputType,
-      isFromDraftsOverview: true,
-    },
+    { initialInputType, isFromDraftsOverview: true },
   );
 }
 

@@ -48,4 +48,4 @@ export function DateRange({ range, error, onChange }: Props) {
   );
 }
 
-const $fields: ViewStyle = { marginTop: 16 };
+const $fields: ViewStyle = { marginTop: 16, gap: 8 };

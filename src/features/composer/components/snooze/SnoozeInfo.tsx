@@ -29,9 +29,8 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
 
   /** Without a reminder that the platform knows there is nothing to change. */
   const getReminder = () => {
-    const fallback = getInboxConversationById(store.getState(), conversationId);
-    const id = fallback?.snoozeReminder?.id;
-    return fallback && id ? { id, fallback } : undefined;
+    const id = getInboxConversationById(store.getState(), conversationId)?.snoozeReminder?.id;
+    return id ? { id, conversationId } : undefined;
   };
   const move = (date: Date) => {
     const known = getReminder();

@@ -53,8 +53,7 @@ test('a new conversation begins on a channel of the chosen inbox', async () => {
   fireEvent.click(row);
   fireEvent.click(row);
   expect(routes()).toEqual(['Main', 'Chat']);
-  const { conversationId = '', ...params } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
-  expect(params).toMatchObject({ isFromCreateConversation: true, channel: { id: channel?.id } });
+  const { conversationId = '' } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
   expect(getInboxConversationById(store.getState(), conversationId)).toMatchObject({
     temporary: true,
     type: 'WHATS_APP',

@@ -65,7 +65,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
     const channel = channels.find(({ id }) => id === channelId);
     if (!contact || !channel) return;
     const { conversationType: type, inboxId } = channel;
-    once(() => beginConversation({ type, contact, inboxId, messageChannelConfiguration: channel }, { channel }));
+    once(() => beginConversation({ type, contact, inboxId, messageChannelConfiguration: channel }));
   };
 
   return (

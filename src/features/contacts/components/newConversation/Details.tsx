@@ -42,7 +42,7 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
     const { existingConversationId } = entrypoint;
     // A mail always begins a conversation of its own.
     if (existingConversationId && !hasSubject)
-      return once(() => replace('Chat', { conversationId: existingConversationId, isFromCreateConversation: false }));
+      return once(() => replace('Chat', { conversationId: existingConversationId }));
     const type = isMail(entrypoint.type) ? 'MAIL' : entrypointTypeToConversationType(entrypoint.type);
     const { contact } = handle;
     once(() =>
@@ -55,8 +55,9 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
           },
           inboxId: entrypoint.parent.id,
           messageChannelConfiguration: { id: entrypoint.id },
+          contactHandleId: handle.id,
         },
-        { subject, handle: { contactHandleId: handle.id ?? '', channelId: entrypoint.id } },
+        { subject },
       ),
     );
   };

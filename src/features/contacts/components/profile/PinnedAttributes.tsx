@@ -1,11 +1,13 @@
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { Category } from '@/design/inputs/Category';
-import { TextInputField } from '@/design/inputs/TextInputField';
+import { useFieldColors } from '@/design/inputs/FieldParts';
+import { Text } from '@/design/text/Text';
+import { text as styles } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -20,6 +22,7 @@ import { getContactById, getPinnedAttributes } from '../../state/selectors';
 export function PinnedAttributes({ id, conversationId }: { id: string; conversationId?: string }) {
   const { key } = useTheme();
   const { t } = useLocalization();
+  const { $ink, placeholderColor } = useFieldColors();
   const contact = useAppSelector((state) => getContactById(state, id));
   const attributes = useAppSelector(getPinnedAttributes);
   if (attributes.length === 0) return null;
@@ -37,20 +40,17 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
       </View>
       <Press feedback="dim" onPress={edit} label={`${title}, ${t.contactProfile.editProfile.title()}`}>
         <View style={[$frame, { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey870) }]}>
-          {getAttributeWithHandles(attributes, contact).map((row) => (
-            <TextInputField
+          {getAttributeWithHandles(attributes, contact).map((row) => {
+            const value = getAttributeValue(row, contact);
+            return (
               // Several handles share an attribute.
-              key={`${row.id} ${row.value ?? ''}`}
-              title={row.name || getAttributeTranslationById(row.id)}
-              value={getAttributeValue(row, contact)}
-              placeholder="–"
-              editable={false}
-              tabIndex={-1}
-              containerStyle={$plain}
-              style={$value}
-              errorContainerStyle={$hidden}
-            />
-          ))}
+              <View key={`${row.id} ${row.value ?? ''}`}>
+                <Category title={row.name || getAttributeTranslationById(row.id)} />
+                {/* Not a text field, which would cut a long name off. */}
+                <Text text={value || '–'} style={[styles.input, value ? $ink : { color: placeholderColor }]} />
+              </View>
+            );
+          })}
         </View>
       </Press>
     </View>
@@ -59,13 +59,3 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
 
 const $title: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 5 };
 const $frame: ViewStyle = { marginTop: 6, padding: 12, gap: 12, borderWidth: 1, borderRadius: borders.md };
-/** Many fields have to be read at a glance: the frame around them is enough. */
-const $plain: ViewStyle = {
-  minHeight: 22,
-  marginTop: 0,
-  paddingHorizontal: 0,
-  borderWidth: 0,
-  backgroundColor: colors.common.transparent,
-};
-const $value: TextStyle = { minHeight: 22, paddingVertical: 0, pointerEvents: 'none' };
-const $hidden: ViewStyle = { display: 'none' };

@@ -33,7 +33,7 @@ function toggleDone(id: string) {
   }
   haptic.medium();
   const next = status === 'DONE' ? 'OPEN' : 'DONE';
-  void store.dispatch(updateConversationStatus({ ids: [id], status: next, fallback: [conversation] }));
+  void store.dispatch(updateConversationStatus({ ids: [id], status: next }));
 }
 
 /** What stands behind a conversation's row. */

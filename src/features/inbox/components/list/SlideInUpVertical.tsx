@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Motion, SlideInUp, SlideOutUp } from '@/design/motion/Motion';
+import { Motion } from '@/design/motion/Motion';
+import { SlideInUp, SlideOutUp } from '@/design/motion/presets';
 
 type Props = { children?: ReactNode; enterDuration?: number; exitDuration?: number };
 

@@ -7,6 +7,7 @@ import { settings } from '@/platform/settings';
 
 type Props = {
   data: EmojiEntry & { localImage?: ImageSource };
+  name: string;
   onPress?: (emoji: EmojiEntry) => void;
   onLongPress?: (emoji: EmojiEntry) => void;
   /** Off: a picture, which looks the same on every phone, where the build names a place that has them. */
@@ -17,14 +18,14 @@ type Props = {
 };
 
 /** One emoji to press. */
-export function Emoji({ data, onPress, onLongPress, native = true, size, style, labelStyle }: Props) {
-  const { char, words, localImage } = data;
+export function Emoji({ data, name, onPress, onLongPress, native = true, size, style, labelStyle }: Props) {
+  const { char, localImage } = data;
   const address = settings.EMOJI_PICTURES_URL;
   const picture = localImage ?? (address ? { uri: `${address}${toUnified(char)}.png` } : undefined);
   return (
     <Press
       feedback="shrink"
-      label={`${char} ${words}`}
+      label={`${char} ${name}`}
       disabled={!onPress && !onLongPress}
       onPress={() => onPress?.(data)}
       onLongPress={onLongPress && (() => onLongPress(data))}

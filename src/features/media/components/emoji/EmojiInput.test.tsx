@@ -51,6 +51,8 @@ test('the log hears what was not found and what was given up', async () => {
   open({ loggingFunction: log, verboseLoggingFunction: true });
   search('thumbs');
   await waitFor(() => expect(emoji()).toEqual(['👍', '👎']));
+  search('daumen');
+  await waitFor(() => expect(emoji()).toEqual(['👍', '👎']));
   search('thumbsx');
   await screen.findByText('Keine Suchergebnisse.');
   search('');

@@ -12,9 +12,10 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useEmojiTexts } from '@/i18n/emojiTexts';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { EmojiEntry } from '@/model/emoji';
+import { type EmojiEntry, getEmojiName } from '@/model/emoji';
 import { type EmojiQueryLogger, useEmojiQueryLog } from '../../hooks/useEmojiQueryLog';
 import { type EmojiChoice, useEmojiRows } from '../../hooks/useEmojiRows';
+import { useEmojiWords } from '../../hooks/useEmojiWords';
 import { countEmoji } from '../../logic/frequentEmoji';
 import { type EmojiRow, TITLE_HEIGHT } from '../../logic/layOutEmoji';
 import { Emoji } from './Emoji';
@@ -59,6 +60,7 @@ export function EmojiInput({
   const { key } = useTheme();
   const { t } = useLocalization();
   const texts = useEmojiTexts();
+  const words = useEmojiWords();
   const renderScrollComponent = useBottomSheetScrollableCreator();
   const searchBar = useRef<SearchBarHandle>(null);
   const offset = useRef(0);
@@ -68,7 +70,7 @@ export function EmojiInput({
 
   const columns = Math.max(numColumns, Math.floor(width / WIDEST_CELL));
   const size = Math.floor((width - 2 * SIDE) / columns);
-  const { rows, isNothingFound } = useEmojiRows(query, choice, { columns, size });
+  const { rows, isNothingFound } = useEmojiRows(query, words, choice, { columns, size });
   const logTyped = useEmojiQueryLog(loggingFunction, verboseLoggingFunction, isNothingFound ? query : '');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins at its top
@@ -103,6 +105,7 @@ export function EmojiInput({
           <Emoji
             key={emoji.char}
             data={emoji}
+            name={getEmojiName(emoji, words)}
             native={native}
             size={emojiFontSize}
             onPress={select}
@@ -149,7 +152,15 @@ export function EmojiInput({
           renderScrollComponent={renderScrollComponent}
           contentContainerStyle={{ paddingBottom: bottomInsets + 16, paddingHorizontal: SIDE }}
         />
-        {held && <ToneBar {...held} width={width} fontSize={emojiFontSize} onPress={select} />}
+        {held && (
+          <ToneBar
+            {...held}
+            name={getEmojiName(held.emoji, words)}
+            width={width}
+            fontSize={emojiFontSize}
+            onPress={select}
+          />
+        )}
       </View>
     </View>
   );

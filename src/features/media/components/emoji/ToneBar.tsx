@@ -8,6 +8,7 @@ import { Emoji } from './Emoji';
 
 type Props = {
   emoji: EmojiEntry;
+  name: string;
   /** The middle of the pressed emoji, and its top edge, within the keyboard. */
   place: { x: number; y: number };
   /** Of the keyboard. */
@@ -17,7 +18,7 @@ type Props = {
 };
 
 /** The colours of skin that an emoji can take, right above it. */
-export function ToneBar({ emoji, place, width, fontSize, onPress }: Props) {
+export function ToneBar({ emoji, name, place, width, fontSize, onPress }: Props) {
   const { key } = useTheme();
   const barWidth = width * 0.6;
   const height = fontSize + 20;
@@ -31,7 +32,14 @@ export function ToneBar({ emoji, place, width, fontSize, onPress }: Props) {
       style={[$bar, { left, top, width: barWidth, height, backgroundColor }]}
     >
       {emoji.tones?.map((tone) => (
-        <Emoji key={tone.char} data={tone} size={fontSize} onPress={onPress} style={{ width: barWidth / 5, height }} />
+        <Emoji
+          key={tone.char}
+          data={tone}
+          name={name}
+          size={fontSize}
+          onPress={onPress}
+          style={{ width: barWidth / 5, height }}
+        />
       ))}
     </Animated.View>
   );

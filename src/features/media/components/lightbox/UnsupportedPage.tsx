@@ -47,6 +47,7 @@ export function UnsupportedPage({ attachment, onPress }: PageProps) {
 
 /** Between the arrows. */
 const $page: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 64 };
-const $card: ViewStyle = { alignItems: 'center', marginBottom: 60 };
-const $name = { marginTop: 16, marginBottom: 4 } as const;
+const $card: ViewStyle = { alignItems: 'center', maxWidth: '100%', marginBottom: 60 };
+/** A long name without spaces would reach into the neighbouring page. */
+const $name = { maxWidth: '100%', marginTop: 16, marginBottom: 4 } as const;
 const $open: ViewStyle = { marginTop: 48 };

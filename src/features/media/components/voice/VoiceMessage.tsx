@@ -40,6 +40,8 @@ function Player({ attachment, isVisible = false, isReceived = false, preset, tra
   const { key } = useTheme();
   const { meta, play, speed, seek } = usePlayer(attachment);
   const { waves, duration } = useWaves(attachment, { visible: isVisible });
+  // Android plays recorded voices without telling how long they are, and finds no place in them.
+  const total = meta.duration || toSeconds(duration);
   return (
     <View style={[$message, { alignItems: isReceived ? 'flex-start' : 'flex-end' }]}>
       <View style={$player}>
@@ -47,8 +49,8 @@ function Player({ attachment, isVisible = false, isReceived = false, preset, tra
         <Waveform
           waves={waves}
           progress={meta.position}
-          total={meta.duration}
-          seekTo={seek}
+          total={total}
+          seekTo={meta.duration ? seek : undefined}
           isPlaying={meta.status === PlayerStatus.PLAYING}
           preset={preset}
         />
@@ -56,7 +58,7 @@ function Player({ attachment, isVisible = false, isReceived = false, preset, tra
           preset="Text xxs"
           numberOfLines={1}
           adjustsFontSizeToFit
-          text={meta.duration && meta.position ? toRemaining(meta) : toAudioDuration(duration)}
+          text={total && meta.position ? toRemaining(total - meta.position) : toAudioDuration(duration)}
           color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
           style={$time}
         />
@@ -68,8 +70,9 @@ function Player({ attachment, isVisible = false, isReceived = false, preset, tra
 }
 
 /** There is room for minutes and seconds. */
-const toRemaining = ({ duration, position }: { duration: number; position: number }) =>
-  toClock(Math.max(0, Math.floor(duration - position)) % 3600);
+const toRemaining = (seconds: number) => toClock(Math.max(0, Math.floor(seconds)) % 3600);
+
+const toSeconds = (clock: string) => clock.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
 
 const $message: ViewStyle = { flex: 1, minWidth: 0, gap: 6 };
 const $player: ViewStyle = { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 };

@@ -10,7 +10,7 @@ import { isHtml } from '@/model/isHtml';
 import { MailFrame } from '@/platform/mailFrame';
 import { MailText } from './MailText';
 import { openMailLink } from './openMailLink';
-import { toMailPage } from './toMailPage';
+import { GREATEST_HEIGHT, toMailPage } from './toMailPage';
 import { useMailPage, usePageHeight } from './useMailPage';
 
 const LEAST = 40;
@@ -34,7 +34,7 @@ export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
   const [measured, setMeasured] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
   // Until its pictures are there again the page is lower than it will be.
-  const height = Math.max(LEAST, measured, isLoading ? known : 0);
+  const height = Math.min(GREATEST_HEIGHT, Math.max(LEAST, measured, isLoading ? known : 0));
 
   if (isError) return message ? <MailText text={message} /> : null;
 

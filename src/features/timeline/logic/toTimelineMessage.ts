@@ -1,22 +1,15 @@
-import { getSignedInUser } from '@/core/store/account/selectors';
-import { store } from '@/core/store/store';
-import { getInboxConversationType } from '@/features/inbox/state/selectors';
 import type { ConversationTypeValue } from '@/model/conversation';
 import type { LocalAttachment } from '@/model/files';
+import type { CurrentUser } from '@/model/people';
 import type { MessageAttachment, MessageSender, TimelineMail, TimelineMessage } from '@/model/timeline';
-import { getChatMessage } from '../state/selectors';
 
-function getOwnSender(): MessageSender {
-  const user = getSignedInUser(store.getState());
-  const { profilePicture } = { ...user } as { profilePicture?: string | null };
-  return {
-    id: user?.id ?? '',
-    firstName: user?.firstName ?? '',
-    lastName: user?.lastName ?? '',
-    messageSource: 'USER',
-    profilePictureUrl: profilePicture || user?.profilePictureUrl || '',
-  };
-}
+const toSender = (user: Partial<CurrentUser> & { profilePicture?: string | null }): MessageSender => ({
+  id: user.id ?? '',
+  firstName: user.firstName ?? '',
+  lastName: user.lastName ?? '',
+  messageSource: 'USER',
+  profilePictureUrl: user.profilePicture || user.profilePictureUrl || '',
+});
 
 type Sent = { messageId: string; at: string; by: MessageSender };
 
@@ -38,31 +31,27 @@ const toMessageAttachment = (file: LocalAttachment, { messageId, at, by }: Sent)
 
 export type LocalMessage = {
   id: string;
-  conversationId: string;
-  /** As the inbox knows it, unless given. */
+  /** Of the conversation. */
   type?: ConversationTypeValue;
-  /** Now, unless given. */
-  timestamp?: string;
+  timestamp: string;
+  user?: Partial<CurrentUser> | null;
   text?: string;
   subject?: string;
   attachments?: readonly LocalAttachment[];
   /** The message that is answered. */
-  replyTo?: string | null;
+  answered?: TimelineMessage;
 };
 
 /** An entry as the timeline shows it until the platform has stored the message. */
 export function toTimelineMessage(message: LocalMessage): TimelineMessage | TimelineMail {
-  const { id, conversationId, text = '', subject = '', attachments = [], replyTo } = message;
-  const state = store.getState();
-  const type = message.type ?? getInboxConversationType(state, conversationId).type;
-  const by = getOwnSender();
-  const at = message.timestamp ?? new Date().toISOString();
+  const { id, type = 'OTHER', timestamp, user, text = '', subject = '', attachments = [], answered } = message;
+  const by = toSender(user ?? {});
   const entry = {
     id,
-    timestamp: at,
+    timestamp,
     subject,
     htmlUrl: '',
-    attachments: attachments.map((file) => toMessageAttachment(file, { messageId: id, at, by })),
+    attachments: attachments.map((file) => toMessageAttachment(file, { messageId: id, at: timestamp, by })),
     deliveryStatus: 'SENT',
     readStatus: 'READ',
     messageSource: 'USER',
@@ -71,14 +60,12 @@ export function toTimelineMessage(message: LocalMessage): TimelineMessage | Time
     detailedSendError: null,
   } as const;
   if (type === 'MAIL') return { ...entry, timelineType: 'MAIL', excerpt: text, text };
-
-  const answered = replyTo ? getChatMessage(state, conversationId, replyTo) : undefined;
   return {
     ...entry,
     timelineType: 'MESSAGE',
     payload: text,
     conversationType: type,
-    repliedToMessage: answered ? ({ ...answered } as TimelineMessage) : null,
+    repliedToMessage: answered ? { ...answered } : null,
     reactions: [],
     forwarded: false,
   };

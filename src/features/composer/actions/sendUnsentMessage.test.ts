@@ -1,6 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react';
-import { createElement } from 'react';
-import { Provider } from 'react-redux';
+import { waitFor } from '@testing-library/react';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import { navigate, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
@@ -8,24 +6,22 @@ import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { setDraft } from '@/features/composer/state/composers';
-import { unsentFiles } from '@/features/composer/state/unsentFiles';
 import { getConversationDetails } from '@/features/inbox/state/actions';
-import { addNewConversation, optimisticDeleteConversation } from '@/features/inbox/state/inbox';
+import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
 import { uploadProgress } from '@/features/media/state/uploadProgress';
+import { getChatParams } from '@/features/timeline/actions/chatRoute';
+import { getTimeline } from '@/features/timeline/state/actions';
+import '@/features/timeline/state/chat';
+import { getChatMessages, getChatMessagesWithDateDividers } from '@/features/timeline/state/selectors';
+import { renderScreens } from '@/features/timeline/testing/renderScreens';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest } from '@/model/message';
 import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
-import { useSendMessage } from '../hooks/useSendMessage';
-import { getTimeline } from '../state/actions';
-import '../state/chat';
-import { getChatMessages, getChatSize, selectDraftMessage } from '../state/selectors';
-import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
-import { renderScreens } from '../testing/renderScreens';
-import { getChatParams, setChatParams } from './chatRoute';
+import { type Beginning, begun, getContent, getFiles, getNewPlace, getSending, write } from '../state/composers';
+import { openComposer, provideNewConversation } from './newConversation';
 import { sendUnsentMessage } from './sendUnsentMessage';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
@@ -53,8 +49,10 @@ const file = (id: string, text = id): LocalAttachment => ({
 /** What the screen of a new conversation has no use for once the platform knows it. */
 const SETTLED = { isFromDraftsOverview: false, isFromSearch: false, page: 0 };
 
-const type = (id: string, value: string) => store.dispatch(setDraft({ id, value }));
-const getText = (id: string) => selectDraftMessage(store.getState(), id);
+const type = (id: string, text: string, ...files: LocalAttachment[]) =>
+  store.dispatch(write({ id, text, ...(files.length && { files }) }));
+const get = (id: string) => getContent(store.getState(), id);
+const EMPTY = { text: '', files: [], subject: '', replyTo: '' };
 const getPosted = () =>
   platform.control.received({ request: 'POST /v4/messages' }).map(({ body }) => body as SendMessageRequest);
 
@@ -88,26 +86,25 @@ test('text and files show at once, go out together and are replaced by what the 
   const before = getChatMessages(store.getState(), id);
   const answered = before.find((entry) => entry.timelineType === 'MESSAGE' && !entry.sentBySource) as TimelineMessage;
   const getNew = () =>
-    getChatMessages(store.getState(), id).flatMap((entry) =>
+    getChatMessagesWithDateDividers(store.getState(), id).messages.flatMap((entry) =>
       entry.timelineType === 'MESSAGE' && !before.includes(entry) ? entry : [],
     );
   const progress = jest.spyOn(uploadProgress, 'set');
   platform.control.fault({ request: 'POST /v4/messages', delay: 100 });
 
-  type(id, 'Here they are');
-  unsentFiles.set(id, [file('a'), file('b')]);
-  useMessageToReplyStore.update(id, answered.id);
+  type(id, 'Here they are', file('a'), file('b'));
+  store.dispatch(write({ id, replyTo: answered.id }));
   const sending = sendUnsentMessage(id);
-  expect([getText(id), unsentFiles.get(id), useMessageToReplyStore.getMessageId(id)]).toEqual(['', [], '']);
-
+  expect(get(id)).toEqual(EMPTY);
   const getContents = () => getNew().map(({ payload, attachments }) => payload || attachments[0]?.fileName);
-  await waitFor(() => expect(getContents()).toEqual(['Here they are', 'b.txt', 'a.txt']));
+  expect(getContents()).toEqual(['Here they are', 'b.txt', 'a.txt']);
   const shown = getNew();
   expect(shown[0]?.repliedToMessage).toEqual(answered);
 
   expect(await sending).toBe(true);
   expect(getContents()).toEqual(['Here they are', 'b.txt', 'a.txt']);
   expect(getNew()).not.toContain(shown[0]);
+  expect(getSending(store.getState(), id)).toEqual([]);
   expect(progress.mock.calls.at(0)).toEqual(['a', 0]);
   expect(progress.mock.calls.at(-1)).toEqual(['b', undefined]);
   expect(getPosted()).toEqual([
@@ -125,31 +122,22 @@ test('text and files show at once, go out together and are replaced by what the 
 });
 
 test.each([
-  ['the message is refused', 'POST /v4/messages'],
-  ['a file cannot be uploaded', 'POST /v1/files'],
-])('everything is back in the composer, before what was typed since, when %s', async (_, request) => {
+  ['the message is refused', 'POST /v4/messages', 409],
+  ['a file cannot be uploaded', 'POST /v1/files', 503],
+])('everything is back in the composer, before what was typed since, when %s', async (_, request, status) => {
   const id = await open('MAIL');
-  const size = getChatSize(store.getState(), id);
-  setChatParams(id, { subject: 'Offer' });
-  useMessageToReplyStore.update(id, 'asked');
-  type(id, 'Dear Ada');
-  unsentFiles.set(id, [file('a')]);
-  platform.control.fault({ request, status: 503, delay: 50 });
-
+  store.dispatch(write({ id, text: 'Dear Ada', files: [file('a')], subject: 'Offer', replyTo: 'asked' }));
+  platform.control.fault({ request, status, delay: 50 });
   const sending = sendUnsentMessage(id);
-  expect(getChatParams(id)?.subject).toBeUndefined();
-  type(id, 'and more');
-  unsentFiles.set(id, [file('b')]);
+  type(id, 'and more', file('b'));
   expect(await sending).toBe(false);
 
   expect(answerAlert()).toBe(NOT_SENT);
-  expect(getText(id)).toBe('Dear Ada\nand more');
-  expect(unsentFiles.get(id).map((one) => one.id)).toEqual(['a', 'b']);
-  expect(useMessageToReplyStore.getMessageId(id)).toBe('asked');
-  expect(getChatParams(id)?.subject).toBe('Offer');
-  expect(getChatSize(store.getState(), id)).toBe(size);
+  expect(get(id)).toMatchObject({ text: 'Dear Ada\nand more', subject: 'Offer', replyTo: 'asked' });
+  expect(getFiles(store.getState(), id).map((one) => one.id)).toEqual(['a', 'b']);
+  expect(getChatMessagesWithDateDividers(store.getState(), id).messages).toEqual([]);
 
-  useMessageToReplyStore.update(id, '');
+  store.dispatch(write({ id, replyTo: '' }));
   expect(await sendUnsentMessage(id)).toBe(true);
   expect(getPosted().at(-1)?.payload).toMatchObject({ payload: 'Dear Ada\nand more', subject: 'Offer' });
 });
@@ -157,7 +145,7 @@ test.each([
 test('a sent picture is shown from this device until the platform has delivered it', async () => {
   const id = await open('MAIL');
   const pictures = ['one', 'two'].map((uri) => ({ ...file(uri), name: 'photo.png', type: 'image/png' }));
-  unsentFiles.set(id, pictures);
+  type(id, '', ...pictures);
   expect(await sendUnsentMessage(id)).toBe(true);
   const [mail] = getChatMessages(store.getState(), id) as TimelineMail[];
   expect(mail?.attachments.map(({ thumbnailUrl }) => thumbnailUrl)).toEqual(pictures.map(({ uri }) => uri));
@@ -165,7 +153,7 @@ test('a sent picture is shown from this device until the platform has delivered 
 
 test('a token that expires while files and text are on their way goes unnoticed', async () => {
   const id = await open('MAIL');
-  unsentFiles.set(id, [file('a')]);
+  type(id, '', file('a'));
   platform.control.expireTokens();
   expect(await sendUnsentMessage(id)).toBe(true);
   expect(getPosted()).toHaveLength(1);
@@ -175,13 +163,13 @@ test('a token that expires while files and text are on their way goes unnoticed'
 test('messages that come back in any order stand in the order in which they were written', async () => {
   const id = await open('MAIL');
   const send = (text: string, delay: number) => {
-    platform.control.fault({ request: 'POST /v4/messages', status: 503, delay });
+    platform.control.fault({ request: 'POST /v4/messages', status: 409, delay });
     type(id, text);
     return sendUnsentMessage(id);
   };
   await Promise.all([send('one', 60), send('two', 120), send('three', 10)]);
   answerAlert();
-  expect(getText(id)).toBe('one\ntwo\nthree');
+  expect(get(id).text).toBe('one\ntwo\nthree');
 });
 
 test('whatever is opened or left meanwhile, a message reaches the conversation in which it was written', async () => {
@@ -190,70 +178,59 @@ test('whatever is opened or left meanwhile, a message reaches the conversation i
   platform.control.fault({ request: 'POST /v4/messages', delay: 80 });
   const sending = sendUnsentMessage(first);
   const second = await open('MAIL', 1);
-  setChatParams(second, { subject: 'Of the second' });
   type(second, 'For the second');
 
   expect(await sending).toBe(true);
   expect(getPosted().map(({ receiver }) => receiver)).toEqual([{ type: 'CONVERSATION', conversationId: first }]);
-  expect(getText(second)).toBe('For the second');
-  expect(getChatParams(second)).toEqual({ conversationId: second, subject: 'Of the second' });
+  expect(get(second).text).toBe('For the second');
 });
 
-test('a text outlives a failure that comes after its screen and its workspace are gone', async () => {
+test('a text outlives a refusal that comes after its screen and its workspace are gone', async () => {
   const id = await open('MAIL');
-  setChatParams(id, { subject: 'Offer' });
-  type(id, 'Dear Ada');
-  unsentFiles.set(id, [file('a')]);
-  platform.control.fault({ request: 'POST /v4/messages', status: 503, delay: 80 });
+  store.dispatch(write({ id, text: 'Dear Ada', files: [file('a')], subject: 'Offer' }));
+  platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 80 });
   const sending = sendUnsentMessage(id);
   navigate('Main');
   await store.dispatch(reset());
   expect(await sending).toBe(false);
   expect(answerAlert()).toBe(NOT_SENT);
-  expect([getText(id), unsentFiles.get(id)]).toEqual(['Dear Ada', [file('a')]]);
+  expect(get(id)).toMatchObject({ text: 'Dear Ada', files: [file('a')], subject: 'Offer' });
 
   // A link opens it again: no list has loaded it.
   await store.dispatch(getUserProfile());
-  navigate('Chat', { conversationId: id });
-  const { result } = renderHook(() => useSendMessage(id), {
-    wrapper: ({ children }) => createElement(Provider, { store, children }),
-  });
-  expect(result.current.attachments).toEqual([file('a')]);
-  expect(await result.current.sendMessage()).toBe(true);
+  expect(await sendUnsentMessage(id)).toBe(true);
   expect(getPosted().at(-1)?.payload).toMatchObject({ payload: 'Dear Ada', subject: 'Offer' });
 });
 
 describe('a new conversation', () => {
-  /** A contact with two addresses, and a conversation with them that exists only here. */
-  function begin(chosen?: 'second') {
-    const temporaryId = crypto.randomUUID();
+  /** With a contact who has two addresses. */
+  function begin(contactHandleId?: 'second') {
     const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
     const channel = [...(workspace?.channels.values() ?? [])].find((one) => one.type === 'MAIL');
     const contact = [...(workspace?.contacts.values() ?? [])].find((one) => one.handles.some((h) => h.type === 'MAIL'));
     const [mail] = contact?.handles.filter((one) => one.type === 'MAIL') ?? [];
     if (!channel || !contact || !mail) throw new Error('The demo data lack a contact with an address');
     contact.handles.push({ ...mail, id: 'second', primary: false });
-    const handle = chosen && { contactHandleId: chosen, channelId: channel.id };
-    store.dispatch(
-      addNewConversation({
-        id: temporaryId,
-        temporary: true,
-        type: 'MAIL',
-        contact: { id: contact.id },
-        messageChannelConfiguration: { id: channel.id },
-      }),
-    );
-    navigate('Chat', { conversationId: temporaryId, isFromCreateConversation: true, handle });
-    return { temporaryId, mail, channel, contact };
+    const beginning: Beginning = {
+      type: 'MAIL',
+      inboxId: channel.inboxId,
+      contact: { id: contact.id },
+      messageChannelConfiguration: { id: channel.id },
+      contactHandleId,
+    };
+    const id = getNewPlace(beginning);
+    store.dispatch(begun({ id, beginning }));
+    openComposer(id);
+    return { id, mail, channel, contact };
   }
 
   test('begins once, with the chosen address, and its screen goes on with what was typed since', async () => {
-    const { temporaryId, channel } = begin('second');
-    type(temporaryId, 'Hello');
-    const hello = sendUnsentMessage(temporaryId);
-    type(temporaryId, 'How are you?');
-    const question = sendUnsentMessage(temporaryId);
-    type(temporaryId, 'I wond');
+    const { id: place, channel } = begin('second');
+    type(place, 'Hello');
+    const hello = sendUnsentMessage(place);
+    type(place, 'How are you?');
+    const question = sendUnsentMessage(place);
+    type(place, 'I wond');
     expect(await Promise.all([hello, question])).toEqual([true, true]);
 
     const { conversationId: id = '' } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
@@ -261,37 +238,41 @@ describe('a new conversation', () => {
       { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId: channel.id, contactHandleId: 'second' },
       { type: 'CONVERSATION', conversationId: id },
     ]);
-    expect(getChatParams(id)).toEqual({ conversationId: id, isFromCreateConversation: false, ...SETTLED });
-    expect(getText(id)).toBe('I wond');
+    expect(getChatParams(id)).toEqual({ conversationId: id, ...SETTLED });
+    expect(get(id).text).toBe('I wond');
     expect(getChatMessages(store.getState(), id)).toHaveLength(2);
   });
 
   test('takes the first fitting address when none was chosen, and keeps the text when there is none', async () => {
-    const { temporaryId, mail, contact } = begin();
-    type(temporaryId, 'Hello');
-    expect(await sendUnsentMessage(temporaryId)).toBe(true);
+    const { id, mail, contact } = begin();
+    type(id, 'Hello');
+    expect(await sendUnsentMessage(id)).toBe(true);
     expect(getPosted()[0]?.receiver).toMatchObject({ contactHandleId: mail.id });
 
-    const { temporaryId: nextId } = begin();
+    begin();
     contact.handles = [];
-    type(nextId, 'Hello again');
-    expect(await sendUnsentMessage(nextId)).toBe(false);
+    type(id, 'Hello again');
+    expect(await sendUnsentMessage(id)).toBe(false);
     expect(answerAlert()).toBe(NOT_SENT);
-    expect(getText(nextId)).toBe('Hello again');
+    expect(get(id).text).toBe('Hello again');
     expect(getPosted()).toHaveLength(1);
   });
 
-  test('can be opened again when it failed after its screen was left', async () => {
-    const { temporaryId } = begin('second');
-    type(temporaryId, 'Hello');
-    platform.control.fault({ request: 'POST /v4/messages', status: 503, delay: 50 });
-    const sending = sendUnsentMessage(temporaryId);
+  test('can be opened again when it failed after its screen was left, and after a reload', async () => {
+    const { id } = begin('second');
+    type(id, 'Hello');
+    platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 50 });
+    const sending = sendUnsentMessage(id);
     navigate('Main');
-    store.dispatch(optimisticDeleteConversation(temporaryId));
+    store.dispatch(optimisticDeleteConversation(id));
     expect(await sending).toBe(false);
     expect(answerAlert()).toBe(NOT_SENT);
-    await waitFor(() => expect(getChatParams(temporaryId)?.handle?.contactHandleId).toBe('second'));
-    expect(getText(temporaryId)).toBe('Hello');
-    expect(await sendUnsentMessage(temporaryId)).toBe(true);
+    await waitFor(() => expect(getChatParams(id)).toBeTruthy());
+    expect(get(id).text).toBe('Hello');
+
+    await store.dispatch(reset());
+    expect(provideNewConversation(id)).toBe(true);
+    expect(await sendUnsentMessage(id)).toBe(true);
+    expect(provideNewConversation(id)).toBe(false);
   });
 });

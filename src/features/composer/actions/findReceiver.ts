@@ -1,0 +1,26 @@
+import { RestApi } from '@/core/api/RestApi';
+import type { Actor } from '@/core/session/Actor';
+import type { InboxConversation } from '@/features/inbox/state/types';
+import { getConversationHandle } from '@/features/timeline/logic/getConversationHandle';
+import type { MessageReceiver } from '@/model/message';
+
+/** The contact has no address on the conversation's channel. */
+export class NoAddressError extends Error {}
+
+async function findHandleId({ contact, type }: InboxConversation, actor?: Actor) {
+  if (!contact?.id) return undefined;
+  const { data } = await RestApi.getContactDetails(contact.id, { actor });
+  return getConversationHandle(data.handles ?? [], type)?.id;
+}
+
+/** The channel and the contact's handle on it. */
+export async function findAddress(conversation: InboxConversation, actor?: Actor): Promise<MessageReceiver> {
+  const channelId = conversation.messageChannelConfiguration?.id;
+  const contactHandleId = conversation.contactHandleId || (await findHandleId(conversation, actor));
+  if (!channelId || !contactHandleId) throw new NoAddressError();
+  return { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId, contactHandleId };
+}
+
+/** A conversation that exists only on this phone is known by its address alone. */
+export const findReceiver = async (conversation: InboxConversation, actor?: Actor): Promise<MessageReceiver> =>
+  conversation.temporary ? findAddress(conversation, actor) : { type: 'CONVERSATION', conversationId: conversation.id };

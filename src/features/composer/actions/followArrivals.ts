@@ -1,0 +1,46 @@
+import { getSignedInUser } from '@/core/store/account/selectors';
+import { type RootState, store } from '@/core/store/store';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getChatMessages } from '@/features/timeline/state/selectors';
+import { toArrival } from '../logic/toArrival';
+import type { Target } from '../state/composers';
+import { noteArrivals } from './outbox';
+
+type ToCustomer = Extract<Target, { type: 'MESSAGE' | 'NOTE' | 'FIRST' }>;
+
+/** The conversations in which a message can have arrived. */
+function findConversations(state: RootState, target: ToCustomer): string[] {
+  if (target.type !== 'FIRST') return [target.conversationId];
+  return Object.keys(state.chat).filter((id) => {
+    const { contact, type, temporary } = getInboxConversationById(state, id) ?? {};
+    return !temporary && contact?.id === target.contactId && type === target.conversationType;
+  });
+}
+
+function look(state: RootState, target: ToCustomer) {
+  const user = getSignedInUser(state);
+  const arrivals = findConversations(state, target).flatMap((conversationId) =>
+    getChatMessages(state, conversationId).flatMap((entry) => {
+      const arrival = (entry.timelineType === 'NOTE') === (target.type === 'NOTE') && toArrival(entry, user);
+      return arrival ? { ...arrival, conversationId } : [];
+    }),
+  );
+  noteArrivals(target, arrivals);
+}
+
+/**
+ * A message of which nobody knew whether it had arrived can be told live, or come with the next load, after it was given
+ * back: then it leaves its composer, or it would be sent twice.
+ */
+export function followArrivals() {
+  let { chat } = store.getState();
+  store.subscribe(() => {
+    const state = store.getState();
+    if (state.chat === chat) return;
+    chat = state.chat;
+    const open = Object.values(state.chatsDraft.entities).flatMap(({ sending = [] }) => sending);
+    for (const { target, status } of open)
+      if ((status === 'unsure' || status === 'returned') && target.type !== 'CHAT' && target.type !== 'THREAD')
+        look(state, target);
+  });
+}

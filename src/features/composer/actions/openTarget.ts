@@ -1,0 +1,19 @@
+import { navigate } from '@/core/navigation/navigationService';
+import type { Target } from '../state/composers';
+import { openComposer } from './newConversation';
+
+/** Opens the place for which a message was written. */
+export function openTarget(target: Target, place = '') {
+  switch (target.type) {
+    case 'FIRST':
+      return openComposer(place);
+    case 'MESSAGE':
+      return openComposer(target.conversationId);
+    case 'NOTE':
+      return openComposer(target.conversationId, 'NOTE');
+    case 'CHAT':
+      return navigate('TeamchatChat', { id: target.chatId });
+    case 'THREAD':
+      return navigate('TeamchatChat', { id: target.chatId, threadId: target.threadId });
+  }
+}

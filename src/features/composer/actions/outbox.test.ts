@@ -1,0 +1,134 @@
+import { waitFor } from '@testing-library/react';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { navigate } from '@/core/navigation/navigationService';
+import { getUserProfile } from '@/core/store/account/actions';
+import '@/core/store/account/account';
+import { reset } from '@/core/store/lifecycle';
+import { restored } from '@/core/store/restored';
+import { store } from '@/core/store/store';
+import { getConversationDetails } from '@/features/inbox/state/actions';
+import '@/features/timeline/state/chat';
+import { renderScreens } from '@/features/timeline/testing/renderScreens';
+import type { LocalAttachment } from '@/model/files';
+import { alertQueue } from '@/platform/alert';
+import type { Fault } from '../../../../sandbox/control/Faults';
+import { begun, getContent, getNewPlace, getSending, personKnown, write } from '../state/composers';
+import { followArrivals } from './followArrivals';
+import { openComposer } from './newConversation';
+import { settleInterrupted } from './outbox';
+import { sendUnsentMessage } from './sendUnsentMessage';
+
+// The pauses between two looks are long, and mean nothing here.
+jest.mock('@/core/helpers/sleep', () => ({ sleep: () => new Promise((resolve) => setTimeout(resolve, 20)) }));
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+  store.dispatch(personKnown('jana'));
+  followArrivals();
+  renderScreens();
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(reset());
+  await store.dispatch(getUserProfile());
+});
+
+const SEND = 'POST /v4/messages';
+const UPLOAD = 'POST /v1/files';
+const TEXT = 'Your sofa is ready';
+const plan: LocalAttachment = { id: 'plan', name: 'plan.txt', type: 'text/plain', uri: 'data:text/plain,plan' };
+
+function getMailPartner() {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const conversation = [...(workspace?.conversations.values() ?? [])].find(
+    ({ type, status, closedForAnswers }) => type === 'MAIL' && status === 'OPEN' && !closedForAnswers,
+  );
+  if (!workspace || !conversation) throw new Error('The demo data lack a mail that can be answered');
+  return { workspace, conversation };
+}
+
+/** Opens a conversation that can be answered, or begins one with the same customer. Tells where its text stands. */
+async function open(place: 'an open conversation' | 'a new one') {
+  const { id, contactId, contactHandleId, inboxId, channelId } = getMailPartner().conversation;
+  if (place === 'a new one') {
+    const channel = { messageChannelConfiguration: { id: channelId }, contactHandleId };
+    const beginning = { type: 'MAIL' as const, inboxId, contact: { id: contactId }, ...channel };
+    store.dispatch(begun({ id: getNewPlace(beginning), beginning }));
+    openComposer(getNewPlace(beginning));
+    return getNewPlace(beginning);
+  }
+  await store.dispatch(getConversationDetails(id)).unwrap();
+  navigate('Chat', { conversationId: id });
+  return id;
+}
+
+/** Where the customer has got the text, with its files: once for each time. */
+function getReceived() {
+  const { workspace, conversation } = getMailPartner();
+  return [...workspace.timelines].flatMap(([id, entries]) =>
+    entries.flatMap((entry) => {
+      if (entry.timelineType !== 'MAIL' || entry.text !== TEXT) return [];
+      const isSame = workspace.conversations.get(id)?.contactId === conversation.contactId;
+      return [[isSame && (id === conversation.id ? 'an open conversation' : 'a new one'), entry.attachments.length]];
+    }),
+  );
+}
+
+/** The app ends at once, and begins anew with what is on the device. */
+async function restart() {
+  const kept = JSON.parse(JSON.stringify({ chatsDraft: store.getState().chatsDraft }));
+  await store.dispatch(reset());
+  store.dispatch(restored(kept));
+  await store.dispatch(getUserProfile());
+  await settleInterrupted();
+}
+
+function answerAlert() {
+  const alert = alertQueue.getCurrent();
+  if (alert) alertQueue.answer(alert.id, alert.buttons[0]);
+  return !!alert;
+}
+
+type Case = [what: string, fault: Fault, outcome: 'there' | 'back', isClosed?: 'closed'];
+const cases: Case[] = [
+  ['the platform answers late', { request: SEND, delay: 200 }, 'there'],
+  ['it refuses', { request: SEND, status: 409 }, 'back'],
+  ['a file cannot be uploaded', { request: UPLOAD, status: 503 }, 'back'],
+  ['the line is cut before the platform has it', { request: SEND, drop: true }, 'back'],
+  ['the line is cut after that', { request: SEND, drop: true, after: true }, 'there'],
+  ['a gateway gives up before the platform has it', { request: SEND, status: 504 }, 'back'],
+  ['a gateway gives up after that', { request: SEND, status: 504, after: true }, 'there'],
+  ['the app is closed during the upload', { request: UPLOAD, hold: true }, 'back', 'closed'],
+  ['the app is closed before the platform has it', { request: SEND, hold: true }, 'back', 'closed'],
+  ['the app is closed after that', { request: SEND, hold: true, after: true }, 'there', 'closed'],
+];
+
+describe.each(['an open conversation', 'a new one'] as const)('a message in %s', (where) => {
+  test.each(cases)(
+    '%s: it is with the customer once, or whole in its composer',
+    async (_, fault, outcome, isClosed) => {
+      const place = await open(where);
+      store.dispatch(write({ id: place, text: TEXT, files: [plan], subject: 'Sofa' }));
+      platform.control.fault(fault);
+      const sending = sendUnsentMessage(place);
+      if (isClosed) {
+        await waitFor(() => expect(platform.control.received({ request: fault.request })).toHaveLength(1));
+        if (fault.after) await waitFor(() => expect(getReceived()).toHaveLength(1));
+        await restart();
+      } else expect(await sending).toBe(outcome === 'there');
+
+      expect(answerAlert()).toBe(outcome === 'back');
+      if (outcome === 'back') {
+        expect(getReceived()).toEqual([]);
+        expect(getContent(store.getState(), place)).toMatchObject({ text: TEXT, files: [plan], subject: 'Sofa' });
+        openComposer(place);
+        expect(await sendUnsentMessage(place)).toBe(true);
+      }
+      expect(getReceived()).toEqual([[where, 1]]);
+      expect(getContent(store.getState(), place)).toMatchObject({ text: '', files: [] });
+      expect(getSending(store.getState(), place)).toEqual([]);
+    },
+  );
+});

@@ -1,0 +1,26 @@
+import { isAxiosError } from 'axios';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { TimeoutError } from '@/core/api/errors';
+import { Toast } from '@/design/toasts/Toast';
+import { getTranslator } from '@/i18n/getTranslator';
+import { NoAddressError } from './findReceiver';
+
+/** That a message was not sent, and why. */
+export function getSendFailureTexts(failure: unknown) {
+  const t = getTranslator();
+  const getReason = () => {
+    if (failure instanceof NoAddressError) return t.startConversation.createConversation.handles.empty();
+    const isUnanswered = failure instanceof TimeoutError || (isAxiosError(failure) && !failure.response);
+    return isUnanswered ? t.errors.timeoutMessage() : undefined;
+  };
+  return { title: t.errors.messageNotSent(), message: getReason() };
+}
+
+/** Tells that a message was not sent. `reopen` leads back to it where the person is elsewhere. */
+export function showSendFailure(failure: unknown, reopen?: () => void) {
+  const t = getTranslator();
+  // After a failed upload a toast says the same.
+  Toast.hide();
+  const actions = reopen && [{ text: t.common.cancel() }, { text: t.common.retry(), onPress: reopen }];
+  ErrorMsg.show({ t, error: failure, props: { ...getSendFailureTexts(failure), actions } });
+}

@@ -1,0 +1,24 @@
+import type { CurrentUser } from '@/model/people';
+import type { TimelineObject } from '@/model/timeline';
+import type { Arrival } from './matchArrivals';
+
+type Writer = { id?: string; globalId?: string | null } | null | undefined;
+type User = Pick<CurrentUser, 'id'> & { globalId?: string | null };
+
+export const isWrittenBy = (user: Partial<User> | null | undefined, writer: Writer) =>
+  !!user &&
+  !!writer &&
+  (writer.id === user.id || writer.id === user.globalId || (!!writer.globalId && writer.globalId === user.globalId));
+
+/** An entry of a conversation, if that person has written it. */
+export function toArrival(entry: TimelineObject, user: Partial<User> | null | undefined): Arrival | undefined {
+  const { timelineType, timestamp: at } = entry;
+  if (timelineType === 'NOTE')
+    return isWrittenBy(user, entry.writtenBy)
+      ? { id: entry.noteId, text: entry.content, fileNames: [], at }
+      : undefined;
+  if (timelineType !== 'MESSAGE' && timelineType !== 'MAIL') return undefined;
+  if (!isWrittenBy(user, entry.sentBySource)) return undefined;
+  const text = (timelineType === 'MAIL' ? entry.text : entry.payload) ?? '';
+  return { id: entry.id, text, fileNames: entry.attachments?.map(({ fileName }) => fileName ?? '') ?? [], at };
+}

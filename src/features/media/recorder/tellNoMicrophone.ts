@@ -1,0 +1,39 @@
+import { haptic } from '@/core/helpers/haptic';
+import { Toast, ToastType } from '@/design/toasts/Toast';
+import { i18n } from '@/i18n/i18n';
+
+const de = {
+  missing: 'Es ist kein Mikrofon verfügbar.',
+  blocked: 'Das Mikrofon ist blockiert. Du kannst es in den Einstellungen des Browsers erlauben.',
+};
+
+const texts: Record<string, typeof de> = {
+  de,
+  en: {
+    missing: 'No microphone is available.',
+    blocked: 'The microphone is blocked. You can allow it in the settings of your browser.',
+  },
+  fr: {
+    missing: 'Aucun micro n’est disponible.',
+    blocked: 'Le micro est bloqué. Vous pouvez l’autoriser dans les réglages du navigateur.',
+  },
+  es: {
+    missing: 'No hay ningún micrófono disponible.',
+    blocked: 'El micrófono está bloqueado. Puede permitirlo en los ajustes del navegador.',
+  },
+  it: {
+    missing: 'Nessun microfono disponibile.',
+    blocked: 'Il microfono è bloccato. Puoi consentirlo nelle impostazioni del browser.',
+  },
+  pt: {
+    missing: 'Não há nenhum microfone disponível.',
+    blocked: 'O microfone está bloqueado. Pode permiti-lo nas definições do navegador.',
+  },
+};
+
+/** Nobody may talk to a microphone that does not listen. */
+export function tellNoMicrophone(reason: keyof typeof de) {
+  haptic.error();
+  const title = (texts[i18n.locale.split('-')[0] ?? ''] ?? de)[reason];
+  Toast.show({ type: ToastType.error, props: { title } });
+}

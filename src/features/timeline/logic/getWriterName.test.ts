@@ -1,0 +1,14 @@
+import { getTranslator } from '@/i18n/getTranslator';
+import { getWriterName } from './getWriterName';
+
+const eve = { id: 'eve', displayName: 'Eve Adams' };
+const ada = { id: 'ada', firstName: 'Ada', lastName: 'Lind', messageSource: 'USER' };
+
+test.each([
+  ['the customer', { messageSource: 'INBOUND' }, eve, 'Eve Adams'],
+  ['a colleague', { messageSource: 'USER', sentBySource: ada }, eve, 'Ada Lind'],
+  ['nobody knows whom', {}, eve, ''],
+  ['a customer who is not loaded', { messageSource: 'INBOUND' }, undefined, ''],
+])('quoted words of %s bear the right name or none', (_, message, contact, name) => {
+  expect(getWriterName(message, getTranslator(), contact)).toBe(name);
+});

@@ -1,0 +1,37 @@
+import { Platform } from 'react-native';
+import { folders, startDownload } from '@/platform/files';
+import { saveToPhotoLibrary } from '@/platform/photoLibrary';
+import './openApp';
+import { getEnforcing } from './turboModules';
+
+type Tell = (...values: unknown[]) => void;
+const native = getEnforcing('ReactNativeBlobUtil') as Record<string, jest.Mock<unknown, unknown[]>>;
+
+/** The files on the phone, as far as this test comes to them. */
+const files = new Set<unknown>();
+
+const download = (path: string) => {
+  void startDownload({ path, name: 'offer.pdf', isKept: true }, 'https://files.test');
+  return native.fetchBlob?.mock.lastCall?.[0];
+};
+
+// iOS has one place for what the app keeps, and shows it from there.
+const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
+
+onAndroid('what is saved lies where its user looks for it, and only there', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34);
+  native.exists?.mockImplementation((path, tell) => (tell as Tell)(files.has(path), false));
+  native.unlink?.mockImplementation((path, tell) => (tell as Tell)(void files.delete(path)));
+
+  const file = download(`${folders.downloads}/k7offer.pdf`);
+  expect(file).toMatchObject({ addAndroidDownloads: { storeInDownloads: true, title: 'k7offer.pdf' } });
+  // With a path the package looks for the file there, and calls the download a failure.
+  expect(file).not.toHaveProperty('addAndroidDownloads.path');
+
+  const photo = `${folders.photos}/k8photo.jpg`;
+  expect(download(photo)).not.toHaveProperty('addAndroidDownloads');
+  files.add(photo);
+  await saveToPhotoLibrary(photo, 'image/jpeg');
+  expect(native.copyToMediaStore).toHaveBeenCalledWith(expect.anything(), 'Image', photo);
+  expect(files.size).toBe(0);
+});
