@@ -21,8 +21,7 @@ export function getCampaignsVerticalQuickActions(id: string, { isCampaignsV3, on
       iconProps: { width: 20, height: 20, color },
       titleStyle: { color },
       onPress: async (close) => {
-        const fallback = getCampaign(store.getState(), id);
-        if (fallback) store.dispatch(deleteCampaign({ id, fallback, isCampaignsV3 }));
+        void store.dispatch(deleteCampaign({ id, name: getCampaign(store.getState(), id)?.name, isCampaignsV3 }));
         await close();
         onDone();
       },
@@ -31,10 +30,10 @@ export function getCampaignsVerticalQuickActions(id: string, { isCampaignsV3, on
 }
 
 async function send(id: string, { isCampaignsV3, onDone }: Options) {
-  const fallback = getCampaign(store.getState(), id);
+  const name = getCampaign(store.getState(), id)?.name;
   onDone();
-  if (!fallback) return;
-  const change = { id, returnToDraft: false, scheduledAt: new Date().toISOString(), fallback, isCampaignsV3 };
+  const scheduledAt = new Date().toISOString();
+  const change = { id, name, returnToDraft: false, scheduledAt, isSentNow: true, isCampaignsV3 };
   const outcome = await store.dispatch(updateCampaign(change));
   if (updateCampaign.fulfilled.match(outcome)) Toast.show({ type: ToastType.chatExported, swipeable: false });
 }

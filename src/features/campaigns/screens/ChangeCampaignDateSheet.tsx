@@ -39,13 +39,13 @@ export default function ChangeCampaignDateSheet() {
   };
   async function save() {
     haptic.medium();
-    const fallback = getCampaign(store.getState(), id);
-    if (fallback && Date.parse(fallback.scheduledAt) !== Date.parse(date)) {
+    const campaign = getCampaign(store.getState(), id);
+    if (campaign && Date.parse(campaign.scheduledAt) !== Date.parse(date)) {
       // The platform would send the campaign to everybody at once.
       if (Date.parse(date) <= Date.now()) return setIsPast(true);
       setIsSaving(true);
       const outcome = await store.dispatch(
-        updateCampaign({ id, returnToDraft: false, scheduledAt: date, fallback, isCampaignsV3 }),
+        updateCampaign({ id, returnToDraft: false, scheduledAt: date, name: campaign.name, isCampaignsV3 }),
       );
       setIsSaving(false);
       // The choice stays, to be tried again.

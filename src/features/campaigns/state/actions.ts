@@ -1,7 +1,7 @@
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
-import type { CampaignReschedule, ScheduledCampaign } from '@/model/campaign';
+import type { CampaignReschedule } from '@/model/campaign';
 
 // Heard by the slice: this file does not import it.
 
@@ -29,31 +29,31 @@ export const getCampaign = createAppThunk(
   },
 );
 
-/** `fallback`: the campaign as it was before. */
-type Change = { id: string; fallback: ScheduledCampaign } & Generation;
+/** `name`: by which the user knows the campaign. */
+type Change = { id: string; name?: string | null } & Generation;
 
-// Changes show at once. When the platform refuses, the slice takes them back and the user is told which one it was.
+// Changes show at once. When the platform refuses, the user is told which one it was.
 
 export const deleteCampaign = createAppThunk(
   'campaigns/deleteCampaign',
-  async ({ id, fallback, isCampaignsV3 }: Change) => {
+  async ({ id, name, isCampaignsV3 }: Change) => {
     const send = isCampaignsV3 ? RestApi.v5Campaigns.deleteV5Campaign : RestApi.campaigns.deleteCampaign;
     await orTellRefusal(
-      () => fallback.name ?? '',
+      () => name ?? '',
       () => send({ id }),
     );
   },
 );
 
-export type CampaignUpdateRequest = CampaignReschedule & Change;
+/** `isSentNow`: it goes out at once, and is no planned one any more. */
+export type CampaignUpdateRequest = CampaignReschedule & Change & { isSentNow?: boolean };
 
-/** A time that is not ahead sends the campaign. */
 export const updateCampaign = createAppThunk(
   'campaigns/updateCampaign',
-  async ({ id, returnToDraft, scheduledAt, fallback, isCampaignsV3 }: CampaignUpdateRequest) => {
+  async ({ id, returnToDraft, scheduledAt, name, isCampaignsV3 }: CampaignUpdateRequest) => {
     const send = isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
     const { data } = await orTellRefusal(
-      () => fallback.name ?? '',
+      () => name ?? '',
       () => send({ id, returnToDraft, scheduledAt }),
     );
     return data;

@@ -42,22 +42,27 @@ describe.each([false, true])('with the new generation: %s', (isCampaignsV3) => {
     expect(messages[2]?.suffix).toBe('FJORD-0412');
 
     const [first, second] = getAll() as [ScheduledCampaign, ScheduledCampaign];
-    const change = { id: first.id, fallback: first, isCampaignsV3 };
-    const send = { ...change, returnToDraft: false, scheduledAt: new Date().toISOString() };
+    const change = { id: first.id, isCampaignsV3 };
+    const send = { ...change, isSentNow: true, returnToDraft: false, scheduledAt: new Date().toISOString() };
 
-    platform.control.fault({ request: '* /v*/campaigns/*', status: 500, times: 2 });
+    platform.control.fault({ request: '* /v*/campaigns/*', status: 409, times: 2 });
     const refused = [store.dispatch(deleteCampaign(change)), store.dispatch(updateCampaign(send))];
     expect(getIds()).toEqual(ids.slice(1));
     await Promise.all(refused);
     expect(getAll()[0]).toEqual(first);
 
+    // A list that was asked for before the press still holds it: nobody may send it a second time.
+    platform.control.fault({ request: 'GET /v*/campaigns', delay: 100 });
+    const early = load();
     await store.dispatch(updateCampaign(send)).unwrap();
+    await early;
+    expect(getIds()).toEqual(ids.slice(1));
     const scheduledAt = withDay(second.scheduledAt, new Date('2040-05-06T00:00:00'));
-    const later = { id: second.id, returnToDraft: false, scheduledAt, fallback: second, isCampaignsV3 };
+    const later = { id: second.id, returnToDraft: false, scheduledAt, isCampaignsV3 };
     await store.dispatch(updateCampaign(later)).unwrap();
     expect(getIds()).toEqual(ids.slice(1));
     expect(getCampaignsTimestamp(getAll()[0])).toBe(scheduledAt);
-    await store.dispatch(deleteCampaign({ ...later, fallback: second })).unwrap();
+    await store.dispatch(deleteCampaign(later)).unwrap();
     await load();
     expect(getIds()).toEqual(ids.slice(2));
   });

@@ -1,32 +1,33 @@
-import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
+import { createSelector, createSlice } from '@reduxjs/toolkit';
+import { NotFoundError } from '@/core/api/errors';
+import { askAgain } from '@/core/store/askAgain';
+import { takePage } from '@/core/store/lists';
+import { createRecords } from '@/core/store/records';
 import { type RootState, root } from '@/core/store/store';
 import type { ScheduledCampaign } from '@/model/campaign';
 import type { Page } from '@/model/page';
 import { deleteCampaign, getCampaign as loadCampaign, getCampaigns as loadCampaigns, updateCampaign } from './actions';
 
-type CampaignsState = {
-  campaigns: EntityState<ScheduledCampaign, string>;
-  isLoading: boolean;
-  isError: boolean;
-  /** Whether a list has ever come: only then an empty one means that there is nothing. */
-  isLoaded: boolean;
-  /** The request that began last: only its end ends the loading. */
-  lastLoad?: string;
-  page: Page;
-};
-
 /** Newest first. */
-export const campaignsAdapter = createEntityAdapter<ScheduledCampaign>({
+const records = createRecords<ScheduledCampaign>({
   sortComparer: (a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt),
 });
 
-const initialState: CampaignsState = {
-  campaigns: campaignsAdapter.getInitialState(),
+const initialState = {
+  campaigns: records.getInitialState(),
+  /** The planned ones. What an answer lacks has been sent or deleted elsewhere. */
+  listed: [] as string[],
   isLoading: false,
   isError: false,
+  /** Whether a list has ever come: only then an empty one means that there is nothing. */
   isLoaded: false,
-  page: { current: 0, next: 0, previous: 0 },
+  /** The request that began last: only its end ends the loading. */
+  lastLoad: undefined as string | undefined,
+  page: { current: 0, next: 0, previous: 0 } as Page,
 };
+type CampaignsState = typeof initialState;
+
+const getTable = ({ campaigns }: CampaignsState) => campaigns;
 
 /** Messages to many recipients that wait for their time. */
 export const campaigns = createSlice({
@@ -40,9 +41,12 @@ export const campaigns = createSlice({
       })
       .addCase(loadCampaigns.fulfilled, (state, { payload, meta }) => {
         const { items, page } = payload.data;
-        // The whole list: what it lacks has been sent or deleted elsewhere.
-        if (page.current === 0 && page.next === null) campaignsAdapter.setAll(state.campaigns, items);
-        else campaignsAdapter.upsertMany(state.campaigns, items);
+        records.answer(state.campaigns, meta.requestId, items);
+        state.listed = takePage(
+          state.listed,
+          items.map(({ id }) => id),
+          page,
+        );
         if (!meta.arg.keepPage) state.page = payload.page;
         state.isLoaded = true;
         if (state.lastLoad === meta.requestId) Object.assign(state, { isLoading: false, isError: false });
@@ -51,31 +55,21 @@ export const campaigns = createSlice({
         // Whoever cuts a load off leaves the screen: that is no failure.
         if (state.lastLoad === meta.requestId) Object.assign(state, { isLoading: false, isError: !meta.aborted });
       })
-      .addCase(loadCampaign.fulfilled, (state, { payload }) => {
-        campaignsAdapter.upsertOne(state.campaigns, payload);
+      .addCase(loadCampaign.fulfilled, (state, { payload, meta }) => {
+        records.answer(state.campaigns, meta.requestId, [payload]);
+      })
+      .addCase(loadCampaign.rejected, (state, { payload, meta }) => {
+        if (payload instanceof NotFoundError) records.remove(state.campaigns, meta.arg.id);
       });
 
-    builder
-      .addCase(deleteCampaign.pending, (state, { meta: { arg } }) => {
-        campaignsAdapter.removeOne(state.campaigns, arg.id);
-      })
-      .addCase(deleteCampaign.fulfilled, (state, { meta: { arg } }) => {
-        campaignsAdapter.removeOne(state.campaigns, arg.id);
-      })
-      .addCase(deleteCampaign.rejected, (state, { meta: { arg } }) => {
-        campaignsAdapter.setOne(state.campaigns, arg.fallback);
-      })
-      .addCase(updateCampaign.pending, (state, { meta: { arg } }) => {
-        const { id, scheduledAt } = arg;
-        if (Date.parse(scheduledAt) <= Date.now()) campaignsAdapter.removeOne(state.campaigns, id);
-        else campaignsAdapter.updateOne(state.campaigns, { id, changes: { scheduledAt } });
-      })
-      .addCase(updateCampaign.fulfilled, (state, { payload }) => {
-        campaignsAdapter.updateOne(state.campaigns, { id: payload.id, changes: payload });
-      })
-      .addCase(updateCampaign.rejected, (state, { meta: { arg } }) => {
-        campaignsAdapter.setOne(state.campaigns, arg.fallback);
-      });
+    records.addLoad(builder, loadCampaigns, getTable);
+    records.addLoad(builder, loadCampaign, getTable);
+    records.addChange(builder, deleteCampaign, getTable, { getIds: ({ id }) => [id], apply: () => null });
+    records.addChange(builder, updateCampaign, getTable, {
+      getIds: ({ id }) => [id],
+      apply: (_, { isSentNow, scheduledAt }) => (isSentNow ? null : { scheduledAt }),
+      confirm: (_, answer) => answer,
+    });
   },
 });
 
@@ -87,13 +81,22 @@ declare module '@/core/store/store' {
   }
 }
 
-const { selectAll, selectById, selectTotal } = campaignsAdapter.getSelectors(
-  (state: RootState) => state.campaigns.campaigns,
+askAgain(
+  ({ campaigns }) => records.getUnsure(campaigns.campaigns),
+  (changes) =>
+    changes.flatMap(({ ids, argument }) => {
+      const { isCampaignsV3 } = argument as { isCampaignsV3?: boolean };
+      return ids.map((id) => loadCampaign({ id, isCampaignsV3 }));
+    }),
 );
 
+const { selectAll, selectById } = records.getSelectors((state: RootState) => state.campaigns.campaigns);
+
 /** Newest first. */
-export const getCampaigns = selectAll;
-export const getCampaignsSize = selectTotal;
+export const getCampaigns = createSelector([selectAll, (state: RootState) => state.campaigns.listed], (all, listed) =>
+  all.filter(({ id }) => listed.includes(id)),
+);
+export const getCampaignsSize = (state: RootState) => getCampaigns(state).length;
 export const getCampaign = (state: RootState, id = ''): ScheduledCampaign | null => selectById(state, id) ?? null;
 export const getCampaignHelpers = createSelector(
   [(state: RootState) => state.campaigns],

@@ -91,7 +91,7 @@ function answerAlert() {
   return !!alert;
 }
 
-type Case = [what: string, fault: Fault, outcome: 'there' | 'back', isClosed?: 'closed'];
+type Case = [what: string, fault: Fault, outcome: 'there' | 'back'];
 const cases: Case[] = [
   ['the platform answers late', { request: SEND, delay: 200 }, 'there'],
   ['it refuses', { request: SEND, status: 409 }, 'back'],
@@ -100,35 +100,32 @@ const cases: Case[] = [
   ['the line is cut after that', { request: SEND, drop: true, after: true }, 'there'],
   ['a gateway gives up before the platform has it', { request: SEND, status: 504 }, 'back'],
   ['a gateway gives up after that', { request: SEND, status: 504, after: true }, 'there'],
-  ['the app is closed during the upload', { request: UPLOAD, hold: true }, 'back', 'closed'],
-  ['the app is closed before the platform has it', { request: SEND, hold: true }, 'back', 'closed'],
-  ['the app is closed after that', { request: SEND, hold: true, after: true }, 'there', 'closed'],
+  ['the app is closed during the upload', { request: UPLOAD, hold: true }, 'back'],
+  ['the app is closed before the platform has it', { request: SEND, hold: true }, 'back'],
+  ['the app is closed after that', { request: SEND, hold: true, after: true }, 'there'],
 ];
 
 describe.each(['an open conversation', 'a new one'] as const)('a message in %s', (where) => {
-  test.each(cases)(
-    '%s: it is with the customer once, or whole in its composer',
-    async (_, fault, outcome, isClosed) => {
-      const place = await open(where);
-      store.dispatch(write({ id: place, text: TEXT, files: [plan], subject: 'Sofa' }));
-      platform.control.fault(fault);
-      const sending = sendUnsentMessage(place);
-      if (isClosed) {
-        await waitFor(() => expect(platform.control.received({ request: fault.request })).toHaveLength(1));
-        if (fault.after) await waitFor(() => expect(getReceived()).toHaveLength(1));
-        await restart();
-      } else expect(await sending).toBe(outcome === 'there');
+  test.each(cases)('%s: it is with the customer once, or whole in its composer', async (_, fault, outcome) => {
+    const place = await open(where);
+    store.dispatch(write({ id: place, text: TEXT, files: [plan], subject: 'Sofa' }));
+    platform.control.fault(fault);
+    const sending = sendUnsentMessage(place);
+    if (fault.hold) {
+      await waitFor(() => expect(platform.control.received({ request: fault.request })).toHaveLength(1));
+      if (fault.after) await waitFor(() => expect(getReceived()).toHaveLength(1));
+      await restart();
+    } else expect(await sending).toBe(outcome === 'there');
 
-      expect(answerAlert()).toBe(outcome === 'back');
-      if (outcome === 'back') {
-        expect(getReceived()).toEqual([]);
-        expect(getContent(store.getState(), place)).toMatchObject({ text: TEXT, files: [plan], subject: 'Sofa' });
-        openComposer(place);
-        expect(await sendUnsentMessage(place)).toBe(true);
-      }
-      expect(getReceived()).toEqual([[where, 1]]);
-      expect(getContent(store.getState(), place)).toMatchObject({ text: '', files: [] });
-      expect(getSending(store.getState(), place)).toEqual([]);
-    },
-  );
+    expect(answerAlert()).toBe(outcome === 'back');
+    if (outcome === 'back') {
+      expect(getReceived()).toEqual([]);
+      expect(getContent(store.getState(), place)).toMatchObject({ text: TEXT, files: [plan], subject: 'Sofa' });
+      openComposer(place);
+      expect(await sendUnsentMessage(place)).toBe(true);
+    }
+    expect(getReceived()).toEqual([[where, 1]]);
+    expect(getContent(store.getState(), place)).toMatchObject({ text: '', files: [] });
+    expect(getSending(store.getState(), place)).toEqual([]);
+  });
 });

@@ -10,7 +10,6 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { showAlert } from '@/platform/alert';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { deleteComment, deleteReview } from '../state/actions';
-import { getReviewById } from '../state/selectors';
 
 function confirm(title: string, remove: () => Promise<unknown>) {
   const texts = getTranslator().reviews.reply;
@@ -36,11 +35,7 @@ function confirm(title: string, remove: () => Promise<unknown>) {
 }
 
 function confirmReplyDeletion(reviewId: string) {
-  const fallback = getReviewById(store.getState(), reviewId);
-  if (!fallback) return;
-  confirm(getTranslator().reviews.reply.alert.title(), () =>
-    store.dispatch(deleteComment({ reviewId, fallback })).unwrap(),
-  );
+  confirm(getTranslator().reviews.reply.alert.title(), () => store.dispatch(deleteComment({ reviewId })).unwrap());
 }
 
 export function getVerticalQuickActionsForDeleteReviewReply(reviewId: string): QuickActionItem[] {
@@ -63,11 +58,9 @@ export function openReplyActions(reviewId: string) {
 
 /** `isOpen`: the review fills the screen, which closes with it. */
 export function confirmReviewDeletion(id: string, isOpen: boolean) {
-  const fallback = getReviewById(store.getState(), id);
-  if (!fallback) return;
   haptic.medium();
   confirm(getTranslator().reviews.detailTitle(), () => {
-    const deletion = store.dispatch(deleteReview({ id, fallback })).unwrap();
+    const deletion = store.dispatch(deleteReview({ id })).unwrap();
     if (isOpen) goBack();
     return deletion;
   });

@@ -39,13 +39,13 @@ export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
   const hasProfiles = useAppSelector((state) => !!getReviewsConfig(state));
   const isConfigMissing = useAppSelector(getIsConfigMissing);
   const profiles = useReviewConfigs();
-  const loads = useReviews();
 
   const categories = [
     { key: 'ALL', title: t.reviews.all(), reviews: all },
     { key: 'UNANSWERED', title: t.reviews.withoutAnswer(), reviews: unanswered },
     { key: 'ANSWERED', title: t.reviews.withAnswer(), reviews: answered },
   ];
+  const loads = useReviews(categories[index]?.reviews.length ?? 0);
   const states = hasProfiles
     ? { isLoading: loads.isLoading && !loads.isRefreshing, isError: loads.isError, onRetry: loads.retry }
     : { isLoading: !isConfigMissing, isError: isConfigMissing, onRetry: profiles.retry };

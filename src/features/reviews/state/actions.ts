@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
-import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
+import type { ReviewConfigEntry } from '@/model/review';
 
 type ReviewsLoad = {
   page?: number;
@@ -37,21 +37,15 @@ export const addComment = createAppThunk(
   },
 );
 
-export const deleteComment = createAppThunk(
-  'reviews/deleteComment',
-  async ({ reviewId }: { reviewId: string; fallback: CustomerReview }) => {
-    await RestApi.deleteComment(reviewId);
-    return { reviewId, reply: undefined };
-  },
-);
+export const deleteComment = createAppThunk('reviews/deleteComment', async ({ reviewId }: { reviewId: string }) => {
+  await RestApi.deleteComment(reviewId);
+  return { reviewId, reply: undefined };
+});
 
-export const deleteReview = createAppThunk(
-  'reviews/deleteReview',
-  async ({ id }: { id: string; fallback?: CustomerReview }) => {
-    await RestApi.deleteReview(id);
-    return { reviewId: id };
-  },
-);
+export const deleteReview = createAppThunk('reviews/deleteReview', async ({ id }: { id: string }) => {
+  await RestApi.deleteReview(id);
+  return { reviewId: id };
+});
 
 export const changeSelectedReviewConfig = createAction<{ reviewConfig?: ReviewConfigEntry }>(
   'reviews/changeSelectedReviewConfig',

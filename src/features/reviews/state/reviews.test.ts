@@ -80,13 +80,33 @@ it('takes back what the platform refuses to delete', async () => {
   const fallback = before.find(({ type, reply }) => type === 'INTERNAL' && reply) as CustomerReview;
   const { id } = fallback;
   platform.control.fault({ request: 'DELETE /v1/reviews/*', status: 409, times: 2 });
-  const deletions = [dispatch(deleteComment({ reviewId: id, fallback }))];
+  const deletions = [dispatch(deleteComment({ reviewId: id }))];
   expect(getReviewById(getState(), id)?.reply).toBeUndefined();
   await Promise.all(deletions);
-  const deletion = dispatch(deleteReview({ id, fallback }));
+  const deletion = dispatch(deleteReview({ id }));
   expect(getReviewById(getState(), id)).toBeUndefined();
   await deletion;
   expect(getAll()).toEqual(before);
+});
+
+it('forgets what colleagues have deleted, and never brings back what was deleted here', async () => {
+  await load();
+  const [workspace] = platform.control.world.workspaces.values();
+  const [own, other, gone] = getAll().filter(({ reply }) => reply) as [CustomerReview, CustomerReview, CustomerReview];
+  const find = ({ id }: CustomerReview) => workspace?.reviews.get(id) as CustomerReview;
+
+  platform.control.fault({ request: 'GET /v1/reviews', delay: 300 });
+  const early = dispatch(getReviews({ size: 100, keepPage: true }));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await dispatch(deleteComment({ reviewId: own.id })).unwrap();
+  await early;
+  expect(getReviewById(getState(), own.id)?.reply).toBeUndefined();
+
+  delete (find(other) as Partial<CustomerReview>).reply;
+  workspace?.reviews.delete(gone.id);
+  await dispatch(getReviews({ size: 100, keepPage: true }));
+  expect(getReviewById(getState(), other.id)?.reply).toBeUndefined();
+  expect(getAll().map(({ id }) => id)).not.toContain(gone.id);
 });
 
 describe('asking for a review', () => {

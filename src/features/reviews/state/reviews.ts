@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { askAgain } from '@/core/store/askAgain';
 import { takePage } from '@/core/store/lists';
 import { createRecords } from '@/core/store/records';
 import { root } from '@/core/store/store';
@@ -89,6 +90,11 @@ export const reviews = createSlice({
 });
 
 reviews.injectInto(root);
+
+askAgain(
+  ({ reviews }) => records.getUnsure(reviews.reviews),
+  () => [getReviews({ page: 0, size: 100, keepPage: true })],
+);
 
 declare module '@/core/store/store' {
   interface FeatureSlices {
