@@ -31,6 +31,7 @@ beforeAll(async () => {
 afterAll(() => platform.stop());
 beforeEach(async () => {
   platform.control.reset();
+  customer += 1;
   await store.dispatch(reset());
   await store.dispatch(getUserProfile());
 });
@@ -38,13 +39,22 @@ beforeEach(async () => {
 const SEND = 'POST /v4/messages';
 const UPLOAD = 'POST /v1/files';
 const TEXT = 'Your sofa is ready';
-const plan: LocalAttachment = { id: 'plan', name: 'plan.txt', type: 'text/plain', uri: 'data:text/plain,plan' };
+const createPlan = (): LocalAttachment => ({
+  id: 'plan',
+  name: 'plan.txt',
+  type: 'text/plain',
+  uri: 'data:text/plain,plan',
+});
+
+/** A closed app takes its requests along. Here they hang on, and must not meet the next test. */
+let customer = 0;
 
 function getMailPartner() {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const conversation = [...(workspace?.conversations.values() ?? [])].find(
+  const mails = [...(workspace?.conversations.values() ?? [])].filter(
     ({ type, status, closedForAnswers }) => type === 'MAIL' && status === 'OPEN' && !closedForAnswers,
   );
+  const conversation = [...new Map(mails.map((one) => [one.contactId, one])).values()][customer];
   if (!workspace || !conversation) throw new Error('The demo data lack a mail that can be answered');
   return { workspace, conversation };
 }
@@ -108,6 +118,7 @@ const cases: Case[] = [
 describe.each(['an open conversation', 'a new one'] as const)('a message in %s', (where) => {
   test.each(cases)('%s: it is with the customer once, or whole in its composer', async (_, fault, outcome) => {
     const place = await open(where);
+    const plan = createPlan();
     store.dispatch(write({ id: place, text: TEXT, files: [plan], subject: 'Sofa' }));
     platform.control.fault(fault);
     const sending = sendUnsentMessage(place);

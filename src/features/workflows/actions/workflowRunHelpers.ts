@@ -45,7 +45,7 @@ export function confirmStopWorkflow({ id, contact }: WorkflowRun) {
     if (!run) return;
     haptic.medium();
     prepareLayoutAnimation();
-    store.dispatch(stopWorkflow({ id, fallback: run }));
+    store.dispatch(stopWorkflow({ run }));
   };
   showAlert(texts.title(), texts.description(), [
     { text: texts.stop(), style: 'destructive', onPress: answer(stop) },

@@ -39,7 +39,7 @@ export const getManualWorkflows = createAppThunk(
   },
 );
 
-/** Shows at once. When the platform refuses, the slices take it back and the user is told which one it was. */
+/** Shows at once. When the platform refuses, the user is told which one it was. */
 const createChange = <Argument>(
   type: string,
   getName: (argument: Argument) => string,
@@ -52,11 +52,10 @@ const createChange = <Argument>(
     );
   });
 
-/** `fallback`: the run as it was before. */
 export const stopWorkflow = createChange(
   'workflows/stopWorkflow',
-  ({ fallback }: { id: string; fallback: WorkflowRun }) => fallback.workflow.name,
-  ({ id }) => RestApi.workflow.stopWorkflowRun(id),
+  ({ run }: { run: WorkflowRun }) => run.workflow.name,
+  ({ run }) => RestApi.workflow.stopWorkflowRun(run.id),
 );
 
 export const startManualWorkflow = createChange(

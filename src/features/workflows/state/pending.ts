@@ -1,4 +1,5 @@
 import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
+import { isOutcomeUnknown } from '@/core/api/errors';
 import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { WorkflowRun } from '@/model/workflow';
@@ -8,7 +9,15 @@ import { byStart } from './runs';
 /** What has just been started by hand is known by its workflow only, until the platform lists the run. */
 export type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> &
   Partial<WorkflowRun> & { name?: string };
-type ContactPending = Loading & { workflows: EntityState<PendingRun, string> };
+/** Begun by hand. `missedBy`: once that was answered, the loads of before, whose answers may lack it. */
+type Start = { requestId: string; run: PendingRun; missedBy?: string[] };
+
+type ContactPending = Loading & {
+  workflows: EntityState<PendingRun, string>;
+  starts: Start[];
+  /** Requests under way. */
+  loads: string[];
+};
 export type PendingState = Record<string, ContactPending | undefined>;
 
 const adapter = createEntityAdapter<PendingRun>({ sortComparer: byStart });
@@ -17,8 +26,19 @@ const { selectAll } = adapter.getSelectors();
 const NO_RUNS: PendingRun[] = [];
 
 function provide(state: PendingState, contactId: string): ContactPending {
-  state[contactId] ??= { ...IDLE, workflows: adapter.getInitialState() };
+  state[contactId] ??= { ...IDLE, workflows: adapter.getInitialState(), starts: [], loads: [] };
   return state[contactId];
+}
+
+function endLoad(entry: ContactPending, meta: Parameters<typeof end>[1]) {
+  end(entry, meta);
+  entry.loads = entry.loads.filter((id) => id !== meta.requestId);
+}
+
+function confirmStart(state: PendingState, { arg, requestId }: { arg: { contactId?: string }; requestId: string }) {
+  const entry = provide(state, arg.contactId ?? '');
+  const start = entry.starts.find((one) => one.requestId === requestId);
+  if (start) start.missedBy = [...entry.loads];
 }
 
 const initialState: PendingState = {};
@@ -31,35 +51,42 @@ export const pending = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(getPendingWorkflowRuns.pending, (state, { meta }) => {
-        begin(provide(state, meta.arg.contactId), meta.requestId);
+        const entry = provide(state, meta.arg.contactId);
+        begin(entry, meta.requestId);
+        entry.loads.push(meta.requestId);
       })
       .addCase(getPendingWorkflowRuns.fulfilled, (state, { payload, meta }) => {
         const entry = provide(state, meta.arg.contactId);
-        end(entry, meta);
+        endLoad(entry, meta);
         entry.workflows = adapter.setAll(entry.workflows, payload);
+        entry.starts = entry.starts.filter(({ missedBy }) => !missedBy || missedBy.includes(meta.requestId));
       })
       .addCase(getPendingWorkflowRuns.rejected, (state, { meta }) => {
-        end(provide(state, meta.arg.contactId), meta);
+        endLoad(provide(state, meta.arg.contactId), meta);
       })
-      // A contact whose automations were never loaded gets no entry: one alone would pass for the whole list.
-      .addCase(startManualWorkflow.pending, (state, { meta: { arg } }) => {
+      .addCase(startManualWorkflow.pending, (state, { meta: { arg, requestId } }) => {
+        if (!arg.contactId) return;
         const { id, name } = arg.workflow;
-        const entry = arg.contactId ? state[arg.contactId] : undefined;
-        if (entry)
-          adapter.upsertOne(entry.workflows, { id, name, workflowId: id, timestamp: new Date().toISOString() });
+        const run = { id, name, workflowId: id, timestamp: new Date().toISOString() };
+        provide(state, arg.contactId).starts.push({ requestId, run });
       })
-      .addCase(startManualWorkflow.rejected, (state, { meta: { arg } }) => {
-        const entry = arg.contactId ? state[arg.contactId] : undefined;
-        if (entry) adapter.removeOne(entry.workflows, arg.workflow.id);
+      .addCase(startManualWorkflow.fulfilled, (state, { meta }) => confirmStart(state, meta))
+      .addCase(startManualWorkflow.rejected, (state, { payload, meta }) => {
+        // Only the platform knows whether it runs: until it has told, nobody may start it again.
+        if (isOutcomeUnknown(payload)) return confirmStart(state, meta);
+        const entry = provide(state, meta.arg.contactId ?? '');
+        entry.starts = entry.starts.filter(({ requestId }) => requestId !== meta.requestId);
       });
   },
 });
 
 const getEntry = (state: RootState, contactId?: string) => (contactId ? state.workflows.pending[contactId] : undefined);
-const getRuns = createSelector(
-  [(state: RootState, contactId?: string) => getEntry(state, contactId)?.workflows],
-  (table) => (table ? selectAll(table) : NO_RUNS),
-);
+const getRuns = createSelector([getEntry], (entry) => {
+  if (!entry) return NO_RUNS;
+  const listed = selectAll(entry.workflows);
+  const started = entry.starts.filter(({ run }) => !listed.some(({ workflowId }) => workflowId === run.workflowId));
+  return [...started.map(({ run }) => run).reverse(), ...listed];
+});
 
 export const pendingSelectors = {
   getPendingWorkflowRunsHelpers: createSelector([getEntry], getHelpers),

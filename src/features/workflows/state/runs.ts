@@ -1,32 +1,26 @@
-import {
-  createEntityAdapter,
-  createSelector,
-  createSlice,
-  type EntityState,
-  type PayloadAction,
-} from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
+import { createRecords, type Records } from '@/core/store/records';
 import type { RootState } from '@/core/store/store';
 import type { Page } from '@/model/page';
 import type { WorkflowRun } from '@/model/workflow';
 import { getWorkflowRuns, stopWorkflow } from './actions';
 
-type ContactRuns = Loading & { page: Page; workflows: EntityState<WorkflowRun, string> };
+type ContactRuns = Loading & { page: Page; workflows: Records<WorkflowRun> };
 export type RunsState = Record<string, ContactRuns | undefined>;
 
 /** Newest first. */
 export const byStart = (a: { timestamp: string }, b: { timestamp: string }) =>
   Date.parse(b.timestamp) - Date.parse(a.timestamp);
 
-const adapter = createEntityAdapter<WorkflowRun>({ sortComparer: byStart });
-const { selectAll } = adapter.getSelectors();
+const records = createRecords<WorkflowRun>({ sortComparer: byStart });
+const { selectAll } = records.getSelectors();
 
 const FIRST_PAGE: Page = { current: 0, next: 0, previous: 0 };
 const NO_RUNS: WorkflowRun[] = [];
 
-/** A new entry is no draft yet: the adapter gives back another table for it, which has to be assigned. */
 function provide(state: RunsState, contactId: string): ContactRuns {
-  state[contactId] ??= { ...IDLE, page: FIRST_PAGE, workflows: adapter.getInitialState() };
+  state[contactId] ??= { ...IDLE, page: FIRST_PAGE, workflows: records.getInitialState() };
   return state[contactId];
 }
 
@@ -39,8 +33,7 @@ export const runs = createSlice({
   reducers: {
     addWorkflows: (state, { payload }: PayloadAction<{ contactId: string; workflows: WorkflowRun[] }>) => {
       if (!payload.contactId) return;
-      const entry = provide(state, payload.contactId);
-      entry.workflows = adapter.upsertMany(entry.workflows, payload.workflows);
+      for (const run of payload.workflows) records.add(provide(state, payload.contactId).workflows, run);
     },
   },
   extraReducers: (builder) => {
@@ -52,20 +45,18 @@ export const runs = createSlice({
         const entry = provide(state, meta.arg.contactId);
         end(entry, meta);
         if (!meta.arg.keepPage) entry.page = payload.page;
-        entry.workflows = adapter.upsertMany(entry.workflows, payload.items);
+        records.answer(entry.workflows, meta.requestId, payload.items);
       })
       .addCase(getWorkflowRuns.rejected, (state, { meta }) => {
         end(provide(state, meta.arg.contactId), meta);
-      })
-      .addCase(stopWorkflow.pending, (state, { meta: { arg } }) => {
-        const run = state[arg.fallback.contact.id]?.workflows.entities[arg.id];
-        if (run) run.status = 'STOPPED';
-      })
-      .addCase(stopWorkflow.rejected, (state, { meta: { arg } }) => {
-        const run = state[arg.fallback.contact.id]?.workflows.entities[arg.id];
-        // Meanwhile the platform may have told how the run ended.
-        if (run?.status === 'STOPPED') run.status = arg.fallback.status;
       });
+
+    records.addLoad(builder, getWorkflowRuns, (state, { contactId }) => provide(state, contactId).workflows);
+    records.addChange(builder, stopWorkflow, (state, { run }) => provide(state, run.contact.id).workflows, {
+      getIds: ({ run }) => [run.id],
+      // Meanwhile the platform may have told how the run ended.
+      apply: ({ status }) => ({ status: status === 'PENDING' ? 'STOPPED' : status }),
+    });
   },
 });
 

@@ -9,7 +9,6 @@ import {
   stopWorkflow,
 } from './actions';
 import { manualSelectors } from './manual';
-import { pendingSelectors } from './pending';
 import { runsSelectors } from './runs';
 import './workflows';
 
@@ -57,7 +56,7 @@ test('stopping shows at once and is taken back when refused, unless the run has 
   const load = (status: WorkflowRunStatus) =>
     store.dispatch(getWorkflowRuns.fulfilled({ items: [{ ...run, status }], page }, '1', { contactId, page: 0 }));
   const getStatus = () => select(runsSelectors.getWorkflowRuns)[0]?.status;
-  const arg = { id: run.id, fallback: run };
+  const arg = { run };
   load('PENDING');
   store.dispatch(stopWorkflow.pending('2', arg));
   expect(getStatus()).toBe('STOPPED');
@@ -70,7 +69,7 @@ test('stopping shows at once and is taken back when refused, unless the run has 
   expect(getStatus()).toBe('DONE');
 });
 
-test('what is started by hand counts as running until the platform says otherwise or refuses', () => {
+test('what is started by hand counts as running until the platform refuses, or has listed what runs since', () => {
   const workflows = ['Bye', 'about', 'Call'].map((name) => ({ id: name, name }));
   store.dispatch(getManualWorkflows.fulfilled(workflows, '1', { conversationId }));
   const getRows = (query = '') =>
@@ -78,23 +77,31 @@ test('what is started by hand counts as running until the platform says otherwis
       .getQueriedManualWorkflows(store.getState(), conversationId, contactId, query)
       .map(({ name, pending }) => name + (pending ? '*' : ''));
   const arg = { conversationId, contactId, workflow: { id: 'Bye', name: 'Bye' } };
-  const getSize = () => select(pendingSelectors.getPendingWorkflowRunsSize);
+  const ask = (id: string) => store.dispatch(getPendingWorkflowRuns.pending(id, { contactId }));
+  const answer = (id: string, ...running: string[]) =>
+    store.dispatch(
+      getPendingWorkflowRuns.fulfilled(
+        running.map((workflowId) => ({ ...toRun(workflowId, 'PENDING', 1), workflowId })),
+        id,
+        { contactId },
+      ),
+    );
 
-  // Alone it would pass for the whole list.
   store.dispatch(startManualWorkflow.pending('2', arg));
-  expect([getSize(), select(pendingSelectors.getPendingWorkflowRunsHelpers).isLoading]).toEqual([0, false]);
-
-  store.dispatch(getPendingWorkflowRuns.fulfilled([], '3', { contactId }));
-  store.dispatch(startManualWorkflow.pending('4', arg));
   expect(getRows()).toEqual(['about', 'Bye*', 'Call']);
   expect([getRows('abot'), getRows('xyz')]).toEqual([['about'], []]);
-  store.dispatch(startManualWorkflow.rejected(failure, '4', arg));
-  expect(getSize()).toBe(0);
+  store.dispatch(startManualWorkflow.rejected(failure, '2', arg));
+  expect(getRows()).toEqual(['about', 'Bye', 'Call']);
 
-  store.dispatch(startManualWorkflow.pending('5', arg));
-  store.dispatch(
-    getPendingWorkflowRuns.fulfilled([{ ...toRun('r', 'PENDING', 1), workflowId: 'Call' }], '6', { contactId }),
-  );
+  store.dispatch(startManualWorkflow.pending('3', arg));
+  ask('4');
+  answer('4', 'Call');
+  ask('5');
+  store.dispatch(startManualWorkflow.fulfilled(undefined, '3', arg));
+  answer('5', 'Call');
+  expect(getRows()).toEqual(['about', 'Bye*', 'Call*']);
+  ask('6');
+  answer('6', 'Call');
   expect(getRows()).toEqual(['about', 'Bye', 'Call*']);
 });
 
