@@ -12,6 +12,7 @@ import { renderScreens } from '@/features/timeline/testing/renderScreens';
 import type { LocalAttachment } from '@/model/files';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
+import type { ConversationRecord, WorkspaceData } from '../../../../sandbox/data/world';
 import { begun, getContent, getNewPlace, getSending, personKnown, write } from '../state/composers';
 import { followArrivals } from './followArrivals';
 import { openComposer } from './newConversation';
@@ -31,7 +32,7 @@ beforeAll(async () => {
 afterAll(() => platform.stop());
 beforeEach(async () => {
   platform.control.reset();
-  customer += 1;
+  findCustomer();
   await store.dispatch(reset());
   await store.dispatch(getUserProfile());
 });
@@ -46,22 +47,22 @@ const createPlan = (): LocalAttachment => ({
   uri: 'data:text/plain,plan',
 });
 
-/** A closed app takes its requests along. Here they hang on, and must not meet the next test. */
-let customer = 0;
-
-function getMailPartner() {
-  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const mails = [...(workspace?.conversations.values() ?? [])].filter(
+let workspace: WorkspaceData;
+/** With another customer in each test: the requests of an app that was closed are still there, other than in life. */
+let conversation: ConversationRecord;
+let turn = 0;
+function findCustomer() {
+  workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]) as WorkspaceData;
+  const mails = [...workspace.conversations.values()].filter(
     ({ type, status, closedForAnswers }) => type === 'MAIL' && status === 'OPEN' && !closedForAnswers,
   );
-  const conversation = [...new Map(mails.map((one) => [one.contactId, one])).values()][customer];
-  if (!workspace || !conversation) throw new Error('The demo data lack a mail that can be answered');
-  return { workspace, conversation };
+  turn += 1;
+  conversation = [...new Map(mails.map((one) => [one.contactId, one])).values()][turn] as ConversationRecord;
 }
 
 /** Opens a conversation that can be answered, or begins one with the same customer. Tells where its text stands. */
 async function open(place: 'an open conversation' | 'a new one') {
-  const { id, contactId, contactHandleId, inboxId, channelId } = getMailPartner().conversation;
+  const { id, contactId, contactHandleId, inboxId, channelId } = conversation;
   if (place === 'a new one') {
     const channel = { messageChannelConfiguration: { id: channelId }, contactHandleId };
     const beginning = { type: 'MAIL' as const, inboxId, contact: { id: contactId }, ...channel };
@@ -76,7 +77,6 @@ async function open(place: 'an open conversation' | 'a new one') {
 
 /** Where the customer has got the text, with its files: once for each time. */
 function getReceived() {
-  const { workspace, conversation } = getMailPartner();
   return [...workspace.timelines].flatMap(([id, entries]) =>
     entries.flatMap((entry) => {
       if (entry.timelineType !== 'MAIL' || entry.text !== TEXT) return [];

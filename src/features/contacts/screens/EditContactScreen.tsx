@@ -37,7 +37,7 @@ export default function EditContactScreen() {
 
   const remove = ({ id, row }: FormField) => {
     const handle = contact?.handles?.find((one) => one.id === row.handleId);
-    if (handle) deleteExtraContactHandle({ id: contactId, handleIds: [handle.id], fallback: handle });
+    if (handle) deleteExtraContactHandle({ id: contactId, handle });
     // What is not saved yet only has to be emptied.
     else form.change(id, '');
   };

@@ -1,12 +1,16 @@
+import { createAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
-import type { ContactHandle, ContactUpdatePatch, NewContactHandle, UploadContact } from '@/model/contact';
+import type { ContactUpdatePatch, NewContactHandle, UploadContact } from '@/model/contact';
 import { mergeAttributes } from '../logic/mergeAttributes';
 import type { ContactListUpdate, CustomerContact } from './types';
 
 // Heard by several slices: this file imports none of them.
+
+/** Somebody has changed a contact elsewhere. */
+export const setContact = createAction<CustomerContact>('contacts/setContact');
 
 export const getContact = createAppThunk('contacts/getContact', async (id: string, { signal }) => {
   const { data } = await RestApi.getContactById(id, { signal });
@@ -33,13 +37,12 @@ export const getContactAttributeDetails = createAppThunk(
 /** Without a contact or a handle there is nothing to send. So in `deleteContactHandle`. */
 export const addContactHandle = createAppThunk(
   'contacts/addContactHandle',
-  async ({ id, handle }: { id: string; handle: NewContactHandle; fallback?: unknown }, { signal }) => {
+  async ({ id, handle }: { id: string; handle: NewContactHandle }, { signal }) => {
     if (id && (handle.phone || handle.email)) await RestApi.addContactHandle({ id, handle }, { signal });
   },
 );
 
-/** `fallback`: what is deleted. */
-export type HandleDeletion = { id: string; handleIds: string[]; fallback: ContactHandle | ContactHandle[] };
+export type HandleDeletion = { id: string; handleIds: string[] };
 
 export const deleteContactHandle = createAppThunk(
   'contacts/deleteContactHandle',
@@ -48,13 +51,7 @@ export const deleteContactHandle = createAppThunk(
   },
 );
 
-/** `fallback`: the contact as it was before. */
-export type ContactChange = {
-  id: string;
-  changes: ContactUpdatePatch[];
-  conversationId?: string;
-  fallback: CustomerContact;
-};
+export type ContactChange = { id: string; changes: ContactUpdatePatch[]; conversationId?: string };
 
 export const updateContact = createAppThunk(
   'contacts/updateContact',
@@ -64,13 +61,10 @@ export const updateContact = createAppThunk(
   },
 );
 
-export const deleteContact = createAppThunk(
-  'contacts/deleteContact',
-  async ({ id }: { id: string; fallback?: CustomerContact }) => {
-    await RestApi.deleteContact(id);
-    return id;
-  },
-);
+export const deleteContact = createAppThunk('contacts/deleteContact', async ({ id }: { id: string }) => {
+  await RestApi.deleteContact(id);
+  return id;
+});
 
 export const getContactList = createAppThunk('contacts/getContactList', async () => {
   const { data } = await RestApi.contactList.getContactList();

@@ -12,10 +12,10 @@ import {
   getContact,
   getContactAttributes as loadAttributes,
   getContactList as loadLists,
+  setContact,
   updateContact,
   updateContactList,
 } from './actions';
-import { setContact } from './contacts';
 import { getQueriedContactList } from './queriedContactList';
 import { getContactAttributes, getContactById, getContactListById } from './selectors';
 import type { CustomerContact } from './types';
@@ -61,11 +61,13 @@ it('shows changes at once and takes back what the platform refuses', async () =>
   if (!list) throw new Error('The contact is on every list');
   const { id } = contact;
   const { dispatch } = store;
-  platform.control.fault({ request: '* /v1/contacts*', status: 500, times: 9 });
-  platform.control.fault({ request: '* /v2/contacts*', status: 500, times: 9 });
-  platform.control.fault({ request: '* /v1/contact-lists*', status: 500, times: 9 });
+  platform.control.fault({ request: '* /v1/contacts*', status: 409, times: 9 });
+  platform.control.fault({ request: '* /v2/contacts*', status: 409, times: 9 });
+  platform.control.fault({ request: '* /v1/contact-lists*', status: 409, times: 9 });
 
-  const membership = dispatch(updateContactList({ id: list.id, name: list.name, contactIds: [id], operation: 'ADD' }));
+  const membership = dispatch(
+    updateContactList({ ...list, amountContacts: (list.amountContacts ?? 0) + 1, contactIds: [id], operation: 'ADD' }),
+  );
   expect(getList(list.id)?.amountContacts).toBe((list.amountContacts ?? 0) + 1);
   expect(get()?.lists).toContainEqual({ id: list.id, name: list.name });
   await membership;
@@ -76,25 +78,24 @@ it('shows changes at once and takes back what the platform refuses', async () =>
     updateContact({
       id,
       changes: [{ id: 'FIRST_NAME', type: 'DEFAULT', data: { value: 'Zoe' } }],
-      fallback: contact,
     }),
   );
   expect(get()?.displayName).toBe(`Zoe ${contact.lastName}`);
   await renaming;
   expect(get()).toEqual(contact);
 
-  const losing = dispatch(deleteContactHandle({ id, handleIds: [handle.id], fallback: handle }));
+  const losing = dispatch(deleteContactHandle({ id, handleIds: [handle.id] }));
   expect(get()?.handles).toEqual(contact.handles?.slice(1));
   await losing;
-  expect(get()?.handles).toEqual([...(contact.handles?.slice(1) ?? []), handle]);
+  expect(get()).toEqual(contact);
 
   dispatch(setContact({ id: 'bare' }));
   const adding = dispatch(addContactHandle({ id: 'bare', handle: { type: 'PHONE', phone: '+4940123' } }));
   expect(get('bare')?.handles).toMatchObject([{ phone: '+4940123', contactId: 'bare', hasConversation: false }]);
   await adding;
-  expect(get('bare')?.handles).toEqual([]);
+  expect(get('bare')?.handles).toBeUndefined();
 
-  const deletion = dispatch(deleteContact({ id, fallback: contact }));
+  const deletion = dispatch(deleteContact({ id }));
   expect(get()).toBeUndefined();
   await deletion;
   expect(get()).toEqual(contact);

@@ -10,18 +10,19 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { deleteContactHandle } from './actions';
 
 /** Asks first, then deletes the handle. */
-export function deleteExtraContactHandle(deletion?: { id: string; handleIds: string[]; fallback: ContactHandle }) {
+export function deleteExtraContactHandle(deletion?: { id: string; handle: ContactHandle }) {
   prepareLayoutAnimation();
   dismissKeyboard();
   haptic.medium();
   if (!deletion) return;
   const texts = getTranslator().contactProfile.editProfile.deleteHandle;
-  showAlert(texts.title(deletion.fallback.type === 'PHONE' ? 'phone' : 'email'), texts.description(), [
+  showAlert(texts.title(deletion.handle.type === 'PHONE' ? 'phone' : 'email'), texts.description(), [
     {
       text: texts.delete(),
       style: 'destructive',
       onPress: withHaptic(async () => {
-        const outcome = await store.dispatch(deleteContactHandle(deletion));
+        const { id, handle } = deletion;
+        const outcome = await store.dispatch(deleteContactHandle({ id, handleIds: [handle.id] }));
         if (deleteContactHandle.rejected.match(outcome)) showFailure(texts.delete(), outcome.payload);
       }),
     },

@@ -4,7 +4,6 @@ import type { NewContactHandle } from '@/model/contact';
 import { type FormField, planSave } from '../logic/editForm';
 import { isAddressTaken } from '../logic/isAddressTaken';
 import { addContactHandle, deleteContactHandle, getContactAttributeDetails, updateContact } from './actions';
-import { getContactById } from './selectors';
 
 /** `fieldIds`: what the platform may have refused. */
 export type SaveFailure = { error: unknown; fieldIds: string[] };
@@ -24,24 +23,17 @@ export async function saveContactForm({ contactId, conversationId, fields }: Sav
       failures.push({ error, fieldIds: suspects.map(({ id }) => id) });
     }
   };
-  // Read anew each time: an undo must not take back what the request before has brought.
-  const getContact = () => getContactById(store.getState(), contactId) ?? { id: contactId };
 
   for (const field of added) {
     const handle = { ...field.patch.data, primary: true } as NewContactHandle;
-    await attempt(store.dispatch(addContactHandle({ id: contactId, handle, fallback: getContact() })), [field]);
+    await attempt(store.dispatch(addContactHandle({ id: contactId, handle })), [field]);
   }
 
   const changes = updated.map(({ patch }) => patch);
-  await attempt(
-    store.dispatch(updateContact({ id: contactId, changes, conversationId, fallback: getContact() })),
-    updated,
-  );
+  await attempt(store.dispatch(updateContact({ id: contactId, changes, conversationId })), updated);
 
   for (const field of emptied) {
-    const { id } = field;
-    const fallback = getContact().handles?.find((handle) => handle.id === id) ?? [];
-    await attempt(store.dispatch(deleteContactHandle({ id: contactId, handleIds: [id], fallback })), [field]);
+    await attempt(store.dispatch(deleteContactHandle({ id: contactId, handleIds: [field.id] })), [field]);
   }
   // Brings values that the contact did not have before, and the ids of new addresses: a form that stays open must not
   // take those for new once more.

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
-import { attributesAdapter, contactListsAdapter } from './contacts';
+import { attributesAdapter, contactListsSelectors } from './contacts';
 import type { CustomerContact } from './types';
 
 export const getContactById = (state: RootState, id?: string | null): CustomerContact | undefined =>
@@ -18,6 +18,4 @@ export const getPinnedAttributes = createSelector([getContactAttributes], (attri
   attributes.filter(({ pinned }) => pinned),
 );
 
-export const { selectAll: getContactList, selectById: getContactListById } = contactListsAdapter.getSelectors(
-  (state: RootState) => state.contacts.lists,
-);
+export const { selectAll: getContactList, selectById: getContactListById } = contactListsSelectors;

@@ -16,5 +16,14 @@ export type ContactAttributeRow = Partial<ContactAttribute> & {
   handleId?: string;
 };
 
-/** `name` is the list's, for what is shown until the contact loads again. The first contact is the one shown. */
-export type ContactListUpdate = { id: string; name: string; contactIds: string[]; operation: BatchedOperationValue };
+/**
+ * `name` is the list's, and `amountContacts` how many it has after the change, for what is shown until they load again.
+ * The first contact is the one shown.
+ */
+export type ContactListUpdate = {
+  id: string;
+  name: string;
+  amountContacts: number;
+  contactIds: string[];
+  operation: BatchedOperationValue;
+};

@@ -14,8 +14,9 @@ export async function updateContactLists({ current, previous, id }: Change): Pro
   haptic.medium();
   const { add, remove } = getContactListOperations({ current, previous });
   const change = (listId: string, operation: (typeof BatchedOperation)['add' | 'remove']) => {
-    const name = getContactListById(store.getState(), listId)?.name ?? '';
-    return store.dispatch(updateContactList({ id: listId, operation, contactIds: [id], name }));
+    const { name = '', amountContacts: count } = getContactListById(store.getState(), listId) ?? {};
+    const amountContacts = Math.max(0, (count ?? 0) + (operation === BatchedOperation.add ? 1 : -1));
+    return store.dispatch(updateContactList({ id: listId, operation, contactIds: [id], name, amountContacts }));
   };
   const outcomes = await Promise.all([
     ...add.map((listId) => change(listId, BatchedOperation.add)),

@@ -111,7 +111,6 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
       id: 'eve',
       conversationId: 'a',
       changes: [{ id: 'LAST_NAME', type: 'DEFAULT', data: { value: 'Day' } }],
-      fallback: conversation.contact ?? { id: '' },
     }),
     { contact: { id: 'eve', firstName: 'Eve', lastName: 'Day', displayName: 'Eve Day' } },
   ],

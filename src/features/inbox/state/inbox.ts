@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { askAgain } from '@/core/store/askAgain';
 import { root } from '@/core/store/store';
-import { deleteContact } from '@/features/contacts/state/actions';
+import { deleteContact, setContact } from '@/features/contacts/state/actions';
 import type { ConversationLabel, ConversationStatusValue, InboxReference } from '@/model/conversation';
 import type { Person } from '@/model/people';
 import { getConversationDetails } from './actions';
@@ -73,6 +73,15 @@ export const inbox = createSlice({
     },
   },
   extraReducers: (builder) => {
+    // Each conversation comes with a copy of its contact, which no list brings anew.
+    builder.addCase(setContact, (state, { payload }) => {
+      for (const { id } of Object.values(conversations.read(state.conversations).entities)) {
+        const known = conversations.getTold(state.conversations, id)?.contact;
+        if (known?.id !== payload.id) continue;
+        const news = Object.entries(payload).filter(([field]) => field in known);
+        tell(state, id, { contact: { ...known, ...Object.fromEntries(news) } });
+      }
+    });
     builder.addCase(deleteContact.fulfilled, (state, { payload }) => {
       for (const { id, contact } of Object.values(conversations.read(state.conversations).entities))
         if (contact?.id === payload) conversations.remove(state.conversations, id);

@@ -63,7 +63,7 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
   add(updateAssignedLabels, { getIds, apply: (row, { labels }) => ({ labels: assign(row.labels, labels) }) });
   add(updateContact, {
     getIds: ({ conversationId }) => (conversationId ? [conversationId] : []),
-    apply: (_, { changes, fallback }) => ({ contact: { ...fallback, ...toContactUpdate(changes, fallback) } }),
+    apply: ({ contact }, { changes }) => ({ contact: contact && { ...contact, ...toContactUpdate(changes, contact) } }),
   });
   add(snoozeConversation, {
     getIds: getId,

@@ -3,7 +3,6 @@ import { openBottomSheet, popToTop } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
 import { deleteContact } from '@/features/contacts/state/actions';
-import { getContactById } from '@/features/contacts/state/selectors';
 import { deleteConversations, updateConversationStatus } from '@/features/inbox/state/batchActions';
 import { getTranslator } from '@/i18n/getTranslator';
 
@@ -28,8 +27,7 @@ export function confirmDeleteContact(contactId: string) {
   const texts = getTranslator().conversation.deleteContact;
   confirm(texts, texts.delete(), async () => {
     if (!contactId) return;
-    const fallback = getContactById(store.getState(), contactId);
-    const outcome = await store.dispatch(deleteContact({ id: contactId, fallback }));
+    const outcome = await store.dispatch(deleteContact({ id: contactId }));
     if (deleteContact.rejected.match(outcome))
       showFailure(getTranslator().contactProfile.deleteContact(), outcome.payload);
   });
