@@ -17,11 +17,22 @@ const lean = [
   // Requests go through the browser's other interface, which tells how far an upload is.
   { name: './fetch.js', from: join('axios', 'lib', 'adapters', 'adapters.js'), type: 'empty' },
 ];
+
+/** What the crash reports' packages bring along for browsers, and for servers that talk to language models. */
+const isUnusedOnPhones = (name, origin) =>
+  (/^@sentry\/(replay|feedback)|^\.\/feedback(Sync|Async)\.js$/.test(name) &&
+    origin.includes(join('@sentry', 'browser'))) ||
+  (/^\.\/tracing\/(\w+-ai|ai|openai|lang\w+|google-genai)\//.test(name) && origin.endsWith(join('esm', 'browser.js')));
+
 config.resolver.resolveRequest = (context, name, platform) => {
   const { originModulePath } = context;
-  const found =
-    platform === 'web' && lean.find((entry) => entry.name === name && originModulePath.endsWith(entry.from ?? ''));
-  return found || context.resolveRequest(context, name, platform);
+  if (platform === 'web') {
+    const found = lean.find((entry) => entry.name === name && originModulePath.endsWith(entry.from ?? ''));
+    return found || context.resolveRequest(context, name, platform);
+  }
+  if (isUnusedOnPhones(name, originModulePath)) return { type: 'empty' };
+  // The package's entry for apps, without all that it offers to servers.
+  return context.resolveRequest(context, name === '@sentry/core' ? '@sentry/core/browser' : name, platform);
 };
 
 // Phones evaluate a module where it is first used, not where it is imported: all at once they were most of the wait

@@ -1,5 +1,5 @@
 import type { SendMessageRequest } from '../src/model/message';
-import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
+import { beginAtInbox, getWorkspace, page, stage, WORKSPACE } from './support/inbox';
 
 const SEND = 'POST /v4/messages';
 
@@ -155,6 +155,33 @@ test('however late the answers are, each text stays with its customer, and a rel
   await field().waitFor();
   expect(await field().inputValue()).toBe(`Später an ${first.name}`);
   expect(stage.errors).toEqual([]);
+});
+
+test('a note goes on undisturbed when the customer writes, and an old text stays where it is', async () => {
+  const [{ id, name }] = findConversations('WHATS_APP_CLOUD_DIRECT') as [Row];
+  await open(name);
+  await field().fill('Alter Text');
+  const record = getWorkspace().conversations.get(id);
+  Object.assign(record ?? {}, { openUntil: new Date(Date.now() - 1000).toISOString() });
+  // By a link: what kind of conversation it is has yet to be found out, and until then nothing can be typed in vain.
+  stage.sandbox.control.fault({ request: `GET /v2/conversations/${id}`, delay: 700 });
+  await page.reload();
+  await page.getByTestId('COMPOSER').getByText('Alter Text').waitFor();
+  expect(await field().count()).toBe(0);
+
+  await page.getByRole('button', { name: 'Note', exact: true }).click();
+  await page.keyboard.type('Bitte anrufen');
+  await page.keyboard.press('ArrowLeft');
+  stage.sandbox.control.customerWrites({ conversationId: id, text: 'Wann kommt das Sofa?' });
+  await page.getByText('Wann kommt das Sofa?').last().waitFor();
+  await page.waitForTimeout(300);
+  await page.keyboard.type('X');
+  expect(await field().inputValue()).toBe('Bitte anrufeXn');
+  await page.keyboard.press('Enter');
+  await page.getByText('Bitte anrufeXn').waitFor();
+  await page.getByRole('button', { name: 'Chat', exact: true }).click();
+  expect(await field().inputValue()).toBe('Alter Text');
+  expect(posted()).toEqual([]);
 });
 
 /** What some versions of Chromium do: a text that is written into a field out of focus leaves the caret before it. */

@@ -112,26 +112,31 @@ test.each([
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
   const page = await browser.newPage({ viewport: { width: 342, height: 40 } });
   await page.setContent('<iframe sandbox="allow-same-origin" style="border: 0; width: 300px; height: 40px"></iframe>');
-  const heights = await page.evaluate(
-    async ({ body, greatest }) => {
-      const frame = document.querySelector('iframe');
-      const inner = frame?.contentDocument;
-      if (!frame || !inner) return [];
-      inner.write(body);
-      inner.close();
-      const read = () => Math.ceil(inner.documentElement.getBoundingClientRect().height);
-      const found: number[] = [];
-      for (let times = 0; times < 5; times++) {
-        found.push(read());
-        frame.style.height = `${Math.min(greatest, read())}px`;
-        await new Promise((resolve) => setTimeout(resolve, 70));
-      }
-      frame.contentWindow?.scrollTo(0, 1e9);
-      return [...found, Math.round(inner.documentElement.scrollTop) + frame.clientHeight];
+  const frame = page.locator('iframe');
+  await frame.evaluate(
+    (element: HTMLIFrameElement, body) => {
+      element.contentDocument?.write(body);
+      element.contentDocument?.close();
     },
-    { body: toMailPage(html, { card: '#fff', text: '#000', link: '#00f' }), greatest: GREATEST_HEIGHT },
+    toMailPage(html, { card: '#fff', text: '#000', link: '#00f' }),
   );
+  const heights: number[] = [];
+  for (let times = 0; times < 5; times++) {
+    await page.waitForTimeout(70);
+    // As the app does: the frame follows its page, up to the greatest height.
+    const height = await frame.evaluate((element: HTMLIFrameElement, greatest) => {
+      const root = element.contentDocument?.documentElement;
+      const all = Math.ceil(root?.getBoundingClientRect().height ?? 0);
+      element.style.height = `${Math.min(greatest, all)}px`;
+      return all;
+    }, GREATEST_HEIGHT);
+    heights.push(height);
+  }
+  const end = await frame.evaluate((element: HTMLIFrameElement) => {
+    element.contentWindow?.scrollTo(0, 1e9);
+    return (element.contentWindow?.scrollY ?? 0) + element.clientHeight;
+  });
   await browser.close();
-  expect(new Set(heights).size).toBe(1);
-  expect(heights[0]).toBeGreaterThanOrEqual(least);
+  expect(new Set([...heights, end]).size).toBe(1);
+  expect(end).toBeGreaterThanOrEqual(least);
 });

@@ -64,6 +64,13 @@ describe('activity log', () => {
     expect(t.activityLog.inbox.title('Sales', 'Support', 'Ada')).toBe('Ada has moved the chat from\nSales to Support');
   });
 
+  test('a language whose verbs need no second one also needs no word for the signed-in user', async () => {
+    await i18n.changeLocale('pt');
+    expect(t.activityLog.status.title('DONE')).toBe('Marcou a conversa como concluída');
+    expect(t.activityLog.status.title('DONE', 'Ada')).toBe('Ada marcou a conversa como concluída');
+    await i18n.changeLocale('en');
+  });
+
   test.each([
     ['ADDED', ['A'], 'Ada has added the label A'],
     ['ADDED', ['A', 'B'], 'Ada has the label [@A and B] added'],

@@ -7,5 +7,6 @@ export const alertQueue = new AlertQueue();
 
 /** Shows a system alert with the buttons in the given order. Without buttons there is "OK". */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [], options: AlertOptions = {}): void {
-  Alert.alert(title, message, buttons, { cancelable: false, ...options });
+  // Android would show an empty list as an alert that nobody can leave.
+  Alert.alert(title, message, buttons.length > 0 ? buttons : undefined, { cancelable: false, ...options });
 }

@@ -14,12 +14,12 @@ for (const level of ['error', 'warn', 'log', 'info'] as const)
 /** What the app has written as errors since the last look; screens that break are among them. */
 export const takeComplaints = () => complaints.splice(0);
 
-/** Loads all that a test may come to. Translated for the first time, this takes minutes. */
-export async function loadApp() {
+/** Everything that a test may come to. Translated for the first time, it takes minutes, which are no test's own. */
+beforeAll(async () => {
   require('@/platform/settings').changeSettings({ CORVALINE_PLATFORM_ORIGIN: sandbox.origin });
   require('@/app/App');
   await require('@/app/navigation/lazyScreen').preloadScreens();
-}
+}, 600_000);
 
 /** Runs the program as a phone does, and draws the named root. */
 export function openApp(root: 'Corvaline' | 'CorvalineShare' = 'Corvaline', launch: object = {}) {

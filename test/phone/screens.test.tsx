@@ -1,6 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { countTexts, openApp, settle, signIn, takeComplaints } from './openApp';
-import { sandbox } from './outside';
+import { outside, sandbox } from './outside';
+
+/** A screen takes a tenth of a second, and far longer only when it hangs. */
+const LIMIT = 15_000;
 
 /** What screens need to show something; all others open without any. */
 function createParameters() {
@@ -58,10 +61,22 @@ function createParameters() {
   } as Record<string, object | undefined>;
 }
 
+/** Opens a screen, and answers what is wrong with it. */
+async function visit(name: string, parameters: object = {}) {
+  const { navigate } = require('@/core/navigation/navigationService');
+  const before = countTexts();
+  await act(async () => navigate(name, parameters));
+  await settle();
+  const [complaint] = takeComplaints();
+  if (screen.queryByText(/app has crashed/)) throw new Error(`It breaks the app: ${complaint}`);
+  if (complaint) return complaint.slice(0, 1000);
+  return name === 'Home' || countTexts() > before ? undefined : 'It stays empty';
+}
+
 test('every screen and sheet draws something, and nothing breaks', async () => {
   openApp();
   await signIn();
-  const { goBack, navigate } = require('@/core/navigation/navigationService');
+  const { goBack } = require('@/core/navigation/navigationService');
   const { tabRoutes, fullScreenRoutes, bottomSheetRoutes, stackModalRoutes } = require('@/app/routes');
   const { Main: _, ...others } = { ...fullScreenRoutes, ...bottomSheetRoutes, ...stackModalRoutes };
   const parameters = createParameters();
@@ -69,14 +84,13 @@ test('every screen and sheet draws something, and nothing breaks', async () => {
   await settle();
 
   for (const name of [...Object.keys(tabRoutes), ...Object.keys(others)]) {
-    const before = countTexts();
-    await act(async () => navigate(name, parameters[name] ?? {}));
-    await settle();
-    if (name !== 'Home' && countTexts() <= before) wrong[name] = 'It stays empty';
-    const [complaint] = takeComplaints();
-    if (complaint) wrong[name] = complaint.slice(0, 1000);
-    if (screen.queryByText(/app has crashed/)) throw new Error(`${name} breaks the app: ${complaint}`);
+    const fault = await outside
+      .endAfter(LIMIT, () => visit(name, parameters[name]))
+      .catch((error) => {
+        throw new Error(`${name}: ${error.message}`);
+      });
+    if (fault) wrong[name] = fault;
     if (name in others) await act(async () => goBack());
   }
   expect(wrong).toEqual({});
-}, 180_000);
+}, 300_000);

@@ -80,5 +80,4 @@ Object.setPrototypeOf(kit, null);
 // The preset's clock remembers every call, and React asks it all the time.
 performance.now = () => Date.now();
 
-beforeAll(() => require('./openApp').loadApp(), 600_000);
 afterAll(() => require('./network').switchOff());

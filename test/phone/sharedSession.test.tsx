@@ -22,8 +22,8 @@ async function renewInShareTarget() {
   sandbox.control.revokeRefreshTokens();
   sandbox.control.expireTokens();
   const tokens = await sandbox.control.signIn({ clientId: 'corvaline-app' });
-  const keep = answers.setValueWithKeyAsync;
-  answers.setValueWithKeyAsync = async () => {};
+  const { setValueWithKeyAsync } = answers;
+  Object.assign(answers, { setValueWithKeyAsync: async () => {} });
   await jest.isolateModulesAsync(async () => {
     const { credentialStore } = require('@/platform/credentialStore');
     const renewed = {
@@ -33,7 +33,7 @@ async function renewInShareTarget() {
     };
     await credentialStore.set(JSON.stringify(renewed));
   });
-  answers.setValueWithKeyAsync = keep;
+  Object.assign(answers, { setValueWithKeyAsync });
 }
 
 // On iOS only the main app renews.

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { findCountryByCallingCode, getCountries } from './countries';
+import { findCountries, findCountryByCallingCode, getCountries } from './countries';
 import { DateInputField } from './DateInputField';
 import { TextInputField } from './TextInputField';
 import { getDefaultCallingCode } from './useCountryCodePreference';
@@ -42,6 +42,15 @@ test.each([
   ['1242', 'BS'],
 ])('the calling code +%s shows the flag of %s', async (code, country) => {
   expect(await findCountryByCallingCode(code)).toBe(country);
+});
+
+test.each([
+  ['+41', 'Switzerland'],
+  ['0041', 'Switzerland'],
+  ['358', 'Finland'],
+  ['switz', 'Switzerland'],
+])('of the countries found by %s the first is %s', async (query, name) => {
+  expect(findCountries(await getCountries(), query)[0]?.name).toBe(name);
 });
 
 test('countries come by their name in the language asked for, with digits as codes', async () => {

@@ -1,20 +1,22 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { createRef } from 'react';
 import { View } from 'react-native';
 import { Press } from '../buttons/Press';
 import { Text } from '../text/Text';
 import { BottomSheet } from './BottomSheet';
-import { useSheet } from './sheetContext';
+import { type SheetHandle, useSheet } from './sheetContext';
 
 const onSelect = jest.fn();
+const handle = createRef<SheetHandle>();
 
 function Option({ name }: { name: string }) {
   const sheet = useSheet();
   return <Press label={name} onPress={() => sheet.close() && onSelect(name)} />;
 }
 const Picker = () => (
-  <BottomSheet>
+  <BottomSheet ref={handle}>
     <Option name="One" />
     <Option name="Two" />
   </BottomSheet>
@@ -66,4 +68,22 @@ test('Escape closes what lies on top, not the sheet below it', async () => {
   fireEvent.keyDown(document.body, { key: 'Escape' });
   await waitFor(() => expect(routes()).toEqual(['Home']), { timeout: 4000 });
   expect(onSelect).not.toHaveBeenCalled();
+});
+
+test.each<[string, () => void]>([
+  ['moved out', () => {}],
+  ['been taken away by the browser’s back button', () => act(() => navigation.goBack())],
+  ['been taken away with all that lay below it', () => act(() => navigation.reset({ routes: [{ name: 'Above' }] }))],
+])('whoever dismisses a sheet, also for the second time, hears when it has %s', async (_, takeAway) => {
+  await open();
+  const sheet = handle.current;
+  const seen: unknown[] = [];
+  const dismiss = () => sheet?.dismiss().then(() => seen.push(routes()?.includes('Picker')));
+  act(() => void dismiss());
+  act(() => void dismiss());
+  expect(seen).toEqual([]);
+  takeAway();
+  await waitFor(() => expect(seen).toEqual([false, false]), { timeout: 4000 });
+  await dismiss();
+  expect(seen).toHaveLength(3);
 });

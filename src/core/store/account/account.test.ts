@@ -59,3 +59,11 @@ it('keeps what it held, and saves nothing, when the upload fails', async () => {
   expect(getSent()).toBeUndefined();
   expect(getUser()).toBe(before);
 });
+
+it('the last of two quick choices stays, however slow the first is', async () => {
+  platform.control.fault({ request: 'PUT /v4/users/me', delay: 200 });
+  await Promise.all([save({ language: 'DE' }), save({ language: 'FR' })]);
+  const requests = platform.control.received({ request: 'PUT /v4/users/me' });
+  expect(requests.map(({ body }) => (body as { language: string }).language)).toEqual(['DE', 'FR']);
+  expect(getUser()?.language).toBe('FR');
+});

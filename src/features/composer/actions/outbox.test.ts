@@ -48,16 +48,12 @@ const createPlan = (): LocalAttachment => ({
 });
 
 let workspace: WorkspaceData;
-/** With another customer in each test: the requests of an app that was closed are still there, other than in life. */
 let conversation: ConversationRecord;
-let turn = 0;
 function findCustomer() {
   workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]) as WorkspaceData;
-  const mails = [...workspace.conversations.values()].filter(
+  conversation = [...workspace.conversations.values()].find(
     ({ type, status, closedForAnswers }) => type === 'MAIL' && status === 'OPEN' && !closedForAnswers,
-  );
-  turn += 1;
-  conversation = [...new Map(mails.map((one) => [one.contactId, one])).values()][turn] as ConversationRecord;
+  ) as ConversationRecord;
 }
 
 /** Opens a conversation that can be answered, or begins one with the same customer. Tells where its text stands. */

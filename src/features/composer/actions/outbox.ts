@@ -9,6 +9,7 @@ import {
   type Content,
   findPlace,
   getContent,
+  getSending,
   givenBack,
   leftUnsure,
   type Sending,
@@ -92,18 +93,25 @@ type Outgoing<Request, Answer> = {
   isInTurn?: boolean;
 };
 
-/** The last message from each place whose messages go out one at a time. */
-const turns = new Map<string, Promise<unknown>>();
-
-function waitForTurn(place: string) {
-  const earlier = turns.get(place);
-  const { promise, resolve } = Promise.withResolvers<void>();
-  turns.set(place, promise);
-  const end = () => {
-    if (turns.get(place) === promise) turns.delete(place);
-    resolve();
+/** Ends once all that was sent before from the same place has ended. */
+function waitForTurn(sendingId: string): Promise<void> {
+  const isNext = () => {
+    const state = store.getState();
+    const all = getSending(state, findPlace(state, sendingId));
+    const earlier = all.slice(
+      0,
+      all.findIndex(({ id }) => id === sendingId),
+    );
+    return earlier.every(({ status }) => status === 'returned' || status === 'refused');
   };
-  return { earlier, end };
+  return new Promise((resolve) => {
+    if (isNext()) return resolve();
+    const unsubscribe = store.subscribe(() => {
+      if (!isNext()) return;
+      unsubscribe();
+      resolve();
+    });
+  });
 }
 
 /**
@@ -122,10 +130,9 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
   const after = outgoing.newest ?? new Date(at - TOLERANCE).toISOString();
   store.dispatch(taken({ ...content, place, id, target, workspaceId: actor.workspaceId, at, after }));
 
-  const turn = isInTurn ? waitForTurn(place) : undefined;
   let isPosted = false;
   try {
-    await turn?.earlier;
+    if (isInTurn) await waitForTurn(id);
     const request = await prepare(content, actor, id);
     // Without a network nothing goes out: then the failure is a clear one.
     isPosted = (await getNetworkState()).isConnected !== false;
@@ -141,8 +148,6 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     const sending = getPending(target).find((one) => one.id === id);
     if (sending && (await settle(sending, actor)) === false) throw failure;
     return undefined;
-  } finally {
-    turn?.end();
   }
 }
 

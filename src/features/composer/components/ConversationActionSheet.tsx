@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
@@ -29,11 +28,21 @@ import { NoteActions } from './note/NoteActions';
 import { NoteField } from './note/NoteField';
 import { QuickInputHint } from './QuickInputHint';
 import { SuggestingInput } from './SuggestingInput';
+import { WhatsAppActionSheet, WhatsAppActions } from './WhatsAppActionSheet';
 
 const ignore = () => {};
 
-/** Writes to the customer: text, files and voice, as an answer to one of their messages or not. Or a note to the colleagues. */
-export function ConversationActionSheet({ conversationId }: { conversationId: string }) {
+type Props = {
+  conversationId: string;
+  /** The customer has not written for a while: WhatsApp takes no free text then. */
+  isExpiredTimer: boolean;
+};
+
+/**
+ * Writes to the customer: text, files and voice, as an answer to one of their messages or not. Or a note to the colleagues,
+ * which goes on undisturbed when the customer writes or the time for an answer ends.
+ */
+export function ConversationActionSheet({ conversationId, isExpiredTimer }: Props) {
   const { t } = useLocalization();
   const subject = useAppSelector((state) => getContent(state, conversationId).subject);
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
@@ -43,17 +52,11 @@ export function ConversationActionSheet({ conversationId }: { conversationId: st
   const mode = useNoteMode(conversationId);
   const { isNote, switchTo, messageField, contactId } = mode;
   // Notes have no files. Taken here, one would go to the customer with the next message.
-  const { area, isOver } = useIncomingFiles(attachments, isNote ? ignore : setAttachments);
+  const { area, isOver } = useIncomingFiles(attachments, isNote || isExpiredTimer ? ignore : setAttachments);
   const recorder = useAnimatedRecorder(setAttachments);
   const { isRecording } = recorder;
   const replyTo = useMessageToReplyStore(conversationId);
   const isEmpty = message.trim() === '' && attachments.length === 0;
-
-  // Whoever chooses a message to answer goes on with the answer.
-  const answer = useEffectEvent(() => switchTo(false));
-  useEffect(() => {
-    if (replyTo) answer();
-  }, [replyTo]);
 
   const send = () => {
     if (isEmpty) return;
@@ -78,32 +81,36 @@ export function ConversationActionSheet({ conversationId }: { conversationId: st
 
   return (
     <>
-      <MessageToReply conversationId={conversationId} />
-      <ComposerBox ref={area} isHighlighted={isOver && !isNote} isNote={isNote}>
+      {!isExpiredTimer && <MessageToReply conversationId={conversationId} />}
+      <ComposerBox ref={area} isHighlighted={isOver && !isNote && !isExpiredTimer} isNote={isNote}>
         <Hideable isShown={!isRecording}>
           {type === 'MAIL' && !!subject && !isNote && <Subject title={subject} numberOfLines={1} />}
-          <Hideable isShown={!isNote}>
-            <View style={$input}>
-              <SuggestingInput
-                ref={messageField}
-                value={message}
-                onChangeText={(text) => setMessage(text === ' ' && greeting ? greeting : text)}
-                onEnter={send}
-                contactId={contactId}
-                placeholder={greeting ?? t.conversation.controller.placeholder()}
-                aria-label={t.conversation.controller.placeholder()}
-                suggestionsStyle={$suggestions}
-              />
-              {greeting && !message && <QuickInputHint greeting={greeting} />}
-            </View>
-          </Hideable>
+          {isExpiredTimer ? (
+            !isNote && <WhatsAppActionSheet conversationId={conversationId} />
+          ) : (
+            <Hideable isShown={!isNote}>
+              <View style={$input}>
+                <SuggestingInput
+                  ref={messageField}
+                  value={message}
+                  onChangeText={(text) => setMessage(text === ' ' && greeting ? greeting : text)}
+                  onEnter={send}
+                  contactId={contactId}
+                  placeholder={greeting ?? t.conversation.controller.placeholder()}
+                  aria-label={t.conversation.controller.placeholder()}
+                  suggestionsStyle={$suggestions}
+                />
+                {greeting && !message && <QuickInputHint greeting={greeting} />}
+              </View>
+            </Hideable>
+          )}
           <NoteField mode={mode} />
-          {!isNote && <AttachmentStrip attachments={attachments} onRemovePress={removeAttachment} />}
+          {!isNote && !isExpiredTimer && <AttachmentStrip attachments={attachments} onRemovePress={removeAttachment} />}
           <View style={$actions}>
             {mode.canSwitch && <ModeSwitch isNote={isNote} onPress={() => switchTo(!isNote)} />}
-            {isNote ? (
-              <NoteActions mode={mode} />
-            ) : (
+            {isNote && <NoteActions mode={mode} />}
+            {!isNote && isExpiredTimer && <WhatsAppActions conversationId={conversationId} />}
+            {!isNote && !isExpiredTimer && (
               <MessageActions
                 onMore={openMore}
                 onAttach={selectAttachments}

@@ -1,8 +1,7 @@
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
-import { $actions, ComposerBox } from '@/design/composer/ComposerBox';
 import { ControllerAction } from '@/design/composer/ControllerAction';
 import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
 import { Send } from '@/design/composer/Send';
@@ -12,61 +11,54 @@ import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
 import { openTemplates } from '@/features/templates/actions/openTemplates';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
-import { useNoteMode } from '../hooks/useNoteMode';
-import { ModeSwitch } from './note/ModeSwitch';
-import { NoteActions } from './note/NoteActions';
-import { NoteField } from './note/NoteField';
+import { getContent } from '../state/composers';
+
+type Props = { conversationId: string };
+
+const chooseTemplate = (conversationId: string) => withHaptic(() => openTemplates(conversationId, 'whats_app_closed'));
 
 /**
- * The customer has not written for a while: WhatsApp takes no free text then. What was typed before can still be read,
- * and colleagues can be told something at any time.
+ * Stands where a message to the customer is written while WhatsApp takes no free text. What was typed before can still be
+ * read.
  */
-export function WhatsAppActionSheet({ conversationId }: { conversationId: string }) {
+export function WhatsAppActionSheet({ conversationId }: Props) {
   const { key } = useTheme();
-  const { placeholderWhatsApp, template } = useLocalization().t.conversation.controller;
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const { placeholderWhatsApp } = useLocalization().t.conversation.controller;
   const hint = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
   const ink = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const chooseTemplate = withHaptic(() => openTemplates(conversationId, 'whats_app_closed'));
-  const message = useAppSelector((state) => selectDraftMessage(state, conversationId));
-  const mode = useNoteMode(conversationId);
-  const { isNote, canSwitch, switchTo } = mode;
+  const message = useAppSelector((state) => getContent(state, conversationId).text);
   return (
-    <ComposerBox isNote={isNote}>
-      {!isNote && (
-        <Press onPress={chooseTemplate} style={$message}>
-          <Text
-            preset="Body mb"
-            weight="regular"
-            text={message || placeholderWhatsApp()}
-            numberOfLines={6}
-            color={message ? ink : hint}
-            style={$text}
-          />
-        </Press>
-      )}
-      <NoteField mode={mode} />
-      <View style={$actions}>
-        {canSwitch && <ModeSwitch isNote={isNote} onPress={() => switchTo(!isNote)} />}
-        {isNote ? (
-          <NoteActions mode={mode} />
-        ) : (
-          <>
-            <ControllerAction
-              variant="icon-text"
-              Icon={CONTROLLER_ICONS.template}
-              size={22}
-              iconColor={accent}
-              textProps={{ text: template(), color: accent }}
-              onPress={chooseTemplate}
-            />
-            <Send disabled style={$send} />
-          </>
-        )}
-      </View>
-    </ComposerBox>
+    <Press onPress={chooseTemplate(conversationId)} style={$message}>
+      <Text
+        preset="Body mb"
+        weight="regular"
+        text={message || placeholderWhatsApp()}
+        numberOfLines={6}
+        color={message ? ink : hint}
+        style={$text}
+      />
+    </Press>
+  );
+}
+
+/** Its buttons: only a template reaches the customer. */
+export function WhatsAppActions({ conversationId }: Props) {
+  const { key } = useTheme();
+  const { template } = useLocalization().t.conversation.controller;
+  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  return (
+    <>
+      <ControllerAction
+        variant="icon-text"
+        Icon={CONTROLLER_ICONS.template}
+        size={22}
+        iconColor={accent}
+        textProps={{ text: template(), color: accent }}
+        onPress={chooseTemplate(conversationId)}
+      />
+      <Send disabled style={$send} />
+    </>
   );
 }
 

@@ -1,38 +1,49 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { useAppSelector } from '@/core/store/store';
+import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { exitSearch } from '@/features/timeline/actions/exitSearch';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
-import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
-import { getNotePlace } from '../state/composers';
+import { openComposers } from '../actions/answerMessage';
+import { getContent, getMode, getNotePlace, write } from '../state/composers';
 import { useNoteEditor } from './useNoteEditor';
 
 type Field = ComponentRef<typeof TextInput>;
 
-/** What the composers of a conversation need to write to colleagues as well as to the customer. */
+/** Whoever has left a note unfinished, and no message, goes on with the note. */
+const hasOnlyNote = (conversationId: string) =>
+  getContent(store.getState(), getNotePlace(conversationId)).text !== '' &&
+  getContent(store.getState(), conversationId).text === '';
+
+/**
+ * What the composer of a conversation needs to write to colleagues as well as to the customer. The way in decides for whom
+ * it opens; from then on only the person does, or a text could reach the wrong ones.
+ */
 export function useNoteMode(conversationId: string) {
+  const dispatch = useAppDispatch();
   const { initialInputType } = useChatRoute().params;
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
   const contactId = conversation?.contact?.id;
   const editor = useNoteEditor({ conversationId, contactId, keepsDraft: true });
-  // Whoever has left a note unfinished, and no message, goes on with the note.
-  const hasOnlyNote = useAppSelector(
-    (state) =>
-      selectDraftMessage(state, getNotePlace(conversationId)) !== '' &&
-      selectDraftMessage(state, conversationId) === '',
-  );
-  const [isNote, setIsNote] = useState(initialInputType === 'NOTE' || hasOnlyNote);
+  const isNote = useAppSelector((state) => getMode(state, conversationId)) === 'NOTE';
   const messageField = useRef<Field>(null);
   const noteField = useRef<Field>(null);
 
+  useLayoutEffect(() => {
+    const mode = initialInputType ?? (hasOnlyNote(conversationId) ? 'NOTE' : 'CONTENT');
+    dispatch(write({ id: conversationId, mode }));
+  }, [conversationId, dispatch, initialInputType]);
+
   const switchTo = (next: boolean) => {
-    setIsNote(next);
-    if (next) useMessageToReplyStore.update(conversationId, '');
+    dispatch(write({ id: conversationId, ...(next ? { mode: 'NOTE', replyTo: '' } : { mode: 'CONTENT' }) }));
     // The field can take the focus once it shows.
     setTimeout(() => (next ? noteField : messageField).current?.focus());
   };
+  const goToMessage = useEffectEvent(() => switchTo(false));
+  useEffect(() => {
+    openComposers.set(conversationId, () => goToMessage());
+    return () => void openComposers.delete(conversationId);
+  }, [conversationId]);
 
   return {
     isNote,

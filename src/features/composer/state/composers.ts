@@ -50,7 +50,8 @@ export type Composer = {
   files?: LocalAttachment[];
   subject?: string;
   replyTo?: string;
-  mode?: 'CONTENT' | 'NOTE';
+  /** Absent while it is for the customer. */
+  mode?: 'NOTE';
   /** In the order in which they were pressed. */
   sending?: Sending[];
   /** What the platform held as a draft when this device last heard of it. `slot`: the place of the draft there. */
@@ -148,10 +149,10 @@ export const composers = createSlice({
   initialState,
   reducers: {
     /** Each given part replaces what the composer held. */
-    write: (state, { payload }: PayloadAction<{ id: string; mode?: Composer['mode'] } & Partial<Content>>) => {
+    write: (state, { payload }: PayloadAction<{ id: string; mode?: 'CONTENT' | 'NOTE' } & Partial<Content>>) => {
       const composer = provide(state, payload.id);
       fill(composer, payload);
-      if (payload.mode) composer.mode = payload.mode;
+      if (payload.mode) composer.mode = payload.mode === 'NOTE' ? 'NOTE' : undefined;
       tidy(state, payload.id);
     },
 
@@ -362,6 +363,9 @@ export const getContent = (state: RootState, id: string): Content => {
 export const getSending = (state: RootState, id?: string): readonly Sending[] =>
   (id && state.chatsDraft.entities[id]?.sending) || NONE;
 const NONE: readonly Sending[] = [];
+
+/** For whom somebody is writing in a conversation: the customer or the colleagues. */
+export const getMode = (state: RootState, id: string) => state.chatsDraft.entities[id]?.mode ?? 'CONTENT';
 
 /** Where a message on its way, or back from it, stands by now: a place can get another id meanwhile. */
 export const findPlace = ({ chatsDraft }: RootState, sendingId: string) =>

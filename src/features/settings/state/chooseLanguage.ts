@@ -25,7 +25,8 @@ export async function chooseLanguage(client: ApiClient, locale: string): Promise
   try {
     await speak(locale);
     await store.dispatch(updateUserProfile({ language: locale.toUpperCase() })).unwrap();
-    void invalidateCurrentUser(client);
+    // Another language may have been chosen meanwhile: the record does not have it yet.
+    if (i18n.locale === locale) void invalidateCurrentUser(client);
   } catch (failure) {
     if (i18n.locale === locale) await speak(before);
     showFailure(getTranslator().profile.language(), failure);

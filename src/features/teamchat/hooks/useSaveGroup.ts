@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Toast, ToastType } from '@/design/toasts/Toast';
 
 type Outcome = { meta: { requestStatus: string } };
 
@@ -16,6 +17,8 @@ export function useSaveGroup() {
   const save = async (send: () => Promise<Outcome>): Promise<boolean> => {
     if (isSaving) return false;
     haptic.medium();
+    // Of the last try.
+    Toast.hideType(ToastType.error);
     setIsSaving(true);
     const { meta } = await send();
     setIsSaving(false);

@@ -7,6 +7,7 @@ import { icons } from '@/design/icons/icons';
 import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
+import { answerMessage } from '@/features/composer/actions/answerMessage';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { isExpired } from '@/model/isExpired';
@@ -14,7 +15,6 @@ import { copyText } from '@/platform/clipboard';
 import { findLinks } from '../logic/findLinks';
 import { deleteMessage } from '../state/actions';
 import { getChatMessage } from '../state/selectors';
-import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
 import { resendFailedMessage } from './resendFailedMessage';
 
 const action = (item: QuickActionItem, run: () => unknown): QuickActionItem => ({ ...item, onPress: closeThen(run) });
@@ -42,7 +42,7 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
 
   const rows: (QuickActionItem | false)[] = [
     canReply(conversationId) &&
-      action({ title: t.reply(), Icon: icons.reply }, () => useMessageToReplyStore.update(conversationId, entry.id)),
+      action({ title: t.reply(), Icon: icons.reply }, () => answerMessage(conversationId, entry.id)),
     {
       title: t.shareInTeamchat(),
       Icon: icons.messagesSquare,
