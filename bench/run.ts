@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { serveBuild } from '../e2e/support/serveBuild';
 import { type Stage, signIn, startStage } from '../e2e/support/stage';
 import { followMiddle, timeFrames, watchPaint, watchRedraws } from './inPage';
+import { print, type Result } from './print';
 import { measureStart, slowDown, waitForPaint, weighFirstScripts } from './start';
 
 const APP = process.env.CORVALINE_WEB_BUILD ?? 'dist';
@@ -19,8 +20,6 @@ const skeleton = '[data-testid=CONVERSATIONS_TAB_VIEW] [role=progressbar]';
 const message = { selector: `[dir=auto]:not(${cells} *)`, text: NEWEST };
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
-
-type Result = { name: string; value: number; limit: number; unit: string };
 
 /** Fills the lists, and puts the longest conversation on top of the inbox. */
 function prepareWorld({ sandbox }: Stage) {
@@ -203,20 +202,8 @@ async function comeBack(page: Page) {
   }
 }
 
-function print(results: Result[]) {
-  const round = (value: number) => `${Math.round(value * 100) / 100}`;
-  console.log(`\n${'Measure'.padEnd(44)}${'Result'.padStart(9)}${'Limit'.padStart(9)}`);
-  for (const { name, value, limit, unit } of results)
-    console.log(
-      `${name.padEnd(44)}${round(value).padStart(9)}${round(limit).padStart(9)}  ${unit.padEnd(8)}${value <= limit ? 'holds' : 'DOES NOT HOLD'}`,
-    );
-}
-
 run().then(
-  (results) => {
-    print(results);
-    process.exit(results.every(({ value, limit }) => value <= limit) ? 0 : 1);
-  },
+  (results) => process.exit(print(results) ? 0 : 1),
   (error) => {
     console.error(error);
     process.exit(1);

@@ -128,3 +128,18 @@ test('saving tells how far it is, can be cancelled, and never calls a failure sa
   expect(bytes.subarray(1, 4).toString()).toBe('PNG');
   await untilShown('Kueche.png');
 });
+
+test('a file that was long on its way is shared with a second press, as browsers want it', async () => {
+  await page.evaluate(`{
+    window.shared = [];
+    navigator.canShare = () => true;
+    navigator.share = async ({ files }) => { window.shared.push(files[0].name); };
+    Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } });
+  }`);
+  await pressControl('Share');
+  const question = page.getByRole('alertdialog', { name: 'Kueche.png' });
+  await question.waitFor();
+  expect(await page.evaluate('shared')).toEqual([]);
+  await question.getByRole('button', { name: 'Share' }).click();
+  await until('a shared file', async () => (await page.evaluate<string[]>('shared'))[0] === 'Kueche.png');
+});

@@ -40,7 +40,7 @@ async function open(name: string) {
   await page.getByText(name, { exact: true }).click();
   await field().waitFor();
 }
-const leave = () => page.getByRole('button', { name: 'Back' }).click();
+const leave = () => page.getByRole('button', { name: 'Back', exact: true }).click();
 
 /** Drops a file on the conversation, as from a folder beside the browser. */
 const drop = (name: string, size: number, type: string) =>
@@ -155,6 +155,34 @@ test('however late the answers are, each text stays with its customer, and a rel
   await field().waitFor();
   expect(await field().inputValue()).toBe(`Später an ${first.name}`);
   expect(stage.errors).toEqual([]);
+});
+
+test('the app closed in the middle of sending: the text is back, or with the customer once', async () => {
+  const [{ id, name }] = findConversations() as [Row];
+  const getStored = () =>
+    getWorkspace()
+      .timelines.get(id)
+      ?.filter((entry) => 'payload' in entry && entry.payload === 'Ihr Sofa ist da') ?? [];
+  await open(name);
+  await field().fill('Ihr Sofa ist da');
+  for (const isThere of [false, true]) {
+    stage.sandbox.control.fault({ request: SEND, hold: true, after: isThere });
+    await field().press('Enter');
+    await page.getByText('Ihr Sofa ist da').first().waitFor();
+    const isMet = () =>
+      isThere ? getStored().length > 0 : stage.sandbox.control.received({ request: SEND }).length > 0;
+    for (let tries = 0; tries < 100 && !isMet(); tries++) await page.waitForTimeout(50);
+    await page.reload();
+    if (!isThere) {
+      await page.getByText('Message was not sent.').waitFor();
+      await page.getByRole('button', { name: 'Try again' }).click();
+      expect(await field().inputValue()).toBe('Ihr Sofa ist da');
+    }
+  }
+  await page.getByText('Ihr Sofa ist da').first().waitFor();
+  await page.waitForTimeout(4000);
+  expect([await field().inputValue(), getStored().length]).toEqual(['', 1]);
+  expect(await page.getByText('Ihr Sofa ist da').count()).toBe(1);
 });
 
 test('a note goes on undisturbed when the customer writes, and an old text stays where it is', async () => {

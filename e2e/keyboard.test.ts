@@ -100,6 +100,9 @@ test('a conversation is found, read, answered, noted, assigned and finished by k
   await tabTo(/^button "Open menu"/);
   await chooseFromMenu(/^button "Note"/);
   await expectFocus(/^textbox "Write a note"/);
+  await page.keyboard.press('Escape');
+  await chooseFromMenu(/^button "Note"/);
+  await expectFocus(/^textbox "Write a note"/);
   await page.keyboard.type('Call on Monday');
   await press(/^button "Send"/);
   await expectSoon(() => getTexts().includes('Call on Monday'), true);

@@ -108,7 +108,68 @@ test('a message goes on on another device, with all that belongs to it; sent the
   await open(other);
   expect(await field(other).inputValue()).toBe('');
   expect(stage.sandbox.control.received({ request: 'POST /v1/files*' }).length).toBe(1);
+
+  // Nor does the first device bring it back, whether it was left there or stands open.
+  await open();
+  expect(await field().inputValue()).toBe('');
+  await field().fill('Bis morgen');
+  await until(getDrafts, ['Bis morgen']);
+  await leave(other);
+  await open(other);
+  await field(other).press('Enter');
+  await page.getByText('Bis morgen').first().waitFor();
+  await page.waitForFunction(`document.querySelector('[data-testid=COMPOSER] textarea').value === ''`);
+  await page.waitForTimeout(1500);
+  expect(getDrafts()).toEqual([]);
   await other.context().close();
+  expect(stage.errors).toEqual([]);
+});
+
+const drop = (name: string) =>
+  page.evaluate(`{
+    const dataTransfer = new DataTransfer();
+    dataTransfer.items.add(new File([new Uint8Array(2000)], '${name}', { type: 'application/pdf' }));
+    document.body.dispatchEvent(new DragEvent('drop', { dataTransfer, bubbles: true, cancelable: true }));
+  }`);
+const getDraftFiles = () =>
+  [...getWorkspace().drafts.values()].flatMap(({ body }) => (body.type === 'TEXT_MESSAGE' ? body.fileIds : []));
+
+test('the first message to a customer waits with its file, through a reload and in the list of drafts', async () => {
+  const { contacts, channels } = getWorkspace();
+  const channel = [...channels.values()].find(({ type }) => type === 'MAIL');
+  const email = [...contacts.values()].flatMap(({ handles }) => handles.flatMap((one) => one.email ?? []))[0] ?? '';
+  await page.evaluate(`corvalineFlags('ma-drafts-tab', true)`);
+  await page.getByTestId('INBOX_FAB').click();
+  await page.getByRole('searchbox', { name: /Search by name/ }).fill(email);
+  await page.getByRole('radio', { name: email }).click();
+  const press = (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+  await press('Select');
+  await page.getByText('Select a channel', { exact: true }).click();
+  await page.getByRole('radio', { name: channel?.name }).click();
+  await press('Select');
+  await page.getByRole('textbox', { name: 'Subject' }).fill('Ihr Sofa');
+  await press('Start conversation');
+  await field().fill('Guten Tag');
+  await drop('Angebot.pdf');
+  await until(() => getDraftFiles().length, 1);
+
+  await page.reload();
+  await field().waitFor();
+  expect(await field().inputValue()).toBe('Guten Tag');
+  await page.getByText('Ihr Sofa').waitFor();
+  await leave();
+  await page.evaluate(`corvalineFlags('ma-drafts-tab', true)`);
+  await page.getByTestId('INBOX_HEADER').getByRole('button').first().click();
+  await page.getByTestId('DRAWER_MENU').getByRole('button', { name: 'Designs & Planned' }).click();
+  await page.getByTestId('DRAFTS_SCREEN').getByRole('button').filter({ hasText: 'Guten Tag' }).click();
+  await page.getByTestId('COMPOSER').getByText('Angebot.pdf').waitFor();
+  await field().press('Enter');
+  await until(getDrafts, []);
+  const [sent] = stage.sandbox.control.received({ request: 'POST /v4/messages' });
+  expect(sent?.body).toMatchObject({
+    payload: { payload: 'Guten Tag', subject: 'Ihr Sofa', fileIds: [expect.any(String)] },
+  });
   expect(stage.errors).toEqual([]);
 });
 

@@ -69,7 +69,8 @@ test('an invitation accepted in the switcher leads into its workspace, with a to
   await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
   await openSwitcher();
   await letTokenExpire();
-  await page.getByRole('button', { name: 'Annehmen' }).click();
+  stage.sandbox.control.fault({ request: 'PUT /v1/users/invites/*', delay: 500 });
+  await page.getByRole('button', { name: 'Annehmen' }).dblclick();
   await page.getByRole('radio', { name: 'Polsterei Anders' }).click();
 
   await selectedInbox().waitFor();

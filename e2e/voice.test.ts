@@ -136,6 +136,12 @@ test('a recorded message is sent like a file; thrown away, or with the screen le
   const composer = page.getByTestId('COMPOSER');
   const record = () => page.getByRole('button', { name: 'Record a voice message' }).click();
   const kept = composer.getByRole('button', { name: 'Remove' });
+  await page.evaluate(
+    `navigator.mediaDevices.getUserMedia = async () => { throw new DOMException('', 'NotAllowedError') }`,
+  );
+  await record();
+  await page.getByText(/^The microphone is blocked/).waitFor();
+
   await giveMicrophone();
   await composer.getByRole('textbox').fill('Hören Sie selbst');
 

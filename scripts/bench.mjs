@@ -7,15 +7,29 @@ import { ensureInstalled } from './support/install.mjs';
 import { run } from './support/run.mjs';
 import { stop } from './support/stop.mjs';
 
-// How fast the app is in a browser on a slow phone, beside a bare list that is built with the same tools.
+// How fast the app is in a browser on a slow phone, and how much a phone itself evaluates before the first screen, both
+// beside a bare list that is built with the same tools.
 ensureInstalled();
 const browser = ensureBrowser();
 if (!browser) stop('No browser to measure in: install Chromium or Chrome, or name it in CHROMIUM_PATH.');
 
 const folder = mkdtempSync(join(tmpdir(), 'corvaline-bench-'));
-const builds = { CORVALINE_WEB_BUILD: join(folder, 'app'), BARE_WEB_BUILD: join(folder, 'bare') };
-let status = await exportWeb(builds.CORVALINE_WEB_BUILD);
-if (status === 0) status = await exportWeb(builds.BARE_WEB_BUILD, 'bench/bare');
-if (status === 0) status = await run('tsx', ['bench/run.ts'], { CHROMIUM_PATH: browser, ...builds });
+const build = (name) => join(folder, name);
+
+/** As text: the bytecode of a release cannot be run here. */
+const exportPhone = (target, project = '.') =>
+  run('expo', ['export', '--platform', 'android', '--no-bytecode', '--output-dir', target, project], { CI: '1' });
+
+async function measure() {
+  const builds = { CORVALINE_PHONE_BUILD: build('phone'), BARE_PHONE_BUILD: build('bare-phone') };
+  const status = (await exportPhone(build('phone'))) || (await exportPhone(build('bare-phone'), 'bench/bare'));
+  const ofPhone = status || (await run('tsx', ['bench/phone/run.ts'], builds));
+
+  const pages = { CORVALINE_WEB_BUILD: build('app'), BARE_WEB_BUILD: build('bare') };
+  const webStatus = (await exportWeb(build('app'))) || (await exportWeb(build('bare'), 'bench/bare'));
+  return webStatus || (await run('tsx', ['bench/run.ts'], { CHROMIUM_PATH: browser, ...pages })) || ofPhone;
+}
+
+const status = await measure();
 rmSync(folder, { recursive: true, force: true });
 process.exit(status);

@@ -7,6 +7,8 @@ jest.mock('react-native-gesture-handler', () => ({
   ...jest.requireActual('react-native-gesture-handler'),
   Pressable: require('react-native-web').Pressable,
 }));
+// Jest cannot require the reader of documents, and jsdom draws no pages.
+jest.mock('../src/platform/pdfPage', () => ({ PdfFirstPage: () => null, PdfDocument: () => null }));
 jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => crypto.randomUUID() }));
 
 // jsdom lays nothing out: every element measures as a phone's screen.

@@ -1,5 +1,6 @@
 import type { World, WorldOptions } from '../data/world';
 import type { Identity, RefreshRefusal, Tokens } from '../identity/Identity';
+import type { Mishaps } from '../realtime/BadLine';
 import type { Realtime } from '../realtime/Realtime';
 import type { SentPush, Stage } from '../server/Stage';
 import { createActs } from './acts';
@@ -50,6 +51,9 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
     /** Live connections stay open but nothing arrives any more, until `on` is false. */
     silence: ({ on = true }: { on?: boolean } = {}): void => realtime.silence(on),
 
+    /** Live events arrive twice, never or after the next one, as often as told. Without mishaps all is well again. */
+    disturb: (mishaps?: Mishaps): void => realtime.disturb(mishaps),
+
     /** What was asked so far, oldest first, e.g. `{ request: 'POST /v4/messages' }`. */
     received: ({ request }: { request?: string } = {}): ReceivedRequest[] => log.find(request),
     /** Push notifications that phones would have got. */
@@ -63,6 +67,7 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
       faults.clear();
       log.clear();
       realtime.silence(false);
+      realtime.disturb();
       stage.reset(options);
     },
   };

@@ -4,9 +4,10 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { FILE_ORIGIN } from '../data/fileOrigin';
 import { Refusal } from '../server/Refusal';
+import { BadLine, type Mishaps } from './BadLine';
 
 type PresenceMember = { user_id: string; user_info: object };
-type Connection = { id: string; key: string; socket: WebSocket; origin: string };
+type Connection = { id: string; key: string; socket: WebSocket; origin: string; line?: BadLine };
 type Frame = { event?: string; channel?: string; data?: Record<string, string> };
 
 /** The websocket side of live events: named channels, who is present on them, and messages between clients. */
@@ -18,6 +19,7 @@ export class Realtime {
   private readonly channels = new Map<string, Map<string, PresenceMember | null>>();
   private count = 0;
   private silent = false;
+  private mishaps: Mishaps | undefined;
 
   constructor(private readonly activityTimeoutSeconds = 120) {
     this.sockets.on('connection', (socket, request) => this.connect(socket, request));
@@ -41,7 +43,10 @@ export class Realtime {
     const { except, ...rest } = more;
     for (const id of this.channels.get(channel)?.keys() ?? []) {
       const connection = this.connections.get(id);
-      if (connection && id !== except) this.say(connection, event, data, channel, rest);
+      if (!connection || id === except) continue;
+      const deliver = () => this.say(connection, event, data, channel, rest);
+      if (event.startsWith('pusher')) deliver();
+      else this.getLine(connection).pass(deliver);
     }
   }
 
@@ -55,9 +60,24 @@ export class Realtime {
     this.silent = on;
   }
 
+  /** From now on live events meet these mishaps, on each connection others; without any the lines are good again. */
+  disturb(mishaps?: Mishaps): void {
+    this.mishaps = mishaps;
+    for (const connection of this.connections.values()) {
+      connection.line?.end();
+      connection.line = undefined;
+    }
+  }
+
   stop(): void {
     for (const { socket } of this.connections.values()) socket.terminate();
     this.sockets.close();
+  }
+
+  private getLine(connection: Connection): BadLine {
+    const { seed = 0, ...mishaps } = this.mishaps ?? {};
+    connection.line ??= new BadLine({ ...mishaps, seed: seed + Number(connection.id.split('.')[1]) });
+    return connection.line;
   }
 
   private sign({ id, key }: Connection, channel: string, data?: string): string {
@@ -78,7 +98,8 @@ export class Realtime {
       socket.close(4001, 'The path names no application key');
       return;
     }
-    const connection = { id: `${process.pid}.${++this.count}`, key, socket, origin: `http://${request.headers.host}` };
+    const id = `${process.pid}.${++this.count}`;
+    const connection: Connection = { id, key, socket, origin: `http://${request.headers.host}` };
     this.connections.set(connection.id, connection);
     socket.on('message', (raw) => this.hear(connection, String(raw)));
     socket.on('close', () => {

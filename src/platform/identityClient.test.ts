@@ -93,7 +93,7 @@ test('a service that never answers holds up neither the requests of the person n
     one.catch(({ code }) => code),
   );
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(await Promise.all(waiting)).toEqual(['network_error', 'network_error']);
+  expect(await Promise.all(waiting)).toEqual(['no_answer', 'no_answer']);
   jest.useRealTimers();
 
   const left = client.getCredentials(true).catch(({ code }) => code);

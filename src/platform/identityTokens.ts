@@ -1,4 +1,5 @@
 import { settings } from './settings';
+import { NoAnswerError } from './withLimit';
 
 export interface Credentials {
   idToken: string;
@@ -20,7 +21,10 @@ export interface IdentityUser {
   [claim: string]: unknown;
 }
 
-/** "user_cancelled", "mfa_required", "invalid_grant", "network_error", "no_credentials", or the service's own code. */
+/**
+ * "user_cancelled", "mfa_required", "invalid_grant", "network_error", "no_answer", "no_credentials", or the service's own
+ * code.
+ */
 export class IdentityError extends Error {
   constructor(
     readonly code: string,
@@ -33,6 +37,7 @@ export class IdentityError extends Error {
 
 export function toIdentityError(error: unknown): IdentityError {
   if (error instanceof IdentityError) return error;
+  if (error instanceof NoAnswerError) return new IdentityError('no_answer', error.message);
   const { code, message } = error as { code?: unknown; message?: string };
   return new IdentityError(typeof code === 'string' ? code : 'network_error', message);
 }

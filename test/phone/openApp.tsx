@@ -47,11 +47,11 @@ export async function signIn(workspace = 'Tannhof Möbel') {
   await screen.findByTestId('INBOX_TAB', undefined, PATIENCE);
 }
 
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
 /** Until nothing is under way to or from the platform, and what has come is drawn. */
 export async function settle() {
-  for (let quiet = 0, tries = 0; quiet < 3 && tries < 150; tries += 1) {
+  for (let quiet = 0, tries = 0; quiet < 3 && tries < 300; tries += 1) {
     await pause();
     quiet = running.size ? 0 : quiet + 1;
   }

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import { folders, startDownload } from '@/platform/files';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
-import './openApp';
 import { getEnforcing } from './turboModules';
 
 type Tell = (...values: unknown[]) => void;

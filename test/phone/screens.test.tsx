@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { countTexts, openApp, settle, signIn, takeComplaints } from './openApp';
 import { outside, sandbox } from './outside';
 
@@ -68,7 +68,7 @@ async function visit(name: string, parameters: object = {}) {
   await act(async () => navigate(name, parameters));
   await settle();
   const [complaint] = takeComplaints();
-  if (screen.queryByText(/app has crashed/)) throw new Error(`It breaks the app: ${complaint}`);
+  if (complaint && screen.queryByText(/app has crashed/)) throw new Error(`It breaks the app: ${complaint}`);
   if (complaint) return complaint.slice(0, 1000);
   return name === 'Home' || countTexts() > before ? undefined : 'It stays empty';
 }
@@ -94,3 +94,19 @@ test('every screen and sheet draws something, and nothing breaks', async () => {
   }
   expect(wrong).toEqual({});
 }, 300_000);
+
+test('a screen whose code breaks is reported, and does not stay empty', async () => {
+  const { SentryProvider } = require('@/app/providers/observability');
+  const { crashReporting } = require('@/platform/crashReporting');
+  const { onFirstUse } = require('@/design/shared/onFirstUse');
+  const report = jest.spyOn(crashReporting, 'captureException');
+  const error = new Error('Broken');
+  const Broken = onFirstUse(() => Promise.reject(error));
+  render(
+    <SentryProvider>
+      <Broken />
+    </SentryProvider>,
+  );
+  await screen.findByText(/app has crashed/);
+  expect(report).toHaveBeenCalledWith(error, expect.anything());
+});

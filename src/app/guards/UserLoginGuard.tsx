@@ -1,6 +1,7 @@
 import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { isTimeout } from '@/core/api/errors';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
+import { isRenewalUnanswered } from '@/core/session/Auth';
 import { useAuth } from '@/core/session/AuthProvider';
 import { storedWorkspaceId } from '@/core/session/activeWorkspace';
 import { WorkspaceContext } from '@/core/session/WorkspaceContext';
@@ -33,7 +34,7 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     refetchOnWindowFocus: false,
     enabled: isAuthenticated,
     // Whoever was kept waiting once is not kept waiting twice more.
-    retry: (failures, failure) => failures < 2 && !isTimeout(failure),
+    retry: (failures, failure) => failures < 2 && !isTimeout(failure) && !isRenewalUnanswered(failure),
     meta: { persist: true },
   });
 

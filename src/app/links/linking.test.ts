@@ -1,5 +1,5 @@
 import { settings } from '@/platform/settings';
-import { getLinkedWorkspaceId, isAppLink } from './linking';
+import { getLinkedWorkspaceId, isAppLink, linking } from './linking';
 
 test.each([
   [`${settings.WEB_APP_URL}/inbox/1?workspaceId=acme`, true, 'acme'],
@@ -13,4 +13,11 @@ test.each([
 ])('%s leads into the app: %s, to the workspace %s', (url, isLeading, workspaceId) => {
   expect(isAppLink(url)).toBe(isLeading);
   expect(getLinkedWorkspaceId(url)).toBe(workspaceId);
+});
+
+test('a link says which conversation it opens, and fills in nothing there', () => {
+  let state = linking.getStateFromPath?.('/inbox/7?subject=Refund&page=3&isFromSearch=1', linking.config as never);
+  while (state?.routes.at(-1)?.state) state = state.routes.at(-1)?.state;
+  expect(state?.routes.at(-1)).toMatchObject({ name: 'Chat', params: { conversationId: '7' } });
+  expect(Object.keys(state?.routes.at(-1)?.params ?? {})).toEqual(['conversationId']);
 });

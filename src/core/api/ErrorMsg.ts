@@ -1,17 +1,20 @@
 import type { Translator } from '@/i18n/Translator';
 import { showAlert } from '@/platform/alert';
-import { ApiError, isApiException, TimeoutError } from './errors';
+import { ApiError, isApiException, isSignedOut, TimeoutError } from './errors';
 
 type Texts = Pick<Translator, 'errors' | 'common'>;
 type Action = { text: string; onPress?: () => void };
 type Props = { title?: string; message?: string; actions?: Action[] };
 
 class ErrorHandler {
-  /** While an alert is on screen, further ones are dropped: two failed loads of one screen are one message. */
+  /**
+   * While an alert is on screen, further ones are dropped: two failed loads of one screen are one message. What fails
+   * because its person has signed out is none: the next one would read it.
+   */
   private errorPresented = false;
 
   show({ t, error, props = {} }: { t: Texts; error?: unknown; props?: Props }) {
-    if (this.errorPresented) return;
+    if (this.errorPresented || isSignedOut(error)) return;
     const isTimedOut = error instanceof TimeoutError;
     const title = props.title || (isTimedOut && t.errors.timeoutTitle()) || t.errors.genericTitle();
     const message =
@@ -32,6 +35,7 @@ class ErrorHandler {
 
   /** For endpoint-keyed calls. Answers what the user has just pressed, so it shows even over another alert. */
   showApiExceptionError(t: Texts, error: unknown) {
+    if (isSignedOut(error)) return;
     const genericMessage = t.errors.genericMessage();
     const actions = [{ text: t.common.cancel() }];
     if (typeof error === 'string') return this.display(error, genericMessage, actions);

@@ -1,4 +1,5 @@
 import { type AxiosError, isAxiosError } from 'axios';
+import { IdentityError } from '@/platform/identityTokens';
 import { NoAnswerError } from '@/platform/withLimit';
 
 /** Reads both ways: a name gives its code, a code its name. */
@@ -43,9 +44,6 @@ export class TimeoutError extends Error {
   readonly code = TIMEOUT_CODE;
 }
 
-/** Whoever asked has signed out before the request could go out. */
-export class SignedOutError extends Error {}
-
 export type ApiExceptionInfo = { message?: string; description?: string };
 
 /** A failed endpoint-keyed call. */
@@ -80,6 +78,9 @@ export const isForbidden = (failure: unknown) =>
   failure instanceof ForbiddenError ||
   (failure instanceof ApiException && failure.statusCode === HttpStatusCodes.FORBIDDEN) ||
   (failure as Failure | undefined)?.response?.status === HttpStatusCodes.FORBIDDEN;
+
+/** Whoever asked has signed out before the request could go out. */
+export const isSignedOut = (failure: unknown) => failure instanceof IdentityError && failure.code === 'no_credentials';
 
 export const isTimeout = (failure: unknown) => (failure as Failure | undefined)?.code === TIMEOUT_CODE;
 

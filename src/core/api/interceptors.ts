@@ -1,10 +1,10 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { crashReporting } from '@/platform/crashReporting';
+import { IdentityError } from '@/platform/identityTokens';
 import { sleep } from '../helpers/sleep';
 import { actIn, getActor } from '../session/Actor';
 import type { HttpClient, RequestInterceptor, ResponseInterceptor } from './createHttpClient';
 import type { CredentialFamily } from './credentialFamilies';
-import { SignedOutError } from './errors';
 import { WORKSPACE_HEADER } from './headers';
 import { createRefreshTokenInterceptor } from './renewal';
 
@@ -17,7 +17,7 @@ const createAuthInterceptor = (family: CredentialFamily): RequestInterceptor => 
   async (request) => {
     const actor = request.actor ?? getActor();
     const headers = await family.getHeaders();
-    if (actor.hasLeft) throw new SignedOutError();
+    if (actor.hasLeft) throw new IdentityError('no_credentials');
     request.headers.set({ ...headers, [WORKSPACE_HEADER]: actor.workspaceId });
     return Object.assign(request, { actor });
   },

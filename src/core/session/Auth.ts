@@ -15,6 +15,9 @@ function textMember(error: unknown, member: 'code' | 'message') {
 /** The identity service renews this sign-in no more. */
 export const isSessionRefused = (error: unknown) => textMember(error, 'code') === 'invalid_grant';
 
+/** The identity service has let everybody wait who needed a new token. */
+export const isRenewalUnanswered = (error: unknown) => textMember(error, 'code') === 'no_answer';
+
 async function getOwnCredentials(force: boolean) {
   if (!force) return identity.getCredentials();
   try {

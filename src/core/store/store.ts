@@ -11,7 +11,9 @@ import {
 } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { getError } from '../api/errors';
+import { beforeDrawing } from './drawing';
 import { endings, withEndings } from './endings';
+import { mergeNews } from './mergeNews';
 import { withRestoredMembers } from './restored';
 import { thunks } from './thunks';
 
@@ -48,7 +50,12 @@ export const root = Object.assign(reduce, {
 export const store = configureStore({
   reducer: withRestoredMembers(withEndings(root)),
   middleware: () => new Tuple(thunks, endings),
+  enhancers: (getDefaults) =>
+    getDefaults({ autoBatch: { type: 'callback', queueNotification: beforeDrawing } }).concat(mergeNews),
 });
+
+/** The state but for live events of this frame. Looking at it costs nothing in a flood of them. */
+export const getSettledState = () => store.getSettledState() as RootState;
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

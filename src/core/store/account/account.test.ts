@@ -52,6 +52,20 @@ it('uploads a new picture first, also when the token has expired, and removes on
   expect(getUser()?.profilePicture).toBeNull();
 });
 
+it('saves the profile of the workspace in which it was changed, whichever is open by then', async () => {
+  const [first, second] = platform.workspaceIds;
+  platform.control.fault({ request: 'POST /v1/files', delay: 100 });
+  const saving = save({ profilePicture: portrait });
+  platform.enter(second);
+  await saving;
+  platform.enter(first);
+  const changes = platform.control.received().filter(({ method }) => method !== 'GET');
+  expect(changes.map(({ method, workspaceId }) => [method, workspaceId])).toEqual([
+    ['POST', first],
+    ['PUT', first],
+  ]);
+});
+
 it('keeps what it held, and saves nothing, when the upload fails', async () => {
   const before = getUser();
   platform.control.fault({ request: 'POST /v1/files', status: 409 });

@@ -23,17 +23,17 @@ const FRESH = { cache: false } as const;
 async function lookIn(conversationId: string, isNote = false): Promise<Arrival[]> {
   const { data } = await RestApi.getTimeline({ id: conversationId, ...FRESH });
   const entries = data.items.filter(({ timelineType }) => (timelineType === 'NOTE') === isNote);
-  return entries.flatMap((entry) => toArrival(entry, getUser()) ?? []);
+  return entries.flatMap((entry) => {
+    const arrival = toArrival(entry, getUser());
+    return arrival ? { ...arrival, entry, conversationId } : [];
+  });
 }
 
 /** A first message has begun a conversation, or has joined one that had begun already. */
 async function lookForBeginning({ contactId, conversationType }: Extract<Target, { type: 'FIRST' }>) {
   const { data } = await RestApi.getUserConversations(contactId, FRESH);
   const found = data.filter(({ type }) => !conversationType || type === conversationType);
-  const arrivals = found.map(async ({ id }) =>
-    (await lookIn(id)).map((arrival) => ({ ...arrival, conversationId: id })),
-  );
-  return (await Promise.all(arrivals)).flat();
+  return (await Promise.all(found.map(({ id }) => lookIn(id)))).flat();
 }
 
 /** Asks the platform for the newest entries of the signed-in person at a place. */

@@ -3,6 +3,8 @@ import { isOutcomeUnknown } from '@/core/api/errors';
 import { sleep } from '@/core/helpers/sleep';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
+import { addEntityToChat } from '@/features/timeline/state/chat';
+import type { TimelineMessage } from '@/model/timeline';
 import { getNetworkState } from '@/platform/network';
 import { type Arrival, matchArrivals } from '../logic/matchArrivals';
 import {
@@ -39,10 +41,14 @@ const getPending = (target: Target) =>
 export function noteArrivals(target: Target, arrivals: readonly Arrival[]) {
   const pending = getPending(target);
   const found = matchArrivals(pending, arrivals);
-  for (const { id, status } of pending) {
+  for (const { id, status, after } of pending) {
     const arrival = arrivals.find((one) => one.id === found.get(id));
     // The answer of one that is under way will tell more.
     if (!arrival || status === 'underWay') continue;
+    // Its files can be entries of their own. Without them the message would vanish until the next load.
+    const update = arrivals.flatMap(({ entry, at }) => (entry && Date.parse(at) > Date.parse(after) ? entry : []));
+    if (arrival.conversationId && update.length > 0)
+      store.dispatch(addEntityToChat({ id: arrival.conversationId, update }));
     const place = findPlace(store.getState(), id);
     store.dispatch(sent({ sendingId: id, entryIds: [arrival.id] }));
     if (place && target.type === 'FIRST' && arrival.conversationId) continueConversation(place, arrival.conversationId);
@@ -84,6 +90,8 @@ type Outgoing<Request, Answer> = {
   target: Target;
   /** The platform's time of the newest thing known there. */
   newest?: string;
+  /** A template, which leaves the composer as it is. */
+  template?: TimelineMessage;
   /** Uploads files, finds the address: what fails here was not sent. */
   prepare: (content: Content, actor: Actor, id: string) => Promise<Request>;
   post: (request: Request, actor: Actor) => Promise<Answer>;
@@ -121,14 +129,16 @@ function waitForTurn(sendingId: string): Promise<void> {
  * Not a thunk: what those dispatch after a change of the workspace is dropped, and the text would be lost.
  */
 export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, Answer>): Promise<Answer | undefined> {
-  const { place, target, prepare, post, getEntryIds, isInTurn } = outgoing;
+  const { place, target, prepare, post, getEntryIds, isInTurn, template } = outgoing;
   const actor = getActor();
   const { owner } = store.getState().chatsDraft;
-  const content = getContent(store.getState(), place);
+  const content = template
+    ? { text: template.payload, files: [], subject: '', replyTo: '' }
+    : getContent(store.getState(), place);
   const id = randomUUID();
   const at = Date.now();
   const after = outgoing.newest ?? new Date(at - TOLERANCE).toISOString();
-  store.dispatch(taken({ ...content, place, id, target, workspaceId: actor.workspaceId, at, after }));
+  store.dispatch(taken({ ...content, template, place, id, target, workspaceId: actor.workspaceId, at, after }));
 
   let isPosted = false;
   try {

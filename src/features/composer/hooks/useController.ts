@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
+import { store, useAppSelector } from '@/core/store/store';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { sendUnsentMessage } from '../actions/sendUnsentMessage';
-import { unsentFiles } from '../state/unsentFiles';
+import { getFiles, write } from '../state/composers';
 import { useAttachments } from './useAttachments';
 import { useMessage } from './useMessage';
 
@@ -12,15 +13,18 @@ const BEFORE_SCROLL = 150;
 /** What both composers of a conversation hold, and how it is sent. */
 export function useController(conversationId: string) {
   const { message, setMessage } = useMessage(conversationId);
-  const files = unsentFiles.useValue(conversationId);
+  const files = useAppSelector((state) => getFiles(state, conversationId));
   const {
     attachments,
     setAttachments,
     remove: removeAttachment,
   } = useAttachments(undefined, 'multiple', {
     attachments: files,
-    setAttachments: (change) =>
-      unsentFiles.set(conversationId, typeof change === 'function' ? change(unsentFiles.get(conversationId)) : change),
+    setAttachments: (change) => {
+      // What is there by now: a picker can stay open for long.
+      const next = typeof change === 'function' ? change(getFiles(store.getState(), conversationId)) : change;
+      store.dispatch(write({ id: conversationId, files: next }));
+    },
   });
 
   return {

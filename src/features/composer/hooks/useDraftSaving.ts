@@ -11,14 +11,14 @@ import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
 import type { DraftKey, WriteDraftDTO } from '@/model/draft';
 import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString, getStringFromDocument } from '@/model/richText';
+import { noteStoredFiles } from '../actions/noteStoredFiles';
 import { toSlot } from '../actions/takeOverDraft';
 import { createWriter } from '../logic/createWriter';
 import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
-import { getContent, getNotePlace, platformTook } from '../state/composers';
-import { unsentFiles } from '../state/unsentFiles';
+import { getContent, getFiles, getNotePlace, platformTook } from '../state/composers';
 
 const PAUSE = 1000;
 
@@ -44,7 +44,7 @@ export function useDraftSaving(drafts: Drafts) {
   const text = useAppSelector((state) => selectDraftMessage(state, conversationId));
   const noteId = getNotePlace(conversationId);
   const note = useAppSelector((state) => selectDraftMessage(state, noteId));
-  const attachments = unsentFiles.useValue(conversationId);
+  const attachments = useAppSelector((state) => getFiles(state, conversationId));
   const replyTo = useMessageToReplyStore(conversationId) || null;
   const key = conversation && getDraftKey(conversationId, conversation);
 
@@ -78,7 +78,8 @@ export function useDraftSaving(drafts: Drafts) {
     const actor = getActor();
     writers.message.add(async (isOutdated) => {
       const usage = getFileUsageTypeForConversation(type);
-      const fileIds = await new CorvalineAttachment(attachments, actor).uploadForConversation(usage);
+      const fileIds = await new CorvalineAttachment(attachments, actor).uploadForConversation(usage, { isQuiet: true });
+      noteStoredFiles(conversationId, attachments, usage);
       if (isOutdated()) return;
       const isEmpty = !text.trim() && fileIds.length === 0;
       const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };

@@ -3,13 +3,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
-import { useAppSelector } from '@/core/store/store';
+import { getSignedInUser } from '@/core/store/account/selectors';
+import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
+import { getChatMessages } from '@/features/timeline/state/selectors';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { takeOverMessage, takeOverNote } from '../actions/takeOverDraft';
 import { getDraftKey } from '../logic/getDraftKey';
+import { toArrival } from '../logic/toArrival';
 import { type LatestDraft, useLatestDraft } from '../queries/drafts';
+import { getContent, getNotePlace } from '../state/composers';
 
 /** Every composer that opens asks anew. */
 const FRESH = { staleTime: 0, gcTime: 0, retry: 2, retryDelay: 5000 };
@@ -81,9 +85,25 @@ export function useServerDrafts(conversationId: string) {
     if (note.data !== undefined) takeNote(note.data);
   }, [note.data]);
 
+  // Written on another device: a draft that was sent from there must not be sent again from here.
+  const newestOwnId = useAppSelector((state) => {
+    const [newest] = getChatMessages(state, conversationId);
+    return newest && toArrival(newest, getSignedInUser(state))?.id;
+  });
+  const askAgain = useEffectEvent(() => {
+    const hasText = (id: string) => getContent(store.getState(), id).text !== '';
+    if (isOn && key && hasText(conversationId)) void message.refetch();
+    if (isOn && key && hasText(getNotePlace(conversationId))) void note.refetch();
+  });
+  useEffect(() => {
+    if (newestOwnId) askAgain();
+  }, [newestOwnId]);
+
   const isAsking = isFirstTry(initialInputType === 'NOTE' ? note : message);
   const isLate = useIsLate(isAsking);
-  const isLoading = isAsking && !isLate;
+  // Opened by a link: not every channel takes an answer at any time, and what is typed till then would be in vain.
+  const isUnknown = !type && !conversation?.isError && !conversation?.temporary;
+  const isLoading = (isAsking && !isLate) || isUnknown;
   // Once it can be written in, the composer stays: a conversation gets another place with its first message.
   const [isReady, setIsReady] = useState(!isLoading);
   if (!isLoading && !isReady) setIsReady(true);

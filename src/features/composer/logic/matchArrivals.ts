@@ -1,11 +1,15 @@
+import type { TimelineObject } from '@/model/timeline';
+
 /** An entry of the signed-in person, as the platform has it. */
 export type Arrival = {
   id: string;
   text: string;
   fileNames: readonly string[];
   at: string;
-  /** Where it was found, if the message was to begin a conversation. */
+  /** Where it was found: a message may have begun a conversation. */
   conversationId?: string;
+  /** For the timeline, which may not know it yet. */
+  entry?: TimelineObject;
 };
 
 type Sent = {

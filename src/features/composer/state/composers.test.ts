@@ -109,6 +109,12 @@ test.each<[string, Action[], text: string, files: string[]]>([
     'Dear',
     ['q'],
   ],
+  [
+    'nobody has taken out what the end of the app has',
+    [type('Dear', p), took('Dear', p), restored({}), told('Dear', p)],
+    'Dear',
+    ['p'],
+  ],
   ['one taken out elsewhere goes', [type('Dear', p, q), took('Dear', p, q), told('Dear', q)], 'Dear', ['q']],
 ])('%s', (_, actions, text, files) => {
   const shown = show(play(...actions)).a;

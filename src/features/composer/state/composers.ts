@@ -4,6 +4,7 @@ import { restored } from '@/core/store/restored';
 import { type RootState, root } from '@/core/store/store';
 import type { Conversation } from '@/model/conversation';
 import type { LocalAttachment } from '@/model/files';
+import type { TimelineMessage } from '@/model/timeline';
 import { mergeDraft } from '../logic/mergeDraft';
 import { mergeFiles } from '../logic/mergeFiles';
 import { insertReturned, withoutReturned } from '../logic/returnedTexts';
@@ -34,6 +35,8 @@ export type Sending = Content & {
   status: 'underWay' | 'unsure' | 'returned' | 'refused';
   /** Ids of entries that other messages of the same place have become since. */
   claimed?: string[];
+  /** A template, as the timeline shows it. Nothing of it comes from the composer, or goes back there. */
+  template?: TimelineMessage;
 };
 
 /** With whom, and on which channel, a conversation begins that exists only on this phone. */
@@ -167,7 +170,7 @@ export const composers = createSlice({
       const composer = provide(state, place);
       const others = (composer.sending ?? []).filter(({ status }) => status === 'underWay' || status === 'unsure');
       composer.sending = [...others, { ...sending, status: 'underWay' }];
-      fill(composer, { text: '', files: [], subject: '', replyTo: '' });
+      if (!sending.template) fill(composer, { text: '', files: [], subject: '', replyTo: '' });
     },
 
     /** No answer, or one that tells nothing: somebody has to look whether it has arrived. */
@@ -202,6 +205,10 @@ export const composers = createSlice({
       const found = find(state, payload);
       if (!found || found.sending.status === 'returned' || found.sending.status === 'refused') return;
       const { composer, sending } = found;
+      if (sending.template) {
+        composer.sending = composer.sending?.filter((one) => one !== sending);
+        return;
+      }
       fill(composer, {
         text: insertReturned(toContent(composer).text, composer.sending ?? [], sending),
         files: [...sending.files, ...(composer.files ?? [])],
@@ -304,6 +311,8 @@ export const composers = createSlice({
     builder.addCase(logout.pending, putAside).addCase(restored, (state) => {
       for (const composer of Object.values(state.entities)) {
         interrupt(composer);
+        // Nobody has taken them out: those of its draft come back with it.
+        if (composer.files?.length && composer.stored) composer.stored.fileIds = [];
         delete composer.files;
         // It ends with its screen.
         delete composer.replyTo;

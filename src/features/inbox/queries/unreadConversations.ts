@@ -1,30 +1,31 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import { invalidateUnreadConversationList, setUnreadConversationListQueriesData } from '@/core/session/unreadLists';
+import { beforeDrawing } from '@/core/store/drawing';
 import type { ConversationStatusValue, UnreadConversation } from '@/model/conversation';
 
-type Change = (list: UnreadConversation[]) => UnreadConversation[];
+/** By conversation. Whatever is in it has something unread. */
+type Unread = Map<string, UnreadConversation>;
+type Change = (unread: Unread) => void;
 
 let waiting: { apiClient: ApiClient; change: Change }[] = [];
 
-/**
- * The changes of one frame go into the list together: it can be long, and whatever shows a count looks at all of it. A
- * list that has not been loaded stays so.
- */
+/** The changes of one drawing go into the list together: it can be long, and what shows a count looks at all of it. */
 function changeUnread(apiClient: ApiClient, change: Change) {
   waiting.push({ apiClient, change });
-  if (waiting.length > 1) return;
-  requestAnimationFrame(() => {
-    const changes = waiting;
-    waiting = [];
-    for (const id of new Set(changes.map((one) => one.apiClient.workspaceId))) {
-      const own = changes.filter((one) => one.apiClient.workspaceId === id);
-      setUnreadConversationListQueriesData(
-        own[0]?.apiClient ?? apiClient,
-        undefined,
-        (list) => list && own.reduce((result, one) => one.change(result), list),
-      );
-    }
-  });
+  if (waiting.length === 1) beforeDrawing(apply);
+}
+
+function apply() {
+  const byWorkspace = new Map(waiting.map(({ apiClient }) => [apiClient.workspaceId, apiClient]));
+  const changes = waiting;
+  waiting = [];
+  for (const client of byWorkspace.values())
+    setUnreadConversationListQueriesData(client, undefined, (list) => {
+      if (!list) return list;
+      const unread: Unread = new Map(list.map((one) => [one.id, one]));
+      for (const { apiClient, change } of changes) if (apiClient.workspaceId === client.workspaceId) change(unread);
+      return [...unread.values()];
+    });
 }
 
 /** Takes a conversation that has just been read out of the workspace's unread ones, without asking the platform. */
@@ -33,7 +34,7 @@ export function updateUnreadConversationsRealtimeMutation(
   { conversationId }: { conversationId?: string },
 ) {
   if (!conversationId) return;
-  changeUnread(apiClient, (list) => list.filter(({ id }) => id !== conversationId));
+  changeUnread(apiClient, (unread) => unread.delete(conversationId));
 }
 
 /** What is marked as read leaves the unread ones at once; what is marked as unread only the platform can describe. */
@@ -42,8 +43,9 @@ export function batchChangeConversationReadStatusMutation(
   { conversationsIds, readStatus }: { conversationsIds: string[]; readStatus: 'read' | 'unread' },
 ) {
   if (readStatus === 'unread') return void invalidateUnreadConversationList(apiClient);
-  const read = new Set(conversationsIds);
-  changeUnread(apiClient, (list) => list.filter(({ id }) => !read.has(id)));
+  changeUnread(apiClient, (unread) => {
+    for (const id of conversationsIds) unread.delete(id);
+  });
 }
 
 /** As lists and live events tell a conversation. */
@@ -57,11 +59,7 @@ export function createUnreadEntryMutation(apiClient: ApiClient, { conversation }
   const { id, unreadCount, inbox, assignedUsers, status, highlighted } = conversation;
   const assignedUserIds = assignedUsers.map((user) => user.id);
   const entry = { id, unreadCount, inboxId: inbox.id, assignedUserIds, status, highlighted };
-  changeUnread(apiClient, (list) =>
-    list.some((one) => one.id === id)
-      ? list.map((one) => (one.id === id ? { ...one, unreadCount } : one))
-      : [...list, entry],
-  );
+  changeUnread(apiClient, (unread) => unread.set(id, { ...(unread.get(id) ?? entry), unreadCount }));
 }
 
 /** Only what is open can have unread messages; whatever else a conversation becomes, it counts as read. */
@@ -69,11 +67,9 @@ export function updateConversationStatusRealtimeMutation(
   apiClient: ApiClient,
   { conversationId, status }: { conversationId: string; status: ConversationStatusValue },
 ) {
-  changeUnread(apiClient, (list) =>
-    list
-      .map((one) =>
-        one.id === conversationId ? { ...one, status, unreadCount: status === 'OPEN' ? one.unreadCount : 0 } : one,
-      )
-      .filter(({ unreadCount }) => unreadCount > 0),
-  );
+  changeUnread(apiClient, (unread) => {
+    const known = unread.get(conversationId);
+    if (known && status === 'OPEN') unread.set(conversationId, { ...known, status });
+    else unread.delete(conversationId);
+  });
 }

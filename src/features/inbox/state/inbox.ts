@@ -2,8 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { askAgain } from '@/core/store/askAgain';
 import { root } from '@/core/store/store';
 import { deleteContact, setContact } from '@/features/contacts/state/actions';
+import type { NewMessageEvent } from '@/features/realtime/events/types';
 import type { ConversationLabel, ConversationStatusValue, InboxReference } from '@/model/conversation';
 import type { Person } from '@/model/people';
+import { isOutdated, toConversationChange } from '../logic/toConversationChange';
 import { getConversationDetails } from './actions';
 import { addLoads, join } from './loads';
 import { addUserChanges } from './reactions';
@@ -24,6 +26,15 @@ export type InboxState = typeof initialState;
 const tell = (state: InboxState, id: string, facts: Partial<InboxConversation>) =>
   conversations.tell(state.conversations, id, facts);
 
+function put(state: InboxState, { id, ...facts }: Partial<InboxConversation>) {
+  if (!id) return;
+  const isWhole = facts.labels && facts.assignedUsers;
+  if (!isWhole && !state.conversations.entities[id])
+    conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });
+  conversations.add(state.conversations, { ...facts, id });
+  join(state, id);
+}
+
 const remove = (state: InboxState, { payload }: PayloadAction<string>) =>
   conversations.remove(state.conversations, payload);
 
@@ -35,13 +46,14 @@ export const inbox = createSlice({
     optimisticDeleteConversation: remove,
 
     /** Adds a conversation, or merges the given fields into a stored one. */
-    addNewConversation: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => {
-      const { id } = payload;
-      if (!id) return;
-      if (!state.conversations.entities[id])
-        conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });
-      conversations.add(state.conversations, { ...payload, id });
-      join(state, id);
+    addNewConversation: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => put(state, payload),
+
+    /** Worked out here, since hundreds can come before anybody looks at the state. */
+    hearMessage: (state, { payload: event }: PayloadAction<NewMessageEvent>) => {
+      const id = event.conversation.id || event.listConversation.id;
+      const stored = conversations.getTold(state.conversations, id);
+      if (!isOutdated(stored, event.listConversation.lastActivity))
+        put(state, { ...toConversationChange(stored, event), id });
     },
 
     updateLabels: (state, { payload }: PayloadAction<{ conversationId: string; labels: ConversationLabel[] }>) =>
@@ -95,6 +107,7 @@ export const {
   removeConversation,
   optimisticDeleteConversation,
   addNewConversation,
+  hearMessage,
   updateLabels,
   updateInbox,
   changeConversationStatus,

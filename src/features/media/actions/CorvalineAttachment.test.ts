@@ -50,6 +50,11 @@ test('a file is uploaded once, however often it is saved or sent, and again for 
   expect(getPaths()).toHaveLength(2);
   await new CorvalineAttachment([a]).uploadForTeamChat();
   expect(getPaths()).toHaveLength(3);
+
+  const c = file('c');
+  const [draft, message] = await Promise.all([upload(c), upload(c)]);
+  expect(message).toEqual(draft);
+  expect(getPaths()).toHaveLength(4);
 });
 
 test('a failed upload tells why and fails', async () => {

@@ -11,6 +11,18 @@ import { uploadProgress } from '../state/uploadProgress';
  * that did not get through is sent again.
  */
 const uploaded = new WeakMap<LocalAttachment, { id: string; type: FileUsageType }>();
+/** Requests that have not ended yet, by each of their files. */
+const underWay = new WeakMap<LocalAttachment, Promise<unknown>>();
+
+/** A message can be sent while its draft still uploads the same file. */
+async function share<Result>(files: readonly LocalAttachment[], request: Promise<Result>): Promise<Result> {
+  for (const file of files) underWay.set(file, request);
+  try {
+    return await request;
+  } finally {
+    for (const file of files) underWay.delete(file);
+  }
+}
 
 function remember(files: readonly LocalAttachment[], ids: string[], type: FileUsageType) {
   if (ids.length !== files.length) return;
@@ -20,7 +32,8 @@ function remember(files: readonly LocalAttachment[], ids: string[], type: FileUs
   }
 }
 
-function getStoredId(file: LocalAttachment, type: FileUsageType) {
+/** The id under which the platform has a file for that use. */
+export function getStoredId(file: LocalAttachment, type: FileUsageType) {
   const known = uploaded.get(file);
   return file.fileId || (known?.type === type ? known.id : undefined);
 }
@@ -67,17 +80,24 @@ export class CorvalineAttachment {
     return id ?? null;
   }
 
-  /** Ids of files that were stored before come first, then those of files, then those of GIFs. */
-  async uploadForConversation(type: FileUsageType): Promise<string[]> {
+  /**
+   * Ids of files that were stored before come first, then those of files, then those of GIFs. `isQuiet`: nobody has asked
+   * for it, and nobody is told when it fails.
+   */
+  async uploadForConversation(type: FileUsageType, { isQuiet = false } = {}): Promise<string[]> {
+    const earlier = this.attachments.flatMap((file) => underWay.get(file) ?? []);
+    if (earlier.length > 0) await Promise.allSettled(earlier);
     const isGif = ({ variant }: LocalAttachment) => variant === 'giphy';
     const stored = this.attachments.flatMap((file) => getStoredId(file, type) || []);
     const fresh = this.attachments.filter((file) => !getStoredId(file, type));
     const files = fresh.filter((one) => !isGif(one));
     try {
-      const ids = [...stored, ...(files.length > 0 ? await upload(files, type, this.actor) : [])];
-      for (const gif of fresh.filter(isGif)) if (gif.id) ids.push(...(await uploadGif(gif, type, this.actor)));
+      const ids = [...stored, ...(files.length > 0 ? await share(files, upload(files, type, this.actor)) : [])];
+      for (const gif of fresh.filter(isGif))
+        if (gif.id) ids.push(...(await share([gif], uploadGif(gif, type, this.actor))));
       return ids;
     } catch (failure) {
+      if (isQuiet) throw failure;
       const title = (getError(failure) as Partial<Error> | undefined)?.message;
       Toast.show({ type: ToastType.error, props: { title }, autoHide: false, bottomOffset: 140 });
       throw failure;

@@ -2,6 +2,7 @@ import { QueryClient } from '@tanstack/react-query';
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import '@/core/store/account/account';
 import { createUnreadConversationListCacheKey } from '@/core/session/unreadLists';
+import { beforeDrawing } from '@/core/store/drawing';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import {
@@ -162,7 +163,7 @@ test('after a change of the workspace an event on its way changes nothing', asyn
   expect([getRow(), getTimeline()]).toEqual([undefined, []]);
 });
 
-test('the unread list of a workspace follows messages and status, and no other list does', () => {
+test('the unread list of a workspace follows messages and status, and no other list does', async () => {
   const client = { queryClient: new QueryClient(), workspaceId: 'w' } as ApiClient;
   const read = (id: string) =>
     client.queryClient.getQueryData<UnreadConversation[]>(createUnreadConversationListCacheKey(id));
@@ -173,16 +174,19 @@ test('the unread list of a workspace follows messages and status, and no other l
     const conversation = { ...written(1, unreadCount, { id: '' }).listConversation, id };
     createUnreadEntryMutation(client, { conversation });
   };
+  const nextDrawing = () => new Promise<void>(beforeDrawing);
   const change = (conversationId: string, status: ConversationStatusValue) =>
     updateConversationStatusRealtimeMutation(client, { conversationId, status });
 
   tell('new', 1);
   tell('new', 1);
   tell('known', 2);
+  await nextDrawing();
   expect(getCounts()).toEqual(['known 2', 'new 1']);
   expect(read('w')?.[1]).toMatchObject({ inboxId: 'sales', assignedUserIds: [] });
   change('known', 'OPEN');
   change('new', 'DONE');
   change('unknown', 'DONE');
+  await nextDrawing();
   expect([getCounts(), getCounts('other'), getCounts('not loaded')]).toEqual([['known 2'], ['known 1'], undefined]);
 });

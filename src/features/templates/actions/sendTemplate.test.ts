@@ -7,7 +7,11 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { openComposer } from '@/features/composer/actions/newConversation';
 import { type Beginning, begun, getNewPlace, setDraft } from '@/features/composer/state/composers';
-import { getChatMessages, selectDraftMessage } from '@/features/timeline/state/selectors';
+import {
+  getChatMessages,
+  getChatMessagesWithDateDividers,
+  selectDraftMessage,
+} from '@/features/timeline/state/selectors';
 import { renderScreens } from '@/features/timeline/testing/renderScreens';
 import type { SendMessageRequest } from '@/model/message';
 import { alertQueue } from '@/platform/alert';
@@ -50,21 +54,26 @@ test('a new conversation begins with a template: refused, nothing is lost; sent,
     variables: Object.fromEntries(Object.keys(known.variables).map((key) => [key, 'x'])),
   };
 
+  const getShown = () =>
+    getChatMessagesWithDateDividers(store.getState(), id).messages.filter((entry) => 'payload' in entry);
   platform.control.fault({ request: 'POST /v1/files', status: 503 });
   const refused = sendTemplate(id, template, form);
-  expect(getChatMessages(store.getState(), id)).toHaveLength(1);
+  expect(getShown()).toEqual([expect.objectContaining({ headerAttachment: expect.objectContaining({ id: 'own' }) })]);
   expect(await refused).toBe(false);
-  expect(getChatMessages(store.getState(), id)).toHaveLength(0);
+  expect(getShown()).toEqual([]);
   expect(unsentTemplates.get(getUnsentKey(id, template.id))).toEqual(form);
   expect(alertQueue.getCurrent()).toBeTruthy();
 
+  // The answer is lost: it is with the customer all the same, and must not go there twice.
+  platform.control.fault({ request: 'POST /v4/messages', status: 504, after: true });
   const sending = sendTemplate(id, template, form);
   store.dispatch(setDraft({ id: id, value: 'Typed meanwhile' }));
   expect(await sending).toBe(true);
   const { conversationId } = (navigationRef.getCurrentRoute()?.params ?? {}) as ChatRouteParams;
   expect(conversationId).not.toBe(id);
   expect(selectDraftMessage(store.getState(), conversationId)).toBe('Typed meanwhile');
-  expect(getChatMessages(store.getState(), conversationId)).toHaveLength(1);
+  const sent = getChatMessages(store.getState(), conversationId);
+  expect(sent.filter((entry) => 'headerAttachment' in entry && entry.headerAttachment)).toHaveLength(1);
   expect(unsentTemplates.get(getUnsentKey(id, template.id))).toBeUndefined();
   const posted = platform.control
     .received({ request: 'POST /v4/messages' })

@@ -24,12 +24,12 @@ export const toHeaderAttachment = ({ id, name, type, uri }: LocalAttachment): Me
 });
 
 /** The message as the timeline shows it until the platform has stored it. */
-export function toTemplateMessage(id: string, template: MessageTemplate, form: TemplateForm): TimelineMessage {
+export function toTemplateMessage(template: MessageTemplate, form: TemplateForm): TimelineMessage {
   const { header, footer, buttons } = template;
   const text = getStringFromTemplate(template, form);
   // Only WhatsApp has such templates, so this is never a mail.
   const message = toTimelineMessage({
-    id,
+    id: '',
     text,
     type: 'WHATS_APP',
     timestamp: new Date().toISOString(),

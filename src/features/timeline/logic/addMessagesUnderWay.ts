@@ -37,7 +37,8 @@ export function addMessagesUnderWay(
   );
   const shown = parts
     .filter(({ id }) => !there.has(id))
-    .map(({ id, at, text, subject, files, replyTo }) => {
+    .map(({ id, at, text, subject, files, replyTo, template }) => {
+      if (template) return { ...template, id };
       const answered = entries.find((entry) => replyTo && getIdFromTimelineObject(entry) === replyTo);
       return toTimelineMessage({
         id,

@@ -9,7 +9,6 @@ import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { CurrentUser } from '@/model/people';
 import type { NoteReaction, TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
 import { keepOwnPictures } from '../logic/keepOwnPictures';
-import { trackSend } from './ownSends';
 
 // Heard by several slices: this file imports none of them.
 
@@ -53,14 +52,17 @@ type SentMessage = Required<ByActor> & {
   request: SendMessageRequest;
   /** Those that the request names, as they are on this device. */
   files: readonly LocalAttachment[];
+  /** As it has been shown so far: the answer does not bring all of it. */
+  template?: TimelineMessage;
 };
 
 /** Only the request itself: the composer's outbox sends through it. */
 export const sendMessage = createAppThunk(
   'chat/sendMessage',
-  async ({ request, files, actor }: SentMessage): Promise<SendMessageResponse> => {
+  async ({ request, files, template, actor }: SentMessage): Promise<SendMessageResponse> => {
     const { data } = await RestApi.sendMessage(request, { actor });
-    return { ...data, objects: keepOwnPictures(data.objects ?? [], files) };
+    const objects = (data.objects ?? []).map((entry) => ({ ...template, ...entry }) as TimelineObject);
+    return { ...data, objects: keepOwnPictures(objects, files) };
   },
 );
 
@@ -77,16 +79,6 @@ export const deleteMessage = createAppThunk('chat/deleteFailedMessage', async ({
   const { data } = await RestApi.deleteFailedMessage(id);
   return data;
 });
-
-type SentTemplate = ByActor & { conversationId: string; template: SendMessageRequest; message: TimelineMessage };
-
-export const sendWhatsAppTemplate = createAppThunk(
-  'chat/sendWhatsAppTemplate',
-  async ({ conversationId, template, actor }: SentTemplate): Promise<SendMessageResponse> => {
-    const { data } = await trackSend(conversationId, RestApi.sendWATemplate(template, { actor }));
-    return data;
-  },
-);
 
 export type ReactToMessageArgument = {
   id: string;

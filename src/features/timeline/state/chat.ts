@@ -3,18 +3,10 @@ import { askAgain } from '@/core/store/askAgain';
 import { root, store } from '@/core/store/store';
 import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
-import { getTimeline, sendMessage, sendWhatsAppTemplate } from './actions';
+import { getTimeline, sendMessage } from './actions';
 import { addEntryChanges, addRecordChanges } from './entryChanges';
 import { applyAnswer, beginLoad, endLoad, outdateReloadsBefore } from './loads';
-import {
-  addEntries,
-  type ChatState,
-  clearTimeline,
-  entries,
-  provideTimeline,
-  removeEntries,
-  replaceEntry,
-} from './timelines';
+import { addEntries, type ChatState, clearTimeline, entries, provideTimeline, removeEntries } from './timelines';
 
 const initialState: ChatState = {};
 
@@ -22,12 +14,12 @@ export const chat = createSlice({
   name: 'chat',
   initialState,
   reducers: {
-    /** `id`: the conversation. */
-    addEntityToChat: (state, { payload }: PayloadAction<{ id: string; update: TimelineObject[] }>) => {
+    /** `id`: the conversation. What is said to be new and is there already can only be newer by now. */
+    addEntityToChat: (state, { payload }: PayloadAction<{ id: string; update: TimelineObject[]; isNew?: boolean }>) => {
       const timeline = provideTimeline(state, payload.id);
       // Opened at an older entry it does not reach the newest end: a new one would stand behind a gap.
       const isPart = (entry: TimelineObject) =>
-        timeline.startPage === 0 || getIdFromTimelineObject(entry) in timeline.chat.entities;
+        getIdFromTimelineObject(entry) in timeline.chat.entities ? !payload.isNew : timeline.startPage === 0;
       addEntries(timeline, payload.update.filter(isPart));
     },
     /** `update`: keys of entries. */
@@ -71,24 +63,10 @@ export const chat = createSlice({
         if (endLoad(timeline, requestId)) timeline.isError = !aborted;
       });
 
-    builder
-      .addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation }, meta: { arg } }) => {
-        // One that began with this message goes on under the id that the platform has given it.
-        addEntries(provideTimeline(state, conversation?.id || arg.conversationId), objects);
-      })
-      .addCase(sendWhatsAppTemplate.pending, (state, { meta: { arg } }) => {
-        addEntries(provideTimeline(state, arg.conversationId), [arg.message]);
-      })
-      .addCase(sendWhatsAppTemplate.fulfilled, (state, { payload, meta: { arg } }) => {
-        const { objects = [], conversation } = payload;
-        const [sent] = objects;
-        if (sent) replaceEntry(provideTimeline(state, arg.conversationId), arg.message.id, sent);
-        if (conversation?.id && conversation.id !== arg.conversationId)
-          addEntries(provideTimeline(state, conversation.id), objects);
-      })
-      .addCase(sendWhatsAppTemplate.rejected, (state, { meta: { arg } }) => {
-        removeEntries(provideTimeline(state, arg.conversationId), [arg.message.id]);
-      });
+    builder.addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation }, meta: { arg } }) => {
+      // One that began with this message goes on under the id that the platform has given it.
+      addEntries(provideTimeline(state, conversation?.id || arg.conversationId), objects);
+    });
 
     addEntryChanges(builder);
     addRecordChanges(builder);

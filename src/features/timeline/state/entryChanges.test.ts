@@ -1,17 +1,8 @@
 import type { AsyncThunk } from '@reduxjs/toolkit';
 import { logout } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import type { SendMessageRequest } from '@/model/message';
 import type { TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
-import {
-  deleteMessage,
-  getTimeline,
-  reactToMessage,
-  readMessage,
-  resendMessage,
-  sendWhatsAppTemplate,
-  updateNoteReaction,
-} from './actions';
+import { deleteMessage, getTimeline, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
 import { addEntityToChat } from './chat';
 import { addNote, deleteNote, editNote } from './noteActions';
 import { getChatMessage, getChatMessages } from './selectors';
@@ -42,8 +33,6 @@ beforeEach(() => {
   store.dispatch(addEntityToChat({ id: conversationId, update: [message, note] }));
 });
 
-const local = { ...message, id: 'local', timestamp: '2024-03-01T11:00:00.000Z' };
-const request = {} as SendMessageRequest;
 const mention = 'Ask @[Bob](4)';
 const thumbs = [{ emojiUnicode: '👍', userIds: ['me'], users: [] }];
 
@@ -64,7 +53,6 @@ test.each<[string, AnyThunk, object, () => unknown, unknown]>([
   ['noted', addNote, { note: { ...note, noteId: 'new', content: mention } }, () => get('new'), { content: 'Ask @Bob' }],
   ['noted anew', editNote, { content: mention, fallback: note }, () => get('n'), { content: 'Ask @Bob' }],
   ['deleted, a note', deleteNote, { noteId: 'n', fallback: note }, () => getAll().length, 1],
-  ['sent, a template', sendWhatsAppTemplate, { template: request, message: local }, () => get('local'), local],
 ])('what a user has %s shows at once and is undone by a refusal', (_, thunk, change, look, expected) => {
   const before = getAll();
   const argument = { conversationId, ...change };
@@ -96,21 +84,6 @@ test.each([
   store.dispatch(getTimeline.pending('after', load));
   store.dispatch(getTimeline.fulfilled(old, 'after', load));
   expect(getAll()).toEqual([message, note]);
-});
-
-test.each([
-  ['before the answer', true],
-  ['never', false],
-])('a sent entry becomes the one of the platform, which was told live %s', (_, isTold) => {
-  const stored = { ...local, id: 'stored' } as TimelineObject;
-  const answer = { objects: [stored], conversation: { id: conversationId } };
-  const tell = () => isTold && store.dispatch(addEntityToChat({ id: conversationId, update: [stored] }));
-
-  const template = { conversationId, template: request, message: local };
-  store.dispatch(sendWhatsAppTemplate.pending('r', template));
-  tell();
-  store.dispatch(sendWhatsAppTemplate.fulfilled(answer, 'r', template));
-  expect(getAll()).toEqual([stored, message, note]);
 });
 
 test('changes of entries that are not loaded leave no parts of them behind', () => {

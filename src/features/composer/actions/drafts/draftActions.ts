@@ -8,7 +8,6 @@ import type { Draft, DraftRecipient } from '@/model/draft';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationType } from '../../logic/drafts/getConversationType';
 import { deleteDraft } from '../../queries/drafts';
-import { unsentFiles } from '../../state/unsentFiles';
 import { getVerticalQuickActionsForDraftsListItem } from '../getVerticalQuickActionsForDraftsListItem';
 import { areDraftsOpen } from './areDraftsOpen';
 
@@ -40,13 +39,6 @@ export function openDraft({ type, recipient }: Draft) {
   else startNewConversation(recipient, initialInputType);
 }
 
-/** The composer would save its files as a new draft. Whatever was picked since the draft was saved stays. */
-function dropFiles(draft: Draft) {
-  const conversationId = draft.recipient.conversation?.id;
-  if (!conversationId || draft.type !== 'TEXT_MESSAGE') return;
-  if (unsentFiles.get(conversationId).length === draft.files.length) unsentFiles.set(conversationId, []);
-}
-
 function confirmDeletion(apiClient: ApiClient, draft: Draft) {
   const texts = getTranslator().drafts.draftListItem.confirmDeleteDraft;
   openBottomSheet('AsyncConfirm', {
@@ -56,7 +48,6 @@ function confirmDeletion(apiClient: ApiClient, draft: Draft) {
     onConfirmed: async () => {
       haptic.medium();
       await deleteDraft(apiClient, draft.id);
-      dropFiles(draft);
     },
   });
 }

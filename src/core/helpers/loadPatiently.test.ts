@@ -1,0 +1,17 @@
+import { loadPatiently } from './loadPatiently';
+
+const offline = Object.assign(new Error('Loading module failed'), { name: 'AsyncRequireError' });
+
+test('the browser waits for the network, and for nothing else', async () => {
+  jest.useFakeTimers();
+  const load = jest
+    .fn(async () => 'code')
+    .mockRejectedValueOnce(offline)
+    .mockRejectedValueOnce(offline);
+  const loaded = loadPatiently(load);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await loaded).toBe('code');
+  jest.useRealTimers();
+  const broken = new TypeError('undefined is no function');
+  await expect(loadPatiently(() => Promise.reject(broken))).rejects.toBe(broken);
+});

@@ -1,0 +1,48 @@
+import { createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit';
+import { Logger } from '../helpers/Logger';
+import { beforeDrawing } from './drawing';
+import { root, store } from './store';
+
+const probe = createSlice({
+  name: 'probe',
+  initialState: { words: [] as string[] },
+  reducers: {
+    tell: {
+      prepare: prepareAutoBatched<string>(),
+      reducer: (state, { payload }: PayloadAction<string>) => {
+        if (payload === 'bad') throw new Error('No such word');
+        state.words.push(payload);
+      },
+    },
+    say: ({ words }, { payload }: PayloadAction<string>) => ({ words: [...words, payload] }),
+  },
+});
+const { tell, say } = probe.actions;
+probe.injectInto(root);
+const getWords = () => (store.getState() as unknown as { probe: { words: string[] } }).probe.words.join(' ');
+
+test('news and the user’s actions are applied in their order, and whoever looks sees all of them', async () => {
+  let calls = 0;
+  const unsubscribe = store.subscribe(() => {
+    calls += 1;
+  });
+  for (const word of ['one', 'two']) store.dispatch(tell(word));
+  store.dispatch(say('three'));
+  expect(getWords()).toBe('one two three');
+
+  calls = 0;
+  for (let count = 0; count < 40; count += 1) store.dispatch(tell(`${count}`));
+  expect(calls).toBe(0);
+  expect(getWords()).toMatch(/^one two three 0 1 .* 38 39$/);
+  await new Promise<void>(beforeDrawing);
+  expect(calls).toBe(1);
+  unsubscribe();
+});
+
+test('what cannot be applied takes nothing else with it', () => {
+  const report = jest.spyOn(Logger, 'error').mockImplementation(() => {});
+  for (const word of ['before', 'bad', 'after']) store.dispatch(tell(word));
+  expect(getWords()).toMatch(/39 before after$/);
+  expect(report).toHaveBeenCalledTimes(1);
+  report.mockRestore();
+});

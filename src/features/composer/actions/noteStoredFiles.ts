@@ -1,0 +1,12 @@
+import { store } from '@/core/store/store';
+import { getStoredId } from '@/features/media/actions/CorvalineAttachment';
+import type { FileUsageType, LocalAttachment } from '@/model/files';
+import { filesStored } from '../state/composers';
+
+/** A file that the platform has is not uploaded again, not even after a restart. */
+export function noteStoredFiles(id: string, files: readonly LocalAttachment[], type: FileUsageType) {
+  if (files.every(({ fileId }) => fileId)) return;
+  store.dispatch(
+    filesStored({ id, fileIds: Object.fromEntries(files.map((file) => [file.id, getStoredId(file, type)])) }),
+  );
+}

@@ -1,0 +1,31 @@
+import type { NewMessageEvent } from '@/features/realtime/events/types';
+import type { ConversationLastActivity } from '@/model/conversation';
+import type { InboxConversation } from '../state/types';
+import { getActivityTime } from './getActivityTime';
+
+/** Something newer has happened since: the row in the list goes on showing that. */
+export const isOutdated = (stored: InboxConversation | undefined, lastActivity: ConversationLastActivity) =>
+  Boolean(stored?.lastActivity) && getActivityTime({ id: '', lastActivity }) < getActivityTime(stored ?? { id: '' });
+
+/** The conversation after a new entry, as long as nothing newer is known of it. */
+export function toConversationChange(
+  stored: InboxConversation | undefined,
+  { conversation, listConversation, timelineObject }: NewMessageEvent,
+): InboxConversation {
+  const { lastActivity, inbox, openUntil } = listConversation;
+  const unreadCount = listConversation.unreadCount ?? conversation.unreadCount ?? 0;
+  const isUnread = 'readStatus' in timelineObject && timelineObject.readStatus === 'UNREAD';
+  return {
+    ...conversation,
+    inbox,
+    openUntil,
+    lastActivity,
+    // Only an unread message changes the count: the user may have read the others while the event was on its way.
+    unreadCount: stored && !isUnread ? stored.unreadCount : unreadCount,
+    // The details of the channel come with another answer.
+    messageChannelConfiguration: {
+      ...stored?.messageChannelConfiguration,
+      ...conversation.messageChannelConfiguration,
+    },
+  };
+}
