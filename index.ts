@@ -8,6 +8,7 @@ import { navigationRef } from './src/core/navigation/navigationService';
 import { prepareDesign } from './src/design/theme/prepareDesign';
 import { followArrivals } from './src/features/composer/actions/followArrivals';
 import { followPerson } from './src/features/composer/actions/followPerson';
+import { keepFiles } from './src/features/composer/actions/keepFiles';
 import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
 import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
 import { completeSignInPopup, identity } from './src/platform/identity';
@@ -26,6 +27,7 @@ if (!completeSignInPopup()) {
   fillSources();
   void followPerson();
   followArrivals();
+  void keepFiles();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));
   registerRoot(App, ready);
   AppRegistry.registerComponent('Corvaline', () => App);

@@ -15,8 +15,11 @@ const rows = (on: Page) => on.getByTestId('CONVERSATION_CELL').filter({ visible:
 async function readInbox(on: Page) {
   const lists: Record<string, string[]> = {};
   for (const tab of ['Open', 'Snooze', 'Done']) {
-    await on.getByRole('tab', { name: tab, exact: true }).click();
-    await on.waitForTimeout(1200);
+    // The first one shows already, and a press could load it anew.
+    if (tab !== 'Open') {
+      await on.getByRole('tab', { name: tab, exact: true }).click();
+      await on.waitForTimeout(1200);
+    }
     const found = await rows(on).evaluateAll((all) =>
       all
         .map((row) => ({
@@ -76,7 +79,7 @@ async function play(seed: number) {
       await rows(page).first().waitFor();
     },
   ];
-  control.disturb({ seed, doubled: 0.2, lost: 0.2, swapped: 0.3 });
+  control.disturb({ seed, doubled: 0.2, lost: 0.5, swapped: 0.3 });
   for (let step = 0; step < STEPS; step++) {
     if (step === STEPS / 2) control.dropConnections();
     await random.pick(acts)(random.pick(ids), step);

@@ -125,5 +125,7 @@ test('a conversation that a colleague moves out of reach closes, and what was ty
 
   stage.sandbox.control.colleagueMoves({ conversationId, inboxId });
   await page.goto(`${new URL(page.url()).origin}/inbox/${conversationId}`);
-  expect(await composer().inputValue()).toBe('Half a sentence');
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('textarea')].some(({ value }) => value === 'Half a sentence'),
+  );
 });

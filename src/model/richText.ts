@@ -56,3 +56,6 @@ export const getStringFromDocument = (document?: ProsemirrorNode | null) =>
 /** For previews: mentions as "@label". */
 export const getLightStringFromDocument = (document?: ProsemirrorNode | null) =>
   write(document, (node) => (node.type === 'mention' ? `@${getAttribute(node, 'label')}` : (node.text ?? '')));
+
+/** A typed text as the platform tells it afterwards: its mentions as "@label". */
+export const toLightText = (text: string) => getLightStringFromDocument(getDocumentFromString(text));

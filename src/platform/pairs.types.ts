@@ -22,6 +22,7 @@ export type Pairs = [
   Same<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,
   Same<typeof import('./documentPicker'), typeof import('./documentPicker.web')>,
   Same<typeof import('./featureFlags'), typeof import('./featureFlags.web')>,
+  Same<typeof import('./fileCopies'), typeof import('./fileCopies.web')>,
   Same<typeof import('./filePart'), typeof import('./filePart.web')>,
   Same<typeof import('./files'), typeof import('./files.web')>,
   Same<typeof import('./GestureRoot'), typeof import('./GestureRoot.web')>,

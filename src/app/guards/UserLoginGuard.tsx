@@ -77,7 +77,8 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     // A link has a say once: later it would pull the person back to its workspace.
     if (currentLink) setCurrentLink(null);
     setHasChosen(true);
-    if (linked && linked !== stored) {
+    // Each tab of a browser has a workspace of its own; what is stored is the choice of the last one.
+    if (linked && linked !== (workspaceId ?? stored)) {
       const isRunning = workspaceId !== undefined;
       if (isMember(linked)) {
         enter(linked);

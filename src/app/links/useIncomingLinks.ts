@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { navigationRef } from '@/core/navigation/navigationService';
-import { storedWorkspaceId } from '@/core/session/activeWorkspace';
+import { getActor } from '@/core/session/Actor';
 import { isShare } from '@/core/session/shareMode';
 import { platformName } from '@/platform/deviceInfo';
 import { addUrlListener, getInitialUrl } from '@/platform/links';
@@ -17,7 +17,7 @@ export function useIncomingLinks() {
     if (!navigationRef.isReady()) return setLink(url);
     const linked = getLinkedWorkspaceId(url);
     // What belongs to another workspace is opened by the guard that knows them.
-    if (!linked || linked === storedWorkspaceId.get()) openLink(url);
+    if (!linked || linked === getActor().workspaceId) openLink(url);
   });
 
   const receiveInitial = useEffectEvent((url: string | null) => {

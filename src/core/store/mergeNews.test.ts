@@ -31,9 +31,9 @@ test('news and the user’s actions are applied in their order, and whoever look
   expect(getWords()).toBe('one two three');
 
   calls = 0;
-  for (let count = 0; count < 40; count += 1) store.dispatch(tell(`${count}`));
+  for (let count = 0; count < 45; count += 1) store.dispatch(tell(`${count}`));
+  expect(getWords()).toMatch(/^one two three 0 1 .* 43 44$/);
   expect(calls).toBe(0);
-  expect(getWords()).toMatch(/^one two three 0 1 .* 38 39$/);
   await new Promise<void>(beforeDrawing);
   expect(calls).toBe(1);
   unsubscribe();
@@ -42,7 +42,7 @@ test('news and the user’s actions are applied in their order, and whoever look
 test('what cannot be applied takes nothing else with it', () => {
   const report = jest.spyOn(Logger, 'error').mockImplementation(() => {});
   for (const word of ['before', 'bad', 'after']) store.dispatch(tell(word));
-  expect(getWords()).toMatch(/39 before after$/);
+  expect(getWords()).toMatch(/44 before after$/);
   expect(report).toHaveBeenCalledTimes(1);
   report.mockRestore();
 });

@@ -26,11 +26,13 @@ export const mergeNews: StoreEnhancer<{ getSettledState: () => unknown }> = (cre
   const store = create(reduceAll, initialState);
   const dispatch = store.dispatch as (action: UnknownAction) => unknown;
   let waiting: UnknownAction[] = [];
+  let isSettling = false;
 
   function settle() {
     if (waiting.length === 0) return;
     const news = waiting;
     waiting = [];
+    isSettling = true;
     try {
       dispatch({ type: 'store/news', news });
     } catch {
@@ -42,11 +44,14 @@ export const mergeNews: StoreEnhancer<{ getSettledState: () => unknown }> = (cre
           Logger.error('STORE', `${one.type} was not applied`, error);
         }
     }
+    isSettling = false;
   }
 
   return {
     ...store,
     getSettledState: store.getState,
+    // Whoever listens hears of news before the next drawing, and never because somebody has looked.
+    subscribe: (listener) => store.subscribe(() => !isSettling && listener()),
     getState() {
       settle();
       return store.getState();

@@ -80,11 +80,19 @@ function writeBack(config: PersistConfig) {
   });
 }
 
+/**
+ * What has to be found again on the device before the state has a slice back, by the slice's name. Nothing is drawn until
+ * it is done. Filled while the app starts.
+ */
+export const renewals: Record<string, (kept: never) => Promise<object>> = {};
+
 const listeners = new Set<() => void>();
 let isRestored = false;
 
 async function restore() {
   const [slices, account] = await Promise.all([readRecord(persistConfig), readRecord(accountPersistConfig)]);
+  for (const [name, renew] of Object.entries(renewals))
+    if (slices[name]) slices[name] = await renew(slices[name] as never);
   store.dispatch(restored({ ...slices, account } as Record<string, AnyRecord>));
   for (const config of [persistConfig, accountPersistConfig]) writeBack(config);
   isRestored = true;

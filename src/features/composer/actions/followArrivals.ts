@@ -1,8 +1,10 @@
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { type RootState, store } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getChatMessages as getChatItems } from '@/features/teamchat/state/selectChats';
+import { getThreadMessages } from '@/features/teamchat/state/selectThread';
 import { getChatMessages } from '@/features/timeline/state/selectors';
-import { toArrival } from '../logic/toArrival';
+import { toArrival, toChatArrival } from '../logic/toArrival';
 import type { Target } from '../state/composers';
 import { noteArrivals } from './outbox';
 
@@ -17,8 +19,16 @@ function findConversations(state: RootState, target: ToCustomer): string[] {
   });
 }
 
-function look(state: RootState, target: ToCustomer) {
+function look(state: RootState, target: Target) {
   const user = getSignedInUser(state);
+  if (target.type === 'CHAT' || target.type === 'THREAD') {
+    const items =
+      target.type === 'CHAT' ? getChatItems(state, target.chatId) : getThreadMessages(state, target.threadId);
+    return noteArrivals(
+      target,
+      items.flatMap((item) => toChatArrival(item, user) ?? []),
+    );
+  }
   const arrivals = findConversations(state, target).flatMap((conversationId) =>
     getChatMessages(state, conversationId).flatMap((entry) => {
       const arrival = (entry.timelineType === 'NOTE') === (target.type === 'NOTE') && toArrival(entry, user);
@@ -33,14 +43,12 @@ function look(state: RootState, target: ToCustomer) {
  * back: then it leaves its composer, or it would be sent twice.
  */
 export function followArrivals() {
-  let { chat } = store.getState();
+  let { chat, v2teamchat } = store.getState();
   store.subscribe(() => {
     const state = store.getState();
-    if (state.chat === chat) return;
-    chat = state.chat;
+    if (state.chat === chat && state.v2teamchat === v2teamchat) return;
+    ({ chat, v2teamchat } = state);
     const open = Object.values(state.chatsDraft.entities).flatMap(({ sending = [] }) => sending);
-    for (const { target, status } of open)
-      if ((status === 'unsure' || status === 'returned') && target.type !== 'CHAT' && target.type !== 'THREAD')
-        look(state, target);
+    for (const { target, status } of open) if (status === 'unsure' || status === 'returned') look(state, target);
   });
 }

@@ -1,22 +1,11 @@
 import { RestApi } from '@/core/api/RestApi';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
-import type { TeamchatTimelineItem } from '@/model/teamChat';
 import type { Arrival } from '../logic/matchArrivals';
-import { isWrittenBy, toArrival } from '../logic/toArrival';
+import { toArrival, toChatArrival } from '../logic/toArrival';
 import type { Target } from '../state/composers';
 
 const getUser = () => getSignedInUser(store.getState());
-
-export const toChatArrival = (item: TeamchatTimelineItem): Arrival | undefined =>
-  isWrittenBy(getUser(), item.createdByUser)
-    ? {
-        id: item.id,
-        text: item.text ?? '',
-        fileNames: item.attachments?.map(({ fileName }) => fileName ?? '') ?? [],
-        at: item.createdAt,
-      }
-    : undefined;
 
 const FRESH = { cache: false } as const;
 
@@ -44,5 +33,5 @@ export async function lookFor(target: Target): Promise<Arrival[]> {
     'threadId' in target
       ? await RestApi.teamchat.getThreadTimeline({ id: target.threadId, ...FRESH })
       : await RestApi.teamchat.getChatTimeline({ id: target.chatId, ...FRESH });
-  return data.items.flatMap((item) => toChatArrival(item) ?? []);
+  return data.items.flatMap((item) => toChatArrival(item, getUser()) ?? []);
 }

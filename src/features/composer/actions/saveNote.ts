@@ -1,58 +1,95 @@
-import { randomUUID } from 'expo-crypto';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { NotFoundError } from '@/core/api/errors';
+import { RestApi } from '@/core/api/RestApi';
 import { getSignedInUser } from '@/core/store/account/selectors';
-import { store } from '@/core/store/store';
-import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { type RootState, store } from '@/core/store/store';
+import { getChatParams } from '@/features/timeline/actions/chatRoute';
+import { toTimelineNote } from '@/features/timeline/logic/toTimelineNote';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addNote, editNote } from '@/features/timeline/state/noteActions';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { getNote } from '@/features/timeline/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
+import { isLastPage } from '@/model/paging';
+import { getStringFromDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
-import { getNotePlace, setDraft } from '../state/composers';
+import { changeBegun, discarded, getContent, getEditPlace, getNotePlace, moved } from '../state/composers';
+import { openTarget } from './openTarget';
+import { sendContent } from './outbox';
+import { getNewest } from './sendToCustomer';
+import { showSendFailure } from './showSendFailure';
 
 /** The list first takes the new entry in. */
 const BEFORE_SCROLL = 150;
 
-type NewNote = { conversationId: string; contactId: string; content: string };
+type NewNote = { conversationId: string; contactId: string };
 
 /** A new note as it is shown until the platform answers. */
-export function getAddNotePayload({ id, ...note }: NewNote & { id: string }): TimelineNote {
-  const user = getSignedInUser(store.getState());
-  return {
-    ...note,
-    timelineType: 'NOTE',
-    noteId: id,
-    timestamp: new Date().toISOString(),
-    reactions: [],
-    writtenBy: {
-      id: user?.id ?? '',
-      globalId: user?.globalId ?? '',
-      firstName: user?.firstName ?? '',
-      lastName: user?.lastName ?? '',
-      profilePictureUrl: user?.profilePicture,
-    },
-  };
-}
+export const getAddNotePayload = (note: NewNote & { id: string; content: string }): TimelineNote =>
+  toTimelineNote({ ...note, timestamp: new Date().toISOString(), user: getSignedInUser(store.getState()) });
 
-/** Shows the note at once. When it is refused, its text is back where notes of the conversation are written. */
-export async function saveNewNote(note: NewNote) {
-  const { conversationId, content } = note;
+const tellFailure = (conversationId: string, failure: unknown) =>
+  showSendFailure(
+    failure,
+    getChatParams(conversationId) ? undefined : () => openTarget({ type: 'NOTE', conversationId }),
+  );
+
+/** Saves what is written as a new note. When it is refused, its text is back there. */
+export async function saveNewNote({ conversationId, contactId }: NewNote) {
   ChatListRefs.get(conversationId)?.prepareForLayoutAnimationRender();
   setTimeout(() => ChatListRefs.get(conversationId)?.scrollToOffset({ offset: 0, animated: true }), BEFORE_SCROLL);
-  const lastActivityFallback = getInboxConversationById(store.getState(), conversationId)?.lastActivity;
-  const outcome = await store.dispatch(
-    addNote({ note: getAddNotePayload({ ...note, id: randomUUID() }), lastActivityFallback }),
-  );
-  if (!addNote.rejected.match(outcome)) return;
-  const id = getNotePlace(conversationId);
-  const typed = selectDraftMessage(store.getState(), id);
-  store.dispatch(setDraft({ id, value: [content, typed].filter(Boolean).join('\n') }));
-  ErrorMsg.show({ t: getTranslator(), error: outcome.payload });
+  try {
+    await sendContent({
+      place: getNotePlace(conversationId),
+      target: { type: 'NOTE', conversationId },
+      newest: getNewest(conversationId),
+      prepare: async ({ text }, _, id) => getAddNotePayload({ id, conversationId, contactId, content: text }),
+      post: (note, actor) => store.dispatch(addNote({ note, actor })).unwrap(),
+      getEntryIds: ({ noteId }) => [noteId],
+    });
+  } catch (failure) {
+    tellFailure(conversationId, failure);
+  }
 }
 
-/** `fallback`: the note as it is before. A refused change can be tried again, or is given up. */
+/** Where the text of a note is written: a new one, the change of one, or what that becomes when the note is deleted. */
+export const getWritingPlace = (state: RootState, conversationId: string, noteId?: string) =>
+  noteId && getNote(state, conversationId, noteId) ? getEditPlace(noteId) : getNotePlace(conversationId);
+
+const PAGE = 100;
+
+/**
+ * The text of a stored note with its mentions as "@[name](id)". Timelines tell only names, and two colleagues can have the
+ * same one.
+ */
+async function fetchText({ noteId, contactId, content }: TimelineNote, signal: AbortSignal) {
+  if (!content.includes('@')) return content;
+  for (let number = 0; ; number++) {
+    const { data } = await RestApi.notes.getNotes({ contactId, page: number, size: PAGE, signal, cache: false });
+    const found = data.items.find(({ id }) => id === noteId);
+    if (found) return getStringFromDocument(found.content);
+    if (isLastPage(data.page)) return content;
+  }
+}
+
+export async function beginNoteChange(note: TimelineNote, signal: AbortSignal) {
+  try {
+    const text = await fetchText(note, signal);
+    if (!signal.aborted) store.dispatch(changeBegun({ id: getEditPlace(note.noteId), text }));
+  } catch (failure) {
+    if (!signal.aborted) ErrorMsg.showWithRetry(getTranslator(), failure, () => void beginNoteChange(note, signal));
+  }
+}
+
+/** `fallback`: the note as it is before. A refused change can be tried again, or waits until the note is changed again. */
 export async function saveEditedNote(content: string, fallback: TimelineNote) {
+  const { conversationId, noteId } = fallback;
+  const place = getEditPlace(noteId);
   const outcome = await store.dispatch(editNote({ content, fallback }));
-  if (editNote.rejected.match(outcome))
-    ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => void saveEditedNote(content, fallback));
+  if (editNote.fulfilled.match(outcome)) {
+    if (getContent(store.getState(), place).text === content) store.dispatch(discarded(place));
+  } else if (outcome.payload instanceof NotFoundError) {
+    // Deleted, which nobody has told yet: the text can become a new note.
+    store.dispatch(moved({ from: place, to: getNotePlace(conversationId) }));
+    tellFailure(conversationId, outcome.payload);
+  } else ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => void saveEditedNote(content, fallback));
 }

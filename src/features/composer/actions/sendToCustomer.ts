@@ -1,7 +1,7 @@
 import type { Actor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
-import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getInboxConversationById, getToldConversation } from '@/features/inbox/state/selectors';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { exitSearch } from '@/features/timeline/actions/exitSearch';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
@@ -15,9 +15,12 @@ import { continueConversation } from './newConversation';
 import { sendContent } from './outbox';
 
 /** The platform's time of the newest thing known of a conversation. */
-function getNewest(conversationId: string, conversation?: InboxConversation) {
-  const [entry] = getChatMessages(store.getState(), conversationId);
-  const times = [entry?.timestamp, conversation?.lastActivity?.sentAt].flatMap((time) => time ?? []);
+export function getNewest(conversationId: string) {
+  const state = store.getState();
+  const [entry] = getChatMessages(state, conversationId);
+  // A note that is on its way is its last activity by this device's clock already: the platform's word counts.
+  const { sentAt, createdAt } = getToldConversation(state, conversationId)?.lastActivity ?? {};
+  const times = [entry?.timestamp, sentAt, createdAt].flatMap((time) => time ?? []);
   return times.sort((a, b) => Date.parse(a) - Date.parse(b)).at(-1);
 }
 
@@ -37,7 +40,7 @@ type Message = {
 export async function sendToCustomer(conversationId: string, { template, toPayload }: Message): Promise<void> {
   const given = getInboxConversationById(store.getState(), conversationId);
   const isFirst = !!given?.temporary;
-  const newest = isFirst ? undefined : getNewest(conversationId, given);
+  const newest = isFirst ? undefined : getNewest(conversationId);
   exitSearch(conversationId);
 
   /** As it is when the turn of its message has come: an earlier one may have begun it meanwhile. */

@@ -81,7 +81,7 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
 
   return (
     <>
-      {!isExpiredTimer && <MessageToReply conversationId={conversationId} />}
+      {!isExpiredTimer && !isNote && <MessageToReply conversationId={conversationId} />}
       <ComposerBox ref={area} isHighlighted={isOver && !isNote && !isExpiredTimer} isNote={isNote}>
         <Hideable isShown={!isRecording}>
           {type === 'MAIL' && !!subject && !isNote && <Subject title={subject} numberOfLines={1} />}

@@ -24,7 +24,7 @@ export function useNoteMode(conversationId: string) {
   const { initialInputType } = useChatRoute().params;
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
   const contactId = conversation?.contact?.id;
-  const editor = useNoteEditor({ conversationId, contactId, keepsDraft: true });
+  const editor = useNoteEditor({ conversationId, contactId });
   const isNote = useAppSelector((state) => getMode(state, conversationId)) === 'NOTE';
   const messageField = useRef<Field>(null);
   const noteField = useRef<Field>(null);

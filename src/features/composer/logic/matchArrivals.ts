@@ -1,3 +1,4 @@
+import { toLightText } from '@/model/richText';
 import type { TimelineObject } from '@/model/timeline';
 
 /** An entry of the signed-in person, as the platform has it. */
@@ -23,7 +24,7 @@ type Sent = {
 
 const isSame = ({ text, files }: Sent, arrival: Arrival) =>
   text.trim()
-    ? arrival.text.trim() === text.trim()
+    ? toLightText(arrival.text) === toLightText(text)
     : !arrival.text && files.some(({ name }) => arrival.fileNames.includes(name));
 
 /**
@@ -41,4 +42,15 @@ export function matchArrivals(sendings: readonly Sent[], arrivals: readonly Arri
     if (arrival) found.set(sending.id, arrival.id);
   }
   return found;
+}
+
+/** Those of a composer's messages that are on their way, and not yet among the entries that the platform has told. */
+export function getUnderWay<One extends Sent & { status: string }>(
+  sendings: readonly One[],
+  getArrivals: () => readonly Arrival[],
+): One[] {
+  const open = sendings.filter(({ status }) => status === 'underWay' || status === 'unsure');
+  if (open.length === 0) return open;
+  const there = matchArrivals(open, getArrivals());
+  return open.filter(({ id }) => !there.has(id));
 }

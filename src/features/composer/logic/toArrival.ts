@@ -1,4 +1,5 @@
 import type { CurrentUser } from '@/model/people';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
 import type { TimelineObject } from '@/model/timeline';
 import type { Arrival } from './matchArrivals';
 
@@ -22,3 +23,17 @@ export function toArrival(entry: TimelineObject, user: Partial<User> | null | un
   const text = (timelineType === 'MAIL' ? entry.text : entry.payload) ?? '';
   return { id: entry.id, text, fileNames: entry.attachments?.map(({ fileName }) => fileName ?? '') ?? [], at };
 }
+
+/** The same of the team chat. */
+export const toChatArrival = (
+  item: TeamchatTimelineItem,
+  user: Partial<User> | null | undefined,
+): Arrival | undefined =>
+  isWrittenBy(user, item.createdByUser)
+    ? {
+        id: item.id,
+        text: item.text ?? '',
+        fileNames: item.attachments?.map(({ fileName }) => fileName ?? '') ?? [],
+        at: item.createdAt,
+      }
+    : undefined;

@@ -61,11 +61,13 @@ export type Composer = {
   stored?: { slot: string; draftId: string; text: string; fileIds: string[] };
   /** Of a place where a new conversation begins. */
   beginning?: Beginning;
+  /** Of an entry that is being changed: its text as it was when that began. */
+  original?: string;
 };
 type Shelf = Record<string, Composer>;
 
 /** As on the device since the first version, which knew texts only. */
-type ComposersState = {
+export type ComposersState = {
   ids: string[];
   entities: Shelf;
   /** Whose they are. Absent until the first person is known. */
@@ -103,8 +105,10 @@ function provide(state: State, id: string): Composer {
 
 /** A composer that holds nothing is none. */
 function tidy(state: State, id: string) {
-  const { value, files, subject, replyTo, mode, sending, stored, beginning } = state.entities[id] ?? {};
+  const { value, files, subject, replyTo, mode, sending, stored, beginning, original } = state.entities[id] ?? {};
   if (value || files?.length || subject || replyTo || mode || sending?.length || stored || beginning) return;
+  // Whoever has deleted every word of an entry goes on changing it.
+  if (original !== undefined) return;
   delete state.entities[id];
   state.ids = state.ids.filter((one) => one !== id);
 }
@@ -129,8 +133,15 @@ const interrupt = (composer: Composer) => {
   for (const one of composer.sending ?? []) if (one.status === 'underWay') one.status = 'unsure';
 };
 
+/** An entry is no longer being changed. What makes no difference to it was not written by anybody. */
+function endChange(composer: Composer) {
+  if (composer.value === composer.original) composer.value = '';
+  delete composer.original;
+}
+
 function putAside(state: State) {
   if (!state.owner) return;
+  for (const composer of Object.values(state.entities)) endChange(composer);
   const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored, beginning, subject }) => {
     // Files are gone with the person who has picked them.
     const texts = sending.map((one) => ({ ...one, files: [] }));
@@ -162,6 +173,13 @@ export const composers = createSlice({
     /** A new conversation begins there with the first message. */
     begun: (state, { payload }: PayloadAction<{ id: string; beginning: Beginning }>) => {
       provide(state, payload.id).beginning = payload.beginning;
+    },
+
+    /** An entry is being changed there. What somebody has made of it before, and not saved, goes on. */
+    changeBegun: (state, { payload: { id, text } }: PayloadAction<{ id: string; text: string }>) => {
+      const composer = provide(state, id);
+      endChange(composer);
+      Object.assign(composer, { value: composer.value || text, original: text });
     },
 
     /** Empties the composer: what it held is on its way. */
@@ -256,10 +274,14 @@ export const composers = createSlice({
       tidy(state, id);
     },
 
-    /** A place has another id from now on: a conversation has begun with its first message. */
+    /**
+     * A place has another id from now on: a conversation has begun with its first message. Or it is gone: what somebody was
+     * making of an entry that was deleted can still become a new one.
+     */
     moved: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
       const source = state.entities[from];
       if (!source) return;
+      endChange(source);
       const target = provide(state, to);
       const [written, typed] = [toContent(source), toContent(target)];
       fill(target, {
@@ -284,6 +306,7 @@ export const composers = createSlice({
       if (!composer) return;
       delete composer.mode;
       delete composer.replyTo;
+      endChange(composer);
       if (!composer.value && !composer.files?.length && !composer.sending?.length) {
         delete composer.subject;
         delete composer.beginning;
@@ -295,6 +318,7 @@ export const composers = createSlice({
       const composer = state.entities[id];
       if (!composer) return;
       fill(composer, { text: '', files: [], subject: '', replyTo: '' });
+      delete composer.original;
       tidy(state, id);
     },
 
@@ -311,9 +335,6 @@ export const composers = createSlice({
     builder.addCase(logout.pending, putAside).addCase(restored, (state) => {
       for (const composer of Object.values(state.entities)) {
         interrupt(composer);
-        // Nobody has taken them out: those of its draft come back with it.
-        if (composer.files?.length && composer.stored) composer.stored.fileIds = [];
-        delete composer.files;
         // It ends with its screen.
         delete composer.replyTo;
       }
@@ -340,6 +361,7 @@ function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
 export const {
   write,
   begun,
+  changeBegun,
   taken,
   leftUnsure,
   sent,
@@ -379,6 +401,9 @@ export const getMode = (state: RootState, id: string) => state.chatsDraft.entiti
 /** Where a message on its way, or back from it, stands by now: a place can get another id meanwhile. */
 export const findPlace = ({ chatsDraft }: RootState, sendingId: string) =>
   Object.values(chatsDraft.entities).find(({ sending }) => sending?.some(({ id }) => id === sendingId))?.id;
+
+/** Of an entry that is being changed: its text as it was when that began. */
+export const getOriginal = (state: RootState, id: string) => state.chatsDraft.entities[id]?.original;
 
 const NO_FILES: LocalAttachment[] = [];
 /** The files picked for the next message. */

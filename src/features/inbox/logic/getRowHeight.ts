@@ -17,8 +17,7 @@ export const ROW = {
  * A list that knows its heights need not measure every row that comes into view. It holds for texts in their normal size:
  * a phone can enlarge them.
  */
-export function getRowHeight({ temporary, labels, assignedUsers }: InboxConversation, options: PresentationOptions) {
-  if (temporary) return 0;
+export function getRowHeight({ labels, assignedUsers }: InboxConversation, options: PresentationOptions) {
   const { showAssigneesInConversationList: withUsers, showInboxesInConversationList: withInbox } = options;
   const hasFaces = withUsers && Boolean(assignedUsers?.length);
   const hasLabels = options.showLabelsInConversationList && Boolean(labels?.length);

@@ -39,6 +39,7 @@ import type { InboxConversation, InboxFilters } from './types';
 
 const ada = { id: 'ada', firstName: 'Ada' } as Person;
 const bob = { id: 'bob', firstName: 'Bob' } as Person;
+const eve = { id: 'eve', firstName: 'Eve' } as Person;
 const urgent = { id: 'urgent', name: 'Urgent' } as ConversationLabel;
 
 const at = (minute: number) => new Date(Date.UTC(2030, 0, 1, 12, minute)).toISOString();
@@ -155,6 +156,27 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   expect(get('unknown')).toBeUndefined();
   store.dispatch(rejected);
   expect(get()).toEqual(conversation);
+});
+
+it('takes back what was refused, and nothing else', () => {
+  const { dispatch } = store;
+  const add = (person: Person) => ({ ids: ['a'], members: [{ ...person, operation: 'ADD' as const }] });
+  dispatch(updateAssignedMembers.pending('1', add(bob)));
+  dispatch(updateAssignedMembers.pending('2', add(eve)));
+  dispatch(updateAssignedMembers.rejected(new Error(), '1', add(bob)));
+  dispatch(updateAssignedMembers.fulfilled(undefined, '2', add(eve)));
+  expect(get()?.assignedUsers).toEqual([ada, eve]);
+
+  const [spam, done] = [
+    { ids: ['a'], status: 'SPAM' as const },
+    { ids: ['a'], status: 'DONE' as const },
+  ];
+  dispatch(updateConversationStatus.pending('3', spam));
+  dispatch(updateConversationStatus.pending('4', done));
+  dispatch(updateConversationStatus.rejected(new Error(), '3', spam));
+  expect(getIds('DONE')).toEqual(['a']);
+  dispatch(updateConversationStatus.rejected(new Error(), '4', done));
+  expect(getIds()).toEqual(['a']);
 });
 
 it('takes news in any order, twice and of unknown conversations', () => {

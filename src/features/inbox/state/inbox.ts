@@ -32,7 +32,8 @@ function put(state: InboxState, { id, ...facts }: Partial<InboxConversation>) {
   if (!isWhole && !state.conversations.entities[id])
     conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });
   conversations.add(state.conversations, { ...facts, id });
-  join(state, id);
+  // Until its first message there is nothing to show of it.
+  if (!facts.temporary) join(state, id);
 }
 
 const remove = (state: InboxState, { payload }: PayloadAction<string>) =>

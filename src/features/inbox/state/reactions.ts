@@ -4,7 +4,8 @@ import { toContactUpdate } from '@/features/contacts/logic/toContactUpdate';
 import { updateContact } from '@/features/contacts/state/actions';
 import { readMessage } from '@/features/timeline/state/actions';
 import { addNote } from '@/features/timeline/state/noteActions';
-import { getDocumentFromString, getLightStringFromDocument } from '@/model/richText';
+import { toLightText } from '@/model/richText';
+import type { TimelineNote } from '@/model/timeline';
 import { assign } from '../logic/assignments';
 import {
   deleteConversations,
@@ -27,6 +28,10 @@ type Change<Argument, Result> = {
   apply: (row: InboxConversation, argument: Argument) => Partial<InboxConversation> | null;
   confirm?: (row: InboxConversation, result: Result, argument: Argument) => Partial<InboxConversation>;
 };
+
+const toActivity = ({ content: text, writtenBy, timestamp: createdAt }: TimelineNote): Partial<InboxConversation> => ({
+  lastActivity: { type: 'NOTE', text, writtenBy, createdAt },
+});
 
 const getIds = ({ ids }: { ids: string[] }) => ids;
 const getId = ({ conversationId }: { conversationId: string }) => [conversationId];
@@ -84,12 +89,10 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
     getIds: getId,
     apply: () => ({ status: 'OPEN', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } }),
   });
-  // A new note is the conversation's last activity at once.
+  // A new note is the conversation's last activity at once, and by the platform's clock as soon as that has told.
   add(addNote, {
     getIds: ({ note }) => [note.conversationId],
-    apply: (_, { note: { content, writtenBy, timestamp } }) => {
-      const text = getLightStringFromDocument(typeof content === 'string' ? getDocumentFromString(content) : content);
-      return { lastActivity: { type: 'NOTE', text, writtenBy, createdAt: timestamp } };
-    },
+    apply: (_, { note: { content, ...note } }) => toActivity({ ...note, content: toLightText(content) }),
+    confirm: (_, note) => toActivity(note),
   });
 }

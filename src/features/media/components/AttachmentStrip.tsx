@@ -1,3 +1,4 @@
+import { type ComponentRef, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeInLeft, LinearTransition } from 'react-native-reanimated';
 import { withHaptic } from '@/core/helpers/withHaptic';
@@ -31,16 +32,25 @@ type Props = {
 };
 
 /** The files picked for a message, before it is sent. */
-export const AttachmentStrip = deepMemo(function AttachmentStrip({
-  attachments = [],
-  onRemovePress,
-  style,
-  containerStyle,
-}: Props) {
-  if (attachments.length === 0) return null;
+export const AttachmentStrip = deepMemo(function AttachmentStrip({ attachments = [], ...props }: Props) {
+  return attachments.length > 0 && <Strip attachments={attachments} {...props} />;
+});
+
+function Strip({ attachments, onRemovePress, style, containerStyle }: Props & { attachments: LocalAttachment[] }) {
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const drawn = useRef(attachments.length);
+  /** Others are added behind those on screen. */
+  const showAdded = () => {
+    if (attachments.length > drawn.current) strip.current?.scrollToEnd();
+    drawn.current = attachments.length;
+  };
+
   return (
     <ScrollView
+      ref={strip}
       horizontal
+      // Only then there is something to scroll to.
+      onContentSizeChange={showAdded}
       showsHorizontalScrollIndicator={false}
       bounces={false}
       keyboardShouldPersistTaps="handled"
@@ -60,7 +70,7 @@ export const AttachmentStrip = deepMemo(function AttachmentStrip({
       ))}
     </ScrollView>
   );
-});
+}
 
 /** The same file can be picked twice. */
 function getKey({ uri, id }: LocalAttachment, index: number, all: LocalAttachment[]) {

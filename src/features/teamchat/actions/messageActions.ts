@@ -12,10 +12,10 @@ import { useThemeStore } from '@/design/theme/themeStore';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { copyText } from '@/platform/clipboard';
-import { setMessageToEdit } from '../state/helpers';
 import { deleteMessage } from '../state/messageActions';
 import { getChatMessage } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
+import { beginEdit } from './editMessage';
 import { getChatKind } from './openThread';
 
 const ANSWERED = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
@@ -46,7 +46,7 @@ function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: (
       isInChat && {
         title: t.edit(),
         Icon: icons.pencil,
-        onPress: closeThen(() => store.dispatch(setMessageToEdit(message))),
+        onPress: closeThen(() => beginEdit(message)),
       },
     !!answer && {
       title: t.thread(),

@@ -1,15 +1,14 @@
-import { randomUUID } from 'expo-crypto';
 import { haptic } from '@/core/helpers/haptic';
-import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
-import { getMemberById } from '@/core/store/team/selectors';
+import { noteStoredFiles } from '@/features/composer/actions/noteStoredFiles';
+import { sendContent } from '@/features/composer/actions/outbox';
 import { showSendFailure } from '@/features/composer/actions/showSendFailure';
-import { unsentFiles } from '@/features/composer/state/unsentFiles';
-import { keepWhileSending } from '@/features/timeline/actions/interruptedSends';
-import { returnUnsentMessage, takeUnsentMessage } from '@/features/timeline/actions/unsentMessage';
-import { trackSend } from '@/features/timeline/state/ownSends';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { getContent } from '@/features/composer/state/composers';
+import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
+import { FileUsageTypes } from '@/model/files';
 import { sendTeamchatMessage, sendThreadMessage } from '../state/messageActions';
+import { getChatMessages } from '../state/selectChats';
+import { getThreadMessages } from '../state/selectThread';
 
 /** Where somebody writes: a chat, or the thread on one of its messages. */
 export type Place = { chatId: string; threadId?: string };
@@ -22,26 +21,35 @@ export const getComposerId = ({ chatId, threadId }: Place) => threadId ?? chatId
  * the user is told and the composer holds everything again.
  */
 export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promise<boolean> {
-  const composerId = getComposerId({ chatId, threadId });
-  const hasText = selectDraftMessage(store.getState(), composerId).trim() !== '';
-  if (!chatId || (!hasText && unsentFiles.get(composerId).length === 0)) return false;
-
-  const unsent = takeUnsentMessage(composerId);
-  const forget = keepWhileSending(composerId, unsent.text);
-  const message = {
-    message: { id: randomUUID(), text: unsent.text },
-    attachments: unsent.attachments,
-    chatId,
-    sender: getMemberById(store.getState(), getSignedInUserIds(store.getState()).id),
-  };
-  const request = threadId
-    ? store.dispatch(sendThreadMessage({ ...message, threadId }))
-    : store.dispatch(sendTeamchatMessage(message));
-  const outcome = await trackSend<Awaited<typeof request>>(composerId, request);
-  forget();
-  if (outcome.meta.requestStatus === 'fulfilled') return true;
-  returnUnsentMessage(composerId, unsent);
-  haptic.error();
-  showSendFailure(outcome.payload);
-  return false;
+  const state = store.getState();
+  const id = getComposerId({ chatId, threadId });
+  const { text, files } = getContent(state, id);
+  if (!chatId || (!text.trim() && files.length === 0)) return false;
+  const newest = threadId ? getThreadMessages(state, threadId).at(-1) : getChatMessages(state, chatId)[0];
+  try {
+    await sendContent({
+      place: id,
+      target: threadId ? { type: 'THREAD', chatId, threadId } : { type: 'CHAT', chatId },
+      newest: newest?.createdAt,
+      // Colleagues read what was written quickly in the order in which it was written.
+      isInTurn: true,
+      prepare: async ({ text, files }, actor) => {
+        const fileIds = await new CorvalineAttachment(files, actor).uploadForTeamChat();
+        noteStoredFiles(id, files, FileUsageTypes.teamchat);
+        return { chatId, text, fileIds };
+      },
+      post: (message, actor) =>
+        store
+          .dispatch(
+            threadId ? sendThreadMessage({ ...message, threadId, actor }) : sendTeamchatMessage({ ...message, actor }),
+          )
+          .unwrap(),
+      getEntryIds: (item) => [item.id],
+    });
+    return true;
+  } catch (failure) {
+    haptic.error();
+    showSendFailure(failure);
+    return false;
+  }
 }

@@ -10,13 +10,13 @@ import { goBack } from '@/core/navigation/navigationService';
 import { createUnreadListCacheKey, setUnreadList } from '@/core/session/unreadLists';
 import { reset } from '@/core/store/lifecycle';
 import { store, useAppSelector } from '@/core/store/store';
+import { getContent, getEditPlace, write } from '@/features/composer/state/composers';
 import { EMPTY_PAGE } from '@/model/page';
-import type { UnreadChatEntry } from '@/model/teamChat';
+import type { TeamchatTimelineItem, UnreadChatEntry } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
-import { editMessage } from '../actions/editMessage';
+import { beginEdit, editMessage } from '../actions/editMessage';
 import { getChat } from '../state/chatActions';
 import { removeGroups } from '../state/groups';
-import { setMessageToEdit } from '../state/helpers';
 import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/messageActions';
 import { getChatMessage, getMessageToEdit } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
@@ -87,9 +87,13 @@ test('in a thread the answered message is changed in its chat, a reply in the th
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
   await dispatch(getThreadTimeline({ id: threadId }));
 
-  for (const id of [threadId, reply.id, 'gone']) {
-    dispatch(setMessageToEdit({ id, chatId, text: `New text of ${id}` }));
+  const edit = async (message: Partial<TeamchatTimelineItem> | undefined, text: string) => {
+    beginEdit({ chatId, ...message } as TeamchatTimelineItem);
+    dispatch(write({ id: getEditPlace(`${message?.id}`), text }));
     await editMessage({ chatId, threadId });
+  };
+  for (const message of [getChatMessage(getState(), chatId, threadId), reply, { id: 'gone' }]) {
+    await edit(message as Partial<TeamchatTimelineItem>, `New text of ${message?.id}`);
     expect(getMessageToEdit(getState())).toBeNull();
   }
   expect([parent.text, getChatMessage(getState(), chatId, threadId)?.text]).toEqual(
@@ -101,9 +105,9 @@ test('in a thread the answered message is changed in its chat, a reply in the th
   expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(2);
 
   platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 500 });
-  dispatch(setMessageToEdit({ id: threadId, text: 'Refused' }));
-  await editMessage({ chatId, threadId });
-  expect(getMessageToEdit(getState())?.text).toBe('Refused');
+  await edit({ id: threadId }, 'Refused');
+  expect(getMessageToEdit(getState())?.id).toBe(threadId);
+  expect(getContent(getState(), getEditPlace(threadId)).text).toBe('Refused');
   expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(`New text of ${threadId}`);
 });
 

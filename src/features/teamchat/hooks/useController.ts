@@ -1,15 +1,11 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useAttachments } from '@/features/composer/hooks/useAttachments';
 import { useMessage } from '@/features/composer/hooks/useMessage';
-import { unsentFiles } from '@/features/composer/state/unsentFiles';
+import { getContent, getEditPlace, getFiles, write } from '@/features/composer/state/composers';
 import type { LocalAttachment } from '@/model/files';
-import { editMessage } from '../actions/editMessage';
+import { discardEdit, editMessage, getEditedMessage } from '../actions/editMessage';
 import { getComposerId, type Place, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';
-import { setMessageToEdit } from '../state/helpers';
 import { ListRefs } from '../state/ListRefs';
-import { getMessageToEdit } from '../state/selectChats';
-
-type Change = LocalAttachment[] | ((attachments: LocalAttachment[]) => LocalAttachment[]);
 
 /** The list first takes the new message in. */
 const BEFORE_SCROLL = 150;
@@ -20,29 +16,28 @@ export function useController(place: Place) {
   const dispatch = useAppDispatch();
   const id = getComposerId(place);
   const { message: draft, setMessage: setDraft } = useMessage(id);
+  const picked = useAppSelector((state) => getFiles(state, id));
   const files = useAttachments(undefined, 'multiple', {
-    attachments: unsentFiles.useValue(id),
-    setAttachments: (change: Change) =>
-      unsentFiles.set(id, typeof change === 'function' ? change(unsentFiles.get(id)) : change),
+    attachments: picked,
+    setAttachments: (change) =>
+      dispatch(write({ id, files: typeof change === 'function' ? change(getFiles(store.getState(), id)) : change })),
   });
-  // There is one edit for the whole team chat, and chats can lie above each other.
-  const edited = useAppSelector((state) => {
-    const message = getMessageToEdit(state);
-    return message?.chatId === place.chatId ? message : null;
-  });
+  const editedId = useAppSelector((state) => getEditedMessage(state, place)?.id);
+  const editPlace = editedId && getEditPlace(editedId);
+  const edit = useAppSelector((state) => (editPlace ? getContent(state, editPlace).text : ''));
 
   return {
     ...files,
-    isEditing: edited !== null,
-    editedId: edited?.id,
-    message: edited ? (edited.text ?? '') : draft,
-    setMessage: (text: string) => (edited ? dispatch(setMessageToEdit({ text })) : setDraft(text)),
+    isEditing: !!editPlace,
+    editedId,
+    message: editPlace ? edit : draft,
+    setMessage: (text: string) => (editPlace ? dispatch(write({ id: editPlace, text })) : setDraft(text)),
     /** Those picked for the new message wait until the edit is over. */
-    attachments: edited ? NONE : files.attachments,
+    attachments: editPlace ? NONE : files.attachments,
     /** For pickers that answer the whole new list. What came back from a message that was not sent is not theirs to drop. */
     replaceAttachments: (list: LocalAttachment[]) =>
       files.setAttachments((current) => [...current.filter((file) => !files.attachments.includes(file)), ...list]),
-    stopEditing: () => dispatch(setMessageToEdit(null)),
+    stopEditing: discardEdit,
     editMessage: () => editMessage(place),
     sendMessage: () => {
       ListRefs.get(id)?.prepareForLayoutAnimationRender();

@@ -1,4 +1,7 @@
-import type { LocalAttachment } from '@/model/files';
+import type { SignedInUser } from '@/core/store/account/account';
+import { getUnderWay } from '@/features/composer/logic/matchArrivals';
+import { toChatArrival } from '@/features/composer/logic/toArrival';
+import type { Sending } from '@/features/composer/state/composers';
 import type { TeamchatTimelineItem, TeamchatUser } from '@/model/teamChat';
 
 type Source = { [Key in keyof TeamchatUser]?: TeamchatUser[Key] | null };
@@ -13,17 +16,15 @@ export const toTeamchatUser = (source?: Source | null): TeamchatUser => ({
   isDeleted: false,
 });
 
-type Unsent = { message: { id: string; text?: string }; attachments?: LocalAttachment[]; sender?: Source };
-
-/** What shows until the platform has answered. `chatId`: the timeline in which it shows, of a reply its thread. */
-export const toUnsentItem = (chatId: string, { message, attachments = [], sender }: Unsent): TeamchatTimelineItem => ({
-  id: message.id,
+/** What shows until the platform has answered. */
+const toUnsentItem = ({ id, at, text, files, target }: Sending, user?: SignedInUser): TeamchatTimelineItem => ({
+  id,
   type: 'MESSAGE',
-  chatId,
-  text: message.text ?? '',
-  createdAt: new Date().toISOString(),
-  createdByUser: toTeamchatUser(sender),
-  attachments: attachments.map(({ uri, type, filename, name }) => ({
+  chatId: 'chatId' in target ? target.chatId : '',
+  text,
+  createdAt: new Date(at).toISOString(),
+  createdByUser: toTeamchatUser(user),
+  attachments: files.map(({ uri, type, filename, name }) => ({
     id: uri,
     fileUrl: uri,
     fileName: filename ?? name,
@@ -36,3 +37,13 @@ export const toUnsentItem = (chatId: string, { message, attachments = [], sender
   reactions: [],
   replies: null,
 });
+
+/** What somebody is sending into a chat or thread, oldest first, without what is among its items already. */
+export const getItemsUnderWay = (
+  items: readonly TeamchatTimelineItem[],
+  sendings: readonly Sending[],
+  user?: SignedInUser,
+): TeamchatTimelineItem[] =>
+  getUnderWay(sendings, () => items.flatMap((item) => toChatArrival(item, user) ?? [])).map((one) =>
+    toUnsentItem(one, user),
+  );

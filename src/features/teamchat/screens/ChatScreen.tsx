@@ -10,6 +10,7 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { KeyboardStickyView } from '@/platform/KeyboardAvoidance';
+import { leaveEdit } from '../actions/editMessage';
 import { ChatHeader } from '../components/chat/ChatHeader';
 import { ChatTimeline } from '../components/chat/ChatTimeline';
 import { DeletedMember } from '../components/chat/DeletedMember';
@@ -17,11 +18,9 @@ import { Controller } from '../components/composer/Controller';
 import { useMedia } from '../hooks/useMedia';
 import { useOpenChat } from '../hooks/useOpenChat';
 import { getGroupMembers } from '../state/chatActions';
-import { setMessageToEdit } from '../state/helpers';
 import { isDirectChat, isGroupChat } from '../state/records';
 
 const header = <ChatHeader />;
-const endEdit = () => void store.dispatch(setMessageToEdit(null));
 
 /** A chat with one colleague or a group: what was written, and the composer. */
 function ChatScreen() {
@@ -30,7 +29,7 @@ function ChatScreen() {
   const { bottom } = useSafeAreaInsets();
   const offset = useKeyboardStickyViewOffset();
   useDynamicHeader(header);
-  useReactNavigationBeforeRemoveListener(endEdit);
+  useReactNavigationBeforeRemoveListener(leaveEdit);
   if (!id) return null;
   const isLeft = isDirectChat(chat) && chat.participant?.isDeleted;
   return (

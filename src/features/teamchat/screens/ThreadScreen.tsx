@@ -3,11 +3,12 @@ import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteParams } from '@/core/navigation/types';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
-import { store, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardStickyView, useKeyboardOverWindow } from '@/platform/KeyboardAvoidance';
+import { leaveEdit } from '../actions/editMessage';
 import { DeletedMember } from '../components/chat/DeletedMember';
 import { ThreadController } from '../components/composer/ThreadController';
 import { Replies } from '../components/thread/Replies';
@@ -15,11 +16,8 @@ import { useCloseLostChat } from '../hooks/useCloseLostChat';
 import { useThreadParent } from '../hooks/useThreadParent';
 import { getChatName } from '../logic/getChatName';
 import { toAuthor } from '../logic/toAuthor';
-import { setMessageToEdit } from '../state/helpers';
 import { isDirectChat } from '../state/records';
 import { getChat } from '../state/selectDirects';
-
-const endEdit = () => void store.dispatch(setMessageToEdit(null));
 
 export default function ThreadScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'Thread'>>();
@@ -35,7 +33,7 @@ function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thr
   const chat = useAppSelector((state) => getChat(state, id, null));
   const parent = useThreadParent({ chatId: id, threadId, staysOpen: !!(messageId || attachmentId) });
   useCloseLostChat(chat);
-  useReactNavigationBeforeRemoveListener(endEdit);
+  useReactNavigationBeforeRemoveListener(leaveEdit);
   useKeyboardOverWindow();
 
   const author = parent ? toAuthor(t, parent.createdByUser).name : '';

@@ -10,7 +10,7 @@ test("a chat's files are one list, newest first, whether loaded, sent or told li
   const toFile = (id: string, day?: number) =>
     ({ id, createdAt: day && `2024-03-0${day}T00:00:00Z` }) as TeamchatAttachment;
   const getIds = () => getChatAttachments(getState(), 'chat').map(({ id }) => id);
-  const argument = { chatId: 'chat', message: { id: 'local' } };
+  const argument = { chatId: 'chat', text: '' };
   const sent = { createdAt: '2024-03-04T00:00:00Z', attachments: [toFile('sent')] } as TeamchatTimelineItem;
   dispatch(sendTeamchatMessage.fulfilled(sent, '', argument));
   expect(getIds()).toEqual([]);

@@ -61,7 +61,7 @@ export const attachments = createSlice({
       })
       .addCase(sendTeamchatMessage.fulfilled, (state, { payload, meta }) => {
         const list = state[meta.arg.chatId];
-        if (!list || !payload) return;
+        if (!list) return;
         const { createdAt, createdByUser } = payload;
         addFiles(
           list,

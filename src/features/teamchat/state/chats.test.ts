@@ -58,18 +58,9 @@ function waitForCache() {
 }
 afterEach(() => jest.restoreAllMocks());
 
-const message = (text: string) => ({ message: { id: `local ${text}`, text }, sender: getMe() });
-
-async function write(chatId: string, text: string): Promise<TeamchatTimelineItem> {
-  const sent = await dispatch(sendTeamchatMessage({ chatId, ...message(text) })).unwrap();
-  if (!sent) throw new Error('Nothing was sent');
-  return sent;
-}
-async function answer(chatId: string, threadId: string, text: string): Promise<TeamchatTimelineItem> {
-  const sent = await dispatch(sendThreadMessage({ chatId, threadId, ...message(text) })).unwrap();
-  if (!sent) throw new Error('Nothing was sent');
-  return sent;
-}
+const write = (chatId: string, text: string) => dispatch(sendTeamchatMessage({ chatId, text })).unwrap();
+const answer = (chatId: string, threadId: string, text: string) =>
+  dispatch(sendThreadMessage({ chatId, threadId, text })).unwrap();
 
 test('changes show at once, are undone when refused, and end as the platform has them', async () => {
   const chatId = getChatId();
@@ -82,7 +73,6 @@ test('changes show at once, are undone when refused, and end as the platform has
   const reaction = { id: chatId, messageId: first.id, emojiUnicode: '👍', member: first.createdByUser };
 
   const changes = [
-    () => dispatch(sendTeamchatMessage({ chatId, ...message('second') })),
     () => dispatch(editTeamchatMessage({ chatId, id: first.id, text: 'changed', fallback: first })),
     () => dispatch(addReaction(reaction)),
     () => dispatch(removeReaction(reaction)),
@@ -157,7 +147,7 @@ test('each reply counts once, in whatever order it is told', async () => {
   for (const item of [late, early, late]) tell(item);
   expect(getCounts()).toMatchObject({ total: 3, unread: 2, participants: [{ id: getMe().id }, { id: 'colleague' }] });
 
-  const argument = { chatId, threadId: parent.id, ...message('told before the answer') };
+  const argument = { chatId, threadId: parent.id, text: 'told before the answer' };
   tell({ ...own, id: 'mine', createdAt: late.createdAt }, true);
   dispatch(sendThreadMessage.fulfilled({ ...own, id: 'mine', createdAt: late.createdAt }, '', argument));
   expect(getCounts()).toMatchObject({ total: 4, unread: 2 });

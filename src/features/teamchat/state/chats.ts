@@ -1,9 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ReactionEvent, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
-import { toTeamchatUser } from '../logic/unsentItem';
 import { getThreads } from './chatActions';
 import { countReply, uncountReplies } from './countReply';
-import { addItemChanges, addLoads, addSends, applyReactionEvent, deleteItems } from './itemChanges';
+import { addItemChanges, addLoads, applyReactionEvent, deleteItems } from './itemChanges';
 import {
   deleteMessage,
   deleteThreadMessage,
@@ -64,14 +63,14 @@ export const chats = createSlice({
   },
   extraReducers: (builder) => {
     addLoads(builder, chatAdapter, getChatTimeline);
-    addSends(builder, chatAdapter, sendTeamchatMessage, ({ chatId }) => chatId);
     addItemChanges(builder, chatAdapter);
 
     builder.addCase(getThreads.fulfilled, (state, { payload }) => {
       for (const { parentMessage } of payload.items)
         addLoadedItems(chatAdapter, provideTimeline(state, parentMessage.chatId), [parentMessage]);
     });
-    for (const { fulfilled } of [shareMessage, shareConversation])
+    // A chat that was never loaded gets the message with its first load.
+    for (const { fulfilled } of [sendTeamchatMessage, shareMessage, shareConversation])
       builder.addCase(fulfilled, (state, { payload, meta }) => {
         const timeline = state[meta.arg.chatId];
         if (timeline && payload) addItems(chatAdapter, timeline, [payload]);
@@ -80,9 +79,8 @@ export const chats = createSlice({
       if (parentId) uncountReplies(state[chatId], parentId, [itemId]);
     });
     builder.addCase(sendThreadMessage.fulfilled, (state, { payload: reply, meta: { arg } }) => {
-      if (!reply) return;
-      const author = toTeamchatUser(arg.sender);
-      countReply(state[arg.chatId], { parentId: arg.threadId, reply, author, isUnread: false });
+      const { chatId, threadId: parentId } = arg;
+      countReply(state[chatId], { parentId, reply, author: reply.createdByUser, isUnread: false });
     });
 
     builder

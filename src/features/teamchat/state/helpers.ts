@@ -1,10 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
-import { editTeamchatMessage } from './messageActions';
 
 export type HelpersState = {
-  /** With the text as it is being typed; null while nothing is edited. */
-  messageToEdit: Partial<TeamchatTimelineItem> | null;
+  /** Null while nothing is edited. What is typed lies with the composers. */
+  messageToEdit: Pick<TeamchatTimelineItem, 'id' | 'chatId'> | null;
 };
 
 const initialState: HelpersState = { messageToEdit: null };
@@ -14,17 +13,10 @@ export const helpers = createSlice({
   name: 'helpers',
   initialState,
   reducers: {
-    /** The whole message begins an edit, parts of it go on with it, nothing ends it. */
+    /** Nothing ends the edit. */
     setMessageToEdit: (state, { payload }: PayloadAction<HelpersState['messageToEdit'] | undefined>) => {
-      state.messageToEdit = payload ? { ...state.messageToEdit, ...payload } : null;
+      state.messageToEdit = payload ? { id: payload.id, chatId: payload.chatId } : null;
     },
-  },
-  extraReducers: (builder) => {
-    builder.addCase(editTeamchatMessage.fulfilled, (state, { meta: { arg } }) => {
-      const { id, text = '' } = state.messageToEdit ?? {};
-      // Another edit may have begun, or this one gone on: what was typed since is not saved yet.
-      if (arg.chatId && id === arg.id && text.trim() === (arg.text ?? '').trim()) state.messageToEdit = null;
-    });
   },
 });
 

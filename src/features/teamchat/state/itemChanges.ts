@@ -1,18 +1,15 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { end } from '@/core/store/loading';
 import type { ReactionEvent, TeamchatTimelineItem } from '@/model/teamChat';
-import { toTeamchatUser, toUnsentItem } from '../logic/unsentItem';
+import { toTeamchatUser } from '../logic/unsentItem';
 import {
   addReaction,
   deleteMessage,
   editTeamchatMessage,
   type getChatTimeline,
   removeReaction,
-  type sendTeamchatMessage,
-  type sendThreadMessage,
 } from './messageActions';
 import {
-  addItems,
   applyAnswer,
   beginChange,
   beginLoad,
@@ -81,38 +78,6 @@ export function addLoads(builder: Builder, adapter: ItemAdapter, load: typeof ge
       const timeline = provideTimeline(state, meta.arg.id);
       end(timeline, meta);
       delete timeline.loads[meta.requestId];
-    });
-}
-
-/** A timeline that was never loaded gets the message with its first load. */
-export function addSends<Send extends typeof sendTeamchatMessage | typeof sendThreadMessage>(
-  builder: Builder,
-  adapter: ItemAdapter,
-  send: Send,
-  getId: (argument: Parameters<Send>[0]) => string,
-) {
-  /** What was shown until now is replaced by what was sent, or by nothing. */
-  function finish(state: Timelines, arg: Parameters<Send>[0], sent: TeamchatTimelineItem[]) {
-    const timeline = state[getId(arg)];
-    if (!timeline) return;
-    endChange(timeline, arg.message.id);
-    removeItems(adapter, timeline, [arg.message.id]);
-    addItems(adapter, timeline, sent);
-  }
-
-  builder
-    .addCase(send.pending, (state, { meta: { arg } }) => {
-      const id = getId(arg);
-      const timeline = state[id];
-      if (!timeline) return;
-      beginChange(timeline, arg.message.id);
-      addItems(adapter, timeline, [toUnsentItem(id, arg)]);
-    })
-    .addCase(send.fulfilled, (state, { payload, meta: { arg } }) => {
-      finish(state, arg, payload ? [payload] : []);
-    })
-    .addCase(send.rejected, (state, { meta: { arg } }) => {
-      finish(state, arg, []);
     });
 }
 

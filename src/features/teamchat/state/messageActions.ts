@@ -1,10 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { ByActor } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
-import { type Actor, getActor } from '@/core/session/Actor';
 import { createAppThunk } from '@/core/store/store';
 import type { TeamMember } from '@/core/store/team/team';
-import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
-import type { LocalAttachment } from '@/model/files';
 import type { TeamchatMessageRequest, TeamchatTimelineItem, TimelineDeleteEvent } from '@/model/teamChat';
 
 // Heard by several slices: this file imports none of them.
@@ -47,42 +45,28 @@ export const getAttachments = createAppThunk('v2teamchat/getChatAttachments', as
   return data;
 });
 
-async function post(request: TeamchatMessageRequest, actor?: Actor): Promise<TeamchatTimelineItem> {
-  const { data } = await RestApi.teamchat.sendTeamchatMessage(request, { actor });
+async function post(request: TeamchatMessageRequest, by?: ByActor): Promise<TeamchatTimelineItem> {
+  const { data } = await RestApi.teamchat.sendTeamchatMessage(request, by);
   return data;
 }
 
-type NewMessage = {
-  /** `id`: any that is new. The message is shown under it until the platform has given it its own. */
-  message: { id: string; text?: string };
-  attachments?: LocalAttachment[];
-  chatId: string;
-  sender?: Partial<TeamMember>;
-};
+// Only the requests themselves: the composers' outbox sends through them.
 
-async function postMessage({ message, attachments = [] }: NewMessage, receiver: TeamchatMessageRequest['receiver']) {
-  const actor = getActor();
-  const fileIds = await new CorvalineAttachment(attachments, actor).uploadForTeamChat();
-  return post({ receiver, payload: { type: 'MESSAGE', text: message.text ?? '', attachments: fileIds } }, actor);
-}
+type NewMessage = ByActor & { chatId: string; text: string; fileIds?: string[] };
 
 export const sendTeamchatMessage = createAppThunk(
   'v2teamchat/sendTeamchatMessage',
-  async (argument: NewMessage): Promise<TeamchatTimelineItem | undefined> => {
-    const { chatId } = argument;
-    return chatId ? postMessage(argument, { chatId }) : undefined;
-  },
+  ({ chatId, text, fileIds = [], actor }: NewMessage) =>
+    post({ receiver: { chatId }, payload: { type: 'MESSAGE', text, attachments: fileIds } }, { actor }),
 );
 
 /** `threadId`: the message that is answered; `chatId`: its chat. */
-type NewReply = NewMessage & { threadId: string; fallback?: TeamchatTimelineItem };
+type NewReply = NewMessage & { threadId: string };
 
 export const sendThreadMessage = createAppThunk(
   'v2teamchat/sendThreadMessage',
-  async (argument: NewReply): Promise<TeamchatTimelineItem | undefined> => {
-    const { threadId } = argument;
-    return threadId ? postMessage(argument, { messageId: threadId }) : undefined;
-  },
+  ({ threadId, text, fileIds = [], actor }: NewReply) =>
+    post({ receiver: { messageId: threadId }, payload: { type: 'MESSAGE', text, attachments: fileIds } }, { actor }),
 );
 
 type Share = {

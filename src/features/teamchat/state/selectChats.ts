@@ -1,9 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { getSignedInUser, getSignedInUserIds } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
+import { getSending } from '@/features/composer/state/composers';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { toChatRows } from '../logic/toChatRows';
+import { getItemsUnderWay } from '../logic/unsentItem';
 import { chatAdapter } from './chats';
 import { getTeamchat } from './v2teamchat';
 
@@ -39,19 +41,21 @@ export const getFirstFiveMessages = createSelector([getChatMessages], (items) =>
   items.filter(({ type }) => type === 'MESSAGE').slice(0, PREVIEWED),
 );
 
-/** As far back as the chat is loaded. */
+/** As far back as the chat is loaded, with what is on its way. */
 export const getChatMessagesWithDateDividers = createSelector(
   [
     getChatMessages,
-    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.reached ?? Number.POSITIVE_INFINITY,
+    getSending,
+    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.reached,
     (state: RootState) => getSignedInUserIds(state).id,
+    getSignedInUser,
   ],
-  (items, reached, ownId) =>
-    toChatRows(
-      items.filter(({ createdAt }) => Date.parse(createdAt) >= reached),
-      ownId,
-    ),
+  (items, sendings, reached, ownId, user) => {
+    if (reached === undefined) return toChatRows([]);
+    const loaded = items.filter(({ createdAt }) => Date.parse(createdAt) >= reached);
+    return toChatRows([...getItemsUnderWay(items, sendings, user).reverse(), ...loaded], ownId);
+  },
 );
 
-/** What a composer is editing, with the text as it is typed. */
+/** What a composer is editing. */
 export const getMessageToEdit = (state: RootState) => getTeamchat(state).helpers.messageToEdit;

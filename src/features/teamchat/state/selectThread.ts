@@ -1,8 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getSignedInUser } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
+import { getSending } from '@/features/composer/state/composers';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { isSameRun, type TeamchatItemRow, toHeadless } from '../logic/headless';
+import { getItemsUnderWay } from '../logic/unsentItem';
 import { threadAdapter } from './thread';
 import { getTeamchat } from './v2teamchat';
 
@@ -31,11 +34,16 @@ export const getThreadMessages = createSelector(
   (table) => (table ? threadAdapter.getSelectors().selectAll(table) : NO_REPLIES),
 );
 
-export const getThreadMessagesWithHeadlessMessages = createSelector([getThreadMessages], (replies): TeamchatItemRow[] =>
-  replies.map((reply, index) => {
-    const before = replies[index - 1];
-    return before?.type === 'MESSAGE' && isSameRun(reply, before) ? toHeadless(reply) : reply;
-  }),
+/** With what is on its way. */
+export const getThreadMessagesWithHeadlessMessages = createSelector(
+  [getThreadMessages, getSending, getSignedInUser],
+  (stored, sendings, user): TeamchatItemRow[] => {
+    const replies = [...stored, ...getItemsUnderWay(stored, sendings, user)];
+    return replies.map((reply, index) => {
+      const before = replies[index - 1];
+      return before?.type === 'MESSAGE' && isSameRun(reply, before) ? toHeadless(reply) : reply;
+    });
+  },
 );
 
 export const getThreadSize = (state: RootState, threadId?: string) =>

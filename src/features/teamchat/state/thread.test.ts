@@ -1,3 +1,4 @@
+import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { TeamchatTimelineItem, ThreadReplies } from '@/model/teamChat';
@@ -46,8 +47,7 @@ test('replies stand oldest first, whatever comes first, and go on with what thei
 });
 
 test('a reply in a thread that was never loaded waits for its live event', () => {
-  const argument = { chatId: 'chat', threadId: 'parent', message: { id: 'local', text: 'Hi' } };
-  dispatch(sendThreadMessage.pending('', argument));
+  const argument = { chatId: 'chat', threadId: 'parent', text: 'Hi' };
   dispatch(sendThreadMessage.fulfilled(toItem('1', 0), '', argument));
   expect(getThreadSize(getState(), 'parent')).toBe(0);
   tell(toItem('1', 0));

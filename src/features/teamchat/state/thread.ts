@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ReactionEvent, TimelineEvent } from '@/model/teamChat';
 import { getThreads, readAllThreadMessages } from './chatActions';
-import { addItemChanges, addLoads, addSends, applyReactionEvent } from './itemChanges';
+import { addItemChanges, addLoads, applyReactionEvent } from './itemChanges';
 import { deleteThreadMessage, getThreadTimeline, readMessage, sendThreadMessage } from './messageActions';
 import {
   addItems,
@@ -32,10 +32,13 @@ export const thread = createSlice({
   },
   extraReducers: (builder) => {
     addLoads(builder, threadAdapter, getThreadTimeline);
-    addSends(builder, threadAdapter, sendThreadMessage, ({ threadId }) => threadId);
     addItemChanges(builder, threadAdapter);
 
     builder
+      .addCase(sendThreadMessage.fulfilled, (state, { payload: reply, meta: { arg } }) => {
+        const timeline = state[arg.threadId];
+        if (timeline) addItems(threadAdapter, timeline, [reply]);
+      })
       .addCase(deleteThreadMessage, (state, { payload: { parentId, itemId } }) => {
         const timeline = parentId ? state[parentId] : undefined;
         if (timeline) removeItems(threadAdapter, timeline, [itemId]);

@@ -96,8 +96,7 @@ export const threads = createSlice({
       })
       .addCase(sendThreadMessage.fulfilled, ({ threads }, { payload, meta: { arg } }) => {
         const thread = threads.entities[arg.threadId];
-        if (payload && thread)
-          threadsAdapter.updateOne(threads, { id: arg.threadId, changes: withReply(thread, payload) });
+        if (thread) threadsAdapter.updateOne(threads, { id: arg.threadId, changes: withReply(thread, payload) });
       })
       .addCase(readMessage.fulfilled, ({ threads, unread }, { meta: { arg } }) => {
         if (arg.variant !== 'thread' || !arg.threadId) return;

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { leaveRoute } from '@/core/navigation/navigationService';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { store, useAppSelector } from '@/core/store/store';
@@ -31,7 +31,9 @@ export function useCleanTemporaryConversation() {
     if (isNewPlace(conversationId)) begun.current.add(conversationId);
   }, [conversationId]);
 
+  const isLeft = useRef(false);
   useReactNavigationBeforeRemoveListener(() => {
+    isLeft.current = true;
     const ids = [...begun.current];
     // Once the screen is gone, or it would show for a moment what is left of the conversation.
     setTimeout(() => ids.forEach(discard));
@@ -41,10 +43,8 @@ export function useCleanTemporaryConversation() {
   const { key } = useRoute();
   const isKnown = useAppSelector((state) => getInboxConversationById(state, conversationId) !== undefined);
   const isLost = isNewPlace(conversationId) && !isKnown;
-  const restore = useEffectEvent(() => {
-    if (isLost && !provideNewConversation(conversationId)) leaveRoute(key);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each, not when it is thrown away
-  useLayoutEffect(() => restore(), [conversationId]);
+  useLayoutEffect(() => {
+    if (isLost && !isLeft.current && !provideNewConversation(conversationId)) leaveRoute(key);
+  }, [conversationId, isLost, key]);
   return { id: conversationId, isLost };
 }

@@ -1,11 +1,13 @@
-import { matchArrivals } from '@/features/composer/logic/matchArrivals';
+import type { SignedInUser } from '@/core/store/account/account';
+import { getUnderWay } from '@/features/composer/logic/matchArrivals';
 import { toArrival } from '@/features/composer/logic/toArrival';
 import type { Sending } from '@/features/composer/state/composers';
 import type { ConversationTypeValue } from '@/model/conversation';
-import type { CurrentUser } from '@/model/people';
+import { toLightText } from '@/model/richText';
 import type { TimelineMessage, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from './getIdFromTimelineObject';
 import { toTimelineMessage } from './toTimelineMessage';
+import { toTimelineNote } from './toTimelineNote';
 
 /** Each file is an entry of its own, and so is the text; a mail is one entry with everything. */
 function toParts({ id, text, files, ...rest }: Sending, type?: ConversationTypeValue) {
@@ -16,40 +18,54 @@ function toParts({ id, text, files, ...rest }: Sending, type?: ConversationTypeV
   return contents.filter((one) => one.text || one.files.length > 0).map((one) => ({ ...rest, ...one }));
 }
 
-type Context = { type?: ConversationTypeValue; user?: CurrentUser | null };
+type Context = { type?: ConversationTypeValue; user?: SignedInUser };
+
+type Part = ReturnType<typeof toParts>[number];
+
+function toEntry(
+  { id, at, text, subject, files, replyTo, template, target }: Part,
+  entries: TimelineObject[],
+  context: Context,
+) {
+  const timestamp = new Date(at).toISOString();
+  const { type, user } = context;
+  if (template) return { ...template, id };
+  if (target.type === 'NOTE')
+    return toTimelineNote({ id, conversationId: target.conversationId, content: toLightText(text), timestamp, user });
+  const answered = entries.find((entry) => replyTo && getIdFromTimelineObject(entry) === replyTo);
+  return toTimelineMessage({
+    id,
+    type,
+    timestamp,
+    user,
+    text,
+    subject,
+    attachments: files,
+    answered: answered?.timelineType === 'MESSAGE' ? (answered as TimelineMessage) : undefined,
+  });
+}
 
 /**
- * The entries of a conversation, newest first, with what the signed-in person is sending. The platform can have stored a
- * message before its answer is here: then its own entry shows.
+ * The entries of a conversation, newest first, with the messages and notes that the signed-in person is sending. The
+ * platform can have stored one before its answer is here: then its own entry shows.
  */
 export function addMessagesUnderWay(
   entries: TimelineObject[],
   sendings: readonly Sending[],
-  { type, user }: Context,
+  context: Context,
 ): TimelineObject[] {
-  const parts = sendings
-    .filter(({ status }) => status === 'underWay' || status === 'unsure')
-    .flatMap((sending) => toParts(sending, type));
-  if (parts.length === 0) return entries;
-  const there = matchArrivals(
-    parts,
-    entries.flatMap((entry) => toArrival(entry, user) ?? []),
+  const parts = sendings.flatMap((sending) => toParts(sending, context.type));
+  // A note can say the same as a message.
+  const shown = [true, false].flatMap((areNotes) =>
+    getUnderWay(
+      parts.filter(({ target }) => (target.type === 'NOTE') === areNotes),
+      () =>
+        entries.flatMap(
+          (entry) => ((entry.timelineType === 'NOTE') === areNotes && toArrival(entry, context.user)) || [],
+        ),
+    ),
   );
-  const shown = parts
-    .filter(({ id }) => !there.has(id))
-    .map(({ id, at, text, subject, files, replyTo, template }) => {
-      if (template) return { ...template, id };
-      const answered = entries.find((entry) => replyTo && getIdFromTimelineObject(entry) === replyTo);
-      return toTimelineMessage({
-        id,
-        type,
-        timestamp: new Date(at).toISOString(),
-        user,
-        text,
-        subject,
-        attachments: files,
-        answered: answered?.timelineType === 'MESSAGE' ? (answered as TimelineMessage) : undefined,
-      });
-    });
-  return [...shown.reverse(), ...entries];
+  if (shown.length === 0) return entries;
+  const news = shown.toSorted((a, b) => a.at - b.at).map((part) => toEntry(part, entries, context));
+  return [...news.reverse(), ...entries];
 }

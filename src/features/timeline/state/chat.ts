@@ -4,8 +4,9 @@ import { root, store } from '@/core/store/store';
 import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { getTimeline, sendMessage } from './actions';
-import { addEntryChanges, addRecordChanges } from './entryChanges';
+import { addRecordChanges } from './entryChanges';
 import { applyAnswer, beginLoad, endLoad, outdateReloadsBefore } from './loads';
+import { addNote } from './noteActions';
 import { addEntries, type ChatState, clearTimeline, entries, provideTimeline, removeEntries } from './timelines';
 
 const initialState: ChatState = {};
@@ -67,8 +68,10 @@ export const chat = createSlice({
       // One that began with this message goes on under the id that the platform has given it.
       addEntries(provideTimeline(state, conversation?.id || arg.conversationId), objects);
     });
+    builder.addCase(addNote.fulfilled, (state, { payload: note }) => {
+      addEntries(provideTimeline(state, note.conversationId), [note]);
+    });
 
-    addEntryChanges(builder);
     addRecordChanges(builder);
     entries.addLoad(builder, getTimeline, (state, { id }) => provideTimeline(state, id).chat);
   },

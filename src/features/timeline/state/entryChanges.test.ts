@@ -4,7 +4,7 @@ import { store } from '@/core/store/store';
 import type { TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
 import { deleteMessage, getTimeline, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
 import { addEntityToChat } from './chat';
-import { addNote, deleteNote, editNote } from './noteActions';
+import { deleteNote, editNote } from './noteActions';
 import { getChatMessage, getChatMessages } from './selectors';
 
 const conversationId = 'c';
@@ -50,7 +50,6 @@ test.each<[string, AnyThunk, object, () => unknown, unknown]>([
     { reactions: [{ emoji: '❤️' }, { actor: 'USER', emoji: '👍', user: { id: 'me' } }] },
   ],
   ['reacted to, a note', updateNoteReaction, { note, reactions: thumbs }, () => get('n'), { reactions: thumbs }],
-  ['noted', addNote, { note: { ...note, noteId: 'new', content: mention } }, () => get('new'), { content: 'Ask @Bob' }],
   ['noted anew', editNote, { content: mention, fallback: note }, () => get('n'), { content: 'Ask @Bob' }],
   ['deleted, a note', deleteNote, { noteId: 'n', fallback: note }, () => getAll().length, 1],
 ])('what a user has %s shows at once and is undone by a refusal', (_, thunk, change, look, expected) => {

@@ -1,36 +1,16 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { getDocumentFromString, getLightStringFromDocument } from '@/model/richText';
+import { toLightText } from '@/model/richText';
 import type { MessageReaction } from '@/model/timeline';
 import { getUpdatedReactions } from '../logic/reactions';
 import { deleteMessage, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
-import { addNote, deleteNote, editNote } from './noteActions';
-import { addEntries, type ChatState, entries, provideTimeline, removeEntries, replaceEntry } from './timelines';
-
-/** Mentions of a typed text as "@label". */
-const toLightText = (text: string) => getLightStringFromDocument(getDocumentFromString(text));
+import { deleteNote, editNote } from './noteActions';
+import { type ChatState, entries, provideTimeline } from './timelines';
 
 const getTable = (state: ChatState, { conversationId }: { conversationId: string }) =>
   provideTimeline(state, conversationId).chat;
 const getIds = ({ id }: { id: string }) => [id];
 
-/** What users do to single entries. */
-export function addEntryChanges(builder: ActionReducerMapBuilder<ChatState>) {
-  // A new note is an entry of this phone until the platform has given it an id.
-  builder
-    .addCase(addNote.pending, (state, { meta: { arg } }) => {
-      const { note } = arg;
-      if (!note.conversationId) return;
-      addEntries(provideTimeline(state, note.conversationId), [{ ...note, content: toLightText(note.content) }]);
-    })
-    .addCase(addNote.fulfilled, (state, { payload, meta: { arg } }) => {
-      replaceEntry(provideTimeline(state, payload.conversationId), arg.note.noteId, payload);
-    })
-    .addCase(addNote.rejected, (state, { meta: { arg } }) => {
-      removeEntries(provideTimeline(state, arg.note.conversationId), [arg.note.noteId]);
-    });
-}
-
-/** Call it after the cases of the slice. */
+/** What users do to single entries. Call it after the cases of the slice. */
 export function addRecordChanges(builder: ActionReducerMapBuilder<ChatState>) {
   entries.addChange(builder, resendMessage, getTable, { getIds, apply: () => ({ deliveryStatus: 'SENT' }) });
   entries.addChange(builder, deleteMessage, getTable, { getIds, apply: () => null });

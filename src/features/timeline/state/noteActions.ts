@@ -1,9 +1,8 @@
+import type { ByActor } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
-import type { ConversationLastActivity } from '@/model/conversation';
 import { getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
-import { trackSend } from './ownSends';
 
 // Heard by several slices: this file imports none of them.
 
@@ -23,16 +22,13 @@ export const getNotes = createAppThunk(
   },
 );
 
-type NewNote = {
-  /** As it is shown until the platform knows it. Its content holds mentions as "@[label](id)". */
-  note: TimelineNote;
-  /** The conversation's last activity before the note. */
-  lastActivityFallback?: ConversationLastActivity;
-};
+/** `note` is as it is shown until the platform knows it. Its content holds mentions as "@[label](id)". */
+type NewNote = ByActor & { note: TimelineNote };
 
-export const addNote = createAppThunk('chat/addNote', async ({ note }: NewNote): Promise<TimelineNote> => {
+/** Only the request itself: the composer's outbox sends through it. */
+export const addNote = createAppThunk('chat/addNote', async ({ note, actor }: NewNote): Promise<TimelineNote> => {
   const { contactId, conversationId } = note;
-  const { data } = await trackSend(conversationId, RestApi.addNote(contactId, note.content, conversationId));
+  const { data } = await RestApi.addNote(contactId, note.content, conversationId, { actor });
   return {
     noteId: data.id,
     timelineType: 'NOTE',

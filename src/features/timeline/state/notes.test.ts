@@ -1,5 +1,8 @@
+import '@/core/store/account/account';
+import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
+import { getNotePlace, sent, taken } from '@/features/composer/state/composers';
 import type { TimelineNote } from '@/model/timeline';
 import { addNote, deleteNote, editNote, getNotes } from './noteActions';
 import { addNotes, getChatNotes, getNotesHelpers, removeNotes, timelineNoteToV2Note } from './notes';
@@ -16,28 +19,43 @@ beforeEach(() => {
   store.dispatch(addNotes({ id: conversationId, notes: [timelineNoteToV2Note(toNote('old', 'Old'))] }));
 });
 
-test('a new note shows once, under its lasting id, and still knows whom it names', () => {
-  const arg = { note: toNote('local', 'Ask @[Ada](7)') };
-  store.dispatch(addNote.pending('1', arg));
-  expect(
-    getAll()
-      .map(([id]) => id)
-      .sort(),
-  ).toEqual(['local', 'old']);
-  store.dispatch(addNote.fulfilled(toNote('new', 'Ask @Ada'), '1', arg));
-  expect(
-    getAll()
-      .map(([id]) => id)
-      .sort(),
-  ).toEqual(['new', 'old']);
-  expect(getAll().find(([id]) => id === 'new')?.[1]).toContain('"id":"7"');
+test('a new note shows once, on its way and stored, and knows whom it names', () => {
+  store.dispatch(getUserProfile.fulfilled({ id: 'me', workspace: {} } as never, '', undefined));
+  const content = 'Ask @[Ada](7)';
+  const getIds = () => getAll().map(([id]) => id);
+  store.dispatch(
+    taken({
+      place: getNotePlace(conversationId),
+      id: 'local',
+      target: { type: 'NOTE', conversationId },
+      workspaceId: 'w',
+      at: Date.now(),
+      after: '2024-03-01T09:00:00.000Z',
+      text: content,
+      files: [],
+      subject: '',
+      replyTo: '',
+    }),
+  );
+  expect(getIds()).toEqual(['local', 'old']);
+  expect(getAll()[0]?.[1]).toContain('"id":"7"');
+
+  // Its live event can be faster than the answer.
+  const stored = {
+    ...toNote('new', 'Ask @Ada'),
+    timestamp: '2024-03-01T10:00:00.000Z',
+    writtenBy: { id: 'me' } as never,
+  };
+  store.dispatch(addNotes({ id: conversationId, notes: [timelineNoteToV2Note(stored)] }));
+  expect(getIds()).toEqual(['new', 'old']);
+  store.dispatch(addNote.fulfilled(stored, '1', { note: toNote('local', content) }));
+  store.dispatch(sent({ sendingId: 'local' }));
+  expect(getIds()).toEqual(['new', 'old']);
+  expect(getAll()[0]?.[1]).toContain('"id":"7"');
 });
 
 test('what is refused is undone, and a note goes only when it is deleted', () => {
   const before = getAll();
-  const added = { note: toNote('local', 'New') };
-  store.dispatch(addNote.pending('1', added));
-  store.dispatch(addNote.rejected(failure, '1', added));
   const edited = { content: 'Changed', fallback: toNote('old', 'Old') };
   store.dispatch(editNote.pending('2', edited));
   expect(getAll()[0]?.[1]).toContain('Changed');

@@ -5,10 +5,15 @@ import {
   type EntityState,
   type PayloadAction,
 } from '@reduxjs/toolkit';
+import { getSignedInUser } from '@/core/store/account/selectors';
 import { type RootState, root } from '@/core/store/store';
+import { getUnderWay } from '@/features/composer/logic/matchArrivals';
+import { isWrittenBy } from '@/features/composer/logic/toArrival';
+import { getNotePlace, getSending } from '@/features/composer/state/composers';
 import { EMPTY_PAGE, type Page } from '@/model/page';
-import { getDocumentFromString, type ProsemirrorNode } from '@/model/richText';
+import { getDocumentFromString, getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
+import { toTimelineNote } from '../logic/toTimelineNote';
 import { addNote, deleteNote, editNote, getNotes } from './noteActions';
 
 /** A note outside the timeline. Its content is a document, so mentions know whom they mean. */
@@ -105,15 +110,8 @@ export const notes = createSlice({
       });
 
     builder
-      .addCase(addNote.pending, (state, { meta: { arg } }) => {
-        put(state, arg.note.conversationId, [timelineNoteToV2Note(arg.note)]);
-      })
       .addCase(addNote.fulfilled, (state, { payload, meta: { arg } }) => {
-        remove(state, arg.note.conversationId, [arg.note.noteId]);
         put(state, arg.note.conversationId, [toConfirmed(payload, arg.note.content)]);
-      })
-      .addCase(addNote.rejected, (state, { meta: { arg } }) => {
-        remove(state, arg.note.conversationId, [arg.note.noteId]);
       })
       .addCase(editNote.pending, (state, { meta: { arg } }) => {
         const { fallback, content } = arg;
@@ -155,10 +153,31 @@ export const getNotesHelpers = createSelector([getRecord], (record) => ({
   page: record?.page ?? EMPTY_PAGE,
 }));
 
-/** Newest first. */
+/** Newest first, with those on their way. */
 export const getChatNotes = createSelector(
-  [(state: RootState, conversationId?: string) => getRecord(state, conversationId)?.notes],
-  (table) => (table ? adapter.getSelectors().selectAll(table) : NO_NOTES),
+  [
+    (state: RootState, conversationId?: string) => getRecord(state, conversationId)?.notes,
+    (state: RootState, conversationId?: string) => getSending(state, conversationId && getNotePlace(conversationId)),
+    getSignedInUser,
+  ],
+  (table, sendings, user) => {
+    const stored = table ? adapter.getSelectors().selectAll(table) : NO_NOTES;
+    const getArrivals = () =>
+      stored
+        .filter(({ writtenBy }) => isWrittenBy(user, writtenBy))
+        .map(({ id, content, createdAt: at }) => ({
+          id,
+          at,
+          text: getLightStringFromDocument(content),
+          fileNames: [],
+        }));
+    const news = getUnderWay(sendings, getArrivals).map(({ id, at, text: content, target }) => {
+      const conversationId = 'conversationId' in target ? target.conversationId : '';
+      const timestamp = new Date(at).toISOString();
+      return timelineNoteToV2Note(toTimelineNote({ id, conversationId, content, timestamp, user }));
+    });
+    return news.length > 0 ? [...news.reverse(), ...stored] : stored;
+  },
 );
 
 export const getChatNote = (state: RootState, conversationId?: string, noteId?: string): V2Note | undefined =>

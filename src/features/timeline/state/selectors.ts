@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
-import { getSending } from '@/features/composer/state/composers';
+import { getNotePlace, getSending } from '@/features/composer/state/composers';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
 import { getStringFromDocument } from '@/model/richText';
@@ -46,15 +46,16 @@ export const getChatMessages = createSelector([getTable], (table) =>
   table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ENTRIES,
 );
 
-/** With the messages that are on their way. */
+/** With the messages and notes that are on their way. */
 const getShownMessages = createSelector(
   [
     getChatMessages,
     getSending,
+    (state: RootState, id?: string) => getSending(state, id && getNotePlace(id)),
     (state: RootState, id?: string) => (id ? getInboxConversationById(state, id)?.type : undefined),
     getSignedInUser,
   ],
-  (entries, sendings, type, user) => addMessagesUnderWay(entries, sendings, { type, user }),
+  (entries, messages, notes, type, user) => addMessagesUnderWay(entries, [...messages, ...notes], { type, user }),
 );
 
 export const getChatMessagesWithDateDividers = createSelector([getShownMessages], toDisplayList);
@@ -67,9 +68,6 @@ export const getChatMessage = (
   conversationId?: string,
   entryKey?: string,
 ): TimelineObject | undefined => (entryKey ? getTable(state, conversationId)?.entities[entryKey] : undefined);
-
-/** Everything that a text is kept for. */
-export const getDraftIds = (state: RootState): string[] => state.chatsDraft.ids;
 
 /** The text that was typed into a composer and not sent, "" for none. `id`: a conversation, team chat or thread. */
 export function selectDraftMessage(state: RootState, id?: string): string {

@@ -12,7 +12,7 @@ export type ConversationTimeline = {
   /** The newest page that is held: 0, unless the timeline was opened at an older entry. */
   startPage: number;
   chat: Records<TimelineObject>;
-  /** Keys that no load has brought yet: entries being sent, and those told live. */
+  /** Keys that no load has brought yet: entries that were sent from here, and those told live. */
   unlisted: string[];
   /** By request id, in the order in which they began. The answer of an outdated one changes nothing. */
   loads: Record<string, 'reload' | 'page' | 'outdated'>;
@@ -59,13 +59,6 @@ export function addEntries(timeline: ConversationTimeline, news: readonly Timeli
 export function removeEntries(timeline: ConversationTimeline, keys: readonly string[]) {
   timeline.unlisted = timeline.unlisted.filter((key) => !keys.includes(key));
   for (const key of keys) entries.remove(timeline.chat, key);
-}
-
-/** An entry of this phone, now that the platform has given it a key. */
-export function replaceEntry(timeline: ConversationTimeline, key: string, sent: TimelineObject) {
-  const local = entries.getTold(timeline.chat, key);
-  removeEntries(timeline, [key]);
-  addEntries(timeline, [{ ...local, ...sent } as TimelineObject]);
 }
 
 /** What is loaded next begins a new timeline: its cursor goes with the entries, and answers still under way too. */

@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type TextInput, View, type ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Send } from '@/design/composer/Send';
@@ -32,7 +32,10 @@ type Props = {
 export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
   const { key } = useTheme();
   const { t } = useLocalization();
-  const { note, isChanged, updateContent, mention, save } = useNoteEditor({ conversationId, contactId, noteId });
+  const editor = useNoteEditor({ conversationId, contactId, noteId });
+  const { note, isLoading, isChanged, updateContent, mention, save } = editor;
+  /** Stays to be seen while the sheet slides away. */
+  const [saved, setSaved] = useState<string>();
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
@@ -48,7 +51,8 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
     field.current?.focus();
   });
   const send = () => {
-    if (!isChanged) return;
+    if (!isChanged || saved !== undefined) return;
+    setSaved(note.content);
     save();
     dismiss?.();
   };
@@ -57,7 +61,8 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
       <View style={$place}>
         <NoteInput
           ref={field}
-          value={note.content}
+          value={saved ?? note.content}
+          editable={!isLoading}
           onChangeText={updateContent}
           onFocus={handleOnFocus}
           onBlur={handleOnBlur}
@@ -66,7 +71,7 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
         />
       </View>
       <View style={$actions}>
-        <RoundButton label="@" keepsFocus onPress={startMention} style={$clear}>
+        <RoundButton label="@" keepsFocus disabled={isLoading} onPress={startMention} style={$clear}>
           <icons.atSign size={20} color={colors.note.darkest} />
         </RoundButton>
         <Send

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
+import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { ModalContentProps } from '@/design/modals/types';
 import { Text } from '@/design/text/Text';
@@ -10,6 +11,8 @@ import { spacing } from '@/design/theme/spacing';
 import { NoteParts } from '@/features/timeline/components/note/NoteParts';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
+import { getWritingPlace } from '../../actions/saveNote';
+import { discarded } from '../../state/composers';
 import { RoundButton } from './RoundButton';
 
 /** The sheet in which a note is written or changed without the conversation's composer. */
@@ -17,6 +20,11 @@ export default function NoteComposerModal({ dismiss }: ModalContentProps) {
   const { conversationId = '', contactId, noteId } = useRoute<RouteProp<RouteParams, 'Modal'>>().params;
   const { t } = useLocalization();
   const labels = useControlLabels();
+  /** Whoever leaves in another way finds the text again. */
+  const discard = () => {
+    store.dispatch(discarded(getWritingPlace(store.getState(), conversationId, noteId)));
+    dismiss?.();
+  };
   return (
     <View style={$sheet}>
       <View style={$header}>
@@ -28,7 +36,7 @@ export default function NoteComposerModal({ dismiss }: ModalContentProps) {
           color={colors.background.primary}
           style={$title}
         />
-        <RoundButton label={labels.close} onPress={dismiss} style={$close}>
+        <RoundButton label={labels.close} onPress={discard} style={$close}>
           <icons.x size={16} color={colors.note.darkest} />
         </RoundButton>
       </View>

@@ -32,7 +32,7 @@ const useShown = () => use(Shown);
 
 /** One row of the inbox. */
 export function Conversation(conversation: InboxConversation) {
-  const { id, status = 'OPEN', temporary } = conversation;
+  const { id, status = 'OPEN' } = conversation;
 
   const press = useMemoizedCallback(() => {
     if (departure.isRecent()) return;
@@ -50,7 +50,6 @@ export function Conversation(conversation: InboxConversation) {
     }, LONG_PRESS_WAIT);
   }, [id, status]);
 
-  if (temporary) return null;
   return (
     <Shown value={conversation}>
       <Parts.Swipeable

@@ -4,11 +4,12 @@ import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { invalidateUnreadList, setUnreadList } from '@/core/session/unreadLists';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import type { UserWorkspace } from '@/model/people';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import { useEvent } from '../../connection/useEvent';
 import { useMultiWorkspaceEvent } from '../../connection/useMultiWorkspaceEvent';
+import { applyLive } from '../../liveQueue';
 import { logEvent } from '../logEvent';
 import type { ListenerProps } from '../types';
 import { applyItemDeletion, applyItemUpdate, applyNewItem } from './applyTimeline';
@@ -24,7 +25,6 @@ type ItemEvent = TimelineEvent<EventTime>;
 
 /** What is written in chats and threads. Of other workspaces only what is unread. */
 export function useTimeline({ channel, enableLog = true, multiWorkspaceChannelMap, options }: ListenerProps) {
-  const dispatch = useAppDispatch();
   const apiClient = useWorkspaceApiClient();
   const { workspaceId: activeId } = useWorkspaceContext();
   const { id: ownId } = useAppSelector(getSignedInUserIds);
@@ -40,19 +40,19 @@ export function useTimeline({ channel, enableLog = true, multiWorkspaceChannelMa
       );
     if (workspaceId !== activeId) return;
     logEvent(enableLog, teamchatTimelineEventTypes.new, event);
-    return dispatch(applyNewItem(event));
+    return applyLive(applyNewItem(event));
   }
   function handleDeletion(event: TimelineDeleteEvent, { workspaceId }: UserWorkspace) {
     void invalidateUnreadList(getWorkspaceScopedApiClient(apiClient, workspaceId));
     if (workspaceId !== activeId) return;
     logEvent(enableLog, teamchatTimelineEventTypes.delete, event);
-    return dispatch(applyItemDeletion(event));
+    return applyLive(applyItemDeletion(event));
   }
   useMultiWorkspaceEvent(multiWorkspaceChannelMap, teamchatTimelineEventTypes.new, handleNewItem, options);
   useMultiWorkspaceEvent(multiWorkspaceChannelMap, teamchatTimelineEventTypes.delete, handleDeletion, options);
 
   useEvent<ItemEvent>(channel, teamchatTimelineEventTypes.update, (event) => {
     logEvent(enableLog, teamchatTimelineEventTypes.update, event);
-    return dispatch(applyItemUpdate(event));
+    return applyLive(applyItemUpdate(event));
   });
 }

@@ -14,7 +14,6 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import type { Place } from '../../actions/sendUnsentChatMessage';
 import { useController } from '../../hooks/useController';
-import { useInterruptedMessages } from '../../hooks/useInterruptedMessages';
 import { EditActions } from './EditActions';
 import { type PickFiles, WriteActions } from './WriteActions';
 
@@ -28,9 +27,7 @@ type Props = Place & { placeholder: string; onImage: PickFiles; onCamera: PickFi
 
 /** Writes to colleagues, or changes what was written. A key press redraws nothing outside of it. */
 export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: Props) {
-  const place = { chatId, threadId };
-  const controller = useController(place);
-  useInterruptedMessages(place);
+  const controller = useController({ chatId, threadId });
   const { isEditing, editedId, message, attachments } = controller;
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   // Under a thread the composer of its chat goes on listening. A message that is edited takes no files.
