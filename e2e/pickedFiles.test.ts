@@ -73,15 +73,15 @@ test('picked files outlive the app, before and after Send, and leave nothing beh
   await send().click();
   await tiles().first().waitFor({ state: 'detached' });
   await page.reload();
-  await page.getByRole('button', { name: 'Ok', exact: true }).click({ timeout: 20_000 });
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
   await tiles().nth(1).waitFor();
   await untilCopies(2);
 
   stage.sandbox.control.clearFaults();
   await send().click();
   await untilCopies(0);
-  const [sent] = stage.sandbox.control.received({ request: 'POST /v4/messages' });
-  const { fileIds } = (sent?.body as { payload: { fileIds: string[] } }).payload;
+  const sent = stage.sandbox.control.received({ request: 'POST /v4/messages' });
+  const fileIds = sent.flatMap(({ body }) => (body as { payload: { fileIds: string[] } }).payload.fileIds);
   const ends = fileIds.map((id) => Buffer.from(getWorkspace().files.get(id)?.bytes as Uint8Array).subarray(-5));
   expect(ends.map(String)).toEqual(['b.png', 'c.png']);
   expect(stage.errors).toEqual([]);

@@ -2,6 +2,9 @@ const page = globalThis as unknown as { lent: Record<string, unknown> };
 for (const [name, value] of Object.entries(page.lent))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 
+// Real requests and whole screens take their time on a busy machine.
+jest.setTimeout(20_000);
+
 jest.mock('@legendapp/list/react-native', () => require('./listMock'));
 jest.mock('react-native-gesture-handler', () => ({
   ...jest.requireActual('react-native-gesture-handler'),

@@ -2,13 +2,13 @@ import { announce } from '../data/changes/Change';
 import { changeAssignees, changeStatus, moveToInbox } from '../data/changes/conversationChanges';
 import { sendAsMember, setDelivery, writeAsCustomer } from '../data/changes/messageChanges';
 import { addNote } from '../data/changes/noteChanges';
-import { sendItem } from '../data/changes/teamChatChanges';
 import { toNoteDocument } from '../data/noteText';
 import { toSender } from '../data/people';
-import type { ChatRecord, ConversationRecord, SandboxMember, WorkspaceData } from '../data/world';
+import type { ConversationRecord, SandboxMember, WorkspaceData } from '../data/world';
 import type { Sandbox } from '../server/api';
-import { demoFile } from '../server/files/demoFile';
 import { Refusal } from '../server/Refusal';
+import { addFiles } from './addFiles';
+import { createChatActs } from './chatActs';
 
 type Where = { conversationId: string };
 /** `by`: a colleague's e-mail address; without it somebody who is not in charge so far. */
@@ -22,14 +22,6 @@ function findConversation(sandbox: Sandbox, id: string): { workspace: WorkspaceD
   throw new Refusal(404, `There is no conversation "${id}"`);
 }
 
-function findChat(sandbox: Sandbox, id: string): { workspace: WorkspaceData; chat: ChatRecord } {
-  for (const workspace of sandbox.world.workspaces.values()) {
-    const chat = workspace.chats.get(id);
-    if (chat) return { workspace, chat };
-  }
-  throw new Refusal(404, `There is no team chat "${id}"`);
-}
-
 function findColleague(workspace: WorkspaceData, record: ConversationRecord, email?: string): SandboxMember {
   const found = [...workspace.members.values()].findLast((member) =>
     email ? member.email === email : member.role !== 'USER' && !record.assignedUserIds.includes(member.id),
@@ -38,15 +30,10 @@ function findColleague(workspace: WorkspaceData, record: ConversationRecord, ema
   return found;
 }
 
-const addFiles = (sandbox: Sandbox, workspace: WorkspaceData, names: string[]) =>
-  names.map((name) => {
-    const file = demoFile({ id: sandbox.world.nextId('file'), name, createdAt: new Date().toISOString() });
-    workspace.files.set(file.id, file);
-    return file;
-  });
-
 /** What other people do: everybody who is signed in sees it live, as if it had come from a client. */
 export const createActs = (sandbox: Sandbox) => ({
+  ...createChatActs(sandbox),
+
   /** `files`: names such as "photo.png" or "offer.pdf"; their content is made up. */
   customerWrites({ conversationId, text = '', files = [] }: Where & { text?: string; files?: string[] }) {
     const { workspace, record } = findConversation(sandbox, conversationId);
@@ -100,35 +87,6 @@ export const createActs = (sandbox: Sandbox) => ({
     const change = addNote(sandbox.world, workspace, record, document, findColleague(workspace, record, by));
     announce(sandbox, workspace, change);
     return change.note;
-  },
-
-  /**
-   * In a team chat, or in the thread of its message `threadId`. Without `by`, an e-mail address, the member who came
-   * last: in a direct that is whoever the example person talks to.
-   */
-  colleagueWrites({
-    chatId,
-    threadId = null,
-    by,
-    text = '',
-    files = [],
-  }: {
-    chatId: string;
-    threadId?: string | null;
-    by?: string;
-    text?: string;
-    files?: string[];
-  }) {
-    const { workspace, chat } = findChat(sandbox, chatId);
-    const colleague = chat.memberIds
-      .flatMap((id) => workspace.members.get(id) ?? [])
-      .findLast((member) => !by || member.email === by);
-    if (!colleague) throw new Refusal(404, `Chat "${chatId}" has no member "${by}"`);
-    const fileIds = addFiles(sandbox, workspace, files).map((file) => file.id);
-    const content = { type: 'MESSAGE', text, fileIds, parentId: threadId } as const;
-    const change = sendItem(sandbox.world, workspace, chat, content, colleague);
-    announce(sandbox, workspace, change);
-    return { id: change.item.id };
   },
 });
 

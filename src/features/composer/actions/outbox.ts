@@ -19,7 +19,6 @@ import {
   type Target,
   taken,
 } from '../state/composers';
-
 import { lookFor } from './lookFor';
 import { continueConversation } from './newConversation';
 import { openTarget } from './openTarget';

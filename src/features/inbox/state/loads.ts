@@ -51,8 +51,11 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       if (!isSameView(arg.filters, state.filters)) return;
       takeList(state, requestId, arg, items);
       const { status } = arg.filters;
+      const known = arg.page ? state.helpers.entities[status]?.end : undefined;
       const last = items.at(-1);
-      const end = page.next && last && getSorting(arg.filters, status) === 'NEWEST' ? getActivityTime(last) : undefined;
+      const isOpenEnded = page.next && last && getSorting(arg.filters, status) === 'NEWEST';
+      // While rows are on their way out, a further page can end above what is there already.
+      const end = isOpenEnded ? Math.min(getActivityTime(last), known ?? Number.POSITIVE_INFINITY) : undefined;
       helpersAdapter.updateOne(state.helpers, { id: status, changes: { isLoading: false, isError: false, page, end } });
     })
     .addCase(fetchConversations.rejected, (state, { meta: { arg, aborted } }) => {

@@ -1,12 +1,12 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { useLoads } from '@/core/helpers/useLoads';
 import { type AppDispatch, type RootState, store, useAppSelector } from '@/core/store/store';
+import type { PageLoad } from '@/core/store/timelines';
 import { useNextPages } from '@/features/timeline/hooks/useNextPages';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { Page } from '@/model/page';
 import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { getReloadSize, isLastPage } from '@/model/paging';
-import type { PageLoad } from '../state/messageActions';
 
 type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
 type Load = Promise<Outcome> & { abort: () => void };

@@ -1,49 +1,51 @@
-import type { TeamchatTimelineItem, TeamchatUser, ThreadReplies } from '@/model/teamChat';
-import { markChanged, type TeamchatTimeline } from './timelines';
+import type { TeamchatTimelineItem, ThreadReplies } from '@/model/teamChat';
 
-// The sum of replies that a message shows. One's own changes are told twice, by their answer and live, in any order;
-// live events can be doubled, or late for a sum that the platform has already sent with the change in it.
+// A message shows how many replies it has. One's own changes are told twice, by their answer and live, in any order, and
+// live events can be late for a sum that the platform has already sent with the change in it.
 
-const NO_REPLIES: ThreadReplies = { latestReply: null, total: 0, unread: 0, participants: [] };
+/** The platform's sum, with the replies that it counts or leaves out since. Its next sum comes without them. */
+type Sum = ThreadReplies & { since?: string | null; added?: string[]; removed?: string[] };
 
-function provideCounted({ counted, items }: TeamchatTimeline, parentId: string) {
-  const latest = items.entities[parentId]?.replies?.latestReply;
-  counted[parentId] ??= { since: Date.parse(latest ?? '') || 0, added: [], removed: [] };
-  return counted[parentId];
-}
+const NO_REPLIES: Sum = { latestReply: null, total: 0, unread: 0, participants: [] };
 
-type Reply = Pick<TeamchatTimelineItem, 'id' | 'createdAt'>;
+const isUntil = (time: string, latest?: string | null) => !!latest && Date.parse(time) <= Date.parse(latest);
+
+export type Reply = Pick<TeamchatTimelineItem, 'id' | 'createdAt' | 'createdByUser'> & {
+  /** The signed-in user has written it. */
+  isSelf: boolean;
+};
 
 export function countReply(
-  timeline: TeamchatTimeline | undefined,
-  { parentId, reply, author, isUnread }: { parentId: string; reply: Reply; author: TeamchatUser; isUnread: boolean },
-) {
-  const parent = timeline?.items.entities[parentId];
-  if (!timeline || !parent) return;
-  const { since, added, removed } = provideCounted(timeline, parentId);
-  if (added.includes(reply.id) || removed.includes(reply.id) || Date.parse(reply.createdAt) <= since) return;
-
-  added.push(reply.id);
-  markChanged(timeline, parentId);
-  const sum = parent.replies ?? NO_REPLIES;
-  const isKnown = sum.participants.some(({ id }) => id === author.id);
-  parent.replies = {
-    total: sum.total + 1,
-    unread: sum.unread + Number(isUnread),
-    latestReply: new Date().toISOString(),
-    participants: isKnown ? sum.participants : [...sum.participants, author],
+  { replies }: Pick<TeamchatTimelineItem, 'replies'>,
+  { id, createdAt, createdByUser, isSelf }: Reply,
+): { replies: Sum | null } {
+  const sum: Sum = replies ?? NO_REPLIES;
+  const { since = sum.latestReply, added = [], removed = [], participants } = sum;
+  if (added.includes(id) || removed.includes(id) || isUntil(createdAt, since)) return { replies: replies ?? null };
+  const isKnown = participants.some((one) => one.id === createdByUser.id);
+  return {
+    replies: {
+      since,
+      removed,
+      added: [...added, id],
+      total: sum.total + 1,
+      unread: sum.unread + Number(!isSelf),
+      latestReply: isUntil(createdAt, sum.latestReply) ? sum.latestReply : createdAt,
+      participants: isKnown ? participants : [...participants, createdByUser],
+    },
   };
 }
 
-/** Answers the parent when that was its last reply. */
-export function uncountReplies(timeline: TeamchatTimeline | undefined, parentId: string, ids: readonly string[]) {
-  const parent = timeline?.items.entities[parentId];
-  if (!timeline || !parent?.replies) return;
-  const { removed } = provideCounted(timeline, parentId);
+/** Null: nothing is left, for the message itself was deleted before. */
+export function uncountReplies(
+  { type, replies }: Pick<TeamchatTimelineItem, 'type' | 'replies'>,
+  ids: readonly string[],
+): { replies: Sum | null } | null {
+  if (!replies) return { replies: null };
+  const { since = replies.latestReply, removed = [], ...sum }: Sum = replies;
   const gone = ids.filter((id) => !removed.includes(id));
-  removed.push(...gone);
-  markChanged(timeline, parentId);
-  const total = Math.max(0, parent.replies.total - gone.length);
-  parent.replies = total ? { ...parent.replies, total, unread: Math.min(parent.replies.unread, total) } : null;
-  return total ? undefined : parent;
+  const total = Math.max(0, sum.total - gone.length);
+  if (total > 0)
+    return { replies: { ...sum, since, removed: [...removed, ...gone], total, unread: Math.min(sum.unread, total) } };
+  return type === 'DELETED_THREAD_PARENT' ? null : { replies: null };
 }

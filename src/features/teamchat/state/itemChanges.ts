@@ -1,135 +1,48 @@
-import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { end } from '@/core/store/loading';
-import type { ReactionEvent, TeamchatTimelineItem } from '@/model/teamChat';
-import { toTeamchatUser } from '../logic/unsentItem';
-import {
-  addReaction,
-  deleteMessage,
-  editTeamchatMessage,
-  type getChatTimeline,
-  removeReaction,
-} from './messageActions';
-import {
-  applyAnswer,
-  beginChange,
-  beginLoad,
-  endChange,
-  type ItemAdapter,
-  markChanged,
-  provideTimeline,
-  removeItems,
-  stepOfChange,
-  type TeamchatTimeline,
-  type Timelines,
-} from './timelines';
+import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
+import { uncountReplies } from './countReply';
+import { addReaction, deleteMessage, editTeamchatMessage, readMessage, removeReaction } from './messageActions';
+import { react, type TeamchatTimelines, timelines, toDeleted } from './timelines';
 
-// What chats and threads have in common. The actions name the timeline that holds the item: a chat or a thread.
+/** Reading says nothing of these. */
+const KEPT_UNREAD = ['MEMBERS_CHANGED', 'DELETED_THREAD_PARENT'];
 
-type Builder = ActionReducerMapBuilder<Timelines>;
+/**
+ * What users do to single items. The actions name the chat or the thread that holds them, and change nothing in the slice
+ * that holds the others. Call it after the cases of the slice.
+ */
+export function addItemChanges(builder: ActionReducerMapBuilder<TeamchatTimelines>, holder: 'chat' | 'thread') {
+  const find = (state: Draft<TeamchatTimelines>, id?: string) => (id ? state[id]?.items : undefined);
+  const isChat = holder === 'chat';
 
-const getReplies = ({ replies }: TeamchatTimelineItem) => (replies && Object.keys(replies).length > 0 ? replies : null);
+  timelines.addChange(builder, editTeamchatMessage, (state, { chatId }) => find(state, chatId), {
+    getIds: ({ id }) => [id],
+    // Until the platform tells when it was, any time marks the text as changed.
+    apply: ({ editedAt, createdAt }, { text = '' }) => ({ text, editedAt: editedAt ?? createdAt }),
+    confirm: (_, item) => item && { text: item.text, editedAt: item.editedAt },
+  });
 
-/** A message whose thread goes on stays as the thread's beginning. */
-export function deleteItems(adapter: ItemAdapter, timeline: TeamchatTimeline, ids: readonly string[]) {
-  const stored = ids.flatMap((id) => timeline.items.entities[id] ?? []);
-  for (const item of stored.filter(getReplies)) {
-    item.type = 'DELETED_THREAD_PARENT';
-    markChanged(timeline, item.id);
-  }
-  const gone = ids.filter((id) => !stored.some((item) => item.id === id && getReplies(item)));
-  removeItems(adapter, timeline, gone);
-}
-
-/** The kind that an item had before its deletion was tried. */
-function getKind({ message, conversation }: TeamchatTimelineItem): TeamchatTimelineItem['type'] {
-  if (message) return 'INBOX_SHARED_MESSAGE';
-  return conversation ? 'INBOX_SHARED_CONVERSATION' : 'MESSAGE';
-}
-
-type Reacting = Pick<ReactionEvent, 'emojiUnicode' | 'operation'> & { user: Parameters<typeof toTeamchatUser>[0] };
-
-/** Once for each person and emoji, however often it is told. */
-function react(item: TeamchatTimelineItem, { emojiUnicode, operation, user }: Reacting) {
-  const others = (item.reactions ?? []).filter((one) => one.emojiUnicode !== emojiUnicode || one.user.id !== user?.id);
-  const isThere = others.length < (item.reactions ?? []).length;
-  if (operation === 'REMOVED') item.reactions = others;
-  else if (!isThere) item.reactions = [...others, { emojiUnicode, user: toTeamchatUser(user) }];
-}
-
-export function applyReactionEvent(timeline: TeamchatTimeline | undefined, event: ReactionEvent) {
-  const item = timeline?.items.entities[event.timelineItemId];
-  if (!timeline || !item) return;
-  react(item, event);
-  markChanged(timeline, item.id);
-}
-
-export function addLoads(builder: Builder, adapter: ItemAdapter, load: typeof getChatTimeline) {
-  builder
-    .addCase(load.pending, (state, { meta }) => {
-      if (meta.arg.id) beginLoad(provideTimeline(state, meta.arg.id), meta.requestId);
-    })
-    .addCase(load.fulfilled, (state, { payload, meta }) => {
-      const timeline = provideTimeline(state, meta.arg.id);
-      end(timeline, meta);
-      applyAnswer(adapter, timeline, meta, payload);
-    })
-    .addCase(load.rejected, (state, { meta }) => {
-      if (!meta.arg.id) return;
-      const timeline = provideTimeline(state, meta.arg.id);
-      end(timeline, meta);
-      delete timeline.loads[meta.requestId];
-    });
-}
-
-/** Edits, deletions and reactions, shown at once and undone when they are refused. */
-export function addItemChanges(builder: Builder, adapter: ItemAdapter) {
-  builder
-    .addCase(editTeamchatMessage.pending, (state, { meta: { arg } }) => {
-      const item = stepOfChange(beginChange, state, arg.chatId, arg.id);
-      if (item) Object.assign(item, { text: arg.text ?? '', editedAt: new Date().toISOString() });
-    })
-    .addCase(editTeamchatMessage.fulfilled, (state, { meta: { arg } }) => {
-      stepOfChange(endChange, state, arg.chatId, arg.id);
-    })
-    .addCase(editTeamchatMessage.rejected, (state, { meta: { arg } }) => {
-      const item = stepOfChange(endChange, state, arg.chatId, arg.id);
-      // The rest may have changed meanwhile.
-      if (item) Object.assign(item, { text: arg.fallback.text, editedAt: arg.fallback.editedAt });
-    });
-
-  for (const [change, operation, undo] of [
-    [addReaction, 'ADDED', 'REMOVED'],
-    [removeReaction, 'REMOVED', 'ADDED'],
+  for (const [change, operation] of [
+    [addReaction, 'ADDED'],
+    [removeReaction, 'REMOVED'],
   ] as const)
-    builder
-      .addCase(change.pending, (state, { meta: { arg } }) => {
-        const item = stepOfChange(beginChange, state, arg.id, arg.messageId);
-        if (item) react(item, { ...arg, operation, user: arg.member });
-      })
-      .addCase(change.fulfilled, (state, { meta: { arg } }) => {
-        stepOfChange(endChange, state, arg.id, arg.messageId);
-      })
-      .addCase(change.rejected, (state, { meta: { arg } }) => {
-        const item = stepOfChange(endChange, state, arg.id, arg.messageId);
-        if (item) react(item, { ...arg, operation: undo, user: arg.member });
-      });
-
-  builder
-    .addCase(deleteMessage.pending, (state, { meta: { arg } }) => {
-      for (const id of arg.ids ?? []) {
-        const item = stepOfChange(beginChange, state, arg.id, id);
-        if (item) item.type = getReplies(item) ? 'DELETED_THREAD_PARENT' : 'DELETED';
-      }
-    })
-    .addCase(deleteMessage.fulfilled, (state, { meta: { arg } }) => {
-      for (const id of arg.ids) stepOfChange(endChange, state, arg.id, id);
-      const timeline = state[arg.id];
-      if (timeline) deleteItems(adapter, timeline, arg.ids);
-    })
-    .addCase(deleteMessage.rejected, (state, { meta: { arg } }) => {
-      for (const id of arg.ids ?? []) {
-        const item = stepOfChange(endChange, state, arg.id, id);
-        if (item) item.type = getKind(item);
-      }
+    timelines.addChange(builder, change, (state, { id }) => find(state, id), {
+      getIds: ({ messageId }) => [messageId],
+      apply: (item, { emojiUnicode, member }) => react(item, { emojiUnicode, operation, user: member }),
     });
+
+  // A deleted reply changes the message that it answers, too. That one stands in the chat.
+  timelines.addChange(builder, deleteMessage, (state, { id, chatId }) => find(state, isChat ? (chatId ?? id) : id), {
+    getIds: ({ id, ids = [], chatId }) => (isChat && chatId ? [id] : ids),
+    apply: (item, { ids }) => (ids.includes(item.id) ? toDeleted(item) : uncountReplies(item, ids)),
+  });
+
+  // Whoever reads a thread has not read what else is new in its chat.
+  timelines.addChange(builder, readMessage, (state, arg) => find(state, isChat ? arg.chatId : arg.threadId), {
+    getIds: ({ threadId }, { ids, entities }) =>
+      isChat && threadId
+        ? [threadId]
+        : ids.filter((id) => entities[id]?.isUnread && !KEPT_UNREAD.includes(entities[id].type)),
+    apply: ({ id, replies }, { threadId }) =>
+      id === threadId ? { replies: replies && { ...replies, unread: 0 } } : { isUnread: false },
+  });
 }

@@ -3,19 +3,10 @@ import type { ByActor } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import type { TeamMember } from '@/core/store/team/team';
+import type { PageLoad } from '@/core/store/timelines';
 import type { TeamchatMessageRequest, TeamchatTimelineItem, TimelineDeleteEvent } from '@/model/teamChat';
 
 // Heard by several slices: this file imports none of them.
-
-export type PageLoad = {
-  /** A chat, or the message that opened the thread. */
-  id: string;
-  /** 0 for the newest. */
-  page?: number;
-  size?: number;
-  /** Reloads what is shown: the cursor stays where it is. */
-  keepPage?: boolean;
-};
 
 function requireId(id: unknown): asserts id {
   if (!id) throw new Error('Id is required');

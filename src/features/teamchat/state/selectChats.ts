@@ -6,10 +6,11 @@ import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { toChatRows } from '../logic/toChatRows';
 import { getItemsUnderWay } from '../logic/unsentItem';
-import { chatAdapter } from './chats';
+import { timelines } from './timelines';
 import { getTeamchat } from './v2teamchat';
 
 const NO_ITEMS: TeamchatTimelineItem[] = [];
+const NO_ROWS = toChatRows([]);
 const PREVIEWED = 5;
 
 const getTimeline = (state: RootState, chatId?: string) => (chatId ? getTeamchat(state).chats[chatId] : undefined);
@@ -25,13 +26,18 @@ export const getChatHelpers = createSelector(
 
 export const getChatPage = (state: RootState, chatId?: string) => getTimeline(state, chatId)?.page ?? EMPTY_PAGE;
 
-/** Newest first. */
+/** Newest first. Old ones among them may have come alone, with their threads. */
 export const getChatMessages = createSelector(
   [(state: RootState, chatId?: string) => getTimeline(state, chatId)?.items],
-  (table) => (table ? chatAdapter.getSelectors().selectAll(table) : NO_ITEMS),
+  (table) => (table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ITEMS),
 );
 
-export const getChatSize = (state: RootState, chatId?: string) => getTimeline(state, chatId)?.items.ids.length ?? 0;
+/** As far back as the chat is loaded without a gap. */
+const getLoadedMessages = createSelector([getTimeline], (timeline) =>
+  timeline?.part ? timelines.getUnbroken(timeline) : NO_ITEMS,
+);
+
+export const getChatSize = (state: RootState, chatId?: string) => getLoadedMessages(state, chatId).length;
 
 export const getChatMessage = (state: RootState, chatId?: string, itemId?: string): TeamchatTimelineItem | undefined =>
   itemId ? getTimeline(state, chatId)?.items.entities[itemId] : undefined;
@@ -41,20 +47,11 @@ export const getFirstFiveMessages = createSelector([getChatMessages], (items) =>
   items.filter(({ type }) => type === 'MESSAGE').slice(0, PREVIEWED),
 );
 
-/** As far back as the chat is loaded, with what is on its way. */
+/** With what is on its way. */
 export const getChatMessagesWithDateDividers = createSelector(
-  [
-    getChatMessages,
-    getSending,
-    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.reached,
-    (state: RootState) => getSignedInUserIds(state).id,
-    getSignedInUser,
-  ],
-  (items, sendings, reached, ownId, user) => {
-    if (reached === undefined) return toChatRows([]);
-    const loaded = items.filter(({ createdAt }) => Date.parse(createdAt) >= reached);
-    return toChatRows([...getItemsUnderWay(items, sendings, user).reverse(), ...loaded], ownId);
-  },
+  [getLoadedMessages, getSending, (state: RootState) => getSignedInUserIds(state).id, getSignedInUser, getTimeline],
+  (loaded, sendings, ownId, user, timeline) =>
+    timeline?.part ? toChatRows([...getItemsUnderWay(loaded, sendings, user).reverse(), ...loaded], ownId) : NO_ROWS,
 );
 
 /** What a composer is editing. */

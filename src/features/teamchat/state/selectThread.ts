@@ -6,7 +6,7 @@ import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { isSameRun, type TeamchatItemRow, toHeadless } from '../logic/headless';
 import { getItemsUnderWay } from '../logic/unsentItem';
-import { threadAdapter } from './thread';
+import { timelines } from './timelines';
 import { getTeamchat } from './v2teamchat';
 
 // `threadId`: the message that is answered.
@@ -30,8 +30,8 @@ export const getThreadPage = (state: RootState, threadId?: string) => getTimelin
 
 /** Oldest first. */
 export const getThreadMessages = createSelector(
-  [(state: RootState, threadId?: string) => getTimeline(state, threadId)?.items],
-  (table) => (table ? threadAdapter.getSelectors().selectAll(table) : NO_REPLIES),
+  [getTimeline],
+  (timeline) => (timeline ? timelines.getUnbroken(timeline).reverse() : NO_REPLIES),
 );
 
 /** With what is on its way. */
@@ -46,8 +46,7 @@ export const getThreadMessagesWithHeadlessMessages = createSelector(
   },
 );
 
-export const getThreadSize = (state: RootState, threadId?: string) =>
-  getTimeline(state, threadId)?.items.ids.length ?? 0;
+export const getThreadSize = (state: RootState, threadId?: string) => getThreadMessages(state, threadId).length;
 
 export const getLastFourThreadMessages = createSelector([getThreadMessages], (replies) => replies.slice(-NEWEST));
 

@@ -1,21 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ReactionEvent, TimelineEvent } from '@/model/teamChat';
 import { getThreads, readAllThreadMessages } from './chatActions';
-import { addItemChanges, addLoads, applyReactionEvent } from './itemChanges';
-import { deleteThreadMessage, getThreadTimeline, readMessage, sendThreadMessage } from './messageActions';
-import {
-  addItems,
-  addLoadedItems,
-  createItemAdapter,
-  provideTimeline,
-  removeItems,
-  setAsRead,
-  type Timelines,
-} from './timelines';
+import { addItemChanges } from './itemChanges';
+import { deleteThreadMessage, getThreadTimeline, sendThreadMessage } from './messageActions';
+import { hearReaction, type TeamchatTimelines, timelines } from './timelines';
 
-export const threadAdapter = createItemAdapter('oldest first');
-
-const initialState: Timelines = {};
+const initialState: TeamchatTimelines = {};
 
 /** What is loaded of the replies to each message, by that message's id. */
 export const thread = createSlice({
@@ -24,40 +14,39 @@ export const thread = createSlice({
   reducers: {
     /** Also for changed ones. */
     addNewThreadMessage: (state, { payload: { parentId, item } }: PayloadAction<TimelineEvent>) => {
-      if (parentId) addItems(threadAdapter, provideTimeline(state, parentId), [item]);
+      if (parentId) timelines.add(timelines.provide(state, parentId).items, item);
     },
     updateReaction: (state, { payload }: PayloadAction<ReactionEvent>) => {
-      if (payload.parentId) applyReactionEvent(state[payload.parentId], payload);
+      const timeline = payload.parentId ? state[payload.parentId] : undefined;
+      if (timeline) hearReaction(timeline.items, payload.timelineItemId, payload);
     },
   },
   extraReducers: (builder) => {
-    addLoads(builder, threadAdapter, getThreadTimeline);
-    addItemChanges(builder, threadAdapter);
-
     builder
       .addCase(sendThreadMessage.fulfilled, (state, { payload: reply, meta: { arg } }) => {
         const timeline = state[arg.threadId];
-        if (timeline) addItems(threadAdapter, timeline, [reply]);
+        if (timeline) timelines.add(timeline.items, reply);
       })
       .addCase(deleteThreadMessage, (state, { payload: { parentId, itemId } }) => {
         const timeline = parentId ? state[parentId] : undefined;
-        if (timeline) removeItems(threadAdapter, timeline, [itemId]);
+        if (timeline) timelines.remove(timeline.items, itemId);
       })
-      .addCase(getThreads.fulfilled, (state, { payload }) => {
-        for (const { parentMessage, lastMessages } of payload.items)
-          addLoadedItems(threadAdapter, provideTimeline(state, parentMessage.id), lastMessages ?? []);
-      })
-      .addCase(readMessage.pending, (state, { meta: { arg } }) => {
-        const timeline = arg.threadId ? state[arg.threadId] : undefined;
-        if (timeline) setAsRead(timeline);
-      })
-      .addCase(readMessage.rejected, (state, { meta: { arg } }) => {
-        const item = arg.threadId ? state[arg.threadId]?.items.entities[arg.id] : undefined;
-        if (item) item.isUnread = true;
+      .addCase(getThreads.fulfilled, (state, { payload, meta }) => {
+        for (const { parentMessage, lastMessages: items = [], replyCounts } of payload.items) {
+          const page = { current: 0, next: replyCounts > items.length ? 1 : null, previous: null };
+          const timeline = timelines.provide(state, parentMessage.id);
+          timelines.answerPage(timeline, meta.requestId, { items, page }, { keepPage: true });
+        }
       })
       .addCase(readAllThreadMessages.fulfilled, (state) => {
-        for (const timeline of Object.values(state)) if (timeline) setAsRead(timeline);
+        for (const table of timelines.getTables(state))
+          for (const id of table.ids)
+            if (table.entities[id]?.isUnread) timelines.tell(table, id, { isUnread: false });
       });
+
+    addItemChanges(builder, 'thread');
+    timelines.addPages(builder, getThreadTimeline, (state, { id }) => timelines.provide(state, id));
+    timelines.addLoad(builder, getThreads, timelines.getTables);
   },
 });
 
