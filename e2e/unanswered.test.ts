@@ -45,7 +45,11 @@ test.each([
   if (request.includes('token')) await letTokenExpire();
   await page.evaluate(() => localStorage.removeItem('corvaline-query-cache'));
   hold(request);
+  await page.clock.install();
   await page.reload();
+  await page.waitForTimeout(1000);
+  // The page's patience, not ours.
+  await page.clock.fastForward(15_000);
   await signOut(page);
 
   stage.sandbox.control.clearFaults();

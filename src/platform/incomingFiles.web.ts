@@ -9,10 +9,16 @@ const getFiles = (transfer: DataTransfer | null) =>
     item.kind === 'file' && !item.webkitGetAsEntry()?.isDirectory ? (item.getAsFile() ?? []) : [],
   );
 
-/** Files that are dropped anywhere on the page, or pasted, while `area` shows. The answer ends it. */
+const areas: unknown[] = [];
+
+/**
+ * Files that are dropped anywhere on the page, or pasted, while `area` shows and none that was opened above it. The answer
+ * ends it.
+ */
 export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: Listener): () => void {
   const listening = new AbortController();
-  const isShown = () => area instanceof HTMLElement && area.checkVisibility();
+  areas.push(area);
+  const isShown = () => areas.findLast((one) => one instanceof HTMLElement && one.checkVisibility()) === area;
   let leaving: ReturnType<typeof setTimeout> | undefined;
 
   function take(event: Event, transfer: DataTransfer | null) {
@@ -42,5 +48,6 @@ export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: Listen
   return () => {
     clearTimeout(leaving);
     listening.abort();
+    areas.splice(areas.indexOf(area), 1);
   };
 }

@@ -1,4 +1,4 @@
-import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, createSelector, type Draft } from '@reduxjs/toolkit';
 import { EMPTY_PAGE, type Page, type PagedResponse } from '@/model/page';
 import { isLastPage } from '@/model/paging';
 import { begin, end, IDLE, type Loading } from './loading';
@@ -13,6 +13,8 @@ export type Timeline<Row> = Loading & {
   items: Records<Row>;
   /** The times between which a load has brought everything. Older rows have come alone, and stand behind a gap. */
   part?: { from: number; to: number };
+  /** The page at which it begins. Set where it was opened at an older row: then newer rows stand behind a gap too. */
+  startPage?: number;
 };
 
 export type Timelines<Row> = Record<string, Timeline<Row> | undefined>;
@@ -36,12 +38,15 @@ type Thunk<Row, Argument> = ReturnType<typeof createAppThunk<PagedResponse<Row>,
 export function createTimelines<Row extends object>({
   selectId = (row) => (row as { id: string }).id,
   getTime,
+  merge,
 }: {
   selectId?: (row: Row) => string;
   getTime: (row: Row) => number;
+  merge?: (known: Row, news: Row) => Row;
 }) {
   const records = createRecords<Row>({
     selectId,
+    merge,
     sortComparer: (a, b) => getTime(b) - getTime(a),
     comesWhole: true,
   });
@@ -53,13 +58,27 @@ export function createTimelines<Row extends object>({
     return timelines[id];
   }
 
+  const getUnbroken = createSelector(
+    [
+      ({ items }: Timeline<Row>) => items.ids,
+      ({ items }: Timeline<Row>) => items.entities,
+      ({ part }: Timeline<Row>) => part?.from ?? 0,
+      ({ part, startPage }: Timeline<Row>) => (startPage ? (part?.to ?? 0) : Number.POSITIVE_INFINITY),
+    ],
+    (ids, entities, from, to) =>
+      ids.flatMap((id) => {
+        const row = entities[id];
+        return row && getTime(row) >= from && getTime(row) <= to ? row : [];
+      }),
+  );
+
   function answerPage(
     timeline: Timeline<Row>,
     requestId: string,
     { items: rows, page }: PagedResponse<Row>,
     { page: asked = 0, keepPage = false }: Pick<PageLoad, 'page' | 'keepPage'> = {},
   ) {
-    const { items: table, part } = timeline;
+    const { items: table, part, startPage = 0 } = timeline;
     const isNewest = asked === 0;
     const times = rows.map(getTime);
     const from = isLastPage(page) ? 0 : Math.min(...times);
@@ -72,15 +91,23 @@ export function createTimelines<Row extends object>({
       const isCovered = time > from && (isNewest || time < to);
       return isCovered && !answered.has(id) && !records.isNews(table, requestId, id);
     };
-    records.forget(table, ids.filter(isMissing));
+    for (const id of ids.filter(isMissing)) records.remove(table, id);
     records.answer(table, requestId, rows);
 
-    // An older page goes on where the part ends.
-    const joins = part && (!isNewest || from <= part.to);
+    const isStart = asked === startPage;
+    // An older page goes on where the part ends. One that was asked for before the part began elsewhere does not.
+    const goesOn = asked > startPage && asked <= Math.max(timeline.page.current, startPage) + 1;
+    const joins = part && (isStart ? from <= part.to : goesOn);
+    const begins = isStart && !joins && (isNewest || !part);
     if (joins) timeline.part = { from: Math.min(part.from, from), to: Math.max(part.to, to) };
-    else if (isNewest) timeline.part = { from, to };
-    if (!keepPage) timeline.page = page;
-    else if (isNewest && part && !joins) timeline.page = EMPTY_PAGE;
+    else if (begins) timeline.part = { from, to };
+    if (begins || (joins && !keepPage)) timeline.page = page;
+  }
+
+  /** Begins anew at that page. What is told from now on of other parts does not show. */
+  function beginAt(timeline: Timeline<Row>, startPage = 0) {
+    records.forget(timeline.items, timeline.items.ids);
+    Object.assign(timeline, { startPage, page: EMPTY_PAGE, part: undefined });
   }
 
   return {
@@ -90,13 +117,10 @@ export function createTimelines<Row extends object>({
     getTables: (all: Timelines<Row>) => Object.values(all).flatMap((timeline) => (timeline ? timeline.items : [])),
     /** Takes over a page that any load has brought. */
     answerPage,
+    beginAt,
 
-    /** Those that stand in one unbroken part, newest first. */
-    getUnbroken: ({ items: { ids, entities }, part }: Timeline<Row>): Row[] =>
-      ids.flatMap((id) => {
-        const row = entities[id];
-        return row && (!part || getTime(row) >= part.from) ? row : [];
-      }),
+    /** What stands there without a gap, newest first. */
+    getUnbroken,
 
     /** The loads of pages. Call it after the cases of the slice. */
     addPages<State, Argument extends Partial<PageLoad> | undefined>(

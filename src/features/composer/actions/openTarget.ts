@@ -1,5 +1,6 @@
 import { navigate } from '@/core/navigation/navigationService';
-import type { Target } from '../state/composers';
+import { store } from '@/core/store/store';
+import { type Target, write } from '../state/composers';
 import { openComposer } from './newConversation';
 
 /** Opens the place for which a message was written. */
@@ -10,6 +11,8 @@ export function openTarget(target: Target, place = '') {
     case 'MESSAGE':
       return openComposer(target.conversationId);
     case 'NOTE':
+      // It can be open, for the customer.
+      store.dispatch(write({ id: target.conversationId, mode: 'NOTE' }));
       return openComposer(target.conversationId, 'NOTE');
     case 'CHAT':
       return navigate('TeamchatChat', { id: target.chatId });

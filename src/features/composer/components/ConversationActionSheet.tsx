@@ -16,6 +16,7 @@ import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToRe
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getVerticalQuickActionsForController } from '../actions/getVerticalQuickActionsForController';
+import { tellNoFiles } from '../actions/tellNoFiles';
 import { useController } from '../hooks/useController';
 import { useControllerQuickInput } from '../hooks/useControllerQuickInput';
 import { useIncomingFiles } from '../hooks/useIncomingFiles';
@@ -51,8 +52,8 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
   const greeting = useControllerQuickInput(conversationId);
   const mode = useNoteMode(conversationId);
   const { isNote, switchTo, messageField, contactId } = mode;
-  // Notes have no files. Taken here, one would go to the customer with the next message.
-  const { area, isOver } = useIncomingFiles(attachments, isNote || isExpiredTimer ? ignore : setAttachments);
+  const takeFiles = isExpiredTimer ? ignore : setAttachments;
+  const { area, isOver } = useIncomingFiles(attachments, isNote ? tellNoFiles : takeFiles);
   const recorder = useAnimatedRecorder(setAttachments);
   const { isRecording } = recorder;
   const replyTo = useMessageToReplyStore(conversationId);

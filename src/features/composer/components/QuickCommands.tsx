@@ -32,9 +32,8 @@ export const QuickCommands = deepMemo(function QuickCommands({
     <SuggestionList
       items={commands}
       activeIndex={activeIndex}
-      renderRow={(command, rowStyle) => (
-        <Filter key={command.id} command={command} onPress={() => onSelect(command)} style={rowStyle} />
-      )}
+      getKey={({ id }) => id}
+      renderRow={(command, rowStyle) => <Filter command={command} onPress={() => onSelect(command)} style={rowStyle} />}
       style={style}
     />
   );

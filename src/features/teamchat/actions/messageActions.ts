@@ -85,7 +85,9 @@ export function getV2TeamChatMessageActions(chatId: string, messageId: string): 
   if (!message) return [];
   const type = getChatKind(chatId);
   const answer = () => openBottomSheet('Thread', { id: chatId, threadId: messageId, type });
-  return toActions(message, { id: chatId, ids: [messageId] }, ANSWERED.includes(message.type) ? answer : undefined);
+  const fileIds = message.attachments?.map(({ id }) => id);
+  const deletion = { id: chatId, ids: [messageId], fileIds };
+  return toActions(message, deletion, ANSWERED.includes(message.type) ? answer : undefined);
 }
 
 /** What can be done with a reply. `threadId`: the message that it answers. */

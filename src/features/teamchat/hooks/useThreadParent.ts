@@ -12,7 +12,7 @@ type Thread = { chatId: string; threadId: string; staysOpen: boolean };
 /** Loads the message into its chat. Answers whether the platform has told where it is, or that it is nowhere. */
 async function findParent(chatId: string, threadId: string) {
   // The newest threads come with their messages.
-  await store.dispatch(getThreads({ page: 0 }));
+  await store.dispatch(getThreads({ page: 0, keepPage: true }));
   if (getChatMessage(store.getState(), chatId, threadId)) return true;
   try {
     const { data } = await RestApi.teamchat.findMessagePageIndex({ id: chatId, messageId: threadId });
@@ -38,7 +38,7 @@ export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
   });
   useEffect(() => void look(), []);
 
-  const isGone = !isLookedFor && (!parent || parent.type === 'DELETED');
+  const isGone = !isLookedFor && !parent;
   const close = useEffectEvent(() => leave());
   useEffect(() => {
     if (isGone && !staysOpen) close();

@@ -1,6 +1,7 @@
 import { RestApi } from '@/core/api/RestApi';
 import { sleep } from '@/core/helpers/sleep';
 import { type AppDispatch, createAppThunk } from '@/core/store/store';
+import type { PageLoad } from '@/core/store/timelines';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import type { PagedResponse } from '@/model/page';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
@@ -200,7 +201,7 @@ export const searchForGroups = createAppThunk(
 
 export const getThreads = createAppThunk(
   'v2teamchat/getThreads',
-  async ({ page, size }: { page?: number; size?: number } | undefined = {}) => {
+  async ({ page, size }: Omit<PageLoad, 'id'> | undefined = {}) => {
     const { data } = await RestApi.teamchat.getThreads({ page, size: size || undefined });
     return data;
   },

@@ -1,5 +1,6 @@
-import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/toolkit';
 import { begin, end, IDLE } from '@/core/store/loading';
+import { createRecords } from '@/core/store/records';
 import type { V2Chat } from '@/model/teamChat';
 import {
   archiveChat,
@@ -10,14 +11,13 @@ import {
   getOverviewChats,
   getUnreadChats,
 } from './chatActions';
+import { answerList, isLost, setUnreadCounts } from './chatTable';
 import { readMessage } from './messageActions';
 import { FIRST_PAGE, isDirectChat } from './records';
-import { setUnreadCounts } from './setUnreadCounts';
 
-export const directsAdapter = createEntityAdapter<V2Chat>();
-const { upsertOne, upsertMany, updateOne, updateMany, removeOne, removeMany, removeAll } = directsAdapter;
+export const directRecords = createRecords<V2Chat>({ comesWhole: true });
 
-const initialState = { ...IDLE, directs: directsAdapter.getInitialState(), page: FIRST_PAGE };
+const initialState = { ...IDLE, directs: directRecords.getInitialState(), page: FIRST_PAGE };
 export type DirectsState = typeof initialState;
 
 /** The direct chats of the signed-in user. */
@@ -26,13 +26,7 @@ export const directs = createSlice({
   initialState,
   reducers: {
     updateDirects: (state, { payload }: PayloadAction<Update<V2Chat, string>[]>) => {
-      updateMany(state.directs, payload);
-    },
-    removeDirects: (state, { payload }: PayloadAction<string[]>) => {
-      removeMany(state.directs, payload);
-    },
-    clearDirects: (state) => {
-      removeAll(state.directs);
+      for (const { id, changes } of payload) directRecords.tell(state.directs, id, changes);
     },
   },
   extraReducers: (builder) => {
@@ -41,39 +35,44 @@ export const directs = createSlice({
         end(state, meta);
         state.isError = false;
         state.page = payload.directs.page;
-        upsertMany(state.directs, payload.directs.items);
+        answerList(directRecords, state.directs, meta.requestId, payload.directs);
       })
       .addCase(getDirects.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.isError = false;
         state.page = payload.page;
-        upsertMany(state.directs, payload.items);
+        answerList(directRecords, state.directs, meta.requestId, payload);
       })
-      .addCase(getChat.fulfilled, (state, { payload }) => {
-        if (payload && isDirectChat(payload)) upsertOne(state.directs, payload);
+      .addCase(getChat.fulfilled, (state, { payload, meta }) => {
+        if (payload && isDirectChat(payload)) directRecords.answer(state.directs, meta.requestId, [payload]);
+      })
+      .addCase(getChat.rejected, (state, { payload, meta }) => {
+        if (isLost(payload)) directRecords.remove(state.directs, meta.arg);
       })
       .addCase(createDirect.fulfilled, (state, { payload }) => {
-        upsertOne(state.directs, payload);
+        directRecords.add(state.directs, payload);
       })
       .addCase(getUnreadChats.fulfilled, (state, { payload }) => {
-        setUnreadCounts(state.directs.entities, payload.directs);
+        setUnreadCounts(directRecords, state.directs, payload.directs);
       })
       .addCase(readMessage.fulfilled, (state, { meta: { arg } }) => {
-        if (arg.variant === 'chat') updateOne(state.directs, { id: arg.chatId, changes: { unreadMessageCount: 0 } });
+        if (arg.variant === 'chat') directRecords.tell(state.directs, arg.chatId, { unreadMessageCount: 0 });
       })
       .addMatcher(isAnyOf(getOverviewChats.pending, getDirects.pending), (state, { meta }) => {
         if (!meta.arg?.silent) begin(state, meta.requestId);
       })
       .addMatcher(isAnyOf(getOverviewChats.rejected, getDirects.rejected), (state, { meta }) => {
         end(state, meta);
-      })
-      .addMatcher(isAnyOf(archiveChat.pending, deleteChat.pending), (state, { meta: { arg } }) => {
-        if (isDirectChat(arg.fallback)) removeOne(state.directs, arg.id);
-      })
-      .addMatcher(isAnyOf(archiveChat.rejected, deleteChat.rejected), (state, { meta: { arg } }) => {
-        if (isDirectChat(arg.fallback)) upsertOne(state.directs, arg.fallback);
       });
+
+    const getTable = (state: DirectsState) => state.directs;
+    const removal = { getIds: ({ id }: { id: string }) => [id], apply: () => null };
+    directRecords.addLoad(builder, getOverviewChats, getTable);
+    directRecords.addLoad(builder, getDirects, getTable);
+    directRecords.addLoad(builder, getChat, getTable);
+    directRecords.addChange(builder, archiveChat, getTable, removal);
+    directRecords.addChange(builder, deleteChat, getTable, removal);
   },
 });
 
-export const { updateDirects, removeDirects, clearDirects } = directs.actions;
+export const { updateDirects } = directs.actions;

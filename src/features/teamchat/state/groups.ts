@@ -1,6 +1,6 @@
-import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/toolkit';
-import { isEqual } from '@/core/helpers/isEqual';
+import { createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
 import { begin, end, IDLE } from '@/core/store/loading';
+import { createRecords } from '@/core/store/records';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
 import {
   archiveChat,
@@ -17,33 +17,31 @@ import {
   updateGroupOwner,
   updateNotificationPreferences,
 } from './chatActions';
+import { answerList, isLost, setUnreadCounts } from './chatTable';
 import { readMessage } from './messageActions';
 import { FIRST_PAGE, isGroupChat } from './records';
-import { setUnreadCounts } from './setUnreadCounts';
 
-export const groupsAdapter = createEntityAdapter<V2Chat>();
-const { upsertOne, upsertMany, updateOne, updateMany, removeOne, removeMany, removeAll, setAll } = groupsAdapter;
+export const groupRecords = createRecords<V2Chat>({ comesWhole: true });
 
-const initialState = { ...IDLE, groups: groupsAdapter.getInitialState(), page: FIRST_PAGE };
+const initialState = { ...IDLE, groups: groupRecords.getInitialState(), page: FIRST_PAGE };
 export type GroupsState = typeof initialState;
 
-type Group = GroupsState['groups']['entities'][string];
-type MembersChange = { id: string; fallback: V2Chat; isUserRemoved?: boolean };
-
+type Members = readonly GroupMemberRef[];
 type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
 const toMemberRef = ({ id, globalId, isDeleted = false }: Person): GroupMemberRef => ({ id, globalId, isDeleted });
 
-/** Whoever leaves a group loses it from the list at once. */
-function changeMembers({ groups }: GroupsState, { id, isUserRemoved }: MembersChange, change: (group: Group) => void) {
-  const group = groups.entities[id];
-  if (isUserRemoved) removeOne(groups, id);
-  else if (group) change(group);
-}
+const withMembers = (members: Members = [], people: readonly Person[]): GroupMemberRef[] => [
+  ...members,
+  ...people.filter(({ id }) => !members.some((one) => one.id === id)).map(toMemberRef),
+];
+const withoutMembers = (members: Members = [], ids: readonly string[]) => members.filter(({ id }) => !ids.includes(id));
 
-function restoreMembers({ groups }: GroupsState, { id, isUserRemoved, fallback }: MembersChange) {
-  if (isUserRemoved) upsertOne(groups, fallback);
-  else updateOne(groups, { id, changes: { members: fallback.members } });
-}
+const hearJoined = groupRecords.defineNews('joined', ({ members }, people: readonly Person[]) => ({
+  members: withMembers(members, people),
+}));
+const hearLeft = groupRecords.defineNews('left', ({ members }, ids: readonly string[]) => ({
+  members: withoutMembers(members, ids),
+}));
 
 /** The groups of the signed-in user. */
 export const groups = createSlice({
@@ -51,26 +49,19 @@ export const groups = createSlice({
   initialState,
   reducers: {
     addGroups: (state, { payload }: PayloadAction<V2Chat[]>) => {
-      upsertMany(state.groups, payload);
+      for (const group of payload) groupRecords.add(state.groups, group);
     },
     updateGroups: (state, { payload }: PayloadAction<Update<V2Chat, string>[]>) => {
-      updateMany(state.groups, payload);
+      for (const { id, changes } of payload) groupRecords.tell(state.groups, id, changes);
     },
     removeGroups: (state, { payload }: PayloadAction<string[]>) => {
-      removeMany(state.groups, payload);
-    },
-    clearGroups: (state) => {
-      removeAll(state.groups);
+      for (const id of payload) groupRecords.remove(state.groups, id);
     },
     addGroupMembers: (state, { payload }: PayloadAction<{ chatId: string; users: GroupMemberRef[] }>) => {
-      const group = state.groups.entities[payload.chatId];
-      if (!group) return;
-      const known = new Set(group.members?.map(({ id }) => id));
-      group.members = [...(group.members ?? []), ...payload.users.filter(({ id }) => !known.has(id))];
+      hearJoined(state.groups, payload.chatId, payload.users);
     },
     removeGroupMembers: (state, { payload }: PayloadAction<{ chatId: string; userIds: string[] }>) => {
-      const group = state.groups.entities[payload.chatId];
-      if (group) group.members = group.members?.filter(({ id }) => !payload.userIds.includes(id));
+      hearLeft(state.groups, payload.chatId, payload.userIds);
     },
   },
   extraReducers: (builder) => {
@@ -82,7 +73,7 @@ export const groups = createSlice({
         end(state, meta);
         state.isError = false;
         state.page = payload.groups.page;
-        upsertMany(state.groups, payload.groups.items);
+        answerList(groupRecords, state.groups, meta.requestId, payload.groups);
       })
       .addCase(getOverviewChats.rejected, (state, { meta }) => {
         end(state, meta);
@@ -93,95 +84,70 @@ export const groups = createSlice({
       .addCase(getGroups.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.page = payload.page;
-        setAll(state.groups, payload.items);
+        answerList(groupRecords, state.groups, meta.requestId, payload);
       })
       .addCase(getGroups.rejected, (state, { meta }) => {
         end(state, meta);
       })
-      .addCase(getChat.fulfilled, (state, { payload }) => {
-        if (payload && isGroupChat(payload)) upsertOne(state.groups, payload);
+      .addCase(getChat.fulfilled, (state, { payload, meta }) => {
+        if (payload && isGroupChat(payload)) groupRecords.answer(state.groups, meta.requestId, [payload]);
+      })
+      .addCase(getChat.rejected, (state, { payload, meta }) => {
+        if (isLost(payload)) groupRecords.remove(state.groups, meta.arg);
       })
       .addCase(getUnreadChats.fulfilled, (state, { payload }) => {
-        setUnreadCounts(state.groups.entities, payload.groups);
+        setUnreadCounts(groupRecords, state.groups, payload.groups);
       })
       .addCase(readMessage.fulfilled, (state, { meta: { arg } }) => {
-        if (arg.variant === 'chat') updateOne(state.groups, { id: arg.chatId, changes: { unreadMessageCount: 0 } });
+        if (arg.variant === 'chat') groupRecords.tell(state.groups, arg.chatId, { unreadMessageCount: 0 });
       })
-
-      .addCase(updateGroup.pending, (state, { meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.id, changes: arg.data });
+      .addCase(getGroupMembers.fulfilled, (state, { payload: members, meta: { arg, requestId } }) => {
+        const group = groupRecords.getTold(state.groups, arg.id);
+        if (group && Array.isArray(members)) groupRecords.answer(state.groups, requestId, [{ ...group, members }]);
       })
-      .addCase(updateGroup.fulfilled, (state, { payload }) => {
-        updateOne(state.groups, { id: payload.id, changes: payload });
-      })
-      .addCase(updateGroup.rejected, (state, { meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.fallback.id, changes: arg.fallback });
-      })
-      .addCase(updateGroupOwner.pending, (state, { meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.id, changes: { owner: { ...arg.owner, isDeleted: false } as TeamchatUser } });
-      })
-      .addCase(updateGroupOwner.fulfilled, (state, { payload, meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.id, changes: payload });
-      })
-      .addCase(updateGroupOwner.rejected, (state, { meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.id, changes: { owner: arg.fallback.owner } });
-      })
-      .addCase(updateNotificationPreferences.pending, (state, { meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.id, changes: arg.data });
-      })
-      .addCase(updateNotificationPreferences.fulfilled, (state, { payload, meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.id, changes: payload });
-      })
-      .addCase(updateNotificationPreferences.rejected, (state, { meta: { arg } }) => {
-        const { notificationStatus } = arg.fallback;
-        if (notificationStatus) updateOne(state.groups, { id: arg.id, changes: { notificationStatus } });
-      })
-
-      .addCase(getGroupMembers.fulfilled, (state, { payload, meta: { arg } }) => {
-        const group = state.groups.entities[arg.id];
-        if (group && Array.isArray(payload) && !isEqual(group.members, payload)) group.members = payload;
-      })
-      .addCase(updateGroupMembers.pending, (state, { meta: { arg } }) =>
-        changeMembers(state, arg, (group) => {
-          group.members = arg.members.map(toMemberRef);
-        }),
-      )
-      .addCase(updateGroupMembers.rejected, (state, { meta: { arg } }) => restoreMembers(state, arg))
-      .addCase(removeMembersFromGroup.pending, (state, { meta: { arg } }) =>
-        changeMembers(state, arg, (group) => {
-          group.members = group.members?.filter(({ id }) => !arg.data.userIds.includes(id));
-        }),
-      )
-      .addCase(removeMembersFromGroup.rejected, (state, { meta: { arg } }) => restoreMembers(state, arg))
-      .addCase(joinGroup.pending, (state, { meta: { arg } }) => {
-        const { id = '', globalId = '' } = arg.member;
-        const member = { id, globalId, isDeleted: false };
-        const group = state.groups.entities[arg.id];
-        if (group) group.members = [...(group.members ?? []), member];
-        else
-          upsertOne(state.groups, {
-            ...arg.fallback,
-            id: arg.id,
-            type: 'GROUP',
-            members: [member],
-            visibilityStatus: 'PUBLIC',
-            unreadMessageCount: 0,
-            isDeleted: false,
-            isArchived: false,
-          });
-      })
-      .addCase(joinGroup.rejected, (state, { meta: { arg } }) => {
-        removeOne(state.groups, arg.id);
-      })
-
-      .addMatcher(isAnyOf(archiveChat.pending, deleteChat.pending), (state, { meta: { arg } }) => {
-        if (isGroupChat(arg.fallback)) removeOne(state.groups, arg.id);
-      })
-      .addMatcher(isAnyOf(archiveChat.rejected, deleteChat.rejected), (state, { meta: { arg } }) => {
-        if (isGroupChat(arg.fallback)) upsertOne(state.groups, arg.fallback);
+      .addCase(joinGroup.fulfilled, (state, { meta: { arg } }) => {
+        if (arg.id in state.groups.entities) return;
+        // What the search has found lacks the members, and tells more than a chat knows.
+        const { isUserInMembers: _, membersCount: __, ...found } = arg.fallback;
+        groupRecords.add(state.groups, { ...found, members: [], unreadMessageCount: 0 });
       });
+
+    const getTable = (state: GroupsState) => state.groups;
+    const getIds = ({ id }: { id: string }) => [id];
+    groupRecords.addLoad(builder, getOverviewChats, getTable);
+    groupRecords.addLoad(builder, getGroups, getTable);
+    groupRecords.addLoad(builder, getChat, getTable);
+    groupRecords.addLoad(builder, getGroupMembers, getTable);
+
+    groupRecords.addChange(builder, archiveChat, getTable, { getIds, apply: () => null });
+    groupRecords.addChange(builder, deleteChat, getTable, { getIds, apply: () => null });
+    groupRecords.addChange(builder, updateGroup, getTable, { getIds, apply: (_, { data }) => data });
+    groupRecords.addChange(builder, updateNotificationPreferences, getTable, { getIds, apply: (_, { data }) => data });
+    groupRecords.addChange(builder, updateGroupOwner, getTable, {
+      getIds,
+      apply: (_, { owner }) => ({ owner: { ...owner, isDeleted: false } as TeamchatUser }),
+    });
+    groupRecords.addChange(builder, joinGroup, getTable, {
+      getIds,
+      apply: ({ members }, { member: { id = '', globalId = '' } }) => ({
+        members: withMembers(members, [{ id, globalId }]),
+      }),
+    });
+    // Whoever leaves a group loses it from the list at once.
+    groupRecords.addChange(builder, removeMembersFromGroup, getTable, {
+      getIds,
+      apply: ({ members }, { data, isUserRemoved }) =>
+        isUserRemoved ? null : { members: withoutMembers(members, data.userIds) },
+    });
+    groupRecords.addChange(builder, updateGroupMembers, getTable, {
+      getIds,
+      apply: (group, { members, fallback, isUserRemoved }) => {
+        if (isUserRemoved) return null;
+        const removed = withoutMembers(fallback.members, members.map(({ id }) => id)).map(({ id }) => id);
+        return { members: withMembers(withoutMembers(group.members, removed), members) };
+      },
+    });
   },
 });
 
-export const { addGroups, updateGroups, removeGroups, clearGroups, addGroupMembers, removeGroupMembers } =
-  groups.actions;
+export const { addGroups, updateGroups, removeGroups, addGroupMembers, removeGroupMembers } = groups.actions;

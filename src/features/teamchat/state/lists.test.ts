@@ -22,7 +22,6 @@ import {
   updateGroup,
   updateGroupMembers,
 } from './chatActions';
-import { removeDirects } from './directs';
 import { getTeamchatUnreadCount } from './getTeamchatUnreadCount';
 import { readMessage } from './messageActions';
 import { getChat, getDirectsHelpers, getOverviewDirects } from './selectDirects';

@@ -106,6 +106,8 @@ type Deletion = {
   /** The chat that holds them; of replies, their thread. */
   id: string;
   ids: string[];
+  /** The files that go with them; of replies none are listed. */
+  fileIds?: string[];
   /** Only for replies: the chat of the message that they answer. */
   chatId?: string;
   /** Only for replies: the message that they answer, as it is before. */

@@ -1,13 +1,14 @@
-import { createEntityAdapter, createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
 import { begin, end, IDLE } from '@/core/store/loading';
+import { createRecords } from '@/core/store/records';
 import type { TeamchatUser, V2Chat } from '@/model/teamChat';
 import { getUnreadChats, joinGroup, searchForGroups, updateGroupOwner } from './chatActions';
+import { answerList } from './chatTable';
 import { FIRST_PAGE } from './records';
 
-export const searchAdapter = createEntityAdapter<V2Chat>();
-const { addMany, upsertMany, updateOne, updateMany, removeMany, removeAll } = searchAdapter;
+export const foundGroups = createRecords<V2Chat>({ comesWhole: true });
 
-const initialState = { ...IDLE, groups: searchAdapter.getInitialState(), page: FIRST_PAGE, unreadCount: 0 };
+const initialState = { ...IDLE, groups: foundGroups.getInitialState(), page: FIRST_PAGE, unreadCount: 0 };
 export type GroupSearchState = typeof initialState;
 
 /** `userId`: the signed-in user. */
@@ -23,29 +24,24 @@ export const search = createSlice({
       state.unreadCount += payload;
     },
     updateGroups: (state, { payload }: PayloadAction<Update<V2Chat, string>[]>) => {
-      updateMany(state.groups, payload);
+      for (const { id, changes } of payload) foundGroups.tell(state.groups, id, changes);
     },
     removeGroups: (state, { payload }: PayloadAction<string[]>) => {
-      removeMany(state.groups, payload);
-    },
-    clearGroups: (state) => {
-      removeAll(state.groups);
-    },
-    /** What is held already stays as it is. */
-    addGroups: (state, { payload }: PayloadAction<V2Chat[]>) => {
-      addMany(state.groups, payload);
+      for (const id of payload) foundGroups.remove(state.groups, id);
     },
     addMembers: (state, { payload: { chatId, users, userId } }: PayloadAction<Joined>) => {
-      const group = state.groups.entities[chatId];
-      if (!group) return;
-      group.membersCount = (group.membersCount ?? 0) + users.length;
-      group.isUserInMembers ||= users.some(({ id }) => id === userId);
+      const { membersCount = 0, isUserInMembers = false } = foundGroups.getTold(state.groups, chatId) ?? {};
+      foundGroups.tell(state.groups, chatId, {
+        membersCount: membersCount + users.length,
+        isUserInMembers: isUserInMembers || users.some(({ id }) => id === userId),
+      });
     },
     removeMembers: (state, { payload: { chatId, userIds, userId } }: PayloadAction<Left>) => {
-      const group = state.groups.entities[chatId];
-      if (!group) return;
-      group.membersCount = (group.membersCount ?? 0) - userIds.length;
-      group.isUserInMembers &&= !userIds.some((id) => id === userId);
+      const { membersCount = 0, isUserInMembers = false } = foundGroups.getTold(state.groups, chatId) ?? {};
+      foundGroups.tell(state.groups, chatId, {
+        membersCount: Math.max(0, membersCount - userIds.length),
+        isUserInMembers: isUserInMembers && !userIds.some((id) => id === userId),
+      });
     },
   },
   extraReducers: (builder) => {
@@ -56,34 +52,30 @@ export const search = createSlice({
       .addCase(searchForGroups.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.page = payload.page;
-        upsertMany(state.groups, payload.items);
+        // Only a search for everything tells what is gone.
+        if (meta.arg?.q || meta.arg?.excludeUserGroups) foundGroups.answer(state.groups, meta.requestId, payload.items);
+        else answerList(foundGroups, state.groups, meta.requestId, payload);
       })
       .addCase(searchForGroups.rejected, (state, { meta }) => {
         end(state, meta);
       })
-      .addCase(joinGroup.pending, (state, { meta: { arg } }) => {
-        const group = state.groups.entities[arg.id];
-        if (group) Object.assign(group, { isUserInMembers: true, membersCount: (group.membersCount ?? 0) + 1 });
-      })
-      .addCase(joinGroup.rejected, (state, { meta: { arg } }) => {
-        const group = state.groups.entities[arg.id];
-        if (group) Object.assign(group, { isUserInMembers: false, membersCount: (group.membersCount ?? 1) - 1 });
-      })
-      .addCase(updateGroupOwner.pending, (state, { meta: { arg } }) => {
-        const owner = { ...arg.owner, isDeleted: false } as TeamchatUser;
-        updateOne(state.groups, { id: arg.id, changes: { owner } });
-      })
-      .addCase(updateGroupOwner.fulfilled, (state, { payload, meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.id, changes: payload });
-      })
-      .addCase(updateGroupOwner.rejected, (state, { meta: { arg } }) => {
-        updateOne(state.groups, { id: arg.id, changes: { owner: arg.fallback.owner } });
-      })
       .addCase(getUnreadChats.fulfilled, (state, { payload }) => {
         state.unreadCount = payload.count;
       });
+
+    const getTable = (state: GroupSearchState) => state.groups;
+    const getIds = ({ id }: { id: string }) => [id];
+    foundGroups.addLoad(builder, searchForGroups, getTable);
+    foundGroups.addChange(builder, joinGroup, getTable, {
+      getIds,
+      apply: ({ isUserInMembers, membersCount = 0 }) =>
+        isUserInMembers ? {} : { isUserInMembers: true, membersCount: membersCount + 1 },
+    });
+    foundGroups.addChange(builder, updateGroupOwner, getTable, {
+      getIds,
+      apply: (_, { owner }) => ({ owner: { ...owner, isDeleted: false } as TeamchatUser }),
+    });
   },
 });
 
-export const { incrementUnreadCount, updateGroups, removeGroups, clearGroups, addGroups, addMembers, removeMembers } =
-  search.actions;
+export const { incrementUnreadCount, updateGroups, removeGroups, addMembers, removeMembers } = search.actions;

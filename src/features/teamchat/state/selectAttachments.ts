@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatAttachment } from '@/model/teamChat';
-import { attachmentsAdapter } from './attachments';
+import { files } from './attachments';
 import { getTeamchat } from './v2teamchat';
 
 const NO_FILES: TeamchatAttachment[] = [];
@@ -10,10 +10,10 @@ const NO_FILES: TeamchatAttachment[] = [];
 const getList = (state: RootState, chatId?: string) => (chatId ? getTeamchat(state).attachments[chatId] : undefined);
 
 /** Newest first. */
-export const getChatAttachments = createSelector(
-  [(state: RootState, chatId?: string) => getList(state, chatId)?.attachments],
-  (table) => (table ? attachmentsAdapter.getSelectors().selectAll(table) : NO_FILES),
-);
+export function getChatAttachments(state: RootState, chatId?: string): TeamchatAttachment[] {
+  const list = getList(state, chatId);
+  return list ? files.getUnbroken(list) : NO_FILES;
+}
 
 export const getAttachmentsHelpers = createSelector(
   [
@@ -25,5 +25,4 @@ export const getAttachmentsHelpers = createSelector(
 
 export const getAttachmentsPage = (state: RootState, chatId?: string) => getList(state, chatId)?.page ?? EMPTY_PAGE;
 
-export const getAttachmentsSize = (state: RootState, chatId?: string) =>
-  getList(state, chatId)?.attachments.ids.length ?? 0;
+export const getAttachmentsSize = (state: RootState, chatId?: string) => getChatAttachments(state, chatId).length;

@@ -10,7 +10,6 @@ import { timelines } from './timelines';
 import { getTeamchat } from './v2teamchat';
 
 const NO_ITEMS: TeamchatTimelineItem[] = [];
-const NO_ROWS = toChatRows([]);
 const PREVIEWED = 5;
 
 const getTimeline = (state: RootState, chatId?: string) => (chatId ? getTeamchat(state).chats[chatId] : undefined);
@@ -33,9 +32,10 @@ export const getChatMessages = createSelector(
 );
 
 /** As far back as the chat is loaded without a gap. */
-const getLoadedMessages = createSelector([getTimeline], (timeline) =>
-  timeline?.part ? timelines.getUnbroken(timeline) : NO_ITEMS,
-);
+function getLoadedMessages(state: RootState, chatId?: string) {
+  const timeline = getTimeline(state, chatId);
+  return timeline?.part ? timelines.getUnbroken(timeline) : NO_ITEMS;
+}
 
 export const getChatSize = (state: RootState, chatId?: string) => getLoadedMessages(state, chatId).length;
 
@@ -49,9 +49,15 @@ export const getFirstFiveMessages = createSelector([getChatMessages], (items) =>
 
 /** With what is on its way. */
 export const getChatMessagesWithDateDividers = createSelector(
-  [getLoadedMessages, getSending, (state: RootState) => getSignedInUserIds(state).id, getSignedInUser, getTimeline],
-  (loaded, sendings, ownId, user, timeline) =>
-    timeline?.part ? toChatRows([...getItemsUnderWay(loaded, sendings, user).reverse(), ...loaded], ownId) : NO_ROWS,
+  [
+    getLoadedMessages,
+    getSending,
+    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.part !== undefined,
+    (state: RootState) => getSignedInUserIds(state).id,
+    getSignedInUser,
+  ],
+  (loaded, sendings, isThere, ownId, user) =>
+    toChatRows(isThere ? [...getItemsUnderWay(loaded, sendings, user).reverse(), ...loaded] : NO_ITEMS, ownId),
 );
 
 /** What a composer is editing. */

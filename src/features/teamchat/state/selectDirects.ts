@@ -4,7 +4,7 @@ import type { RootState } from '@/core/store/store';
 import type { V2Chat } from '@/model/teamChat';
 import { sortByKeys } from '../logic/sortByKeys';
 import { createHelpersSelector } from './createHelpersSelector';
-import { directsAdapter } from './directs';
+import { directRecords } from './directs';
 import { OverviewCategories } from './records';
 import { getGroup, toOverview } from './selectGroups';
 import { getTeamchat } from './v2teamchat';
@@ -14,7 +14,7 @@ export type DirectsDivider = { type: 'divider'; timestamp: string };
 
 const getState = (state: RootState) => getTeamchat(state).directs;
 
-const { selectAll, selectById, selectTotal } = directsAdapter.getSelectors(
+const { selectAll, selectById, selectTotal } = directRecords.getSelectors(
   (state: RootState) => getState(state).directs,
 );
 

@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store/store';
 import type { V2Chat } from '@/model/teamChat';
 import { getSortedGroups } from '../logic/getSortedGroups';
 import { createHelpersSelector } from './createHelpersSelector';
-import { groupsAdapter } from './groups';
+import { groupRecords } from './groups';
 import { getTeamchat } from './v2teamchat';
 
 /** The chats of one kind as the overview lists them. */
@@ -33,7 +33,7 @@ export function toOverview(
 
 const getState = (state: RootState) => getTeamchat(state).groups;
 
-const { selectAll, selectById, selectTotal } = groupsAdapter.getSelectors((state: RootState) => getState(state).groups);
+const { selectAll, selectById, selectTotal } = groupRecords.getSelectors((state: RootState) => getState(state).groups);
 
 export const getGroupsHelpers = createHelpersSelector(getState);
 export const getGroup = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;

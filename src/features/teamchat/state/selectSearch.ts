@@ -4,12 +4,12 @@ import { selectMembers } from '@/core/store/team/selectors';
 import type { V2Chat } from '@/model/teamChat';
 import { filterByQuery, type Receiver } from '../logic/receivers';
 import { createHelpersSelector } from './createHelpersSelector';
-import { searchAdapter } from './search';
+import { foundGroups } from './search';
 import { getTeamchat } from './v2teamchat';
 
 const getState = (state: RootState) => getTeamchat(state).search;
 
-const { selectAll, selectById } = searchAdapter.getSelectors((state: RootState) => getState(state).groups);
+const { selectAll, selectById } = foundGroups.getSelectors((state: RootState) => getState(state).groups);
 
 export const getSearchHelpers = createHelpersSelector(getState);
 export const getGroupsFromSearch = selectAll;

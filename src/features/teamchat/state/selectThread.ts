@@ -31,7 +31,7 @@ export const getThreadPage = (state: RootState, threadId?: string) => getTimelin
 /** Oldest first. */
 export const getThreadMessages = createSelector(
   [getTimeline],
-  (timeline) => (timeline ? timelines.getUnbroken(timeline).reverse() : NO_REPLIES),
+  (timeline) => (timeline ? timelines.getUnbroken(timeline).toReversed() : NO_REPLIES),
 );
 
 /** With what is on its way. */

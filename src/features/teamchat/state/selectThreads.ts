@@ -2,18 +2,17 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
 import { createHelpersSelector } from './createHelpersSelector';
-import { threadsAdapter, unreadThreadsAdapter } from './threads';
+import { threadList, unreadThreadsAdapter } from './threads';
 import { getTeamchat } from './v2teamchat';
 
 const getState = (state: RootState) => getTeamchat(state).threads;
 
-const { selectAll, selectTotal } = threadsAdapter.getSelectors((state: RootState) => getState(state).threads);
-
-export const getThreadsHelpers = createHelpersSelector(getState);
-export const getThreadsPage = (state: RootState) => getState(state).page;
+export const getThreadsHelpers = createHelpersSelector((state) => getState(state).threads);
+export const getThreadsPage = (state: RootState) => getState(state).threads.page;
 /** Latest activity first. */
-export const getThreadsMessages = selectAll;
-export const getThreadsSize = selectTotal;
+export const getThreadsMessages = (state: RootState) => threadList.getUnbroken(getState(state).threads);
+export const getThread = (state: RootState, id: string) => getState(state).threads.items.entities[id];
+export const getThreadsSize = (state: RootState) => getThreadsMessages(state).length;
 
 export const getUnreadThreads = unreadThreadsAdapter.getSelectors(
   (state: RootState) => getState(state).unread,
@@ -24,7 +23,7 @@ export const getTotalThreadsUnreadCount = createSelector([getUnreadThreads], (th
 
 /** `unread`: by the parent's id, the oldest reply shown that somebody else wrote and the user has not read. */
 export const getThreadsMessagesWithUnreadMap = createSelector(
-  [selectAll, getSignedInUserIds],
+  [getThreadsMessages, getSignedInUserIds],
   (threads, { id: ownId }) => {
     const unread: Record<string, string> = {};
     const messages = threads.map((thread) => {

@@ -1,6 +1,5 @@
-import { createEntityAdapter, createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
-import { begin, end, IDLE } from '@/core/store/loading';
-import { EMPTY_PAGE } from '@/model/page';
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createTimelines } from '@/core/store/timelines';
 import type { TeamchatThread, TeamchatTimelineItem, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import { getThreads, getUnreadChats, readAllThreadMessages } from './chatActions';
 import { readMessage, sendThreadMessage } from './messageActions';
@@ -11,26 +10,19 @@ const SHOWN_REPLIES = 3;
 
 const getTime = ({ createdAt }: TeamchatTimelineItem) => Date.parse(createdAt);
 
-const getActivityTime = ({ lastMessages, parentMessage }: TeamchatThread) =>
-  lastMessages?.length ? Math.max(...lastMessages.map(getTime)) : getTime(parentMessage);
-
 /** Latest activity first. */
-export const threadsAdapter = createEntityAdapter<TeamchatThread, string>({
+export const threadList = createTimelines<TeamchatThread>({
   selectId: ({ parentMessage }) => parentMessage.id,
-  sortComparer: (a, b) => getActivityTime(b) - getActivityTime(a),
+  getTime: ({ lastMessages, parentMessage }) =>
+    lastMessages?.length ? Math.max(...lastMessages.map(getTime)) : getTime(parentMessage),
 });
 export const unreadThreadsAdapter = createEntityAdapter<UnreadThreadEntry>();
 
-const initialState = {
-  ...IDLE,
-  threads: threadsAdapter.getInitialState(),
-  unread: unreadThreadsAdapter.getInitialState(),
-  page: EMPTY_PAGE,
-};
+const initialState = { threads: threadList.getInitialState(), unread: unreadThreadsAdapter.getInitialState() };
 export type ThreadsState = typeof initialState;
 
 /** Live events come twice, come after the answer to one's own reply and tell of changes too: each reply counts once. */
-function withReply(thread: TeamchatThread, item: TeamchatTimelineItem): Partial<TeamchatThread> {
+const hearReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineItem): Partial<TeamchatThread> => {
   const shown = thread.lastMessages ?? [];
   if (shown.some(({ id }) => id === item.id))
     return { lastMessages: shown.map((reply) => (reply.id === item.id ? item : reply)) };
@@ -41,7 +33,7 @@ function withReply(thread: TeamchatThread, item: TeamchatTimelineItem): Partial<
     replyCounts: (thread.replyCounts ?? 0) + 1,
     newMessageCount: (thread.newMessageCount ?? 0) + Number(item.isUnread),
   };
-}
+});
 
 export type ThreadDeletion = {
   update: TimelineDeleteEvent;
@@ -54,56 +46,49 @@ export const threads = createSlice({
   name: 'threads',
   initialState,
   reducers: {
-    updateThreads: (state, { payload }: PayloadAction<Update<TeamchatThread, string>[]>) => {
-      threadsAdapter.updateMany(state.threads, payload);
-    },
     updateUnreadThread: ({ unread }, { payload: { id, count } }: PayloadAction<{ id: string; count: number }>) => {
       const unreadMessageCount = (unread.entities[id]?.unreadMessageCount ?? 0) + count;
       unreadThreadsAdapter.upsertOne(unread, { id, unreadMessageCount });
     },
     addThreadsMessage: (
-      state,
+      { threads },
       { payload: { parentId, item } }: PayloadAction<Pick<TimelineEvent<string>, 'parentId' | 'item'>>,
     ) => {
-      const thread = parentId ? state.threads.entities[parentId] : undefined;
-      if (!parentId || !thread) return;
-      threadsAdapter.updateOne(state.threads, { id: parentId, changes: withReply(thread, item) });
+      if (parentId) hearReply(threads.items, parentId, item);
     },
-    deleteThreadsMessage: (state, { payload: { update, lastMessages } }: PayloadAction<ThreadDeletion>) => {
+    /** A thread without replies is none. */
+    deleteThreadsMessage: ({ threads }, { payload: { update, lastMessages } }: PayloadAction<ThreadDeletion>) => {
       const { parentId, itemId } = update;
-      const thread = parentId ? state.threads.entities[parentId] : undefined;
+      const thread = parentId ? threadList.getTold(threads.items, parentId) : undefined;
       if (!parentId || !thread) return;
       const remaining = lastMessages?.length ? lastMessages : thread.lastMessages?.filter(({ id }) => id !== itemId);
       const replyCounts = (thread.replyCounts || 1) - 1;
-      threadsAdapter.updateOne(state.threads, {
-        id: parentId,
-        changes: { replyCounts, lastMessages: remaining?.slice(0, SHOWN_REPLIES) ?? [] },
-      });
+      if (replyCounts === 0) threadList.remove(threads.items, parentId);
+      else
+        threadList.suppose(threads.items, {
+          ...thread,
+          replyCounts,
+          lastMessages: remaining?.slice(0, SHOWN_REPLIES) ?? [],
+        });
+    },
+    /** A group is gone, or the user has left it. */
+    removeThreadsOfChat: ({ threads, unread }, { payload: chatId }: PayloadAction<string>) => {
+      const { ids, entities } = threadList.read(threads.items);
+      const gone = ids.filter((id) => entities[id]?.parentMessage.chatId === chatId);
+      for (const id of gone) threadList.remove(threads.items, id);
+      unreadThreadsAdapter.removeMany(unread, gone);
     },
   },
   extraReducers: (builder) => {
     builder
-      .addCase(getThreads.pending, (state, { meta }) => {
-        begin(state, meta.requestId);
-      })
-      .addCase(getThreads.fulfilled, (state, { payload, meta }) => {
-        end(state, meta);
-        state.page = payload.page;
-        threadsAdapter.upsertMany(state.threads, payload.items);
-      })
-      .addCase(getThreads.rejected, (state, { meta }) => {
-        end(state, meta);
-      })
       .addCase(sendThreadMessage.fulfilled, ({ threads }, { payload, meta: { arg } }) => {
-        const thread = threads.entities[arg.threadId];
-        if (thread) threadsAdapter.updateOne(threads, { id: arg.threadId, changes: withReply(thread, payload) });
+        hearReply(threads.items, arg.threadId, payload);
       })
       .addCase(readMessage.fulfilled, ({ threads, unread }, { meta: { arg } }) => {
         if (arg.variant !== 'thread' || !arg.threadId) return;
         // The platform marks all replies up to the newest as read.
         unreadThreadsAdapter.updateOne(unread, { id: arg.threadId, changes: { unreadMessageCount: 0 } });
-        const thread = threads.entities[arg.threadId];
-        if (thread) thread.newMessageCount = 0;
+        threadList.tell(threads.items, arg.threadId, { newMessageCount: 0 });
       })
       .addCase(getUnreadChats.fulfilled, ({ unread }, { payload }) => {
         unreadThreadsAdapter.setAll(unread, payload.threads);
@@ -112,13 +97,17 @@ export const threads = createSlice({
         unreadThreadsAdapter.removeAll(unread);
       })
       .addCase(readAllThreadMessages.fulfilled, ({ threads }) => {
-        for (const { parentMessage, lastMessages } of Object.values(threads.entities))
-          for (const item of [parentMessage, ...(lastMessages ?? [])]) item.isUnread = false;
+        for (const { parentMessage, lastMessages = [] } of Object.values(threadList.read(threads.items).entities))
+          threadList.tell(threads.items, parentMessage.id, {
+            parentMessage: { ...parentMessage, isUnread: false },
+            lastMessages: lastMessages.map((item) => ({ ...item, isUnread: false })),
+          });
       })
       .addCase(readAllThreadMessages.rejected, ({ unread }, { meta: { arg } }) => {
         unreadThreadsAdapter.upsertMany(unread, arg.fallback);
       });
+    threadList.addPages(builder, getThreads, ({ threads }) => threads);
   },
 });
 
-export const { updateThreads, updateUnreadThread, addThreadsMessage, deleteThreadsMessage } = threads.actions;
+export const { updateUnreadThread, addThreadsMessage, deleteThreadsMessage, removeThreadsOfChat } = threads.actions;

@@ -9,6 +9,9 @@ import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
+import type { LocalAttachment } from '@/model/files';
+import { tellNoFiles } from '../../actions/tellNoFiles';
+import { useIncomingFiles } from '../../hooks/useIncomingFiles';
 import { useNoteEditor } from '../../hooks/useNoteEditor';
 import { NoteInput } from './NoteInput';
 import { RoundButton } from './RoundButton';
@@ -36,6 +39,7 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
   const { note, isLoading, isChanged, updateContent, mention, save } = editor;
   /** Stays to be seen while the sheet slides away. */
   const [saved, setSaved] = useState<string>();
+  const { area } = useIncomingFiles(NO_FILES, tellNoFiles);
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
@@ -57,7 +61,7 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
     dismiss?.();
   };
   return (
-    <View style={$editor}>
+    <View ref={area} style={$editor}>
       <View style={$place}>
         <NoteInput
           ref={field}
@@ -84,6 +88,8 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
     </View>
   );
 }
+
+const NO_FILES: LocalAttachment[] = [];
 
 const $editor: ViewStyle = { flex: 1, backgroundColor: colors.note.note };
 const $place: ViewStyle = {

@@ -1,5 +1,5 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactElement, useEffect, useRef } from 'react';
+import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -8,36 +8,49 @@ import { useTheme } from '@/design/theme/useTheme';
 /** A longer list scrolls. */
 export const NOTE_MAX_SUGGESTIONS_HEIGHT = 200;
 const ROW = 40;
+/** A few more than there is room for: a company can have thousands of people. */
+const DRAWN_AT_FIRST = 8;
 
 type Props<Item> = {
   items: Item[];
   activeIndex: number;
-  renderRow: (item: Item, style: StyleProp<ViewStyle>) => ReactNode;
+  getKey: (item: Item) => string;
+  renderRow: (item: Item, style: StyleProp<ViewStyle>) => ReactElement;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What a text field suggests, over it. The arrow keys walk through the rows. */
-export function SuggestionList<Item>({ items, activeIndex, renderRow, style }: Props<Item>) {
+export function SuggestionList<Item>({ items, activeIndex, getKey, renderRow, style }: Props<Item>) {
   const { key } = useTheme();
-  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const list = useRef<FlatList<Item>>(null);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
   const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
   const active = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
 
   useEffect(() => {
-    list.current?.scrollTo({ y: Math.max(0, (activeIndex - 2) * ROW), animated: false });
+    list.current?.scrollToOffset({ offset: Math.max(0, (activeIndex - 2) * ROW), animated: false });
   }, [activeIndex]);
 
   if (items.length === 0) return null;
   return (
     <View {...keepFocus} testID="SUGGESTIONS" style={[$box, { backgroundColor, borderColor }, style]}>
-      <ScrollView ref={list} keyboardShouldPersistTaps="always" showsVerticalScrollIndicator={false}>
-        {items.map((item, index) => renderRow(item, [$row, index === activeIndex && { backgroundColor: active }]))}
-      </ScrollView>
+      <FlatList
+        ref={list}
+        data={items}
+        extraData={activeIndex}
+        keyExtractor={getKey}
+        renderItem={({ item, index }) => renderRow(item, [$row, index === activeIndex && { backgroundColor: active }])}
+        getItemLayout={getRowLayout}
+        initialNumToRender={DRAWN_AT_FIRST}
+        windowSize={5}
+        keyboardShouldPersistTaps="always"
+        showsVerticalScrollIndicator={false}
+      />
     </View>
   );
 }
 
+const getRowLayout = (_: unknown, index: number) => ({ index, length: ROW, offset: index * ROW });
 /** The browser would take the focus from the text field. */
 const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 const $box: ViewStyle = {

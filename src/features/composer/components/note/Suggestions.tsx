@@ -17,8 +17,9 @@ export const Suggestions = deepMemo(function Suggestions({ members, activeIndex,
     <SuggestionList
       items={members}
       activeIndex={activeIndex}
+      getKey={({ id }) => id}
       renderRow={(member, rowStyle) => (
-        <Member key={member.id} user={member} withSelfHighlight onPress={() => onSelect(member)} style={rowStyle} />
+        <Member user={member} withSelfHighlight onPress={() => onSelect(member)} style={rowStyle} />
       )}
       style={style}
     />

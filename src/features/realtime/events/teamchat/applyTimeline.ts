@@ -1,17 +1,21 @@
 import { getSignedInUserIds } from '@/core/store/account/selectors';
+import type { AppDispatch, RootState } from '@/core/store/store';
 import { getEditPlace, moved } from '@/features/composer/state/composers';
+import { toFiles } from '@/features/teamchat/logic/toFiles';
 import { toNormalDate } from '@/features/teamchat/logic/toNormalDate';
-import { addAttachments } from '@/features/teamchat/state/attachments';
-import { getChat, getDirects, getOverviewChats } from '@/features/teamchat/state/chatActions';
+import { addAttachments, removeFiles } from '@/features/teamchat/state/attachments';
+import { getChat, getDirects, getOverviewChats, getThreads } from '@/features/teamchat/state/chatActions';
 import { addNewMessage, deleteChatMessage, updateReplies } from '@/features/teamchat/state/chats';
 import { updateDirects } from '@/features/teamchat/state/directs';
 import { updateGroups } from '@/features/teamchat/state/groups';
-import { deleteThreadMessage } from '@/features/teamchat/state/messageActions';
+import { deleteThreadMessage, getAttachments } from '@/features/teamchat/state/messageActions';
 import { incrementUnreadCount } from '@/features/teamchat/state/search';
-import { getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
+import { getAttachmentsSize } from '@/features/teamchat/state/selectAttachments';
+import { getChatMessage, getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
 import { getDirect, getDirectsHelpers } from '@/features/teamchat/state/selectDirects';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { getLastFourThreadMessages } from '@/features/teamchat/state/selectThread';
+import { getThread, getThreadsHelpers } from '@/features/teamchat/state/selectThreads';
 import { addNewThreadMessage } from '@/features/teamchat/state/thread';
 import { addThreadsMessage, deleteThreadsMessage, updateUnreadThread } from '@/features/teamchat/state/threads';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
@@ -39,27 +43,32 @@ export const applyNewItem =
       dispatch(addThreadsMessage(event));
       dispatch(updateUnreadThread({ id: parentId, count: Number(isNews) }));
       dispatch(updateReplies({ ...event, isSelf }));
+      // The first reply begins a thread. What stands in the list besides the reply only the platform tells.
+      if (isUserParticipant && getThreadsHelpers(getState()).isLoaded && !getThread(getState(), parentId))
+        void dispatch(getThreads({ page: 0, keepPage: true }));
       return;
     }
 
     const { chatId: id } = item;
     const getCount = (chat: { unreadMessageCount: number } | null) => (chat?.unreadMessageCount ?? 0) + Number(!isSelf);
     const [directCount, groupCount] = [getCount(getDirect(getState(), id)), getCount(getGroup(getState(), id))];
-    const lastMessage = { ...item, text: item.text || '' };
     // The first message of a colleague begins a chat that the lists lack, unless they are still to be loaded; any message
     // brings an archived chat back.
     const known = getDirect(getState(), id) ?? getGroup(getState(), id);
     const isOpen = known !== null && known.status !== 'ARCHIVED';
     if (!isOpen && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
     dispatch(addNewMessage(event));
+    const last = getDirect(getState(), id)?.lastMessage;
+    const isLast = !last || Date.parse(last.createdAt) <= Date.parse(item.createdAt);
+    const lastMessage = isLast ? { ...item, text: item.text || '' } : last;
     dispatch(updateDirects([{ id, changes: { lastMessage, unreadMessageCount: directCount } }]));
     dispatch(updateGroups([{ id, changes: { unreadMessageCount: groupCount } }]));
-    if (item.attachments?.length) dispatch(addAttachments({ attachments: item.attachments, chatId: id }));
+    if (item.attachments?.length) dispatch(addAttachments({ attachments: toFiles(item), chatId: id }));
   };
 
 export const applyItemUpdate =
   (received: Received): LiveChange =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const event = normalize(received);
     const { item, parentId } = event;
     if (parentId) {
@@ -67,9 +76,19 @@ export const applyItemUpdate =
       dispatch(addThreadsMessage(event));
       return;
     }
+    const { chatId: id } = item;
     dispatch(addNewMessage(event));
-    if (item.attachments?.length) dispatch(addAttachments({ attachments: item.attachments, chatId: item.chatId }));
+    if (getDirect(getState(), id)?.lastMessage?.id === item.id)
+      dispatch(updateDirects([{ id, changes: { lastMessage: item } }]));
+    if (item.attachments?.length) dispatch(addAttachments({ attachments: toFiles(item), chatId: id }));
   };
+
+/** Which files have gone with a message that is not loaded only the platform knows. */
+function dropFiles(dispatch: AppDispatch, state: RootState, chatId: string, messageId: string) {
+  const message = getChatMessage(state, chatId, messageId);
+  if (message) dispatch(removeFiles({ chatId, ids: message.attachments?.map(({ id }) => id) ?? [] }));
+  else if (getAttachmentsSize(state, chatId) > 0) void dispatch(getAttachments({ id: chatId, keepPage: true }));
+}
 
 export const applyItemDeletion =
   (update: TimelineDeleteEvent): LiveChange =>
@@ -84,6 +103,7 @@ export const applyItemDeletion =
       dispatch(deleteThreadMessage(update));
       dispatch(deleteThreadsMessage({ update, lastMessages }));
     } else {
+      dropFiles(dispatch, getState(), chatId, itemId);
       const newest = getFirstFiveMessages(getState(), chatId);
       const lastMessage = newest.find(({ id }) => id !== itemId) ?? null;
       if (newest.length) dispatch(updateDirects([{ id: chatId, changes: { lastMessage } }]));

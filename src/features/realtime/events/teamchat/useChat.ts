@@ -1,11 +1,8 @@
 import type { Channel } from 'pusher-js';
-import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { groups } from '@/features/teamchat/state/groups';
-import { search } from '@/features/teamchat/state/search';
-import type { TeamchatUser } from '@/model/teamChat';
 import { useEvent } from '../../connection/useEvent';
+import { applyLive } from '../../liveQueue';
 import { logEvent } from '../logEvent';
+import { applyUsersJoined, applyUsersLeft, type UsersJoinedEvent, type UsersLeftEvent } from './applyGroups';
 
 export const teamchatMembershipEventTypes = {
   joined: 'v2:teamchat.chat.users_joined',
@@ -14,17 +11,12 @@ export const teamchatMembershipEventTypes = {
 
 /** Who comes into groups and who leaves them. */
 export function useChat({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
-  const dispatch = useAppDispatch();
-  const { id: userId } = useAppSelector(getSignedInUserIds);
-
-  useEvent<{ chatId: string; users: TeamchatUser[] }>(channel, teamchatMembershipEventTypes.joined, (event) => {
+  useEvent<UsersJoinedEvent>(channel, teamchatMembershipEventTypes.joined, (event) => {
     logEvent(enableLog, teamchatMembershipEventTypes.joined, event);
-    dispatch(groups.actions.addGroupMembers(event));
-    dispatch(search.actions.addMembers({ ...event, userId }));
+    applyLive(applyUsersJoined(event));
   });
-  useEvent<{ chatId: string; userIds: string[] }>(channel, teamchatMembershipEventTypes.left, (event) => {
+  useEvent<UsersLeftEvent>(channel, teamchatMembershipEventTypes.left, (event) => {
     logEvent(enableLog, teamchatMembershipEventTypes.left, event);
-    dispatch(groups.actions.removeGroupMembers(event));
-    dispatch(search.actions.removeMembers({ ...event, userId }));
+    applyLive(applyUsersLeft(event));
   });
 }

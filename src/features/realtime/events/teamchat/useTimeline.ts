@@ -28,12 +28,12 @@ export function useTimeline({ channel, enableLog = true, multiWorkspaceChannelMa
   const apiClient = useWorkspaceApiClient();
   const { workspaceId: activeId } = useWorkspaceContext();
   const { id: ownId } = useAppSelector(getSignedInUserIds);
-  // An event can arrive twice, and what it adds to the counts must not.
-  const [counted] = useState(() => new Set<string>());
+  // An event can arrive twice, or after the next one, and what it adds to the counts must not.
+  const [told] = useState(() => ({ items: new Set<string>(), deletions: new Set<string>() }));
 
   function handleNewItem(event: ItemEvent, { workspaceId }: UserWorkspace) {
-    if (counted.has(event.item.id)) return;
-    counted.add(event.item.id);
+    if (told.items.has(event.item.id) || told.deletions.has(event.item.id)) return;
+    told.items.add(event.item.id);
     if (isUnreadNews(event, ownId))
       setUnreadList(getWorkspaceScopedApiClient(apiClient, workspaceId), undefined, (list = []) =>
         addUnreadItem(list, event),
@@ -43,6 +43,9 @@ export function useTimeline({ channel, enableLog = true, multiWorkspaceChannelMa
     return applyLive(applyNewItem(event));
   }
   function handleDeletion(event: TimelineDeleteEvent, { workspaceId }: UserWorkspace) {
+    // A message that was answered is deleted twice: its text, and with the last reply what was left of it.
+    if (event.parentId && told.deletions.has(event.itemId)) return;
+    told.deletions.add(event.itemId);
     void invalidateUnreadList(getWorkspaceScopedApiClient(apiClient, workspaceId));
     if (workspaceId !== activeId) return;
     logEvent(enableLog, teamchatTimelineEventTypes.delete, event);

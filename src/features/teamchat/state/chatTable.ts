@@ -1,0 +1,32 @@
+import { isForbidden, NotFoundError } from '@/core/api/errors';
+import type { createRecords, Records } from '@/core/store/records';
+import type { PagedResponse } from '@/model/page';
+import type { V2Chat } from '@/model/teamChat';
+import type { UnreadUpdate } from './records';
+
+type ChatRecords = ReturnType<typeof createRecords<V2Chat>>;
+
+/** Lists of chats come whole: what one lacks was deleted, or the user has left it. */
+export function answerList(
+  chats: ChatRecords,
+  table: Records<V2Chat>,
+  requestId: string,
+  { items, page }: PagedResponse<V2Chat>,
+) {
+  const answered = new Set(items.map(({ id }) => id));
+  const isGone = (id: string) => !answered.has(id) && !chats.isNews(table, requestId, id);
+  if (page.next === null) chats.forget(table, chats.read(table).ids.filter(isGone));
+  chats.answer(table, requestId, items);
+}
+
+/** The platform lists only chats with something unread: in all others everything is read. */
+export function setUnreadCounts(chats: ChatRecords, table: Records<V2Chat>, updates: readonly UnreadUpdate[]) {
+  const counts = new Map(updates.map(({ id, changes }) => [id, changes.unreadMessageCount]));
+  for (const id of chats.read(table).ids) {
+    const chat = chats.getTold(table, id);
+    if (chat) chats.suppose(table, { ...chat, unreadMessageCount: counts.get(id) ?? 0 });
+  }
+}
+
+/** There is no such chat, or the user does not belong to it any more. */
+export const isLost = (failure: unknown) => failure instanceof NotFoundError || isForbidden(failure);
