@@ -65,11 +65,20 @@ test('a note names a colleague, is changed without losing them, and goes', async
   const getDocument = () => JSON.stringify(getWorkspace().noteDocuments.get(note?.noteId ?? ''));
   expect(getDocument()).toContain('"mention"');
 
-  await hold(page.getByText('Ask @Lena Vogt first'));
-  await page.getByRole('button', { name: 'Edit' }).click();
   const editor = page.getByRole('textbox', { name: 'Write a note' }).last();
+  const edit = async () => {
+    await hold(page.getByText('Ask @Lena Vogt first'));
+    await page.getByRole('button', { name: 'Edit' }).click();
+    await page.getByText('Internal note').waitFor();
+  };
+  await edit();
   await editor.press('End');
   await editor.pressSequentially(' please');
+  // A press beside the sheet closes it. What was typed waits.
+  await page.mouse.click(195, 60);
+  await page.getByText('Internal note').waitFor({ state: 'hidden' });
+  await edit();
+  expect(await editor.inputValue()).toBe('Ask @Lena Vogt first please');
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   await until(() => getNotes(id).some(({ content }) => content === 'Ask @Lena Vogt first please'));
   expect(getDocument()).toContain('"mention"');

@@ -6,15 +6,17 @@ const composer = () => page.getByTestId('COMPOSER');
 const send = () => page.getByRole('button', { name: 'Send', exact: true });
 const tiles = () => composer().getByRole('button', { name: 'Remove' });
 
-/** A picture that ends with its name, as from a folder beside the browser. */
-const drop = (name: string) =>
-  page.evaluate(`{
+/** A file that ends with its name, as from a folder beside the browser. */
+function drop(name: string) {
+  const type = name.endsWith('.png') ? 'image/png' : 'application/pdf';
+  return page.evaluate(`{
     const canvas = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });
     const bytes = Uint8Array.from(atob(canvas.toDataURL().split(',')[1]), (letter) => letter.charCodeAt(0));
     const dataTransfer = new DataTransfer();
-    dataTransfer.items.add(new File([bytes, '${name}'], '${name}', { type: 'image/png' }));
+    dataTransfer.items.add(new File([bytes, '${name}'], '${name}', { type: '${type}' }));
     document.body.dispatchEvent(new DragEvent('drop', { dataTransfer, bubbles: true, cancelable: true }));
   }`);
+}
 
 /** How many files the browser keeps for the app. */
 const countCopies = () =>
@@ -87,9 +89,12 @@ test('picked files outlive the app, before and after Send, and leave nothing beh
   expect(stage.errors).toEqual([]);
 });
 
-test('they go when their person signs out', async () => {
+test('the newest file comes into view, and all go when their person signs out', async () => {
   await openCustomer();
-  await pick('a.png');
+  await pick('a.pdf', 'b.pdf', 'c.pdf');
+  await page.waitForFunction(
+    `[...document.querySelectorAll('[data-testid=COMPOSER] [aria-label=Remove]')].at(-1).getBoundingClientRect().right < 390`,
+  );
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByRole('button', { name: 'Logout' }).click();

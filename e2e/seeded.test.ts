@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { createRandom } from '../sandbox/data/build/random';
+import { comeBack } from './support/comeBack';
 import { beginAtInbox, getWorkspace, page, stage, WORKSPACE } from './support/inbox';
 import { signIn } from './support/stage';
 
@@ -34,15 +35,6 @@ async function readInbox(on: Page) {
   }
   return lists;
 }
-
-/** Somebody looks elsewhere and comes back. */
-const comeBack = (on: Page) =>
-  on.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 async function play(seed: number) {
   page.setDefaultTimeout(8000);

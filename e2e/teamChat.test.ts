@@ -138,11 +138,19 @@ test('a message that fails is back in the composer of its own chat; then it is s
   expect([getLast(), await shown('Kommst du um zehn?').count()]).toEqual(['Kommst du um zehn?', 1]);
 
   await field().fill('Ein Entwurf');
-  await hold('Kommst du um zehn?');
-  await button('Edit message').click();
-  await page.waitForTimeout(600);
-  expect(await field().inputValue()).toBe('Kommst du um zehn?');
+  const edit = async () => {
+    await hold('Kommst du um zehn?');
+    await button('Edit message').click();
+    await page.waitForTimeout(600);
+    return field().inputValue();
+  };
+  expect(await edit()).toBe('Kommst du um zehn?');
   await page.keyboard.type(' Oder um elf?');
+  // It waits until the message is edited again.
+  await leave();
+  await open('Henrik Claasen');
+  expect(await field().inputValue()).toBe('Ein Entwurf');
+  expect(await edit()).toBe('Kommst du um zehn? Oder um elf?');
   await button('Save').click();
   await page.getByText('Kommst du um zehn? Oder um elf? (Edited)').waitFor();
   await page.waitForTimeout(400);

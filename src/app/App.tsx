@@ -38,7 +38,7 @@ import { SafeAreaRootProvider } from './providers/SafeAreaRootProvider';
 import { StoreProvider } from './providers/StoreProvider';
 import { SystemAppearanceProvider } from './providers/SystemAppearanceProvider';
 import { GiphyProvider, ScreensConfigProvider } from './providers/services';
-import { UnreadEntitiesContextProvider } from './workspaces/UnreadEntitiesContext';
+import { UnreadLoads } from './workspaces/UnreadLoads';
 
 /** One link of the chain: a provider or guard with what it needs besides its content. */
 const link =
@@ -80,7 +80,7 @@ export function App(launch: LaunchProperties) {
     link(ShareExtensionSharedGroupPreferencesGuard),
     link(AuthGuard),
     link(NotificationsSubscriptionProvider),
-    link(UnreadEntitiesContextProvider),
+    link(UnreadLoads),
     link(UserLoginGuard),
     link(WorkspaceApiClientProvider),
     link(InterceptorsGuard, { fallback: <GlobalLoadingOverlay /> }),

@@ -2,6 +2,7 @@ import { account } from '@/core/store/account/account';
 import { type FeatureSlices, root } from '@/core/store/store';
 import { team } from '@/core/store/team/team';
 import { typing } from '@/core/store/typing/typing';
+import { unread } from '@/core/unread/unread';
 import { campaigns } from '@/features/campaigns/state/campaigns';
 import { composers } from '@/features/composer/state/composers';
 import { contacts } from '@/features/contacts/state/contacts';
@@ -34,6 +35,7 @@ const slices: Slices = {
   chatsDraft: composers,
   typing,
   team,
+  unread,
   attachments,
   v2teamchat,
   selection,

@@ -1,4 +1,4 @@
-import { changeShownText, findMentionKeyword, getShownText, insertMention, restoreMentions } from './mentions';
+import { changeShownText, findMentionKeyword, getShownText, insertMention } from './mentions';
 
 const ADA = '@[Ada Lind](7)';
 const BOB = '@[Bob](8)';
@@ -39,13 +39,4 @@ test('puts a person in the place of what was typed, in the middle of a text too'
   const { markup, caret } = insertMention(text, found ?? { from: 0, to: 0 }, { id: '7', name: 'Ada [Lind]' });
   expect(markup).toBe(`${BOB} and ${ADA} , please`);
   expect(getShownText(markup).slice(0, caret)).toBe('@Bob and @Ada Lind ');
-});
-
-test('knows who is meant in a note that is edited', () => {
-  const people = [
-    { id: '1', name: 'Ada' },
-    { id: '7', name: 'Ada Lind' },
-    { id: '8', name: 'Bob' },
-  ];
-  expect(restoreMentions(`@Ada Lind, @Ada or @Bobby? ${BOB}`, people)).toBe(`${ADA}, @[Ada](1) or @Bobby? ${BOB}`);
 });

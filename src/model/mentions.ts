@@ -100,20 +100,3 @@ export function addMentionTrigger(markup: string): string {
   if (markup.endsWith('@')) return markup;
   return markup ? `${markup} @` : '@';
 }
-
-/** A note that is shown names people as "@name" only: before it is edited, those become mentions again. */
-export function restoreMentions(text: string, persons: readonly MentionedPerson[]): string {
-  const byName = new Map(persons.filter(({ name }) => name).map((person) => [`@${person.name}`, person]));
-  if (byName.size === 0) return text;
-  const names = [...byName.keys()]
-    .sort((a, b) => b.length - a.length)
-    .map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
-  const pattern = new RegExp(`(?:${names.join('|')})(?![\\p{L}\\p{N}])`, 'gu');
-  const restore = (name: string) => {
-    const person = byName.get(name);
-    return person ? toMarkup(person) : name;
-  };
-  return toMentionParts(text)
-    .map((part) => (part.isMention ? part.markup : part.text.replace(pattern, restore)))
-    .join('');
-}

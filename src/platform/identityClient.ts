@@ -24,6 +24,8 @@ export interface IdentityClient {
   renewEarly(): Promise<void>;
   hasValidCredentials(): Promise<boolean>;
   clear(): Promise<void>;
+  /** Ends at the sign-out, with an `IdentityError` as its reason. */
+  getSession(): AbortSignal;
   /** Made for `useSyncExternalStore`: user, last error, and whether the stored user is still being read. */
   getState(): IdentityState;
   subscribe(listener: () => void): () => void;
@@ -188,6 +190,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
       publish({ user: null, error: null, isLoading: false });
     },
 
+    getSession: () => session.signal,
     getState: () => state,
 
     subscribe(listener) {

@@ -3,6 +3,24 @@ export class NoAnswerError extends Error {
   override readonly name = 'NoAnswerError';
 }
 
+type Signals = readonly (AbortSignal | null | undefined)[];
+
+/** Ends with the first of the signals. `release` once nobody listens: some of them live as long as the app. */
+export function joinSignals(signals: Signals) {
+  const joined = new AbortController();
+  const removals = signals.flatMap((signal) => {
+    if (!signal) return [];
+    const stop = () => joined.abort(signal.reason);
+    signal.addEventListener('abort', stop);
+    if (signal.aborted) stop();
+    return () => signal.removeEventListener('abort', stop);
+  });
+  const release = () => {
+    for (const remove of removals) remove();
+  };
+  return { signal: joined.signal, abort: (reason?: unknown) => joined.abort(reason), release };
+}
+
 /** Waits for the answer as long as the signal lets it. What comes later reaches nobody here. */
 export const waitUntil = <Result>(isOver: AbortSignal, answer: Result | Promise<Result>) =>
   new Promise<Result>((resolve, reject) => {
@@ -16,22 +34,19 @@ export const waitUntil = <Result>(isOver: AbortSignal, answer: Result | Promise<
 
 /**
  * Waits for an answer that may never come, so many milliseconds at most. The work is told by the signal when nobody waits
- * any more; `isOver` ends the wait earlier, with its own reason.
+ * any more; the given signals end the wait earlier, with their own reason.
  */
 export async function withLimit<Result>(
   milliseconds: number,
   work: (isOver: AbortSignal) => Result | Promise<Result>,
-  isOver?: AbortSignal | null,
+  ...earlier: Signals
 ): Promise<Result> {
-  const wait = new AbortController();
-  const stop = () => wait.abort(isOver?.reason);
-  const timer = setTimeout(() => wait.abort(new NoAnswerError(`No answer in ${milliseconds} ms`)), milliseconds);
-  isOver?.addEventListener('abort', stop);
-  if (isOver?.aborted) stop();
+  const { signal, abort, release } = joinSignals(earlier);
+  const timer = setTimeout(() => abort(new NoAnswerError(`No answer in ${milliseconds} ms`)), milliseconds);
   try {
-    return await waitUntil(wait.signal, work(wait.signal));
+    return await waitUntil(signal, work(signal));
   } finally {
     clearTimeout(timer);
-    isOver?.removeEventListener('abort', stop);
+    release();
   }
 }

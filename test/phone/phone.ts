@@ -56,7 +56,8 @@ export const written: Record<string, object> = {
   ExpoCrypto: {
     randomUUID: () => outside.crypto.randomUUID(),
     getRandomValues: (values: Uint8Array<ArrayBuffer>) => outside.crypto.getRandomValues(values),
-    digestStringAsync: async (_algorithm: string, text: string) => createHash('sha256').update(text).digest('base64'),
+    digestStringAsync: async (_algorithm: string, text: string, { encoding }: { encoding: 'hex' | 'base64' }) =>
+      createHash('sha256').update(text).digest(encoding),
   },
   ExpoHaptics: { notificationAsync: async () => {}, impactAsync: async () => {}, performHapticsAsync: async () => {} },
 };

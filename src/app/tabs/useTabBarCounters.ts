@@ -3,11 +3,11 @@ import { Routes } from '@/core/navigation/tabs';
 import type { TabRoute } from '@/core/navigation/types';
 import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
 import { type RootState, useAppSelector } from '@/core/store/store';
+import { getUnreadConversations } from '@/core/unread/selectors';
 import { getUnreadCount } from '@/features/inbox/logic/unreadCounters';
-import { getInboxConversations } from '@/features/inbox/state/selectFilteredConversations';
 import { getTeamchatUnreadCount } from '@/features/teamchat/state/getTeamchatUnreadCount';
 
-const getUnreadConversationsCount = (state: RootState) => getUnreadCount(getInboxConversations(state));
+const getUnreadConversationsCount = (state: RootState) => getUnreadCount(getUnreadConversations(state));
 
 /** What waits in each tab: nothing while the value is 0. */
 export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> {

@@ -4,7 +4,6 @@ import { useLightScreen } from '@/design/loading/GlobalLoadingOverlay';
 import type { UserWorkspace } from '@/model/people';
 import type { IdentityUser } from '@/platform/identityTokens';
 import { ManageWorkspaces } from './ManageWorkspaces';
-import { useUnreadEntitiesContext } from './UnreadEntitiesContext';
 import { useInvitations } from './useInvitations';
 
 type Props = {
@@ -18,7 +17,6 @@ type Props = {
 export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh, onEnterWorkspaceClick }: Props) {
   useLightScreen();
   const { logout } = useAuth();
-  const { getUnreadEntitiesByWorkspaceId } = useUnreadEntitiesContext();
   const { invitations, refetch, accept, reject } = useInvitations(useApiClient());
 
   async function refresh() {
@@ -31,7 +29,6 @@ export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh,
       user={user}
       workspaces={workspaces}
       workspaceInvites={invitations}
-      getUnreadEntitiesByWorkspaceId={getUnreadEntitiesByWorkspaceId}
       onAcceptInvitationClick={accept}
       onRejectInvitationClick={reject}
       onEnterWorkspaceClick={onEnterWorkspaceClick}

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/core/store/store';
+import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { $presets } from '@/design/text/presets';
@@ -12,10 +14,9 @@ import type { UserWorkspace, WorkspaceInvite } from '@/model/people';
 import type { IdentityUser } from '@/platform/identityTokens';
 import { Greeting } from './Greeting';
 import { WorkspaceInvitationCard } from './InvitationCard';
-import { countUnread, type UnreadEntitiesContextValue } from './UnreadEntitiesContext';
 import { WorkspaceCard } from './WorkspaceCard';
 
-type Props = Pick<UnreadEntitiesContextValue, 'getUnreadEntitiesByWorkspaceId'> & {
+type Props = {
   user: IdentityUser | null;
   workspaces: UserWorkspace[];
   workspaceInvites: WorkspaceInvite[];
@@ -33,6 +34,13 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
       {children}
     </View>
   );
+}
+
+type CardProps = Omit<ComponentProps<typeof WorkspaceCard>, 'unreadEntitiesCount'> & { workspaceId: string };
+
+function JoinedWorkspace({ workspaceId, ...props }: CardProps) {
+  const count = useAppSelector((state) => getWorkspaceUnreadCount(state, workspaceId));
+  return <WorkspaceCard {...props} unreadEntitiesCount={count} />;
 }
 
 /** Greets the person and offers their workspaces and invitations. Always light, like the login screen before it. */
@@ -65,12 +73,12 @@ export function ManageWorkspaces({ user, workspaces, workspaceInvites, onRefresh
         {workspaces.length > 0 && (
           <Section title={t.manageWorkspaces.joinedWorkspaces()}>
             {workspaces.map(({ workspaceId, name, membersCount, logoUrl }) => (
-              <WorkspaceCard
+              <JoinedWorkspace
                 key={workspaceId}
+                workspaceId={workspaceId}
                 workspaceName={name}
                 membersCount={membersCount}
                 logoUrl={logoUrl}
-                unreadEntitiesCount={countUnread(rest.getUnreadEntitiesByWorkspaceId(workspaceId))}
                 onEnterWorkspaceClick={() => rest.onEnterWorkspaceClick(workspaceId)}
               />
             ))}

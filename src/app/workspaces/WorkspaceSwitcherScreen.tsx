@@ -5,6 +5,8 @@ import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { goBack } from '@/core/navigation/navigationService';
 import type { StackModalRouteParams } from '@/core/navigation/types';
 import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
+import { useAppSelector } from '@/core/store/store';
+import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { Badge } from '@/design/badge/Badge';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
@@ -18,20 +20,23 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { UserWorkspace } from '@/model/people';
 import { ThemedWorkspaceInvitationCard } from './InvitationCard';
-import { countUnread, useUnreadEntitiesContext } from './UnreadEntitiesContext';
 import { useInvitations } from './useInvitations';
 import { Workspace } from './Workspace';
 
-type Row = UserWorkspace & { unreadCount: number };
+type RowProps = { workspace: UserWorkspace; isActive: boolean; onPress: () => void };
 
-function useRows(workspaces: UserWorkspace[] = []): Row[] {
-  const { getUnreadEntitiesByWorkspaceId } = useUnreadEntitiesContext();
-  return workspaces
-    .map((workspace) => ({
-      ...workspace,
-      unreadCount: countUnread(getUnreadEntitiesByWorkspaceId(workspace.workspaceId)),
-    }))
-    .sort((a, b) => a.name.localeCompare(b.name));
+function Row({ workspace: { workspaceId, name, logoUrl }, isActive, onPress }: RowProps) {
+  const isUnread = useAppSelector((state) => getWorkspaceUnreadCount(state, workspaceId) > 0);
+  return (
+    <Workspace
+      title={name}
+      logoUrl={logoUrl}
+      variant={isActive ? 'active' : 'default'}
+      withNotificationBadge={isUnread}
+      checkbox={{ checked: isActive }}
+      onPress={onPress}
+    />
+  );
 }
 
 /** Lets a person pick another workspace and answer invitations. */
@@ -46,7 +51,6 @@ export default function WorkspaceSwitcherScreen() {
     refetchOnWindowFocus: 'always',
     refetchOnReconnect: true,
   });
-  const rows = useRows(workspaces);
 
   function refresh() {
     void refetch();
@@ -67,26 +71,20 @@ export default function WorkspaceSwitcherScreen() {
         </View>
       ) : (
         <RecyclingList
-          data={rows}
+          data={workspaces.toSorted((a, b) => a.name.localeCompare(b.name))}
           keyExtractor={({ workspaceId }) => workspaceId}
           estimatedItemSize={50}
           extraData={activeWorkspaceId}
           contentContainerStyle={{ paddingTop: 16, paddingBottom: Math.max(bottom, 20) }}
           refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
           ListFooterComponent={<Invitations {...invitations} />}
-          renderItem={({ item: { workspaceId, name, logoUrl, unreadCount } }) => {
-            const isActive = workspaceId === activeWorkspaceId;
-            return (
-              <Workspace
-                title={name}
-                logoUrl={logoUrl}
-                variant={isActive ? 'active' : 'default'}
-                withNotificationBadge={unreadCount > 0}
-                checkbox={{ checked: isActive }}
-                onPress={() => select(workspaceId)}
-              />
-            );
-          }}
+          renderItem={({ item }) => (
+            <Row
+              workspace={item}
+              isActive={item.workspaceId === activeWorkspaceId}
+              onPress={() => select(item.workspaceId)}
+            />
+          )}
         />
       )}
     </StackSheet.Container>

@@ -7,6 +7,7 @@ import axios, {
 import type { Actor } from '../session/Actor';
 import { VERSION_HEADERS } from './headers';
 import { withTimeouts } from './timeouts';
+import { untilSignOut } from './untilSignOut';
 
 /**
  * How the response cache treats a request. Nothing or `{}`: the answer is kept for the client's default time.
@@ -73,7 +74,7 @@ export function createHttpClient({
     paramsSerializer: { indexes: null },
     transitional: { clarifyTimeoutError: true },
   });
-  client.defaults.adapter = withTimeouts(axios.getAdapter(client.defaults.adapter));
+  client.defaults.adapter = withTimeouts(untilSignOut(axios.getAdapter(client.defaults.adapter)));
   for (const pair of responseInterceptors) client.interceptors.response.use(...pair);
   for (const pair of requestInterceptors) client.interceptors.request.use(...pair);
   return client;

@@ -1,6 +1,5 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { crashReporting } from '@/platform/crashReporting';
-import { IdentityError } from '@/platform/identityTokens';
 import { sleep } from '../helpers/sleep';
 import { actIn, getActor } from '../session/Actor';
 import type { HttpClient, RequestInterceptor, ResponseInterceptor } from './createHttpClient';
@@ -17,7 +16,7 @@ const createAuthInterceptor = (family: CredentialFamily): RequestInterceptor => 
   async (request) => {
     const actor = request.actor ?? getActor();
     const headers = await family.getHeaders();
-    if (actor.hasLeft) throw new IdentityError('no_credentials');
+    if (actor.hasLeft) throw actor.session.reason;
     request.headers.set({ ...headers, [WORKSPACE_HEADER]: actor.workspaceId });
     return Object.assign(request, { actor });
   },

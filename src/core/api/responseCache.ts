@@ -1,6 +1,7 @@
 import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { forgetAfter } from '../store/endings';
 import type { HttpClient } from './createHttpClient';
+import { isRead } from './untilSignOut';
 
 const DEFAULT_TTL = 500;
 
@@ -10,9 +11,6 @@ type Kept = { answer: AxiosResponse; expiresAt: number };
 // One store for all clients, since a change through one of them outdates what others have answered.
 const keptAnswers = new Map<string, Kept>();
 let changes = 0;
-
-const isRead = ({ method, isRead: isMarked }: InternalAxiosRequestConfig) =>
-  isMarked || method?.toLowerCase() === 'get';
 
 /** An answer serves only the person and workspace that asked for it; each token belongs to one person. */
 function getKey(request: InternalAxiosRequestConfig) {

@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { sleep } from './sleep';
+import { keepTrying } from './keepTrying';
 import { useAppState } from './useAppState';
-
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 30_000;
 
 const listeners = new Set<() => void>();
 
@@ -23,10 +20,7 @@ export function useReturn(catchUp: () => Promise<boolean> | undefined) {
   const [follow] = useState(() => async () => {
     turns.current += 1;
     const turn = turns.current;
-    for (let pause = FIRST_PAUSE; turn === turns.current; pause = Math.min(pause * 2, LONGEST_PAUSE)) {
-      if ((await run()) !== false) return;
-      await sleep(pause);
-    }
+    await keepTrying(run, () => turn === turns.current);
   });
   useAppState({ onApplicationWillEnterForeground: follow });
   useEffect(() => {

@@ -2,13 +2,14 @@ import { identity } from '@/platform/identity';
 
 /** Who acts, and in which workspace. Not a plain record: the HTTP client would work with a copy of it. */
 export class Actor {
-  private readonly user = identity.getState().user;
+  /** Ends with the person's sign-out. */
+  readonly session = identity.getSession();
 
   constructor(readonly workspaceId: string) {}
 
-  /** Requests end with their person's sign-out: what goes out later would go out in the next one's name. */
+  /** What goes out after the sign-out would go out in the next person's name. */
   get hasLeft() {
-    return this.user !== identity.getState().user;
+    return this.session.aborted;
   }
 }
 

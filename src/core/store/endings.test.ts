@@ -10,7 +10,7 @@ const makeSlice = (name: string) =>
     initialState: '',
     reducers: { note: (_, { payload }: PayloadAction<string>) => payload },
   });
-const slices = ['account', 'chatsDraft', 'waves', 'inbox'].map(makeSlice);
+const slices = ['account', 'chatsDraft', 'waves', 'unread', 'inbox'].map(makeSlice);
 for (const slice of slices) slice.injectInto(root);
 
 const spans: Span[] = ['session', 'visit'];
@@ -35,9 +35,9 @@ it('forgets a person at once when the sign-out begins, and who it was when it en
   expect(getKept()).toEqual(['chatsDraft', 'waves']);
 });
 
-it('leaves a workspace once the switch is complete, with what somebody is writing', async () => {
+it('leaves a workspace once the switch is complete, with what somebody is writing and what is unread', async () => {
   const switching = store.dispatch(reset());
-  expect(getKept()).toEqual(['account', 'chatsDraft', 'waves', 'inbox', 'session', 'visit']);
+  expect(getKept()).toEqual(['account', 'chatsDraft', 'waves', 'unread', 'inbox', 'session', 'visit']);
   await switching;
-  expect(getKept()).toEqual(['chatsDraft', 'waves', 'session']);
+  expect(getKept()).toEqual(['chatsDraft', 'waves', 'unread', 'session']);
 });

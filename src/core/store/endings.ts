@@ -9,6 +9,12 @@ const LASTING: readonly string[] = [
   'waves',
 ];
 
+/** These begin anew with a person's session only. */
+const LASTING_ALL_VISITS: readonly string[] = [
+  // What is unread in all workspaces of the person, whichever is open.
+  'unread',
+];
+
 const beginsSession = isAnyOf(logout.pending, signIn.pending);
 const endsSession = isAnyOf(logout.fulfilled, logout.rejected);
 
@@ -27,7 +33,7 @@ function getRest<State extends object>(state: State, action: UnknownAction): Sta
       state,
       Object.keys(state).filter((key) => key !== 'account'),
     );
-  return reset.fulfilled.match(action) ? pick(state, LASTING) : state;
+  return reset.fulfilled.match(action) ? pick(state, [...LASTING, ...LASTING_ALL_VISITS]) : state;
 }
 
 export const withEndings =

@@ -15,6 +15,8 @@ export type Timeline<Row> = Loading & {
   part?: { from: number; to: number };
   /** The page at which it begins. Set where it was opened at an older row: then newer rows stand behind a gap too. */
   startPage?: number;
+  /** Whether the load that began last brings older rows. */
+  isPaging?: boolean;
 };
 
 export type Timelines<Row> = Record<string, Timeline<Row> | undefined>;
@@ -58,18 +60,14 @@ export function createTimelines<Row extends object>({
     return timelines[id];
   }
 
+  const getFrom = ({ part }: Timeline<Row>) => part?.from ?? 0;
+  const getTo = ({ part, startPage }: Timeline<Row>) => (startPage ? (part?.to ?? 0) : Number.POSITIVE_INFINITY);
+  const isWithin = (row: Row | undefined, from: number, to: number): row is Row =>
+    row !== undefined && getTime(row) >= from && getTime(row) <= to;
+
   const getUnbroken = createSelector(
-    [
-      ({ items }: Timeline<Row>) => items.ids,
-      ({ items }: Timeline<Row>) => items.entities,
-      ({ part }: Timeline<Row>) => part?.from ?? 0,
-      ({ part, startPage }: Timeline<Row>) => (startPage ? (part?.to ?? 0) : Number.POSITIVE_INFINITY),
-    ],
-    (ids, entities, from, to) =>
-      ids.flatMap((id) => {
-        const row = entities[id];
-        return row && getTime(row) >= from && getTime(row) <= to ? row : [];
-      }),
+    [({ items }: Timeline<Row>) => items.ids, ({ items }: Timeline<Row>) => items.entities, getFrom, getTo],
+    (ids, entities, from, to) => ids.flatMap((id) => (isWithin(entities[id], from, to) ? entities[id] : [])),
   );
 
   function answerPage(
@@ -81,7 +79,7 @@ export function createTimelines<Row extends object>({
     const { items: table, part, startPage = 0 } = timeline;
     const isNewest = asked === 0;
     const times = rows.map(getTime);
-    const from = isLastPage(page) ? 0 : Math.min(...times);
+    const from = isLastPage(page) || rows.length === 0 ? 0 : Math.min(...times);
     const to = Math.max(0, ...times);
 
     const answered = new Set(rows.map(selectId));
@@ -96,7 +94,8 @@ export function createTimelines<Row extends object>({
 
     const isStart = asked === startPage;
     // An older page goes on where the part ends. One that was asked for before the part began elsewhere does not.
-    const goesOn = asked > startPage && asked <= Math.max(timeline.page.current, startPage) + 1;
+    const meets = part !== undefined && to >= part.from;
+    const goesOn = asked > startPage && (meets || asked <= Math.max(timeline.page.current, startPage) + 1);
     const joins = part && (isStart ? from <= part.to : goesOn);
     const begins = isStart && !joins && (isNewest || !part);
     if (joins) timeline.part = { from: Math.min(part.from, from), to: Math.max(part.to, to) };
@@ -121,6 +120,11 @@ export function createTimelines<Row extends object>({
 
     /** What stands there without a gap, newest first. */
     getUnbroken,
+    /** A row, if it is one of those. */
+    getShown(timeline: Timeline<Row>, id: string) {
+      const row = timeline.items.entities[id];
+      return isWithin(row, getFrom(timeline), getTo(timeline)) ? row : undefined;
+    },
 
     /** The loads of pages. Call it after the cases of the slice. */
     addPages<State, Argument extends Partial<PageLoad> | undefined>(

@@ -5,7 +5,6 @@ import type {
   ConversationStatusValue,
   LabelOperation,
   MessageChannel,
-  UnreadConversation,
   WorkspaceInbox,
 } from '@/model/conversation';
 import { type FlatFilters, ReadStatusFilter } from '@/model/filters';
@@ -58,7 +57,6 @@ export const conversations = {
       signal,
       cache,
     }),
-  getUnread: () => httpClient.get<UnreadConversation[]>('/conversations/unread'),
   highlightConversation: async (id: string) => httpClient.post(path`/conversations/${id}/highlight`),
   unhighlightConversation: async (id: string) => httpClient.delete(path`/conversations/${id}/highlight`),
   batchedActions,

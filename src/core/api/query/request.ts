@@ -1,4 +1,5 @@
 import { withLimit } from '@/platform/withLimit';
+import { getActor } from '../../session/Actor';
 import { ApiException, getError } from '../errors';
 import { encodeSegment } from '../path';
 import type { ApiClient } from './ApiClient';
@@ -62,7 +63,9 @@ export const request = (apiClient: ApiClient, line: RequestLine, params: Params 
     const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
     const ask = async (isOver: AbortSignal) =>
       handler(await fetch(address, { ...init, signal: isOver, headers: change ? change(headers) : headers }));
-    return withLimit(limit, ask, signal).catch((failure) => {
+    // A change reaches the platform also when its author leaves; an answer would have no reader.
+    const session = init.method ? undefined : getActor().session;
+    return withLimit(limit, ask, signal, session).catch((failure) => {
       throw getError(failure);
     });
   },

@@ -6,8 +6,8 @@ import { withLimit } from '@/platform/withLimit';
 import { getPickedFiles, withAddresses } from '../logic/pickedFiles';
 import { type ComposersState, composers } from '../state/composers';
 
-/** The app's start waits for it. */
-const LONGEST_SEARCH = 3000;
+/** The app's start waits for it. What is not found by then is lost. */
+const LONGEST_SEARCH = 5000;
 
 const warn = (failure: unknown) => Logger.warn('FILES', 'Picked files end with the app', failure);
 
@@ -15,7 +15,7 @@ async function findAgain(kept: ComposersState): Promise<ComposersState> {
   const all = Object.entries(kept.entities);
   const addresses = new Map<string, string>();
   const find = async (id: string) => {
-    const address = await fileCopies.find(id);
+    const address = await fileCopies.find(id).catch(warn);
     if (address) addresses.set(id, address);
   };
   const ids = [...getPickedFiles(Object.values(kept.entities)).keys()];

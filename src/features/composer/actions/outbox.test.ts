@@ -8,15 +8,17 @@ import { restored } from '@/core/store/restored';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import '@/features/timeline/state/chat';
+import { sendUnsentChatMessage } from '@/features/teamchat/actions/sendUnsentChatMessage';
 import { renderScreens } from '@/features/timeline/testing/renderScreens';
 import type { LocalAttachment } from '@/model/files';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
 import type { ConversationRecord, WorkspaceData } from '../../../../sandbox/data/world';
-import { begun, getContent, getNewPlace, getSending, personKnown, write } from '../state/composers';
+import { begun, getContent, getNewPlace, getNotePlace, getSending, personKnown, write } from '../state/composers';
 import { followArrivals } from './followArrivals';
 import { openComposer } from './newConversation';
 import { settleInterrupted } from './outbox';
+import { saveNewNote } from './saveNote';
 import { sendUnsentMessage } from './sendUnsentMessage';
 
 // The pauses between two looks are long, and mean nothing here.
@@ -135,4 +137,65 @@ describe.each(['an open conversation', 'a new one'] as const)('a message in %s',
     expect(getContent(store.getState(), place)).toMatchObject({ text: '', files: [] });
     expect(getSending(store.getState(), place)).toEqual([]);
   });
+});
+
+const request = 'POST /teamchat/v1/messages';
+/** Where colleagues write to each other. */
+const places = {
+  'a note': () => {
+    const { id: conversationId, contactId } = conversation;
+    return {
+      id: getNotePlace(conversationId),
+      request: 'POST /v2/notes',
+      send: () => saveNewNote({ conversationId, contactId }),
+      getTexts: () =>
+        (workspace.timelines.get(conversationId) ?? []).map((entry) => entry.timelineType === 'NOTE' && entry.content),
+    };
+  },
+  'a team chat': () => {
+    const [chatId = '', items = []] = [...workspace.chatItems][0] ?? [];
+    const getTexts = () => items.map(({ text, parentId }) => !parentId && text);
+    return { id: chatId, request, send: () => sendUnsentChatMessage({ chatId }), getTexts };
+  },
+  'a thread': () => {
+    const [chatId = '', items = []] = [...workspace.chatItems][0] ?? [];
+    const threadId = items.find(({ type }) => type === 'MESSAGE')?.id ?? '';
+    const getTexts = () => items.map(({ text, parentId }) => parentId === threadId && text);
+    return { id: threadId, request, send: () => sendUnsentChatMessage({ chatId, threadId }), getTexts };
+  },
+};
+
+describe.each(Object.entries(places))('%s', (_, getPlace) => {
+  test.each(cases.filter(([, fault]) => fault.request === SEND))(
+    '%s: colleagues read it once, or it is whole in its composer',
+    async (_, fault, outcome) => {
+      const { id, request, send, getTexts } = getPlace();
+      const countTexts = () => getTexts().filter((text) => text === TEXT).length;
+      store.dispatch(write({ id, text: TEXT }));
+      platform.control.fault({ ...fault, request });
+      const sending = send();
+      if (fault.hold) {
+        await waitFor(() => expect(platform.control.received({ request })).toHaveLength(1));
+        if (fault.after) await waitFor(() => expect(countTexts()).toBe(1));
+        await restart();
+      } else expect(await sending).toBe(outcome === 'there');
+
+      expect([answerAlert(), countTexts()]).toEqual(outcome === 'back' ? [true, 0] : [false, 1]);
+      expect(getContent(store.getState(), id).text).toBe(outcome === 'back' ? TEXT : '');
+      if (outcome === 'back') expect(await send()).toBe(true);
+      expect([countTexts(), getContent(store.getState(), id).text]).toEqual([1, '']);
+    },
+  );
+});
+
+test('what is written quickly in a team chat is read in that order', async () => {
+  const { id, request, send, getTexts } = places['a team chat']();
+  platform.control.fault({ request, delay: 200 });
+  const texts = ['One', 'Two', 'Three'];
+  const sendings = texts.map((text) => {
+    store.dispatch(write({ id, text }));
+    return send();
+  });
+  await Promise.all(sendings);
+  expect(getTexts().slice(-3)).toEqual(texts);
 });

@@ -1,6 +1,8 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { NotFoundError } from '@/core/api/errors';
+import type { ApiClient } from '@/core/api/query/ApiClient';
 import { RestApi } from '@/core/api/RestApi';
+import { Logger } from '@/core/helpers/Logger';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { type RootState, store } from '@/core/store/store';
 import { getChatParams } from '@/features/timeline/actions/chatRoute';
@@ -12,6 +14,7 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { isLastPage } from '@/model/paging';
 import { getStringFromDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
+import { deleteDraft } from '../queries/drafts';
 import { changeBegun, discarded, getContent, getEditPlace, getNotePlace, moved } from '../state/composers';
 import { openTarget } from './openTarget';
 import { sendContent } from './outbox';
@@ -33,8 +36,8 @@ const tellFailure = (conversationId: string, failure: unknown) =>
     getChatParams(conversationId) ? undefined : () => openTarget({ type: 'NOTE', conversationId }),
   );
 
-/** Saves what is written as a new note. When it is refused, its text is back there. */
-export async function saveNewNote({ conversationId, contactId }: NewNote) {
+/** Saves what is written as a new note. When it is refused, its text is back there, and the answer is false. */
+export async function saveNewNote({ conversationId, contactId }: NewNote): Promise<boolean> {
   ChatListRefs.get(conversationId)?.prepareForLayoutAnimationRender();
   setTimeout(() => ChatListRefs.get(conversationId)?.scrollToOffset({ offset: 0, animated: true }), BEFORE_SCROLL);
   try {
@@ -46,9 +49,20 @@ export async function saveNewNote({ conversationId, contactId }: NewNote) {
       post: (note, actor) => store.dispatch(addNote({ note, actor })).unwrap(),
       getEntryIds: ({ noteId }) => [noteId],
     });
+    return true;
   } catch (failure) {
     tellFailure(conversationId, failure);
+    return false;
   }
+}
+
+/** For a note that was sent while its conversation is closed: nobody else sees to its draft, which could be sent again. */
+export async function dropNoteDraft(apiClient: ApiClient, conversationId: string) {
+  const { stored } = store.getState().chatsDraft.entities[getNotePlace(conversationId)] ?? {};
+  if (!stored) return;
+  await deleteDraft(apiClient, stored.draftId).catch((failure) =>
+    Logger.warn('DRAFTS', 'The draft of a sent note is still there', failure),
+  );
 }
 
 /** Where the text of a note is written: a new one, the change of one, or what that becomes when the note is deleted. */

@@ -59,10 +59,12 @@ export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
     },
     /** Without an announcement: nothing was typed. */
     mention: () => setContent(addMentionTrigger(content)),
-    save: () => {
+    /** True once it has become a new note. */
+    save: async () => {
       haptic.medium();
-      if (stored) void saveEditedNote(content, stored);
-      else void saveNewNote({ conversationId, contactId: contactId ?? '' });
+      if (!stored) return saveNewNote({ conversationId, contactId: contactId ?? '' });
+      void saveEditedNote(content, stored);
+      return false;
     },
   };
 }

@@ -58,7 +58,7 @@ export function useNoteMode(conversationId: string) {
     sendNote: () => {
       if (!editor.isChanged || !contactId) return;
       exitSearch(conversationId);
-      editor.save();
+      void editor.save();
     },
   };
 }

@@ -1,7 +1,11 @@
 import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import type { LocalAttachment } from '@/model/files';
+import { withAddresses } from '../logic/pickedFiles';
 import {
+  type Composer,
+  changeBegun,
+  closed,
   composers,
   discarded,
   givenBack,
@@ -88,6 +92,21 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     { b: { text: 'More', files: [], sending: [['Hi', 'underWay']] } },
   ],
   ['what somebody throws away is gone', [type('Hi', x), discarded('a')], {}],
+  [
+    'what was made of an entry waits until it is changed again, also when that has another text by now',
+    [changeBegun({ id: 'a', text: 'Old' }), type('New'), closed('a'), changeBegun({ id: 'a', text: 'Other' })],
+    { a: { text: 'New', files: [], sending: [] } },
+  ],
+  [
+    'a change that was not made leaves nothing',
+    [changeBegun({ id: 'a', text: 'Old' }), closed('a'), changeBegun({ id: 'a', text: 'Other' })],
+    { a: { text: 'Other', files: [], sending: [] } },
+  ],
+  [
+    'whoever has deleted every word goes on changing the entry',
+    [changeBegun({ id: 'a', text: 'Old' }), type('')],
+    { a: { text: '', files: [], sending: [] } },
+  ],
 ])('%s', (_, actions, shown) => {
   expect(show(play(...actions))).toEqual(shown);
 });
@@ -109,16 +128,20 @@ test.each<[string, Action[], text: string, files: string[]]>([
     'Dear',
     ['q'],
   ],
-  [
-    'nobody has taken out what the end of the app has',
-    [type('Dear', p), took('Dear', p), restored({}), told('Dear', p)],
-    'Dear',
-    ['p'],
-  ],
   ['one taken out elsewhere goes', [type('Dear', p, q), took('Dear', p, q), told('Dear', q)], 'Dear', ['q']],
 ])('%s', (_, actions, text, files) => {
   const shown = show(play(...actions)).a;
   expect([shown?.text ?? '', shown?.files ?? []]).toEqual([text, files]);
+});
+
+test('after a restart files are where their copies are, and one without a copy comes back with its draft', () => {
+  const { entities, ...left } = play(type('Dear', x, p, q), took('Dear', p, q));
+  const a = withAddresses(entities.a as Composer, new Map(Object.entries({ x: 'file:new-x', q: 'file:new-q' })));
+  const state = [restored({}), told('Dear', { ...p, uri: 'https:p' }, q)].reduce(composers.reducer, {
+    ...left,
+    entities: { a },
+  });
+  expect(state.entities.a?.files?.map(({ uri }) => uri)).toEqual(['https:p', 'file:new-x', 'file:new-q']);
 });
 
 test('a text waits for the person who typed it, and its file does not', () => {

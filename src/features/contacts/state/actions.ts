@@ -1,6 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
+import { getActor } from '@/core/session/Actor';
 import { createAppThunk } from '@/core/store/store';
+import { refreshUnread } from '@/core/unread/refreshUnread';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { ContactUpdatePatch, NewContactHandle, UploadContact } from '@/model/contact';
@@ -63,6 +65,8 @@ export const updateContact = createAppThunk(
 
 export const deleteContact = createAppThunk('contacts/deleteContact', async ({ id }: { id: string }) => {
   await RestApi.deleteContact(id);
+  // The conversations go with the contact.
+  void refreshUnread(getActor().workspaceId);
   return id;
 });
 

@@ -1,20 +1,19 @@
-import type { ApiClient } from '@/core/api/query/ApiClient';
 import { replaceToBottomSheet } from '@/core/navigation/navigationService';
+import { getActor } from '@/core/session/Actor';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
+import { refreshUnread } from '@/core/unread/refreshUnread';
 import { icons } from '@/design/icons/icons';
 import { swap, toRow } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
-import { batchChangeConversationReadStatusMutation } from '../queries/unreadConversations';
 import { type BatchChange, updateConversationsReadStatus } from '../state/batchActions';
 
-/** Also brings the workspace's list of unread conversations in line, once the platform knows. */
-export async function changeReadStatus(apiClient: ApiClient, change: BatchChange, readStatus: 'read' | 'unread') {
-  const outcome = await store.dispatch(updateConversationsReadStatus({ ...change, status: readStatus }));
-  if (updateConversationsReadStatus.fulfilled.match(outcome))
-    batchChangeConversationReadStatusMutation(apiClient, { conversationsIds: change.ids, readStatus });
+export async function changeReadStatus(change: BatchChange, status: 'read' | 'unread') {
+  await store.dispatch(updateConversationsReadStatus({ ...change, status }));
+  // What counts as unread again, and how much, only the platform knows.
+  if (status === 'unread') void refreshUnread(getActor().workspaceId);
 }
 
 function confirmExport() {

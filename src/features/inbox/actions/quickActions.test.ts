@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react';
-import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -30,7 +29,6 @@ beforeAll(async () => {
 });
 afterAll(() => platform.stop());
 
-const getApiClient = () => getWorkspaceScopedApiClient(createApiClient(platform.origin), platform.workspaceIds[0]);
 const getWorkspace = () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   if (!workspace) throw new Error('The workspace is gone');
@@ -59,7 +57,7 @@ const press = (entries: QuickActionEntry[], title: string) => {
   if (!entry || entry.type) throw new Error(`There is no "${title}" among ${getTitles(entries)}`);
   return entry.onPress?.(close);
 };
-const getMenu = (id: string) => [...getHorizontalQuickActions(id), ...getVerticalQuickActions(id, getApiClient())];
+const getMenu = (id: string) => [...getHorizontalQuickActions(id), ...getVerticalQuickActions(id)];
 
 it.each<[ConversationStatusValue, Role, ...string[]]>([
   [
@@ -135,8 +133,8 @@ it('assigns several conversations at once, each keeping its own people, or none 
 
 it('acts on the whole selection and ends it', async () => {
   for (const id of ids) store.dispatch(selectConversation(id));
-  expect(getTitles(getMultiSelectQuickActions(getApiClient()))).toEqual(['Done', 'Assign', 'Label', 'More']);
-  await press(getVerticalQuickActionsForSelectedConversations(ids, getApiClient()), 'Mark as unread');
+  expect(getTitles(getMultiSelectQuickActions())).toEqual(['Done', 'Assign', 'Label', 'More']);
+  await press(getVerticalQuickActionsForSelectedConversations(ids), 'Mark as unread');
   expect(getSelectedConversations(store.getState())).toEqual([]);
   expect(ids.map((id) => get(id)?.unreadCount)).toEqual([1, 1]);
 });

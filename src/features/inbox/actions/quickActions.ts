@@ -1,4 +1,3 @@
-import type { ApiClient } from '@/core/api/query/ApiClient';
 import { callNumber } from '@/core/helpers/callNumber';
 import { replace, replaceToBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
 import { isUserLimited } from '@/core/store/account/selectors';
@@ -68,7 +67,7 @@ function getSnoozeRow({ id, status, snoozeReminder, snoozedUntil }: InboxConvers
   );
 }
 
-export function getVerticalQuickActions(conversationId: string, apiClient: ApiClient): QuickActionEntry[] {
+export function getVerticalQuickActions(conversationId: string): QuickActionEntry[] {
   const state = store.getState();
   const conversation = getInboxConversationById(state, conversationId);
   if (!conversation) return [];
@@ -116,11 +115,11 @@ export function getVerticalQuickActions(conversationId: string, apiClient: ApiCl
       (unreadCount
         ? toRow(
             { title: texts.read(), Icon: icons.mailOpen },
-            closeThen(() => changeReadStatus(apiClient, change, 'read')),
+            closeThen(() => changeReadStatus(change, 'read')),
           )
         : toRow(
             { title: texts.unread(), Icon: icons.mail },
-            closeThen(() => changeReadStatus(apiClient, change, 'unread'), leaving),
+            closeThen(() => changeReadStatus(change, 'unread'), leaving),
           )),
     toRow({ title: texts.spam(), Icon: icons.octagonAlert }, closeThen(setStatus(conversation, 'SPAM'), leaving)),
     getExportRow(id),

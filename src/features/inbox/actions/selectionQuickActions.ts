@@ -1,4 +1,3 @@
-import type { ApiClient } from '@/core/api/query/ApiClient';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet, replaceToStackSheet } from '@/core/navigation/navigationService';
 import { isUserLimited } from '@/core/store/account/selectors';
@@ -52,14 +51,11 @@ export function getHorizontalQuickActionsForSelectedConversations(ids: string[])
   ];
 }
 
-export function getVerticalQuickActionsForSelectedConversations(
-  ids: string[],
-  apiClient: ApiClient,
-): QuickActionEntry[] {
+export function getVerticalQuickActionsForSelectedConversations(ids: string[]): QuickActionEntry[] {
   const t = getTranslator().inbox.quickActions.vertical;
   const markAs = (readStatus: 'read' | 'unread') =>
     closeThen(() => {
-      void changeReadStatus(apiClient, { ids }, readStatus);
+      void changeReadStatus({ ids }, readStatus);
       store.dispatch(clearSelection());
     });
   const entries = [
@@ -79,7 +75,7 @@ export function getVerticalQuickActionsForSelectedConversations(
 }
 
 /** The bar under the inbox while conversations are selected. Its entries act on what is selected when they are pressed. */
-export function getMultiSelectQuickActions(apiClient: ApiClient): QuickActionItem[] {
+export function getMultiSelectQuickActions(): QuickActionItem[] {
   const t = getTranslator().inbox.quickActions.multiselect;
   const { status } = getAppliedFilters(store.getState());
 
@@ -97,7 +93,7 @@ export function getMultiSelectQuickActions(apiClient: ApiClient): QuickActionIte
     openBottomSheet('QuickActions', {
       header: { title: t.title(ids.length) },
       horizontal: getHorizontalQuickActionsForSelectedConversations(ids),
-      vertical: getVerticalQuickActionsForSelectedConversations(ids, apiClient),
+      vertical: getVerticalQuickActionsForSelectedConversations(ids),
     });
 
   const entries = [

@@ -60,9 +60,3 @@ export const fetchInboxes = createAppThunk<WorkspaceInbox[]>('inboxes/getInboxes
   const { data } = await RestApi.getInboxes({ signal });
   return uniqueById(data);
 });
-
-/** For the counters of the drawer, which keep what they know when it fails. */
-export const getUnreadConversations = createAppThunk('inbox/getUnreadConversations', async () => {
-  const { data } = await RestApi.getUnread();
-  return data || [];
-});

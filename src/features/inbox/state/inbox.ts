@@ -11,6 +11,7 @@ import { addLoads, join } from './loads';
 import { addUserChanges } from './reactions';
 import { conversations, helpersAdapter } from './tables';
 import type { InboxConversation, InboxFilters } from './types';
+import './unreadEffects';
 
 const initialState = {
   conversations: conversations.getInitialState(),

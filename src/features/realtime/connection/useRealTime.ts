@@ -10,6 +10,7 @@ import { useMessage } from '../events/useMessage';
 import { useNotes } from '../events/useNotes';
 import { usePresenceTyping } from '../events/usePresenceTyping';
 import { useSnooze } from '../events/useSnooze';
+import { useUnread } from '../events/useUnread';
 import { useWorkflows } from '../events/useWorkflows';
 import { useChannel } from './useChannel';
 import { useLostConnections } from './useLostConnections';
@@ -28,20 +29,19 @@ export function useRealTime() {
 
   const { data: workspaces = NONE } = useUserWorkspacesList(useApiClient());
   const multiWorkspaceChannelMap = useMultiWorkspaceChannel(workspaces);
-  const everywhere = { multiWorkspaceChannelMap, options: { enabledForWorkspaces: workspaces } };
-  const active = workspaces.filter(({ userId }) => userId === globalId);
 
   useLostConnections(userChannel);
-  useMissedEvents(userChannel, workspaces);
+  useMissedEvents(userChannel);
 
   const { channel } = usePresenceMembers();
   usePresenceTyping({ channel });
 
-  useTeamchatRealtime({ channel: userChannel, ...everywhere });
+  useUnread({ multiWorkspaceChannelMap, options: { enabledForWorkspaces: workspaces } });
+  useTeamchatRealtime({ channel: userChannel });
   useNotes({ channel: userChannel });
-  useConversations({ channel: userChannel, ...everywhere });
-  useMessage({ channel: userChannel, ...everywhere });
-  useSnooze({ multiWorkspaceChannelMap, options: { enabledForWorkspaces: active } });
+  useConversations({ channel: userChannel });
+  useMessage({ channel: userChannel });
+  useSnooze({ channel: userChannel });
   useWorkflows({ channel: userChannel });
   useContacts({ channel: userChannel });
 

@@ -6,13 +6,11 @@ import { addNewConversation, hearMessage } from '@/features/inbox/state/inbox';
 import { getInboxById } from '@/features/inbox/state/inboxSelectors';
 import { refreshList } from '@/features/inbox/state/refreshList';
 import { getToldConversation } from '@/features/inbox/state/selectors';
-import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
 import { addAttachments } from '@/features/timeline/state/attachments';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addEntityToChat } from '@/features/timeline/state/chat';
-import { getChatMessage } from '@/features/timeline/state/selectors';
 import type { LiveChange } from '../liveQueue';
-import { toActivity, toMessageChange } from './changes';
+import { toActivity } from './changes';
 import type { MessageUpdateEvent, NewMessageEvent } from './types';
 
 type GetState = () => RootState;
@@ -47,18 +45,14 @@ export const applyNewMessage =
   };
 
 export const applyMessageUpdate =
-  ({ conversationId: id, timelineObject }: MessageUpdateEvent): LiveChange =>
+  ({ conversationId: id, timelineObject: message }: MessageUpdateEvent): LiveChange =>
   (dispatch, getState) => {
-    const message = toMessageChange(
-      getChatMessage(getState(), id, getIdFromTimelineObject(timelineObject)),
-      timelineObject,
-    );
     ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
     dispatch(addEntityToChat({ id, update: [message] }));
     if (message.attachments?.length) dispatch(addAttachments({ conversationId: id, attachments: message.attachments }));
 
     const stored = getToldConversation(getState(), id);
-    const lastActivity = toActivity(timelineObject);
+    const lastActivity = toActivity(message);
     if (isOutdated(stored, lastActivity)) return;
     const { sentAt, payload } = stored?.lastActivity ?? {};
     // Most updates only tell how far the message has come, which the list does not show.

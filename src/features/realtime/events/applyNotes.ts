@@ -12,12 +12,12 @@ import type { NoteDeletedEvent, NoteEvent } from './types';
 
 /** A new note, or one that has changed. */
 export const applyNote =
-  ({ timelineObject: note }: NoteEvent): LiveChange =>
+  ({ timelineObject: note }: NoteEvent, isNew = false): LiveChange =>
   (dispatch, getState) => {
     const { conversationId: id, content, timestamp, writtenBy } = note;
     ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
-    dispatch(addEntityToChat({ id, update: [note] }));
-    dispatch(addNotes({ id, notes: [timelineNoteToV2Note(note)] }));
+    dispatch(addEntityToChat({ id, update: [note], isNew }));
+    dispatch(addNotes({ id, notes: [timelineNoteToV2Note(note)], isNew }));
     const lastActivity: ConversationLastActivity = { type: 'NOTE', text: content, createdAt: timestamp, writtenBy };
     // Whoever mends an old note must not push the customer's newest message out of sight.
     if (isOutdated(getToldConversation(getState(), id), lastActivity)) return;

@@ -21,31 +21,8 @@ const isUnread = (entry: TimelineObject) => 'readStatus' in entry && entry.readS
 
 export const isNewAndUnread = (entry: TimelineObject) => canTimelineObjectBeUnread(entry) && isUnread(entry);
 
-const DELIVERY = ['SENT', 'DELIVERED', 'READ'];
-
-type SentEntry = TimelineMessage | TimelineMail;
-
-/** A message as it is by now. What its customer has read stays read, and its pictures are not loaded once more. */
-export function toMessageChange(stored: TimelineObject | undefined, next: SentEntry): SentEntry {
-  if (!stored || !('deliveryStatus' in stored)) return next;
-  const isStepBack =
-    DELIVERY.includes(next.deliveryStatus) &&
-    DELIVERY.indexOf(next.deliveryStatus) < DELIVERY.indexOf(stored.deliveryStatus);
-  const attachments = next.attachments?.map((attachment) => {
-    const known = stored.attachments?.find(({ id }) => id === attachment.id);
-    if (!known) return attachment;
-    const { fileUrl, absoluteFileUrl, thumbnailUrl } = known;
-    return { ...attachment, fileUrl, absoluteFileUrl, thumbnailUrl: thumbnailUrl ?? attachment.thumbnailUrl };
-  });
-  return {
-    ...next,
-    ...(attachments && { attachments }),
-    deliveryStatus: isStepBack ? stored.deliveryStatus : next.deliveryStatus,
-  } as SentEntry;
-}
-
 /** The activity that a message is, in the words of a list. */
-export function toActivity(message: SentEntry): ConversationLastActivity {
+export function toActivity(message: TimelineMessage | TimelineMail): ConversationLastActivity {
   const text = message.timelineType === 'MAIL' ? message.excerpt || message.text : message.payload;
   return { type: 'MESSAGE', sentAt: message.timestamp, payload: text || null };
 }

@@ -1,14 +1,7 @@
-import { QueryClient } from '@tanstack/react-query';
-import type { ApiClient } from '@/core/api/query/ApiClient';
 import '@/core/store/account/account';
-import { createUnreadConversationListCacheKey } from '@/core/session/unreadLists';
-import { beforeDrawing } from '@/core/store/drawing';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import {
-  createUnreadEntryMutation,
-  updateConversationStatusRealtimeMutation,
-} from '@/features/inbox/queries/unreadConversations';
+import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { updateConversationStatus } from '@/features/inbox/state/batchActions';
 import '@/features/inbox/state/filters';
 import { addNewConversation } from '@/features/inbox/state/inbox';
@@ -18,12 +11,14 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getIdFromTimelineObject } from '@/features/timeline/logic/getIdFromTimelineObject';
 import '@/features/timeline/state/attachments';
 import { getChatMessages } from '@/features/timeline/state/selectors';
-import type { Conversation, ConversationStatusValue, UnreadConversation } from '@/model/conversation';
+import type { Conversation } from '@/model/conversation';
+import type { TimelineEvent } from '@/model/teamChat';
 import type { TimelineMessage, TimelineNote } from '@/model/timeline';
 import { applyLive } from '../liveQueue';
 import { applyInboxChange, applySnooze, applyStatus } from './applyConversations';
 import { applyMessageUpdate, applyNewMessage } from './applyMessages';
 import { applyNote, applyNoteDeletion } from './applyNotes';
+import { countItem, countMessage, countStatus } from './applyUnread';
 import type { ListConversation, NewMessageEvent } from './types';
 
 const at = (minute: number) => new Date(Date.UTC(2030, 0, 1, 12, minute)).toISOString();
@@ -163,30 +158,35 @@ test('after a change of the workspace an event on its way changes nothing', asyn
   expect([getRow(), getTimeline()]).toEqual([undefined, []]);
 });
 
-test('the unread list of a workspace follows messages and status, and no other list does', async () => {
-  const client = { queryClient: new QueryClient(), workspaceId: 'w' } as ApiClient;
-  const read = (id: string) =>
-    client.queryClient.getQueryData<UnreadConversation[]>(createUnreadConversationListCacheKey(id));
-  const known = { id: 'known', unreadCount: 1, status: 'OPEN' } as UnreadConversation;
-  for (const id of ['w', 'other']) client.queryClient.setQueryData(createUnreadConversationListCacheKey(id), [known]);
-  const getCounts = (id = 'w') => read(id)?.map((one) => `${one.id} ${one.unreadCount}`);
-  const tell = (id: string, unreadCount: number) => {
-    const conversation = { ...written(1, unreadCount, { id: '' }).listConversation, id };
-    createUnreadEntryMutation(client, { conversation });
-  };
-  const nextDrawing = () => new Promise<void>(beforeDrawing);
-  const change = (conversationId: string, status: ConversationStatusValue) =>
-    updateConversationStatusRealtimeMutation(client, { conversationId, status });
-
-  tell('new', 1);
-  tell('new', 1);
-  tell('known', 2);
-  await nextDrawing();
-  expect(getCounts()).toEqual(['known 2', 'new 1']);
-  expect(read('w')?.[1]).toMatchObject({ inboxId: 'sales', assignedUserIds: [] });
-  change('known', 'OPEN');
-  change('new', 'DONE');
-  change('unknown', 'DONE');
-  await nextDrawing();
-  expect([getCounts(), getCounts('other'), getCounts('not loaded')]).toEqual([['known 2'], ['known 1'], undefined]);
+test('a workspace counts customers that wait and what colleagues have written, whichever is open', () => {
+  const workspace = { workspaceId: 'w', userId: 'me there' };
+  const getCount = () => getWorkspaceUnreadCount(store.getState(), 'w');
+  const getCounts = (...events: (() => void)[]) =>
+    events.map((event) => {
+      event();
+      return getCount();
+    });
+  const note = { timelineType: 'NOTE', timestamp: at(3) } as TimelineNote;
+  const said = (id: string, author: string, more = {}) =>
+    countItem(
+      {
+        item: { id, type: 'MESSAGE', createdByUser: { id: 'x', globalId: author } },
+        chat: { id: 'c', type: 'GROUP' },
+        ...more,
+      } as TimelineEvent,
+      workspace,
+    );
+  const customers = getCounts(
+    () => countMessage(written(1, 1, { id: 'first' }), workspace),
+    () => countMessage({ ...written(3, 1, { id: '' }), timelineObject: note }, workspace),
+    () => countStatus({ conversationId: 'a', status: 'DONE' }, workspace),
+    () => countMessage(written(4, 1, { id: 'answer', ...sent }), workspace),
+  );
+  expect(customers).toEqual([1, 1, 0, 0]);
+  const colleagues = getCounts(
+    () => said('1', 'me there'),
+    () => said('2', 'ada'),
+    () => said('3', 'ada', { parentId: 'p', isUserParticipant: true }),
+  );
+  expect(colleagues).toEqual([0, 1, 2]);
 });

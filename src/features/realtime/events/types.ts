@@ -10,16 +10,9 @@ import type { Person } from '@/model/people';
 import type { TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
 import type { WorkflowRun } from '@/model/workflow';
 import type { CustomerContact } from '../../contacts/state/types';
-import type { MultiWorkspaceChannelMap } from '../connection/useMultiWorkspaceChannel';
-import type { BindingOptions } from '../connection/useMultiWorkspaceEvent';
 
-/** Of listeners that hear the user's own channel and those of their other workspaces. */
-export type ListenerProps = {
-  channel?: Channel;
-  enableLog?: boolean;
-  multiWorkspaceChannelMap: MultiWorkspaceChannelMap;
-  options: BindingOptions;
-};
+/** Of listeners that hear what happens in the open workspace. */
+export type ListenerProps = { channel?: Channel; enableLog?: boolean };
 
 /** A conversation as lists tell it. */
 export type ListConversation = Pick<Conversation, 'lastActivity' | 'inbox' | 'openUntil' | 'assignedUsers'> &

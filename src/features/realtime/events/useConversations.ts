@@ -1,10 +1,4 @@
-import { getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
-import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
-import { updateConversationStatusRealtimeMutation } from '@/features/inbox/queries/unreadConversations';
-import type { UserWorkspace } from '@/model/people';
 import { useEvent } from '../connection/useEvent';
-import { useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
 import { applyLive } from '../liveQueue';
 import { applyAssignees, applyInboxChange, applyLabels, applyStatus } from './applyConversations';
 import { logEvent } from './logEvent';
@@ -23,20 +17,14 @@ export const conversationsEventTypes = {
   inboxChange: 'v1:conversations.inbox.changed',
 } as const;
 
-/** What colleagues do to conversations. Of other workspaces only what is unread. */
-export function useConversations({ channel, enableLog = true, multiWorkspaceChannelMap, options }: ListenerProps) {
-  const apiClient = useWorkspaceApiClient();
-  const { workspaceId: activeId } = useWorkspaceContext();
+/** What colleagues do to conversations. */
+export function useConversations({ channel, enableLog = true }: ListenerProps) {
   const { labelsUpdate, statusUpdate, assigneesUpdate, inboxChange } = conversationsEventTypes;
 
-  function handleStatus(event: ConversationStatusEvent, { workspaceId }: UserWorkspace) {
-    updateConversationStatusRealtimeMutation(getWorkspaceScopedApiClient(apiClient, workspaceId), event);
-    if (workspaceId !== activeId) return;
+  useEvent<ConversationStatusEvent>(channel, statusUpdate, (event) => {
     logEvent(enableLog, statusUpdate, event);
     applyLive(applyStatus(event));
-  }
-  useMultiWorkspaceEvent(multiWorkspaceChannelMap, statusUpdate, handleStatus, options);
-
+  });
   useEvent<LabelsAssignedEvent>(channel, labelsUpdate, (event) => {
     logEvent(enableLog, labelsUpdate, event);
     applyLive(applyLabels(event));

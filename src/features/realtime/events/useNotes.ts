@@ -17,7 +17,7 @@ export function useNotes({ channel, enableLog = true }: { channel?: Channel; ena
 
   useEvent<NoteEvent>(channel, addNote, (event) => {
     logEvent(enableLog, addNote, event);
-    applyLive(applyNote(event));
+    applyLive(applyNote(event, true));
   });
   useEvent<NoteEvent>(channel, updateNote, (event) => {
     logEvent(enableLog, updateNote, event);

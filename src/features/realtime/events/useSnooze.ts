@@ -1,14 +1,9 @@
-import { getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
-import { updateConversationStatusRealtimeMutation } from '@/features/inbox/queries/unreadConversations';
-import type { UserWorkspace } from '@/model/people';
-import type { MultiWorkspaceChannelMap } from '../connection/useMultiWorkspaceChannel';
-import { type BindingOptions, useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
+import { useEvent } from '../connection/useEvent';
 import { applyLive } from '../liveQueue';
-import { applySnooze, getSnoozeStatus, type SnoozeKind } from './applyConversations';
-import type { SnoozeEvent } from './types';
+import { applySnooze } from './applyConversations';
+import type { ListenerProps, SnoozeEvent } from './types';
 
-const snoozeEventTypes = {
+export const snoozeEventTypes = {
   created: 'v1:conversations.snooze.created',
   updated: 'v1:conversations.snooze.updated',
   expired: 'v1:conversations.snooze.expired',
@@ -16,30 +11,14 @@ const snoozeEventTypes = {
   deletedByMessage: 'v1:conversations.snooze.deleted.message',
 } as const;
 
-type Props = { multiWorkspaceChannelMap: MultiWorkspaceChannelMap; options: BindingOptions };
-
 /** Conversations that are put aside or come back. */
-export function useSnooze({ multiWorkspaceChannelMap, options }: Props) {
-  const apiClient = useWorkspaceApiClient();
-
-  const toHandler =
-    (kind: SnoozeKind) =>
-    (event: SnoozeEvent, { workspaceId }: UserWorkspace) => {
-      applyLive(applySnooze(kind, event));
-      const status = getSnoozeStatus(kind);
-      if (status === 'SNOOZED') return;
-      const scoped = getWorkspaceScopedApiClient(apiClient, workspaceId);
-      updateConversationStatusRealtimeMutation(scoped, { conversationId: event.conversationId, status });
-    };
+export function useSnooze({ channel }: Pick<ListenerProps, 'channel'>) {
   const { created, updated, expired, deletedByUser, deletedByMessage } = snoozeEventTypes;
-  useMultiWorkspaceEvent(multiWorkspaceChannelMap, created, toHandler('SNOOZE_CREATED'), options);
-  useMultiWorkspaceEvent(multiWorkspaceChannelMap, updated, toHandler('SNOOZE_UPDATED'), options);
-  useMultiWorkspaceEvent(multiWorkspaceChannelMap, expired, toHandler('SNOOZE_EXPIRED'), options);
-  useMultiWorkspaceEvent(multiWorkspaceChannelMap, deletedByUser, toHandler('SNOOZE_DELETED_BY_USER'), options);
-  useMultiWorkspaceEvent(
-    multiWorkspaceChannelMap,
-    deletedByMessage,
-    toHandler('SNOOZE_DELETED_BY_NEW_MESSAGE'),
-    options,
+  useEvent<SnoozeEvent>(channel, created, (event) => applyLive(applySnooze('SNOOZE_CREATED', event)));
+  useEvent<SnoozeEvent>(channel, updated, (event) => applyLive(applySnooze('SNOOZE_UPDATED', event)));
+  useEvent<SnoozeEvent>(channel, expired, (event) => applyLive(applySnooze('SNOOZE_EXPIRED', event)));
+  useEvent<SnoozeEvent>(channel, deletedByUser, (event) => applyLive(applySnooze('SNOOZE_DELETED_BY_USER', event)));
+  useEvent<SnoozeEvent>(channel, deletedByMessage, (event) =>
+    applyLive(applySnooze('SNOOZE_DELETED_BY_NEW_MESSAGE', event)),
   );
 }

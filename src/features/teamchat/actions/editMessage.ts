@@ -39,15 +39,15 @@ export function discardEdit() {
 
 /** Saves the message that is being edited. If that fails it stays in the composer, as it was typed. */
 export async function editMessage(place: Place) {
-  const fallback = getEditedMessage(store.getState(), place);
-  if (!fallback) return leaveEdit();
-  const { id } = fallback;
+  const message = getEditedMessage(store.getState(), place);
+  if (!message) return leaveEdit();
+  const { id } = message;
   const getText = () => getContent(store.getState(), getEditPlace(id)).text;
   const text = getText();
   // In a thread the composer also changes the message that is answered, which belongs to the chat.
   const { chatId, threadId } = place;
   const timelineId = threadId && id !== threadId ? threadId : chatId;
-  const { meta } = await store.dispatch(editTeamchatMessage({ chatId: timelineId, id, text, fallback }));
+  const { meta } = await store.dispatch(editTeamchatMessage({ chatId: timelineId, id, text }));
   if (meta.requestStatus === 'rejected') return haptic.error();
   // What was typed since is not saved yet.
   if (getText() !== text) return;

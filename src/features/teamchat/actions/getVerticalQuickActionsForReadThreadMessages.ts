@@ -1,6 +1,4 @@
-import type { ApiClient } from '@/core/api/query/ApiClient';
 import { haptic } from '@/core/helpers/haptic';
-import { setUnreadList } from '@/core/session/unreadLists';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import { closeThen, toRow } from '@/design/quickActions/menuEntries';
@@ -10,12 +8,10 @@ import { readAllThreadMessages } from '../state/chatActions';
 import { getUnreadThreads } from '../state/selectThreads';
 
 /** The menu of the list of threads. */
-export function getVerticalQuickActionsForReadThreadMessages(apiClient: ApiClient): QuickActionItem[] {
+export function getVerticalQuickActionsForReadThreadMessages(): QuickActionItem[] {
   async function readAll() {
     const outcome = await store.dispatch(readAllThreadMessages({ fallback: getUnreadThreads(store.getState()) }));
-    if (readAllThreadMessages.fulfilled.match(outcome))
-      setUnreadList(apiClient, undefined, (list) => list?.filter(({ type }) => type !== 'THREAD'));
-    else haptic.error();
+    if (readAllThreadMessages.rejected.match(outcome)) haptic.error();
   }
   return [
     toRow({ title: getTranslator().teamchat.threads.markAllAsRead(), Icon: icons.circleCheck }, closeThen(readAll)),

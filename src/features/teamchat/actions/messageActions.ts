@@ -92,9 +92,6 @@ export function getV2TeamChatMessageActions(chatId: string, messageId: string): 
 
 /** What can be done with a reply. `threadId`: the message that it answers. */
 export function getThreadMessageActions(chatId: string, threadId: string, messageId: string): QuickActionEntry[] {
-  const state = store.getState();
-  const message = getThreadMessage(state, threadId, messageId);
-  if (!message) return [];
-  const fallback = getChatMessage(state, chatId, threadId);
-  return toActions(message, { id: threadId, ids: [messageId], chatId, fallback });
+  const message = getThreadMessage(store.getState(), threadId, messageId);
+  return message ? toActions(message, { id: threadId, ids: [messageId], chatId }) : [];
 }

@@ -1,18 +1,16 @@
 import { act, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '@/app/slices';
-import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
-import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
-import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import { goBack } from '@/core/navigation/navigationService';
-import { createUnreadListCacheKey, setUnreadList } from '@/core/session/unreadLists';
 import { reset } from '@/core/store/lifecycle';
 import { store, useAppSelector } from '@/core/store/store';
+import { getUnreadChats } from '@/core/unread/selectors';
+import { hearItem } from '@/core/unread/unread';
 import { getContent, getEditPlace, write } from '@/features/composer/state/composers';
 import { EMPTY_PAGE } from '@/model/page';
-import type { TeamchatTimelineItem, UnreadChatEntry } from '@/model/teamChat';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { beginEdit, editMessage } from '../actions/editMessage';
 import { getChat } from '../state/chatActions';
@@ -104,14 +102,13 @@ test('in a thread the answered message is changed in its chat, a reply in the th
   );
   expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(2);
 
-  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 500 });
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 409 });
   await edit({ id: threadId }, 'Refused');
   expect(getMessageToEdit(getState())?.id).toBe(threadId);
   expect(getContent(getState(), getEditPlace(threadId)).text).toBe('Refused');
   expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(`New text of ${threadId}`);
 });
 
-const client = getWorkspaceScopedApiClient(createApiClient(''), 'w');
 const OpenChat = () => {
   useOpenChat();
   return null;
@@ -143,9 +140,7 @@ function ReadMark() {
 }
 const Chat = () => (
   <Provider store={store}>
-    <WorkspaceApiClientContext value={client}>
-      <ReadMark />
-    </WorkspaceApiClientContext>
+    <ReadMark />
   </Provider>
 );
 
@@ -153,7 +148,7 @@ test('a read mark that is refused makes the message unread again, and is not tri
   const { me, parent, chatId } = findThread();
   parent.unreadBy.add(me);
   unread = { chatId, id: parent.id };
-  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 500, times: 50 });
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 409, times: 50 });
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
   await renderRoutes({ Chat }).open('Chat');
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
@@ -169,14 +164,12 @@ test.each([
   parent.unreadBy.add(me);
   unread = { chatId, threadId, id: parent.id };
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
-  setUnreadList(client, undefined, [
-    { type: 'GROUP', chatId, unreadMessageCount: 2 },
-    { type: 'THREAD', threadId: 'thread', unreadMessageCount: 1 },
-  ]);
+  const [workspaceId] = platform.workspaceIds;
+  dispatch(hearItem({ workspaceId, itemId: `a${threadId}`, place: { type: 'GROUP', chatId } }));
+  dispatch(hearItem({ workspaceId, itemId: `b${threadId}`, place: { type: 'THREAD', threadId: 'thread' } }));
   await renderRoutes({ Chat }).open('Chat');
   await waitFor(() =>
     expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*/read' })).toHaveLength(1),
   );
-  const marks = QUERY_CLIENT.getQueryData<UnreadChatEntry[]>(createUnreadListCacheKey('w'));
-  expect(marks?.map(({ type }) => type)).toEqual(left);
+  expect(getUnreadChats(getState()).map(({ type }) => type)).toEqual(left);
 });

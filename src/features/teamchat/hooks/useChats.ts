@@ -32,43 +32,43 @@ function useOverviewLoads() {
     loads.current = [];
   };
 
-  /** Answers whether it came to its end: a newer load cuts it off. */
-  async function load(silent: boolean): Promise<boolean> {
+  /** A newer load cuts it off. */
+  function load(silent: boolean) {
     cancel();
     const request = store.dispatch(getOverviewChats({ silent }));
     loads.current.push(request);
-    const { meta, payload } = await request;
+    return request;
+  }
+
+  /** Answers whether it came to its end. */
+  async function loadOrTell(): Promise<boolean> {
+    const { meta, payload } = await load(false);
     if (meta.requestStatus === 'fulfilled') return true;
     if (meta.aborted) return false;
     // Whoever is busy elsewhere is left alone: giving up leads to the inbox.
     if (!isTimeout(payload) && navigation.isFocused())
-      ErrorMsg.showWithRetry(
-        t,
-        payload,
-        () => load(silent),
-        () => navigate('Home'),
-      );
+      ErrorMsg.showWithRetry(t, payload, loadOrTell, () => navigate('Home'));
     return true;
   }
 
   async function refresh() {
     setIsRefreshing(true);
-    if (await load(false)) setIsRefreshing(false);
+    if (await loadOrTell()) setIsRefreshing(false);
   }
 
-  const enter = useEffectEvent(() => load(false));
+  const enter = useEffectEvent(() => void loadOrTell());
   const leave = useEffectEvent(() => {
     cancel();
     setIsRefreshing(false);
   });
   useEffect(() => {
     if (!isFocused) return;
-    void enter();
+    enter();
     return () => leave();
   }, [isFocused]);
   useReturn(async () => {
-    await load(true);
-    return true;
+    const { meta } = await load(true);
+    return meta.requestStatus === 'fulfilled' || meta.aborted;
   });
 
   return { isRefreshing, refresh };

@@ -28,12 +28,9 @@ const Media = () => (
 
 test('the files of a chat load by the hundred, up to the last; a first load that fails can be tried again', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
-  const chats = [...(workspace?.chatItems ?? [])].map(([chatId, items]) => ({
-    chatId,
-    count: items.flatMap(({ fileIds }) => fileIds).length,
-  }));
-  const chat = chats.find(({ count }) => count > 1);
-  id = chat?.chatId ?? '';
+  id = [...(workspace?.chats.keys() ?? [])][0] ?? '';
+  platform.control.colleagueWrites({ chatId: id, files: Array.from({ length: 101 }, (_, number) => `${number}.pdf`) });
+  const count = workspace?.chatItems.get(id)?.flatMap(({ fileIds }) => fileIds).length;
   const asked = () =>
     platform.control
       .received({ request: `GET /teamchat/v1/chats/${id}/attachments` })
@@ -50,10 +47,11 @@ test('the files of a chat load by the hundred, up to the last; a first load that
   forgetAnswers();
   await act(async () => alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1)));
   await waitFor(() => expect(media.isLoading).toBe(false), { timeout: 4000 });
-  expect(getAttachmentsSize(store.getState(), id)).toBe(chat?.count);
+  expect(getAttachmentsSize(store.getState(), id)).toBe(100);
   expect([media.isError, media.isLastPage]).toEqual([false, false]);
 
   await act(() => media.next());
+  expect(getAttachmentsSize(store.getState(), id)).toBe(count);
   expect(media.isLastPage).toBe(true);
   await act(() => media.next());
   expect(asked()).toEqual(['?page=0&size=100', '?page=0&size=100', '?page=1&size=100']);

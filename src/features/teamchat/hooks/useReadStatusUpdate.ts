@@ -1,18 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
-import { invalidateUnreadList, setUnreadList } from '@/core/session/unreadLists';
 import { store } from '@/core/store/store';
-import type { UnreadChatEntry } from '@/model/teamChat';
 import { useNetworkState } from '@/platform/network';
 import { readMessage } from '../state/messageActions';
 
 type Place = { chatId: string; threadId?: string };
 
-/** Marks a chat or a thread read while somebody looks at it, and takes it off the workspace's unread marks. */
+/** Marks a chat or a thread read while somebody looks at it. */
 export function useReadStatusUpdate({ chatId, threadId }: Place, newestUnreadId?: string) {
-  const apiClient = useWorkspaceApiClient();
   const isFocused = useIsFocused();
   const isActive = useAppState() === AppStateTypes.ACTIVE;
   const { isConnected } = useNetworkState();
@@ -28,14 +24,9 @@ export function useReadStatusUpdate({ chatId, threadId }: Place, newestUnreadId?
     const { current: ids } = tried;
     ids.add(newestUnreadId);
     const variant = threadId ? 'thread' : 'chat';
-    // Whoever reads a thread has not read what else is new in its chat.
-    const isRead = (entry: UnreadChatEntry) =>
-      entry.type === 'THREAD' ? entry.threadId === threadId : !threadId && entry.chatId === chatId;
-    setUnreadList(apiClient, undefined, (list) => list?.filter((entry) => !isRead(entry)));
     void store.dispatch(readMessage({ id: newestUnreadId, chatId, threadId, variant })).then(({ meta }) => {
       // An answer that was under way may show it unread once more; that deserves another mark.
       if (meta.requestStatus === 'fulfilled') ids.delete(newestUnreadId);
-      else void invalidateUnreadList(apiClient);
     });
-  }, [apiClient, canMark, chatId, threadId, newestUnreadId]);
+  }, [canMark, chatId, threadId, newestUnreadId]);
 }

@@ -1,6 +1,5 @@
 import { ActivityIndicator, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useAppSelector } from '@/core/store/store';
@@ -30,16 +29,12 @@ export function ThreadsScreen() {
   const { key } = useTheme();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const apiClient = useWorkspaceApiClient();
   const { messages, unread } = useAppSelector(getThreadsMessagesWithUnreadMap);
   const threads = useThreads();
   const { visible, onViewableItemsChanged } = useViewableItems();
 
   const openMenu = () =>
-    openBottomSheet('QuickActions', {
-      vertical: getVerticalQuickActionsForReadThreadMessages(apiClient),
-      horizontal: [],
-    });
+    openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForReadThreadMessages(), horizontal: [] });
   const headerHeight = getCommonBlurredHeaderHeight(top);
   const $low = { marginTop: height * 0.25 - headerHeight };
   const getEmptyView = () => {

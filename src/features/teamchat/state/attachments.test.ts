@@ -7,11 +7,10 @@ import { getAttachmentsPage, getChatAttachments } from './selectAttachments';
 const { dispatch, getState } = store;
 
 test("a chat's files are one list, newest first, whether loaded, sent or told live", () => {
-  const toFile = (id: string, day?: number) =>
-    ({ id, createdAt: day && `2024-03-0${day}T00:00:00Z` }) as TeamchatAttachment;
+  const toFile = (id: string, day: number) => ({ id, createdAt: `2024-03-0${day}T00:00:00Z` }) as TeamchatAttachment;
   const getIds = () => getChatAttachments(getState(), 'chat').map(({ id }) => id);
   const argument = { chatId: 'chat', text: '' };
-  const sent = { createdAt: '2024-03-04T00:00:00Z', attachments: [toFile('sent')] } as TeamchatTimelineItem;
+  const sent = { createdAt: '2024-03-04T00:00:00Z', attachments: [toFile('sent', 4)] } as TeamchatTimelineItem;
   dispatch(sendTeamchatMessage.fulfilled(sent, '', argument));
   expect(getIds()).toEqual([]);
 
@@ -21,9 +20,10 @@ test("a chat's files are one list, newest first, whether loaded, sent or told li
   };
   load([toFile('new', 3), toFile('old', 1)], 3);
   dispatch(sendTeamchatMessage.fulfilled(sent, '', argument));
-  dispatch(addAttachments({ chatId: 'chat', attachments: [toFile('live')] }));
+  dispatch(addAttachments({ chatId: 'chat', attachments: [toFile('live', 5)] }));
   expect(getIds()).toEqual(['live', 'sent', 'new', 'old']);
-  load([toFile('live', 2)], 0, true);
-  expect(getIds()).toEqual(['sent', 'new', 'live', 'old']);
+  // The message with the sent one was deleted while nobody told.
+  load([toFile('live', 5), toFile('new', 3)], 0, true);
+  expect(getIds()).toEqual(['live', 'new', 'old']);
   expect(getAttachmentsPage(getState(), 'chat').current).toBe(3);
 });

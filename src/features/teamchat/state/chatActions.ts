@@ -1,5 +1,6 @@
 import { RestApi } from '@/core/api/RestApi';
 import { sleep } from '@/core/helpers/sleep';
+import { inTurn } from '@/core/store/inTurn';
 import { type AppDispatch, createAppThunk } from '@/core/store/store';
 import type { PageLoad } from '@/core/store/timelines';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
@@ -20,7 +21,7 @@ type ListLoad = { page?: number; sortBy?: string; silent?: boolean };
 /** `fallback`: the chat as it is before the change. */
 type Change<Data = unknown> = { id: string; fallback: V2Chat } & Data;
 
-/** Shows at once. When the platform refuses, the slices take it back and the user is told which chat it was. */
+/** Shows at once. When the platform refuses, it shows no more and the user is told which chat it was. */
 const createChange = <Argument extends Change, Result>(
   type: string,
   send: (argument: Argument, dispatch: AppDispatch) => Promise<Result>,
@@ -28,7 +29,7 @@ const createChange = <Argument extends Change, Result>(
   createAppThunk(type, (argument: Argument, { dispatch }) =>
     orTellRefusal(
       () => getChatName(argument.fallback),
-      () => send(argument, dispatch),
+      () => inTurn([argument.id], () => send(argument, dispatch)),
     ),
   );
 

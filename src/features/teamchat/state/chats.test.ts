@@ -51,12 +51,6 @@ function getChatId() {
 const getAll = (id: string) => getChatMessages(store.getState(), id);
 const getItem = (chatId: string, id: string) => getChatMessage(store.getState(), chatId, id);
 const reload = (id: string, size = 30) => dispatch(getChatTimeline({ id, size, keepPage: true }));
-/** What changed just now is not taken from loads: the HTTP client may answer them from its cache. */
-function waitForCache() {
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockImplementation(() => now + 4000);
-}
-afterEach(() => jest.restoreAllMocks());
 
 const write = (chatId: string, text: string) => dispatch(sendTeamchatMessage({ chatId, text })).unwrap();
 const answer = (chatId: string, threadId: string, text: string) =>
@@ -73,14 +67,14 @@ test('changes show at once, are undone when refused, and end as the platform has
   const reaction = { id: chatId, messageId: first.id, emojiUnicode: '👍', member: first.createdByUser };
 
   const changes = [
-    () => dispatch(editTeamchatMessage({ chatId, id: first.id, text: 'changed', fallback: first })),
+    () => dispatch(editTeamchatMessage({ chatId, id: first.id, text: 'changed' })),
     () => dispatch(addReaction(reaction)),
     () => dispatch(removeReaction(reaction)),
     () => dispatch(deleteMessage({ id: chatId, ids: [shared?.id ?? '', first.id, parent.id] })),
   ];
   for (const change of changes) {
     const before = getAll(chatId);
-    platform.control.fault({ request: '* /teamchat/v1/messages*', status: 500 });
+    platform.control.fault({ request: '* /teamchat/v1/messages*', status: 409 });
     const refused = change();
     expect(getAll(chatId)).not.toEqual(before);
     await refused;
@@ -110,9 +104,9 @@ test('the last reply takes a deleted parent with it, but no message that still s
     const reply = await answer(chatId, parent.id, 'reply');
     if (isParentDeleted) await dispatch(deleteMessage({ id: chatId, ids: [parent.id] }));
     const fallback = getItem(chatId, parent.id);
-    const remove = () => dispatch(deleteMessage({ id: parent.id, ids: [reply.id], chatId, fallback }));
+    const remove = () => dispatch(deleteMessage({ id: parent.id, ids: [reply.id], chatId }));
 
-    platform.control.fault({ request: 'DELETE /teamchat/v1/messages', status: 500 });
+    platform.control.fault({ request: 'DELETE /teamchat/v1/messages', status: 409 });
     await remove();
     expect(getItem(chatId, parent.id)).toEqual(fallback);
     expect(getThreadMessages(store.getState(), parent.id)).toMatchObject([{ id: reply.id, type: 'MESSAGE' }]);
@@ -152,7 +146,7 @@ test('each reply counts once, in whatever order it is told', async () => {
   dispatch(sendThreadMessage.fulfilled({ ...own, id: 'mine', createdAt: late.createdAt }, '', argument));
   expect(getCounts()).toMatchObject({ total: 4, unread: 2 });
 
-  const remove = { id: parent.id, ids: ['mine'], chatId, fallback: getItem(chatId, parent.id) };
+  const remove = { id: parent.id, ids: ['mine'], chatId };
   dispatch(deleteMessage.pending('', remove));
   dispatch(deleteMessage.fulfilled(undefined, '', remove));
   for (const itemId of ['mine', 'early', 'early'])
@@ -160,7 +154,6 @@ test('each reply counts once, in whatever order it is told', async () => {
   expect(getCounts()).toMatchObject({ total: 2 });
 
   // The platform knows only one of them. Its sum holds, also for what is told late.
-  waitForCache();
   await reload(chatId, 31);
   tell(own, true);
   expect(getCounts()).toMatchObject({ total: 1, unread: 0 });
@@ -172,7 +165,7 @@ test('a late answer of a load undoes nothing that has happened since', async () 
   const [edited, deleted, parent] = [await write(chatId, 'a'), await write(chatId, 'b'), await write(chatId, 'c')];
   const stale = getAll(chatId);
   const load = getChatTimeline.pending('load', { id: chatId, keepPage: true });
-  dispatch(editTeamchatMessage.pending('edit', { chatId, id: edited.id, text: 'changed', fallback: edited }));
+  dispatch(editTeamchatMessage.pending('edit', { chatId, id: edited.id, text: 'changed' }));
   dispatch(load);
   dispatch(deleteChatMessage({ chatId, itemId: deleted.id }));
   const event = { chatId, timelineItemId: parent.id, emojiUnicode: '🎉', user: parent.createdByUser };
@@ -206,9 +199,6 @@ test('a reload keeps the place in the timeline and drops what was deleted while 
   // Told live, and deleted before any load has listed it.
   const live = { ...newest, id: 'live', createdAt: new Date().toISOString() };
   dispatch(addNewMessage({ item: live, chat: { id: chatId, type: 'GROUP' } }));
-  await reload(chatId, 44);
-  expect(getItem(chatId, live.id)).toEqual(live);
-  waitForCache();
   await reload(chatId, 45);
   expect(getAll(chatId).slice(0, 44)).toEqual(others);
   // The same record: its row is not drawn anew.

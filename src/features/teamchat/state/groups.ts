@@ -143,7 +143,10 @@ export const groups = createSlice({
       getIds,
       apply: (group, { members, fallback, isUserRemoved }) => {
         if (isUserRemoved) return null;
-        const removed = withoutMembers(fallback.members, members.map(({ id }) => id)).map(({ id }) => id);
+        const removed = withoutMembers(
+          fallback.members,
+          members.map(({ id }) => id),
+        ).map(({ id }) => id);
         return { members: withMembers(withoutMembers(group.members, removed), members) };
       },
     });

@@ -117,7 +117,7 @@ test('when half of a change of members fails, the list shows who is really there
   const newcomer = everybody.find(({ id }) => !group.members.some((one) => one.id === id));
   if (!first || !second || !newcomer) throw new Error('The demo data has too few people');
   const members = [...group.members.filter(({ id }) => id !== first.id), newcomer];
-  platform.control.fault({ request: 'DELETE /teamchat/v1/chats/*/members', status: 500 });
+  platform.control.fault({ request: 'DELETE /teamchat/v1/chats/*/members', status: 403 });
   platform.control.fault({ request: 'GET /teamchat/v1/chats/*/members', delay: 50 });
 
   await dispatch(updateGroupMembers({ id: group.id, members, fallback: group }));
@@ -134,7 +134,7 @@ test('a found group is joined before it opens; a refused one is as it was', asyn
   await dispatch(searchForGroups());
   const found = getGroupsFromSearch(getState()).find(({ isUserInMembers }) => !isUserInMembers);
   if (!found) throw new Error('The demo data has no group to join');
-  platform.control.fault({ request: 'POST /teamchat/v1/chats/*/members', status: 500 });
+  platform.control.fault({ request: 'POST /teamchat/v1/chats/*/members', status: 403 });
   await expect(startChat(found, false)).rejects.toThrow();
   expect([getGroup(getState(), found.id), getGroupFromSearch(getState(), found.id)]).toEqual([null, found]);
 
@@ -149,7 +149,8 @@ test('a chat that the lists lack comes with its first message', async () => {
   const [direct] = getOverviewDirects(getState()).read;
   if (!direct?.lastMessage) throw new Error('The demo data has no direct');
   const { id, type, lastMessage: item } = direct;
-  dispatch(removeDirects([id]));
+  dispatch(archiveChat.pending('', { id, fallback: direct }));
+  dispatch(archiveChat.fulfilled(direct, '', { id, fallback: direct }));
   await dispatch(applyNewItem({ item, chat: { id, type } }));
   while (!getChat(getState(), id)) await sleep(20);
 });

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ByActor } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
+import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import type { TeamMember } from '@/core/store/team/team';
 import type { PageLoad } from '@/core/store/timelines';
@@ -89,15 +90,13 @@ type Edit = {
   chatId: string;
   id: string;
   text?: string;
-  /** The message as it is before. */
-  fallback: TeamchatTimelineItem;
 };
 
 export const editTeamchatMessage = createAppThunk(
   'v2teamchat/editTeamchatMessage',
   async ({ chatId, id, text = '' }: Edit): Promise<TeamchatTimelineItem | undefined> => {
     if (!chatId) return;
-    const { data } = await RestApi.teamchat.editTeamchatMessages({ id, text });
+    const { data } = await inTurn([id], () => RestApi.teamchat.editTeamchatMessages({ id, text }));
     return data;
   },
 );
@@ -110,13 +109,11 @@ type Deletion = {
   fileIds?: string[];
   /** Only for replies: the chat of the message that they answer. */
   chatId?: string;
-  /** Only for replies: the message that they answer, as it is before. */
-  fallback?: TeamchatTimelineItem;
 };
 
 export const deleteMessage = createAppThunk('v2teamchat/deleteMessage', async ({ ids }: Deletion) => {
   requireId(ids?.length);
-  await RestApi.teamchat.deleteTeamchatMessages({ ids });
+  await inTurn(ids, () => RestApi.teamchat.deleteTeamchatMessages({ ids }));
 });
 
 /** Somebody has deleted a reply. */
@@ -134,7 +131,9 @@ type Reaction = {
 const createReaction = (name: string, operation: 'ADDED' | 'REMOVED') =>
   createAppThunk(`v2teamchat/${name}`, async ({ messageId, emojiUnicode }: Reaction) => {
     requireId(messageId);
-    await RestApi.teamchat.reactToTeamchatMessage({ id: messageId, operation, emojiUnicode });
+    await inTurn([messageId], () =>
+      RestApi.teamchat.reactToTeamchatMessage({ id: messageId, operation, emojiUnicode }),
+    );
   });
 
 export const addReaction = createReaction('addReaction', 'ADDED');

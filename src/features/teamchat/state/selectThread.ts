@@ -29,9 +29,8 @@ export const getThreadHelpers = createSelector(
 export const getThreadPage = (state: RootState, threadId?: string) => getTimeline(state, threadId)?.page ?? EMPTY_PAGE;
 
 /** Oldest first. */
-export const getThreadMessages = createSelector(
-  [getTimeline],
-  (timeline) => (timeline ? timelines.getUnbroken(timeline).toReversed() : NO_REPLIES),
+export const getThreadMessages = createSelector([getTimeline], (timeline) =>
+  timeline ? timelines.getUnbroken(timeline).toReversed() : NO_REPLIES,
 );
 
 /** With what is on its way. */

@@ -54,7 +54,7 @@ test('a reply in a thread that was never loaded waits for its live event', () =>
   expect(getThreadSize(getState(), 'parent')).toBe(1);
 });
 
-test('what is read shows at once; refused, only the item that was sent is unread again', () => {
+test('what is read shows at once, and not what stands elsewhere; refused, it is unread again', () => {
   const replies = { total: 2, unread: 2 } as ThreadReplies;
   const deleted = toItem('deleted', 2, { type: 'DELETED_THREAD_PARENT' });
   for (const item of [toItem('parent', 0, { replies }), toItem('later', 1), deleted])
@@ -65,17 +65,18 @@ test('what is read shows at once; refused, only the item that was sent is unread
     ...['parent', 'later', 'deleted'].filter((id) => inChat(id)?.isUnread),
     ...['1', '2'].filter((id) => getThreadMessage(getState(), 'parent', id)?.isUnread),
   ];
+  const all = getUnread();
 
   const ofChat = { id: 'later', chatId: 'chat', variant: 'chat' } as const;
-  dispatch(readMessage.pending('', ofChat));
+  dispatch(readMessage.pending('chat', ofChat));
   expect(getUnread()).toEqual(['deleted', '1', '2']);
-  dispatch(readMessage.rejected(null, '', ofChat));
-  expect(getUnread()).toEqual(['later', 'deleted', '1', '2']);
+  dispatch(readMessage.rejected(null, 'chat', ofChat));
+  expect(getUnread()).toEqual(all);
 
   const ofThread = { id: '2', chatId: 'chat', threadId: 'parent', variant: 'thread' } as const;
-  dispatch(readMessage.pending('', ofThread));
+  dispatch(readMessage.pending('thread', ofThread));
   expect(inChat('parent')?.replies?.unread).toBe(0);
-  expect(getUnread()).toEqual(['deleted']);
-  dispatch(readMessage.rejected(null, '', ofThread));
-  expect(getUnread()).toEqual(['deleted', '2']);
+  expect(getUnread()).toEqual(['parent', 'later', 'deleted']);
+  dispatch(readMessage.rejected(null, 'thread', ofThread));
+  expect([inChat('parent')?.replies?.unread, getUnread()]).toEqual([2, all]);
 });

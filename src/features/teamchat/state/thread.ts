@@ -40,8 +40,7 @@ export const thread = createSlice({
       })
       .addCase(readAllThreadMessages.fulfilled, (state) => {
         for (const table of timelines.getTables(state))
-          for (const id of table.ids)
-            if (table.entities[id]?.isUnread) timelines.tell(table, id, { isUnread: false });
+          for (const id of table.ids) if (table.entities[id]?.isUnread) timelines.tell(table, id, { isUnread: false });
       });
 
     addItemChanges(builder, 'thread');

@@ -21,7 +21,9 @@ type Reacting = Pick<ReactionEvent, 'emojiUnicode' | 'operation'> & { user: Para
 export function react({ reactions = [] }: TeamchatTimelineItem, { emojiUnicode, operation, user }: Reacting) {
   const others = reactions.filter((one) => one.emojiUnicode !== emojiUnicode || one.user.id !== user?.id);
   if (operation === 'REMOVED') return { reactions: others };
-  return { reactions: others.length < reactions.length ? reactions : [...others, { emojiUnicode, user: toTeamchatUser(user) }] };
+  return {
+    reactions: others.length < reactions.length ? reactions : [...others, { emojiUnicode, user: toTeamchatUser(user) }],
+  };
 }
 
 export const hearDeletion = timelines.defineNews('deletion', toDeleted);

@@ -1,13 +1,21 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { type RootState, root } from '@/core/store/store';
+import { askAgain } from '@/core/store/askAgain';
+import type { Change } from '@/core/store/records';
+import { type RootState, root, store } from '@/core/store/store';
+import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
+import { getReloadSize } from '@/model/paging';
 import { attachments } from './attachments';
+import { getChat, searchForGroups } from './chatActions';
 import { chats } from './chats';
-import { directs } from './directs';
-import { groups } from './groups';
+import { directRecords, directs } from './directs';
+import { groupRecords, groups } from './groups';
 import { helpers } from './helpers';
-import { search } from './search';
+import { getChatTimeline, getThreadTimeline } from './messageActions';
+import { foundGroups, search } from './search';
 import { thread } from './thread';
 import { threads } from './threads';
+import { type TeamchatTimelines, timelines } from './timelines';
+import './unreadEffects';
 
 const reducer = combineReducers({
   directs: directs.reducer,
@@ -38,3 +46,36 @@ declare module '@/core/store/store' {
 }
 
 export const getTeamchat = (state: RootState): TeamchatState => state.v2teamchat;
+
+askAgain(
+  (state) => {
+    const { groups, directs } = getTeamchat(state);
+    return [...groupRecords.getUnsure(groups.groups), ...directRecords.getUnsure(directs.directs)];
+  },
+  (changes) => [...new Set(changes.flatMap(({ ids }) => ids))].map((id) => getChat(id)),
+);
+
+askAgain(
+  (state) => foundGroups.getUnsure(getTeamchat(state).search.groups),
+  () => [searchForGroups()],
+);
+
+/** Reloads the timelines in which something was changed. */
+const reload = (all: TeamchatTimelines, changes: readonly Change[], load: typeof getChatTimeline) =>
+  Object.entries(all).flatMap(([id, timeline]) => {
+    const unsure = timeline ? timelines.getUnsure(timeline.items) : [];
+    const isAsked = unsure.some(({ requestId }) => changes.some((change) => change.requestId === requestId));
+    if (!timeline || !isAsked) return [];
+    return load({ id, keepPage: true, size: getReloadSize(timelines.getUnbroken(timeline).length, PAGE_SIZE) });
+  });
+
+askAgain(
+  (state) => {
+    const { chats, thread } = getTeamchat(state);
+    return [chats, thread].flatMap(timelines.getTables).flatMap(timelines.getUnsure);
+  },
+  (changes) => {
+    const { chats, thread } = getTeamchat(store.getState());
+    return [...reload(chats, changes, getChatTimeline), ...reload(thread, changes, getThreadTimeline)];
+  },
+);

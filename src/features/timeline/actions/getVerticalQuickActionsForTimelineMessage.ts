@@ -62,7 +62,7 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
       action({ title: t.resend(), Icon: icons.rotateCw }, () => resendFailedMessage(conversationId, entry.id)),
     entry.deliveryStatus === 'FAILED' &&
       action({ title: t.delete(), Icon: icons.trash2, titleStyle: red, iconProps: red }, async () => {
-        const { meta } = await store.dispatch(deleteMessage({ id: entry.id, conversationId, fallback: entry }));
+        const { meta } = await store.dispatch(deleteMessage({ id: entry.id, conversationId }));
         if (meta.requestStatus === 'rejected') haptic.error();
       }),
   ];

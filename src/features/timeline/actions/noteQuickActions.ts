@@ -14,15 +14,13 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { Modal } from '@/model/modal';
 import { deleteNote } from '../state/noteActions';
 import { getChatNote, timelineNoteToV2Note, type V2Note } from '../state/notes';
-import { getChatMessage, getNote } from '../state/selectors';
+import { getNote } from '../state/selectors';
 
 const ICON = { width: 22, height: 22 };
 
 async function remove({ id, conversationId }: V2Note) {
   haptic.medium();
-  const entry = getChatMessage(store.getState(), conversationId, id);
-  const fallback = entry?.timelineType === 'NOTE' ? entry : undefined;
-  const outcome = await store.dispatch(deleteNote({ noteId: id, conversationId, fallback }));
+  const outcome = await store.dispatch(deleteNote({ noteId: id, conversationId }));
   // The note comes back by itself: without a word that would look like a mistake of the app.
   if (deleteNote.rejected.match(outcome)) ErrorMsg.show({ t: getTranslator(), error: outcome.payload });
 }

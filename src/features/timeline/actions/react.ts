@@ -3,7 +3,7 @@ import { getSignedInUser, getSignedInUserIds } from '@/core/store/account/select
 import { store } from '@/core/store/store';
 import { BatchedOperation } from '@/model/batchedOperation';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { getShownReactions, toggleReaction } from '../logic/noteReactions';
+import { getShownReactions, hasReacted } from '../logic/noteReactions';
 import { reactToMessage, updateNoteReaction } from '../state/actions';
 import { getChatMessage, getNote } from '../state/selectors';
 
@@ -23,7 +23,6 @@ export function toggleMessageReaction(emoji: string, conversationId: string, mes
       emoji,
       operation: isOwn ? BatchedOperation.remove : BatchedOperation.add,
       sender: getSignedInUser(state),
-      fallback: message,
     }),
   );
 }
@@ -38,14 +37,9 @@ function changeNoteReaction({ conversationId, noteId }: NoteKey, emoji: string, 
   if (!note || !ownId || !conversationId) return;
   if (isOnlyNew && getShownReactions(note.reactions).some(({ emojiUnicode }) => emojiUnicode === emoji)) return;
   prepareLayoutAnimation();
+  const operation = hasReacted(note.reactions, emoji, ownId) ? 'remove' : 'add';
   store.dispatch(
-    updateNoteReaction({
-      ...toggleReaction(note.reactions, emoji, ownId),
-      conversationId,
-      reaction: emoji,
-      note,
-      variant: getChatMessage(state, conversationId, noteId) ? 'in_timeline' : 'out_of_timeline',
-    }),
+    updateNoteReaction({ conversationId, noteId: note.noteId, reaction: emoji, operation, userId: ownId }),
   );
 }
 

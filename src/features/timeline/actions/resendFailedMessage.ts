@@ -1,6 +1,5 @@
 import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
-import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { resendMessage } from '../state/actions';
 import { getChatMessage } from '../state/selectors';
 
@@ -9,7 +8,6 @@ export async function resendFailedMessage(conversationId: string, messageId: str
   const entry = getChatMessage(store.getState(), conversationId, messageId);
   // A second press finds it on its way.
   if (!entry || !('deliveryStatus' in entry) || entry.deliveryStatus !== 'FAILED') return;
-  const fallback: TimelineMessage | TimelineMail = entry;
-  const { meta } = await store.dispatch(resendMessage({ id: messageId, conversationId, fallback }));
+  const { meta } = await store.dispatch(resendMessage({ id: messageId, conversationId }));
   if (meta.requestStatus === 'rejected') haptic.error();
 }

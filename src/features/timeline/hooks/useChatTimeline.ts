@@ -4,7 +4,7 @@ import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize, isLastPage } from '@/model/paging';
 import { isShouldNotFetchConversationDetails } from '../actions/isShouldNotFetchConversationDetails';
 import { getTimeline } from '../state/actions';
-import { getChatHelpers, getChatPage, getChatSize } from '../state/selectors';
+import { getChatHelpers, getChatPage, getChatSize, getIsTimelineLoaded } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
 import { useNextPages } from './useNextPages';
 
@@ -14,6 +14,7 @@ const PAST_THE_CACHE = { override: true, ttl: 0 };
 export function useChatTimeline(id = '') {
   const { page: startPage = 0, isFromSearch = false } = useChatRoute().params;
   const { isLoading, isError } = useAppSelector((state) => getChatHelpers(state, id));
+  const isLoaded = useAppSelector((state) => getIsTimelineLoaded(state, id));
   const page = useAppSelector((state) => getChatPage(state, id));
 
   const { isRefreshing, refresh, retry, track } = useLoads(
@@ -42,6 +43,7 @@ export function useChatTimeline(id = '') {
 
   return {
     isLoading,
+    isLoaded,
     isError,
     isRefreshing,
     refresh: async () => {

@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
-import { updateUnreadConversationsRealtimeMutation } from '@/features/inbox/queries/unreadConversations';
 import { useNetworkState } from '@/platform/network';
 import { markAsRead } from '../actions/markAsRead';
 
@@ -11,7 +9,6 @@ import { markAsRead } from '../actions/markAsRead';
  * unread, so that all get their turn.
  */
 export function useReadStatusUpdate(conversationId: string, newestUnreadId?: string) {
-  const apiClient = useWorkspaceApiClient();
   const isFocused = useIsFocused();
   const isActive = useAppState() === AppStateTypes.ACTIVE;
   const { isConnected } = useNetworkState();
@@ -25,8 +22,6 @@ export function useReadStatusUpdate(conversationId: string, newestUnreadId?: str
   }, [canMark]);
 
   useLayoutEffect(() => {
-    if (!canMark || !newestUnreadId) return;
-    markAsRead(conversationId, newestUnreadId, visit.current);
-    updateUnreadConversationsRealtimeMutation(apiClient, { conversationId });
-  }, [canMark, conversationId, newestUnreadId, apiClient]);
+    if (canMark && newestUnreadId) markAsRead(conversationId, newestUnreadId, visit.current);
+  }, [canMark, conversationId, newestUnreadId]);
 }

@@ -1,5 +1,5 @@
 import type { NoteReaction } from '@/model/timeline';
-import { addReaction, getShownReactions, toggleReaction } from './noteReactions';
+import { addReaction, getShownReactions, hasReacted, removeReaction } from './noteReactions';
 
 const toList = (text: string): NoteReaction[] =>
   text
@@ -18,7 +18,9 @@ test.each<[before: string, emoji: string, operation: string, after: string]>([
   ['👍:me 🎉:b', '👍', 'remove', '👍: 🎉:b'],
   ['👍: 🎉:b', '👍', 'add', '👍:me 🎉:b'],
 ])('a press makes of "%s" with %s: %s, "%s"', (before, emoji, operation, after) => {
-  expect(toggleReaction(toList(before), emoji, 'me')).toEqual({ operation, reactions: toList(after) });
+  const list = toList(before);
+  expect(hasReacted(list, emoji, 'me')).toBe(operation === 'remove');
+  expect((operation === 'add' ? addReaction : removeReaction)(list, emoji, 'me')).toEqual(toList(after));
 });
 
 test('nobody counts twice, and what nobody has chosen does not show', () => {

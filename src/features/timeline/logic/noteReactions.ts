@@ -2,15 +2,15 @@ import type { NoteReaction } from '@/model/timeline';
 
 type Reactions = readonly NoteReaction[];
 
-const hasReacted = ({ userIds }: NoteReaction, userId: string) => userIds?.includes(userId) ?? false;
+export const hasReacted = (reactions: Reactions = [], emoji: string, userId: string) =>
+  reactions.some(({ emojiUnicode, userIds }) => emojiUnicode === emoji && userIds?.includes(userId));
 
 export function addReaction(reactions: Reactions = [], emoji: string, userId: string): NoteReaction[] {
+  if (hasReacted(reactions, emoji, userId)) return [...reactions];
   const isKnown = reactions.some(({ emojiUnicode }) => emojiUnicode === emoji);
   if (!isKnown) return [...reactions, { emojiUnicode: emoji, userIds: [userId], users: [] }];
   return reactions.map((one) =>
-    one.emojiUnicode === emoji && !hasReacted(one, userId)
-      ? { ...one, userIds: [...(one.userIds ?? []), userId] }
-      : one,
+    one.emojiUnicode === emoji ? { ...one, userIds: [...(one.userIds ?? []), userId] } : one,
   );
 }
 
@@ -19,14 +19,6 @@ export const removeReaction = (reactions: Reactions = [], emoji: string, userId:
   reactions.map((one) =>
     one.emojiUnicode === emoji ? { ...one, userIds: (one.userIds ?? []).filter((id) => id !== userId) } : one,
   );
-
-/** What a press on an emoji makes of them. */
-export function toggleReaction(reactions: Reactions = [], emoji: string, userId: string) {
-  const isOwn = reactions.some((one) => one.emojiUnicode === emoji && hasReacted(one, userId));
-  return isOwn
-    ? { operation: 'remove' as const, reactions: removeReaction(reactions, emoji, userId) }
-    : { operation: 'add' as const, reactions: addReaction(reactions, emoji, userId) };
-}
 
 /** Those that somebody has chosen, in an order that does not change with the next one. */
 export const getShownReactions = (reactions?: Reactions | null): NoteReaction[] =>

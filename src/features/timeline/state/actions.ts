@@ -7,7 +7,7 @@ import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { Page } from '@/model/page';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { CurrentUser } from '@/model/people';
-import type { NoteReaction, TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
+import type { TimelineMessage, TimelineObject } from '@/model/timeline';
 import { keepOwnPictures } from '../logic/keepOwnPictures';
 
 // Heard by several slices: this file imports none of them.
@@ -39,10 +39,9 @@ export const getTimeline = createAppThunk(
   },
 );
 
-/** `count`: the conversation's unread messages before, put back when it fails. */
 export const readMessage = createAppThunk(
   'chat/readMessage',
-  async ({ messageId }: { conversationId: string; messageId: string; count?: number }) => {
+  async ({ messageId }: { conversationId: string; messageId: string }) => {
     await RestApi.readMessage(messageId);
   },
 );
@@ -66,9 +65,7 @@ export const sendMessage = createAppThunk(
   },
 );
 
-type SentEntry = TimelineMessage | TimelineMail;
-/** `fallback`: the entry as it is before the change. */
-type FailedMessage = { id: string; conversationId: string; fallback: SentEntry };
+type FailedMessage = { id: string; conversationId: string };
 
 export const resendMessage = createAppThunk('chat/resendMessage', async ({ id }: FailedMessage) => {
   const { data } = await RestApi.resendMessage(id);
@@ -86,8 +83,6 @@ export type ReactToMessageArgument = {
   emoji: string;
   operation?: BatchedOperationValue;
   sender?: Partial<CurrentUser> | null;
-  /** The message as it is before; absent when it is not loaded. */
-  fallback?: TimelineMessage;
 };
 
 export const reactToMessage = createAppThunk(
@@ -102,17 +97,16 @@ export type UpdateNoteReactionArgument = {
   conversationId: string;
   reaction: string;
   operation: 'add' | 'remove';
-  note: TimelineNote;
-  /** As the note shall have them. */
-  reactions?: NoteReaction[];
-  variant: 'in_timeline' | 'out_of_timeline';
+  noteId: string;
+  /** Who reacts. */
+  userId: string;
 };
 
 export const updateNoteReaction = createAppThunk(
   'chat/updateNoteReaction',
-  async ({ operation, note, reaction }: UpdateNoteReactionArgument) => {
+  async ({ operation, noteId, reaction }: UpdateNoteReactionArgument) => {
     const react = operation === 'add' ? RestApi.reactions.note.add : RestApi.reactions.note.remove;
-    const { data } = await react(note.noteId, reaction);
+    const { data } = await react(noteId, reaction);
     return data;
   },
 );

@@ -9,6 +9,7 @@ import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk, type RootState, root } from '@/core/store/store';
 import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { MessageAttachment } from '@/model/timeline';
+import { keepAddresses } from '../logic/toNewerEntry';
 
 /** All files of a conversation, also those of messages that its timeline has not loaded. */
 type ConversationFiles = {
@@ -55,7 +56,8 @@ export const attachments = createSlice({
     ) => {
       if (!payload.conversationId) return;
       const files = provideFiles(state, payload.conversationId);
-      files.attachments = adapter.upsertMany(files.attachments, payload.attachments);
+      const news = payload.attachments.map((one) => keepAddresses(files.attachments.entities[one.id], one));
+      files.attachments = adapter.upsertMany(files.attachments, news);
     },
   },
   extraReducers: (builder) => {

@@ -73,25 +73,53 @@ test('a late answer of a timeline that was left is dropped, and conversations do
   expect(getChatHelpers(store.getState(), first)).toEqual({ isLoading: false, isError: false });
 });
 
-test('a reload removes what was deleted, keeps what is not listed yet, and joins up after a long absence', async () => {
+const toMessage = (id: string) =>
+  ({ timelineType: 'MESSAGE', id, timestamp: new Date().toISOString() }) as TimelineObject;
+const hear = (conversationId: string, ...update: TimelineObject[]) =>
+  store.dispatch(addEntityToChat({ id: conversationId, update, isNew: true }));
+
+test('a reload removes what was deleted, and nothing that was told while it was under way', async () => {
   const [id = ''] = findConversations(200, 300);
   const entries = getTimelines().get(id) as TimelineObject[];
   await reload(id);
   await loadOlder(id, 0, 2);
-  const sending = { timelineType: 'MESSAGE', id: 'local', timestamp: new Date().toISOString() } as TimelineObject;
-  store.dispatch(addEntityToChat({ id, update: [sending] }));
+  hear(id, toMessage('deleted while nobody told'));
   const [record] = getChatMessages(store.getState(), id).slice(5);
 
   entries.splice(-1, 1);
-  await reload(id, 0, 60);
-  expect(getKeys(id)).toEqual(['local', ...getStoredKeys(id).slice(0, 60)]);
+  const loading = reload(id, 0, 60);
+  hear(id, toMessage('new'));
+  await loading;
+  expect(getKeys(id)).toEqual(['new', ...getStoredKeys(id).slice(0, 60)]);
   // The same record, not an equal one: its row is not drawn anew.
   expect(getChatMessages(store.getState(), id)).toContain(record);
+});
 
-  for (let count = 0; count < 130; count++) platform.control.customerWrites({ conversationId: id, text: `${count}` });
-  await reload(id, 0, 60);
+test('no entry is missing between what is shown and what was told after a long absence', async () => {
+  const [id = ''] = findConversations(40, 100);
+  await reload(id);
+  let news: TimelineObject[] = [];
+  for (let count = 0; count < 130; count++) news = platform.control.customerWrites({ conversationId: id, text: '…' });
+  hear(id, ...news);
+  await reload(id);
+  expect(getKeys(id)).toEqual(getStoredKeys(id).slice(0, 20));
   await loadOlder(id);
-  expect(new Set(getKeys(id))).toEqual(new Set(['local', ...getStoredKeys(id)]));
+  expect(getKeys(id)).toEqual(getStoredKeys(id));
+});
+
+test('while an older part is shown nothing new stands under it, and no page of another part joins it', async () => {
+  const [id = ''] = findConversations(150, 400);
+  await reload(id, 5);
+  hear(id, ...platform.control.customerWrites({ conversationId: id, text: 'Today' }));
+  // It has moved everything on by one.
+  expect(getKeys(id)).toEqual(getStoredKeys(id).slice(101, 121));
+
+  platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 200 });
+  const late = store.dispatch(getTimeline({ id, page: 6, size: 20 }));
+  store.dispatch(clearChat(id));
+  await reload(id);
+  await late;
+  expect(getKeys(id)).toEqual(getStoredKeys(id).slice(0, 20));
 });
 
 test('failed and aborted loads keep what is there', async () => {
@@ -115,6 +143,7 @@ test('a snooze told live is shown once, and only where the timeline is loaded', 
     );
   tell();
   expect(getKeys('a')).toEqual([]);
+  store.dispatch(getTimeline.pending('request', { id: 'a' }));
   tell();
   tell();
   tell('2024-03-01T10:00:00.000Z');

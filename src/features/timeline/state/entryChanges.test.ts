@@ -1,7 +1,7 @@
 import type { AsyncThunk } from '@reduxjs/toolkit';
 import { logout } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import type { TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
+import type { TimelineMessage, TimelineNote } from '@/model/timeline';
 import { deleteMessage, getTimeline, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
 import { addEntityToChat } from './chat';
 import { deleteNote, editNote } from './noteActions';
@@ -39,19 +39,25 @@ const thumbs = [{ emojiUnicode: '👍', userIds: ['me'], users: [] }];
 // biome-ignore lint/suspicious/noExplicitAny: the table holds actions of every argument
 type AnyThunk = AsyncThunk<any, any, any>;
 test.each<[string, AnyThunk, object, () => unknown, unknown]>([
-  ['sent again', resendMessage, { id: 'm', fallback: message }, () => get('m'), { deliveryStatus: 'SENT' }],
-  ['deleted', deleteMessage, { id: 'm', fallback: message }, () => getAll().length, 1],
+  ['sent again', resendMessage, { id: 'm' }, () => get('m'), { deliveryStatus: 'SENT' }],
+  ['deleted', deleteMessage, { id: 'm' }, () => getAll().length, 1],
   ['read', readMessage, { messageId: 'm' }, () => get('m'), { readStatus: 'READ' }],
   [
     'reacted to',
     reactToMessage,
-    { id: 'm', emoji: '👍', sender: { id: 'me' }, fallback: message },
+    { id: 'm', emoji: '👍', sender: { id: 'me' } },
     () => get('m'),
     { reactions: [{ emoji: '❤️' }, { actor: 'USER', emoji: '👍', user: { id: 'me' } }] },
   ],
-  ['reacted to, a note', updateNoteReaction, { note, reactions: thumbs }, () => get('n'), { reactions: thumbs }],
+  [
+    'reacted to, a note',
+    updateNoteReaction,
+    { noteId: 'n', reaction: '👍', operation: 'add', userId: 'me' },
+    () => get('n'),
+    { reactions: thumbs },
+  ],
   ['noted anew', editNote, { content: mention, fallback: note }, () => get('n'), { content: 'Ask @Bob' }],
-  ['deleted, a note', deleteNote, { noteId: 'n', fallback: note }, () => getAll().length, 1],
+  ['deleted, a note', deleteNote, { noteId: 'n' }, () => getAll().length, 1],
 ])('what a user has %s shows at once and is undone by a refusal', (_, thunk, change, look, expected) => {
   const before = getAll();
   const argument = { conversationId, ...change };
@@ -68,7 +74,7 @@ test.each([
 ])('a load that began before the answer does not undo that a message was %s', (_, thunk: AnyThunk) => {
   const load = { id: conversationId, keepPage: true };
   const old = { id: conversationId, messages: [message, note], page: { current: 0, next: null, previous: 0 } };
-  const change = { id: 'm', conversationId, fallback: message };
+  const change = { id: 'm', conversationId };
   store.dispatch(getTimeline.pending('before', load));
   store.dispatch(thunk.pending('r', change));
   store.dispatch(getTimeline.fulfilled(old, 'before', load));
@@ -86,9 +92,6 @@ test.each([
 });
 
 test('changes of entries that are not loaded leave no parts of them behind', () => {
-  store.dispatch(
-    addEntityToChat({ id: conversationId, update: [{ id: 'x', reactions: [] } as unknown as TimelineObject] }),
-  );
   store.dispatch(readMessage.pending('r', { conversationId, messageId: 'y' }));
   expect(getAll()).toEqual([message, note]);
 });

@@ -1,24 +1,25 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { toLightText } from '@/model/richText';
-import type { MessageReaction } from '@/model/timeline';
+import type { MessageReaction, NoteReaction } from '@/model/timeline';
+import { addReaction, removeReaction } from '../logic/noteReactions';
 import { getUpdatedReactions } from '../logic/reactions';
 import { deleteMessage, reactToMessage, readMessage, resendMessage, updateNoteReaction } from './actions';
 import { deleteNote, editNote } from './noteActions';
-import { type ChatState, entries, provideTimeline } from './timelines';
+import { type ChatState, timelines } from './timelines';
 
-const getTable = (state: ChatState, { conversationId }: { conversationId: string }) =>
-  provideTimeline(state, conversationId).chat;
+const getTable = (state: ChatState, { conversationId }: { conversationId: string }) => state[conversationId]?.items;
 const getIds = ({ id }: { id: string }) => [id];
+const getNoteIds = ({ noteId }: { noteId: string }) => [noteId];
 
 /** What users do to single entries. Call it after the cases of the slice. */
-export function addRecordChanges(builder: ActionReducerMapBuilder<ChatState>) {
-  entries.addChange(builder, resendMessage, getTable, { getIds, apply: () => ({ deliveryStatus: 'SENT' }) });
-  entries.addChange(builder, deleteMessage, getTable, { getIds, apply: () => null });
-  entries.addChange(builder, readMessage, getTable, {
+export function addEntryChanges(builder: ActionReducerMapBuilder<ChatState>) {
+  timelines.addChange(builder, resendMessage, getTable, { getIds, apply: () => ({ deliveryStatus: 'SENT' }) });
+  timelines.addChange(builder, deleteMessage, getTable, { getIds, apply: () => null });
+  timelines.addChange(builder, readMessage, getTable, {
     getIds: ({ messageId }) => [messageId],
     apply: () => ({ readStatus: 'READ' }),
   });
-  entries.addChange(builder, reactToMessage, getTable, {
+  timelines.addChange(builder, reactToMessage, getTable, {
     getIds,
     apply: (entry, { emoji, operation, sender }) => {
       const reactions = 'reactions' in entry ? (entry.reactions as MessageReaction[] | undefined) : undefined;
@@ -26,13 +27,16 @@ export function addRecordChanges(builder: ActionReducerMapBuilder<ChatState>) {
       return { reactions: getUpdatedReactions(reactions ?? [], reaction, operation) };
     },
   });
-  entries.addChange(builder, updateNoteReaction, getTable, {
-    getIds: ({ note, variant }) => (note && variant !== 'out_of_timeline' ? [note.noteId] : []),
-    apply: (_, { reactions = [] }) => ({ reactions }),
+  timelines.addChange(builder, updateNoteReaction, getTable, {
+    getIds: getNoteIds,
+    apply: (entry, { operation, reaction, userId }) => {
+      const reactions = 'reactions' in entry ? (entry.reactions as NoteReaction[] | undefined) : undefined;
+      return { reactions: (operation === 'add' ? addReaction : removeReaction)(reactions, reaction, userId) };
+    },
   });
-  entries.addChange(builder, deleteNote, getTable, { getIds: ({ noteId }) => [noteId], apply: () => null });
-  entries.addChange(builder, editNote, (state, { fallback }) => getTable(state, fallback), {
-    getIds: ({ fallback }) => [fallback.noteId],
+  timelines.addChange(builder, deleteNote, getTable, { getIds: getNoteIds, apply: () => null });
+  timelines.addChange(builder, editNote, (state, { fallback }) => getTable(state, fallback), {
+    getIds: ({ fallback }) => getNoteIds(fallback),
     apply: (_, { content }) => ({ content: toLightText(content) }),
     confirm: (_, note) => note,
   });

@@ -61,8 +61,7 @@ export const editNote = createAppThunk(
   },
 );
 
-/** `fallback` is the note as the timeline holds it; absent when it does not. */
-type NoteDeletion = { noteId: string; conversationId: string; fallback?: TimelineNote };
+type NoteDeletion = { noteId: string; conversationId: string };
 
 export const deleteNote = createAppThunk('chat/deleteNote', async ({ noteId }: NoteDeletion) => {
   await RestApi.deleteNote(noteId);

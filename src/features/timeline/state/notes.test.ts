@@ -68,7 +68,7 @@ test('what is refused is undone, and a note goes only when it is deleted', () =>
   expect(getAll()).toEqual([]);
 });
 
-test('a load that was cut off ends no newer one', () => {
+test('a load that was cut off ends no newer one, and what an answer lacks was deleted', () => {
   const arg = { id: conversationId, contactId: 'k' };
   const getIsLoading = () => getNotesHelpers(store.getState(), conversationId).isLoading;
   store.dispatch(getNotes.pending('1', arg));
@@ -77,5 +77,5 @@ test('a load that was cut off ends no newer one', () => {
   expect(getIsLoading()).toBe(true);
   store.dispatch(getNotes.fulfilled({ notes: [], page: { current: 0, next: 0, previous: 0 } }, '2', arg));
   expect(getIsLoading()).toBe(false);
-  expect(getAll()).toHaveLength(1);
+  expect(getAll()).toEqual([]);
 });

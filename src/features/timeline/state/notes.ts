@@ -1,16 +1,12 @@
-import {
-  createEntityAdapter,
-  createSelector,
-  createSlice,
-  type EntityState,
-  type PayloadAction,
-} from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getSignedInUser } from '@/core/store/account/selectors';
+import { begin, end } from '@/core/store/loading';
 import { type RootState, root } from '@/core/store/store';
+import { createTimelines, type Timelines } from '@/core/store/timelines';
 import { getUnderWay } from '@/features/composer/logic/matchArrivals';
 import { isWrittenBy } from '@/features/composer/logic/toArrival';
 import { getNotePlace, getSending } from '@/features/composer/state/composers';
-import { EMPTY_PAGE, type Page } from '@/model/page';
+import { EMPTY_PAGE } from '@/model/page';
 import { getDocumentFromString, getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { toTimelineNote } from '../logic/toTimelineNote';
@@ -24,21 +20,9 @@ export type V2Note = Pick<TimelineNote, 'conversationId' | 'writtenBy' | 'reacti
   createdAt: string;
 };
 
-type ConversationNotes = {
-  isLoading: boolean;
-  isError: boolean;
-  /** The request that began last: only its end ends the loading. */
-  lastLoad?: string;
-  notes: EntityState<V2Note, string>;
-  page: Page;
-};
+type NotesState = Timelines<V2Note>;
 
-type NotesState = Record<string, ConversationNotes | undefined>;
-
-/** Newest first. */
-const adapter = createEntityAdapter<V2Note>({
-  sortComparer: (a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt),
-});
+const table = createTimelines<V2Note>({ getTime: ({ createdAt }) => Date.parse(createdAt) });
 
 type AnyNote = Omit<TimelineNote, 'content' | 'timestamp'> & {
   id?: string;
@@ -56,25 +40,8 @@ export const timelineNoteToV2Note = ({ id, noteId, content, timestamp, ...note }
   content: typeof content === 'string' ? getDocumentFromString(content) : content,
 });
 
-function provideNotes(state: NotesState, conversationId: string): ConversationNotes {
-  state[conversationId] ??= {
-    isLoading: false,
-    isError: false,
-    notes: adapter.getInitialState(),
-    page: EMPTY_PAGE,
-  };
-  return state[conversationId];
-}
-
-function put(state: NotesState, conversationId: string, notes: V2Note[]) {
-  const record = provideNotes(state, conversationId);
-  record.notes = adapter.upsertMany(record.notes, notes);
-}
-
-function remove(state: NotesState, conversationId: string, ids: string[]) {
-  const record = provideNotes(state, conversationId);
-  record.notes = adapter.removeMany(record.notes, ids);
-}
+/** The answer names people as plain text only. What was sent still knows them. */
+const toConfirmed = (note: TimelineNote, sent: string): V2Note => timelineNoteToV2Note({ ...note, content: sent });
 
 const initialState: NotesState = {};
 
@@ -83,54 +50,49 @@ export const notes = createSlice({
   name: 'notes',
   initialState,
   reducers: {
-    /** `id`: the conversation. */
-    addNotes: (state, { payload }: PayloadAction<{ id: string; notes: V2Note[] }>) => {
-      if (payload.id) put(state, payload.id, payload.notes);
+    /** `id`: the conversation. `isNew`: they have just been written, and whoever knows them knows them better. */
+    addNotes: (state, { payload }: PayloadAction<{ id: string; notes: V2Note[]; isNew?: boolean }>) => {
+      if (!payload.id) return;
+      const { items } = table.provide(state, payload.id);
+      for (const note of payload.notes) (payload.isNew ? table.begin : table.add)(items, note);
     },
     /** `notes`: their ids. */
     removeNotes: (state, { payload }: PayloadAction<{ id: string; notes: string[] }>) => {
-      if (payload.id) remove(state, payload.id, payload.notes);
+      if (!payload.id) return;
+      for (const id of payload.notes) table.remove(table.provide(state, payload.id).items, id);
     },
   },
   extraReducers: (builder) => {
     builder
       .addCase(getNotes.pending, (state, { meta }) => {
-        if (!meta.arg.id) return;
-        Object.assign(provideNotes(state, meta.arg.id), { isLoading: true, isError: false, lastLoad: meta.requestId });
+        begin(table.provide(state, meta.arg.id), meta.requestId);
       })
       .addCase(getNotes.fulfilled, (state, { payload, meta }) => {
-        const record = provideNotes(state, meta.arg.id);
-        put(state, meta.arg.id, payload.notes);
-        record.page = payload.page;
-        if (record.lastLoad === meta.requestId) Object.assign(record, { isLoading: false, isError: false });
+        const timeline = table.provide(state, meta.arg.id);
+        end(timeline, meta);
+        table.answerPage(timeline, meta.requestId, { items: payload.notes, page: payload.page }, meta.arg);
       })
       .addCase(getNotes.rejected, (state, { meta }) => {
-        const record = meta.arg.id ? provideNotes(state, meta.arg.id) : undefined;
-        if (record?.lastLoad === meta.requestId) Object.assign(record, { isLoading: false, isError: !meta.aborted });
+        end(table.provide(state, meta.arg.id), meta);
       });
 
     builder
       .addCase(addNote.fulfilled, (state, { payload, meta: { arg } }) => {
-        put(state, arg.note.conversationId, [toConfirmed(payload, arg.note.content)]);
-      })
-      .addCase(editNote.pending, (state, { meta: { arg } }) => {
-        const { fallback, content } = arg;
-        put(state, fallback.conversationId, [timelineNoteToV2Note({ ...fallback, content })]);
+        table.add(table.provide(state, arg.note.conversationId).items, toConfirmed(payload, arg.note.content));
       })
       .addCase(editNote.fulfilled, (state, { payload, meta: { arg } }) => {
-        put(state, arg.fallback.conversationId, [toConfirmed(payload, arg.content)]);
-      })
-      .addCase(editNote.rejected, (state, { meta: { arg } }) => {
-        put(state, arg.fallback.conversationId, [timelineNoteToV2Note(arg.fallback)]);
+        table.add(table.provide(state, arg.fallback.conversationId).items, toConfirmed(payload, arg.content));
       })
       .addCase(deleteNote.fulfilled, (state, { meta: { arg } }) => {
-        remove(state, arg.conversationId, [arg.noteId]);
+        table.remove(table.provide(state, arg.conversationId).items, arg.noteId);
       });
+    table.addChange(builder, editNote, (state, { fallback }) => state[fallback.conversationId]?.items, {
+      getIds: ({ fallback }) => [fallback.noteId],
+      apply: (_, { content }) => ({ content: getDocumentFromString(content) }),
+    });
+    table.addLoad(builder, getNotes, (state, { id }) => table.provide(state, id).items);
   },
 });
-
-/** The answer names people as plain text only. What was sent still knows them. */
-const toConfirmed = (note: TimelineNote, sent: string): V2Note => timelineNoteToV2Note({ ...note, content: sent });
 
 export const { addNotes, removeNotes } = notes.actions;
 
@@ -156,12 +118,12 @@ export const getNotesHelpers = createSelector([getRecord], (record) => ({
 /** Newest first, with those on their way. */
 export const getChatNotes = createSelector(
   [
-    (state: RootState, conversationId?: string) => getRecord(state, conversationId)?.notes,
+    getRecord,
     (state: RootState, conversationId?: string) => getSending(state, conversationId && getNotePlace(conversationId)),
     getSignedInUser,
   ],
-  (table, sendings, user) => {
-    const stored = table ? adapter.getSelectors().selectAll(table) : NO_NOTES;
+  (record, sendings, user) => {
+    const stored = record ? table.getUnbroken(record) : NO_NOTES;
     const getArrivals = () =>
       stored
         .filter(({ writtenBy }) => isWrittenBy(user, writtenBy))
@@ -181,4 +143,4 @@ export const getChatNotes = createSelector(
 );
 
 export const getChatNote = (state: RootState, conversationId?: string, noteId?: string): V2Note | undefined =>
-  noteId ? getRecord(state, conversationId)?.notes.entities[noteId] : undefined;
+  noteId ? getRecord(state, conversationId)?.items.entities[noteId] : undefined;

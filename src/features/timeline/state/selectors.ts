@@ -9,13 +9,12 @@ import type { TimelineNote, TimelineObject } from '@/model/timeline';
 import { addMessagesUnderWay } from '../logic/addMessagesUnderWay';
 import { toDisplayList } from '../logic/toDisplayList';
 import { getChatNote } from './notes';
-import { isNotLoaded } from './timelines';
+import { timelines } from './timelines';
 
 const NO_ENTRIES: TimelineObject[] = [];
 
 const getConversationTimeline = (state: RootState, conversationId?: string) =>
   conversationId ? state.chat[conversationId] : undefined;
-const getTable = (state: RootState, conversationId?: string) => getConversationTimeline(state, conversationId)?.chat;
 
 export const getChatHelpers = createSelector(
   [
@@ -26,8 +25,10 @@ export const getChatHelpers = createSelector(
 );
 
 /** Whether the newest entries are loading. Older pages do not count. */
-export const getIsReloading = (state: RootState, conversationId?: string) =>
-  Object.values(getConversationTimeline(state, conversationId)?.loads ?? {}).includes('reload');
+export function getIsReloading(state: RootState, conversationId?: string) {
+  const { isLoading = false, isPaging } = getConversationTimeline(state, conversationId) ?? {};
+  return isLoading && !isPaging;
+}
 
 /** The paging cursor; all zero while nothing is loaded. */
 export const getChatPage = (state: RootState, conversationId?: string) =>
@@ -39,12 +40,13 @@ export const getChatStartPage = (state: RootState, conversationId?: string) =>
 
 /** Whether the newest entries, or those of a jump, have been there. */
 export const getIsTimelineLoaded = (state: RootState, conversationId?: string) =>
-  !isNotLoaded(getChatPage(state, conversationId));
+  getConversationTimeline(state, conversationId)?.part !== undefined;
 
-/** Newest first. */
-export const getChatMessages = createSelector([getTable], (table) =>
-  table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ENTRIES,
-);
+/** What is loaded without a gap, newest first. */
+export function getChatMessages(state: RootState, conversationId?: string): TimelineObject[] {
+  const timeline = getConversationTimeline(state, conversationId);
+  return timeline ? timelines.getUnbroken(timeline) : NO_ENTRIES;
+}
 
 /** With the messages and notes that are on their way. */
 const getShownMessages = createSelector(
@@ -60,14 +62,16 @@ const getShownMessages = createSelector(
 
 export const getChatMessagesWithDateDividers = createSelector([getShownMessages], toDisplayList);
 
-export const getChatSize = (state: RootState, conversationId?: string) =>
-  getTable(state, conversationId)?.ids.length ?? 0;
+export const getChatSize = (state: RootState, conversationId?: string) => getChatMessages(state, conversationId).length;
 
 export const getChatMessage = (
   state: RootState,
   conversationId?: string,
   entryKey?: string,
-): TimelineObject | undefined => (entryKey ? getTable(state, conversationId)?.entities[entryKey] : undefined);
+): TimelineObject | undefined => {
+  const timeline = getConversationTimeline(state, conversationId);
+  return timeline && entryKey ? timelines.getShown(timeline, entryKey) : undefined;
+};
 
 /** The text that was typed into a composer and not sent, "" for none. `id`: a conversation, team chat or thread. */
 export function selectDraftMessage(state: RootState, id?: string): string {

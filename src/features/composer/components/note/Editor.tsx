@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type TextInput, View, type ViewStyle } from 'react-native';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Send } from '@/design/composer/Send';
 import { icons } from '@/design/icons/icons';
@@ -10,6 +11,7 @@ import { spacing } from '@/design/theme/spacing';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
+import { dropNoteDraft } from '../../actions/saveNote';
 import { tellNoFiles } from '../../actions/tellNoFiles';
 import { useIncomingFiles } from '../../hooks/useIncomingFiles';
 import { useNoteEditor } from '../../hooks/useNoteEditor';
@@ -35,6 +37,7 @@ type Props = {
 export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
   const { key } = useTheme();
   const { t } = useLocalization();
+  const apiClient = useWorkspaceApiClient();
   const editor = useNoteEditor({ conversationId, contactId, noteId });
   const { note, isLoading, isChanged, updateContent, mention, save } = editor;
   /** Stays to be seen while the sheet slides away. */
@@ -54,11 +57,12 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
     mention();
     field.current?.focus();
   });
-  const send = () => {
+  const send = async () => {
     if (!isChanged || saved !== undefined) return;
     setSaved(note.content);
-    save();
+    const saving = save();
     dismiss?.();
+    if (await saving) await dropNoteDraft(apiClient, conversationId);
   };
   return (
     <View ref={area} style={$editor}>

@@ -1,5 +1,4 @@
 import { View, type ViewStyle } from 'react-native';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
@@ -41,7 +40,6 @@ export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => 
   const { t } = useLocalization();
   const { key } = useTheme();
   const labels = useControlLabels();
-  const apiClient = useWorkspaceApiClient();
   const status = useAppSelector((state) => getConversationStatus(state, id));
   const isDone = status === 'DONE';
   const { done, open } = t.inbox.quickActions.horizontal;
@@ -53,7 +51,7 @@ export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => 
   const pressMore = () => {
     haptic.medium();
     dismiss?.();
-    void openConversationMenu(id, apiClient);
+    void openConversationMenu(id);
   };
   const $done = { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) };
   const $more = { backgroundColor: adaptable(key, colors.lunar.dark150, '#C2C4CB') };

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Platform, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { useAppSelector } from '@/core/store/store';
 import { Motion } from '@/design/motion/Motion';
 import { adaptable } from '@/design/theme/adaptable';
@@ -62,7 +61,7 @@ function Actions() {
   'use no memo'; // They read the store: each change that is listened to here makes them anew.
   useLocalization();
   useAppSelector(getAppliedFilters);
-  return getMultiSelectQuickActions(useWorkspaceApiClient()).map(({ onPress, ...action }, index) => (
+  return getMultiSelectQuickActions().map(({ onPress, ...action }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: they keep their places
     <View key={`multi_select_quick_action_${index}`} style={$slot}>
       <MultiSelect {...action} onPress={() => onPress?.(() => Promise.resolve())} style={$action} />

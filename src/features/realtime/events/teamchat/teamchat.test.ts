@@ -8,9 +8,8 @@ import { getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
 import { getDirect } from '@/features/teamchat/state/selectDirects';
 import { getThreadMessages } from '@/features/teamchat/state/selectThread';
 import { getUnreadThreads } from '@/features/teamchat/state/selectThreads';
-import type { EventTime, TimelineEvent, UnreadChatEntry } from '@/model/teamChat';
+import type { EventTime, TimelineEvent } from '@/model/teamChat';
 import { applyItemDeletion, applyNewItem } from './applyTimeline';
-import { addUnreadItem, isUnreadNews } from './unreadChats';
 
 const { dispatch, getState } = store;
 
@@ -71,23 +70,4 @@ test('replies count only for those who take part in the thread', async () => {
   await dispatch(applyNewItem(written('bb', 'ada', { ...reply, isUserParticipant: true })));
   expect([getCounts(), getUnreadThreads(getState())[0]?.unreadMessageCount]).toEqual([[1, 0], 1]);
   expect(getThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['a', 'bb']);
-});
-
-test('a workspace counts what waits to be read, by chat and by thread', () => {
-  const reply = { parentId: 'parent', isUserParticipant: true };
-  const joined = written('joined', 'ada');
-  joined.item.type = 'MEMBERS_CHANGED';
-  const events = [
-    written('a', 'ada'),
-    written('b', 'ada', reply),
-    written('c', 'ada'),
-    written('mine', 'me'),
-    written('d', 'ada', { ...reply, isUserParticipant: false }),
-    joined,
-  ];
-  const list = events.filter((event) => isUnreadNews(event, 'me')).reduce<UnreadChatEntry[]>(addUnreadItem, []);
-  expect(list).toEqual([
-    { type: 'THREAD', threadId: 'parent', unreadMessageCount: 1 },
-    { type: 'DIRECT', chatId: 'direct', unreadMessageCount: 2 },
-  ]);
 });

@@ -5,9 +5,9 @@ import { useReactions } from './useReactions';
 import { useTimeline } from './useTimeline';
 
 /** Everything that happens in the team chat. */
-export function useTeamchatRealtime({ channel, multiWorkspaceChannelMap, options }: ListenerProps) {
+export function useTeamchatRealtime({ channel }: ListenerProps) {
   useReactions({ channel });
   useGroups({ channel });
   useChat({ channel });
-  useTimeline({ channel, multiWorkspaceChannelMap, options });
+  useTimeline({ channel });
 }

@@ -1,5 +1,4 @@
 import { View, type ViewStyle } from 'react-native';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { callNumber } from '@/core/helpers/callNumber';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
@@ -24,7 +23,6 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
   const { key } = useTheme();
   const { t } = useLocalization();
   const labels = useControlLabels();
-  const apiClient = useWorkspaceApiClient();
   const phone = useAppSelector(
     (state) => getContactById(state, contactId)?.handles?.find(({ type }) => type === 'PHONE')?.phone,
   );
@@ -41,7 +39,7 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
   };
   const openMenu = () => {
     begin();
-    void openConversationMenu(conversationId, apiClient);
+    void openConversationMenu(conversationId);
   };
 
   return (

@@ -5,7 +5,7 @@ import { toListRows } from '../../logic/toListRows';
 import { getChatMessagesWithDateDividers } from '../../state/selectors';
 import { renderMessages } from './renderMessages';
 
-/** What is on its way in a conversation that only begins with it. Once it has arrived, the list takes over in its place. */
+/** What is known of a conversation that has only begun or is not loaded yet. The list takes over in its place. */
 export function FirstMessages({ conversationId }: { conversationId: string }) {
   const display = useAppSelector((state) => getChatMessagesWithDateDividers(state, conversationId));
   const context = { conversationId, visible: [] };

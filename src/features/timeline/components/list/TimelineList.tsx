@@ -6,6 +6,7 @@ import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScrollToMessageHandlers';
 import { useUnseenMessages } from '@/design/lists/useUnseenMessages';
 import { useViewableItems } from '@/design/lists/useViewableItems';
+import { getConversationUnreadCount } from '@/features/inbox/state/selectors';
 import { exitSearch } from '../../actions/exitSearch';
 import { useChatRoute } from '../../hooks/useChatRoute';
 import { useChatTimeline } from '../../hooks/useChatTimeline';
@@ -18,6 +19,7 @@ import { ChatListRefs } from '../../state/ChatListRefs';
 import { getChatMessagesWithDateDividers } from '../../state/selectors';
 import { TimelineCells } from '../activity/TimelineCells';
 import { NewestEndBanner } from '../banners/NewestEndBanner';
+import { FirstMessages } from './FirstMessages';
 import { OldestEnd } from './OldestEnd';
 import { renderMessages } from './renderMessages';
 import { UnreadBadge } from './UnreadBadge';
@@ -37,6 +39,10 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
     isFar,
   });
 
+  // New messages stand behind a gap there, and only count.
+  const isInPast = isFromSearch && page > 0;
+  const unreadCount = useAppSelector((state) => getConversationUnreadCount(state, conversationId));
+
   const rows = toListRows(display, firstUnreadId);
   const { list, register, isReady, onReady } = useListRegistration(ChatListRefs, conversationId);
   // Nothing is read before it can be seen.
@@ -45,8 +51,12 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const entries = isJump ? rows.map(({ entry }) => entry) : [];
   useScrollToMessageHandlers({ ref: list, data: isReady ? entries : [], messageId, attachmentId });
 
+  const getWaiting = () => {
+    if (isInPast) return unreadCount;
+    return isFar ? unseenCount : 0;
+  };
   const showNewest = () => {
-    if (isFromSearch && page > 0) return exitSearch(conversationId);
+    if (isInPast) return exitSearch(conversationId);
     if (isFromSearch) setParams({ isFromSearch: false });
     list.current?.scrollToOffset({ offset: 0, animated: true });
   };
@@ -68,12 +78,15 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
       onRetry={timeline.next}
     />
   );
-  if (rows.length === 0) {
-    if (timeline.isError) return <LoadFailed onRetry={timeline.retry} style={$fill} />;
-    // The bar under the header tells that something is coming.
-    if (!timeline.isLastPage || timeline.isLoading) return null;
-    return oldestEnd;
-  }
+  // The bar under the header tells that something is coming. The list begins with it: one that gets its rows just after it
+  // was drawn comes to rest anywhere.
+  if (!timeline.isLoaded)
+    return timeline.isError ? (
+      <LoadFailed onRetry={timeline.retry} style={$fill} />
+    ) : (
+      <FirstMessages conversationId={conversationId} />
+    );
+  if (rows.length === 0) return oldestEnd;
   const target = findTarget(entries, { messageId, attachmentId });
   return (
     <View style={$fill}>
@@ -101,7 +114,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
         }
       />
       <TimelineCells.ScrollToEnd ref={scrollToEnd} onPress={showNewest} />
-      {isFar && <UnreadBadge count={unseenCount} onPress={showNewest} />}
+      <UnreadBadge count={getWaiting()} onPress={showNewest} />
     </View>
   );
 }

@@ -1,0 +1,107 @@
+import type { Page } from 'playwright-core';
+import { createRandom } from '../sandbox/data/build/random';
+import { comeBack } from './support/comeBack';
+import { getTextsInView } from './support/getTextsInView';
+import { beginAtInbox, getWorkspace, page, stage, WORKSPACE } from './support/inbox';
+import { signIn } from './support/stage';
+
+// The same seed brings about the same run. `SEEDS=7,8,9` tries others.
+const SEEDS = (process.env.SEEDS ?? '1,2').split(',').map(Number);
+const STEPS = 40;
+const GROUP = 'Lieferplanung';
+const PARENT = 'Wer kommt am Samstag?';
+
+beginAtInbox();
+
+const shown = (on: Page, text: string) => on.getByText(text, { exact: true }).filter({ visible: true });
+const openThread = (on: Page) =>
+  on
+    .getByText(/^\d+ Answers?$/)
+    .filter({ visible: true })
+    .last()
+    .click();
+
+/** Only whoever was there meanwhile sees where the news began. */
+const read = async (on: Page) => (await getTextsInView(on)).filter((text) => text !== 'NEW');
+
+async function play(seed: number) {
+  page.setDefaultTimeout(8000);
+  const { control } = stage.sandbox;
+  const random = createRandom(seed);
+  const { chats, chatItems, members } = getWorkspace();
+  const group = [...chats.values()].find(({ name }) => name === GROUP);
+  const others = [...chats.values()].filter(({ id, type }) => type === 'GROUP' && id !== group?.id);
+  const chatId = `${group?.id}`;
+  const { id: threadId } = control.colleagueWrites({ chatId, text: PARENT });
+  control.colleagueWrites({ chatId, threadId, text: 'Ich' });
+
+  await page.getByTestId('TEAMCHAT_TAB').click();
+  await shown(page, GROUP).last().click();
+  await shown(page, PARENT).waitFor();
+  await openThread(page);
+  await shown(page, 'Ich').waitFor();
+
+  const pickMessage = () => {
+    const recent = chatItems.get(chatId)?.filter(({ id, type }) => id !== threadId && type === 'MESSAGE') ?? [];
+    return { chatId, messageId: random.pick(recent.slice(-12)).id };
+  };
+  const pickMember = () => random.pick([...members.values()].filter(({ firstName }) => firstName !== 'Jana')).id;
+  const acts: ((step: number) => unknown)[] = [
+    (step) => control.colleagueWrites({ chatId, text: `Message ${step}` }),
+    (step) => control.colleagueWrites({ chatId, threadId, text: `Reply ${step}` }),
+    (step) => control.colleagueWrites({ chatId: random.pick([...chats.keys()]), text: `Elsewhere ${step}` }),
+    (step) => control.colleagueEdits({ ...pickMessage(), text: `Changed ${step}` }),
+    () => control.colleagueDeletes(pickMessage()),
+    () =>
+      control.colleagueReacts({
+        ...pickMessage(),
+        emoji: random.pick(['👍', '🎉']),
+        operation: random.pick(['ADDED', 'REMOVED']),
+      }),
+    () => control.colleagueAddsMembers({ chatId, memberIds: [pickMember()] }),
+    () => control.colleagueRemovesMembers({ chatId, memberIds: [pickMember()] }),
+    // The person at this device joins in.
+    async (step) => {
+      const field = page.getByRole('textbox').filter({ visible: true }).last();
+      await field.fill(`Mine ${step}`);
+      await field.press('Enter');
+    },
+  ];
+  control.disturb({ seed, doubled: 0.2, lost: 0.5, swapped: 0.3 });
+  for (let step = 0; step < STEPS; step++) {
+    if (step === STEPS / 2) control.dropConnections();
+    await random.pick(acts)(step);
+    await page.waitForTimeout(random.int(0, 60));
+  }
+  control.colleagueDeletesGroup({ chatId: random.pick(others).id });
+  control.disturb();
+  await comeBack(page);
+  await page.waitForTimeout(1500);
+
+  const seen = { thread: await read(page), chat: [] as string[], overview: [] as string[] };
+  await page.goBack();
+  await page.waitForTimeout(1000);
+  seen.chat = await read(page);
+  await page.goBack();
+  await page.waitForTimeout(2500);
+  seen.overview = await read(page);
+
+  const fresh = await stage.open('/');
+  await signIn(fresh, 'Jana Petersen');
+  await fresh.getByRole('button', { name: WORKSPACE }).click();
+  await fresh.getByTestId('TEAMCHAT_TAB').click();
+  await shown(fresh, GROUP).last().waitFor();
+  await fresh.waitForTimeout(1500);
+  const expected = { thread: [] as string[], chat: [] as string[], overview: await read(fresh) };
+  await shown(fresh, GROUP).last().click();
+  await fresh.waitForTimeout(1500);
+  expected.chat = await read(fresh);
+  await openThread(fresh);
+  await fresh.waitForTimeout(1500);
+  expected.thread = await read(fresh);
+  await fresh.context().close();
+  expect(seen).toEqual(expected);
+}
+
+for (const seed of SEEDS)
+  test(`after one return to the app the team chat is as in a freshly opened one (seed ${seed})`, () => play(seed));

@@ -1,0 +1,19 @@
+import type { UnreadConversation } from '@/model/conversation';
+import type { UnreadChatEntry } from '@/model/teamChat';
+import { settings } from '@/platform/settings';
+import { createApiClient, getWorkspaceScopedApiClient } from '../api/query/ApiClient';
+import { request } from '../api/query/request';
+import { createAppThunk } from '../store/store';
+
+/** What the platform counts as unread in a workspace, which need not be the open one. */
+export const fetchUnread = createAppThunk('unread/fetch', async (workspaceId: string, { getState, requestId }) => {
+  const client = getWorkspaceScopedApiClient(createApiClient(settings.RAW_API_URL), workspaceId);
+  const [conversations, chats] = await Promise.all([
+    request(client, 'GET /v1/conversations/unread').send<UnreadConversation[]>(),
+    request(client, 'GET /teamchat/v1/chats/unread').send<UnreadChatEntry[]>(),
+  ]);
+  const load = getState().unread[workspaceId]?.chats.loads.find((one) => one.requestId === requestId);
+  const news = Object.values(load?.since ?? {}).flat();
+  // Nobody can tell whether the answer counts an item that has come meanwhile.
+  return { conversations, chats, isOvertaken: news.some(({ type }) => type === 'add') };
+});

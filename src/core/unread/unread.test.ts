@@ -1,0 +1,130 @@
+import '../store/account/account';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import type { ConversationStatusValue } from '@/model/conversation';
+import type { TimelineEvent } from '@/model/teamChat';
+import { logout, reset } from '../store/lifecycle';
+import { createAppThunk, store } from '../store/store';
+import { isUnreadNews } from './isUnreadNews';
+import { refreshUnread } from './refreshUnread';
+import { getUnreadChatCount, getUnreadChats, getUnreadConversations, getWorkspaceUnreadCount } from './selectors';
+import { hearConversation, hearDeletion, hearItem, hearMessage, teachChats, teachConversations } from './unread';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+let here: string;
+let elsewhere: string;
+beforeAll(async () => {
+  platform = await startPlatform();
+  [here, elsewhere] = platform.workspaceIds;
+});
+afterAll(() => platform.stop());
+beforeEach(async () => {
+  platform.control.reset();
+  await store.dispatch(logout());
+});
+
+const { dispatch, getState } = store;
+
+const written = (id: string, unreadCount: number, more = {}) =>
+  hearMessage({
+    workspaceId: here,
+    conversation: {
+      id,
+      unreadCount,
+      inboxId: 'sales',
+      status: 'OPEN',
+      highlighted: false,
+      assignedUserIds: [],
+      newest: `2030-01-01T12:0${unreadCount}`,
+      ...more,
+    },
+  });
+const turned = (id: string, status: ConversationStatusValue) => hearConversation({ workspaceId: here, id, status });
+const place = { type: 'GROUP', chatId: 'g' } as const;
+const said = (itemId: string) => hearItem({ workspaceId: here, itemId, place });
+
+const getCounts = () => [
+  ...getUnreadConversations(getState()).map(({ id, unreadCount }) => `${id} ${unreadCount}`),
+  ...getUnreadChats(getState()).map(
+    (one) => `${'chatId' in one ? one.chatId : one.threadId} ${one.unreadMessageCount}`,
+  ),
+];
+
+test.each([
+  ['messages', () => [written('a', 1), written('a', 2), written('b', 1)], ['a 2', 'b 1']],
+  ['messages, doubled and swapped', () => [written('a', 2), written('a', 1), written('a', 2)], ['a 2']],
+  ['what is done is read', () => [written('a', 1), turned('a', 'DONE'), turned('unknown', 'OPEN')], []],
+  ['what is put aside is not', () => [written('a', 1), turned('a', 'SNOOZED')], ['a 1']],
+  ['items, doubled', () => [said('1'), said('2'), said('1')], ['g 2']],
+  ['an item deleted before it is heard of', () => [hearDeletion({ workspaceId: here, itemId: '1' }), said('1')], []],
+])('live: %s', (_, getEvents, expected) => {
+  for (const event of getEvents()) dispatch(event);
+  expect(getCounts()).toEqual(expected);
+});
+
+test('news is what others write, in whatever workspace they do', () => {
+  const event = (item = {}, more = {}) =>
+    ({ item: { type: 'MESSAGE', createdByUser: { id: '1', globalId: 'ada' }, ...item }, ...more }) as TimelineEvent;
+  const cases = [
+    event(),
+    event({ createdByUser: { id: '1', globalId: 'me' } }),
+    event({ type: 'MEMBERS_CHANGED' }),
+    event({}, { parentId: 'p', isUserParticipant: true }),
+    event({}, { parentId: 'p', isUserParticipant: false }),
+  ];
+  expect(cases.map((one) => isUnreadNews(one, 'me'))).toEqual([true, false, false, true, false]);
+});
+
+/** What the platform would mark the workspace with. */
+function getExpected(workspaceId: string) {
+  const workspace = platform.control.world.workspaces.get(workspaceId);
+  const [jana] = workspace?.members.values() ?? [];
+  const conversations = [...(workspace?.conversations.values() ?? [])].filter(
+    ({ status, unreadCount, inboxId }) => status === 'OPEN' && unreadCount > 0 && jana?.inboxIds.includes(inboxId),
+  );
+  const places = [...(workspace?.chats.values() ?? [])]
+    .filter(({ memberIds }) => memberIds.includes(jana?.id ?? ''))
+    .flatMap(({ id }) => workspace?.chatItems.get(id) ?? [])
+    .flatMap(({ unreadBy, parentId, chatId }) => (unreadBy.has(jana?.id ?? '') ? [parentId ?? chatId] : []));
+  return conversations.length + new Set(places).size;
+}
+
+test('all workspaces are asked; the answers outlive a change of the workspace, and no sign-out', async () => {
+  await Promise.all([here, elsewhere].map(refreshUnread));
+  const getMarks = () => [here, elsewhere].map((id) => getWorkspaceUnreadCount(getState(), id));
+  const expected = [here, elsewhere].map(getExpected);
+  expect(expected.every((count) => count > 0)).toBe(true);
+  expect(getMarks()).toEqual(expected);
+  await dispatch(reset());
+  expect(getMarks()).toEqual(expected);
+  await dispatch(logout());
+  expect(getMarks()).toEqual([0, 0]);
+});
+
+test('what comes while the platform is asked is not lost, and asked for again', async () => {
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: [], delay: 50 });
+  const answer = [{ ...place, unreadMessageCount: 5 }];
+  platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, delay: 50 });
+  const refreshed = refreshUnread(here);
+  dispatch(said('1'));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(getUnreadChatCount(getState(), 'g')).toBe(1);
+  await refreshed;
+  expect(getUnreadChatCount(getState(), 'g')).toBe(5);
+});
+
+test('what the user reads is read at once; refused, it is unread again', async () => {
+  const read = createAppThunk('test/read', ({ work }: { id: string; work: Promise<void> }) => work);
+  const getIds = ({ id }: { id: string }) => [id];
+  teachConversations(read, { getIds, apply: () => null });
+  teachChats(read, { getIds, apply: () => null });
+  dispatch(written('a', 1));
+  dispatch(said('1'));
+  for (const id of ['a', 'g']) {
+    const refused = dispatch(read({ id, work: Promise.reject(new Error('Refused')) }));
+    expect(getCounts()).toHaveLength(1);
+    await refused;
+    expect(getCounts()).toEqual(['a 1', 'g 1']);
+  }
+  for (const id of ['a', 'g']) await dispatch(read({ id, work: Promise.resolve() }));
+  expect(getCounts()).toEqual([]);
+});

@@ -1,0 +1,47 @@
+import { refreshUnread } from '@/core/unread/refreshUnread';
+import type { UserWorkspace } from '@/model/people';
+import type { MultiWorkspaceChannelMap } from '../connection/useMultiWorkspaceChannel';
+import { type BindingOptions, useMultiWorkspaceEvent } from '../connection/useMultiWorkspaceEvent';
+import {
+  countAssignees,
+  countChatEnd,
+  countDeletion,
+  countInboxChange,
+  countItem,
+  countMessage,
+  countStatus,
+} from './applyUnread';
+import { teamchatGroupEventTypes } from './teamchat/useGroups';
+import { teamchatTimelineEventTypes } from './teamchat/useTimeline';
+import type { SnoozeEvent } from './types';
+import { conversationsEventTypes } from './useConversations';
+import { messageEventTypes } from './useMessage';
+import { snoozeEventTypes } from './useSnooze';
+
+type Props = { multiWorkspaceChannelMap: MultiWorkspaceChannelMap; options: BindingOptions };
+
+/** What is unread in all workspaces of the person, whichever is open. */
+export function useUnread({ multiWorkspaceChannelMap: channels, options }: Props) {
+  // What happened before a subscription nobody tells.
+  const refresh = (_: unknown, { workspaceId }: UserWorkspace) => refreshUnread(workspaceId);
+  useMultiWorkspaceEvent(channels, 'pusher:subscription_succeeded', refresh, options);
+
+  useMultiWorkspaceEvent(channels, messageEventTypes.newMessage, countMessage, options);
+  const { statusUpdate, assigneesUpdate, inboxChange } = conversationsEventTypes;
+  useMultiWorkspaceEvent(channels, statusUpdate, countStatus, options);
+  useMultiWorkspaceEvent(channels, assigneesUpdate, countAssignees, options);
+  useMultiWorkspaceEvent(channels, inboxChange, countInboxChange, options);
+
+  const putAside = ({ conversationId }: SnoozeEvent, workspace: UserWorkspace) =>
+    countStatus({ conversationId, status: 'SNOOZED' }, workspace);
+  const bringBack = ({ conversationId }: SnoozeEvent, workspace: UserWorkspace) =>
+    countStatus({ conversationId, status: 'OPEN' }, workspace);
+  useMultiWorkspaceEvent(channels, snoozeEventTypes.created, putAside, options);
+  useMultiWorkspaceEvent(channels, snoozeEventTypes.expired, bringBack, options);
+  useMultiWorkspaceEvent(channels, snoozeEventTypes.deletedByUser, bringBack, options);
+  useMultiWorkspaceEvent(channels, snoozeEventTypes.deletedByMessage, bringBack, options);
+
+  useMultiWorkspaceEvent(channels, teamchatTimelineEventTypes.new, countItem, options);
+  useMultiWorkspaceEvent(channels, teamchatTimelineEventTypes.delete, countDeletion, options);
+  useMultiWorkspaceEvent(channels, teamchatGroupEventTypes.delete, countChatEnd, options);
+}

@@ -1,0 +1,76 @@
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { cp, rename } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+
+const phone = mkdtempSync(join(tmpdir(), 'phone-'));
+afterAll(() => rmSync(phone, { recursive: true }));
+const toUri = (...parts: string[]) => pathToFileURL(join(phone, ...parts)).href;
+
+/** What the phone does with a file, done to real ones. */
+class NativeFile {
+  constructor(public uri: string) {}
+  get path() {
+    return fileURLToPath(this.uri);
+  }
+  get exists() {
+    return existsSync(this.path);
+  }
+  validatePath() {}
+  copy(to: NativeFile) {
+    return cp(this.path, to.path);
+  }
+  move(to: NativeFile) {
+    return rename(this.path, to.path);
+  }
+  delete() {
+    rmSync(this.path);
+  }
+}
+class NativeDirectory extends NativeFile {
+  create() {
+    mkdirSync(this.path, { recursive: true });
+  }
+  listAsRecords() {
+    return readdirSync(this.path).map((name) => ({ isDirectory: false, uri: `${this.uri}/${name}` }));
+  }
+}
+const native = { FileSystemFile: NativeFile, FileSystemDirectory: NativeDirectory, documentDirectory: toUri('app 1') };
+
+test('a copy outlives what was picked, and is found though an update has moved the folder of the app', async () => {
+  const { modules } = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo;
+  Object.assign(modules.FileSystem ?? {}, native);
+  const { fileCopies } = require('@/platform/fileCopies');
+  const read = async (key: string) => {
+    const uri = await fileCopies.find(key);
+    return uri && [uri.split('.').at(-1), readFileSync(fileURLToPath(uri), 'utf8')];
+  };
+  expect(await read('a')).toBeUndefined();
+  for (const name of ['a', 'b', 'c']) {
+    writeFileSync(join(phone, `${name}.pdf`), `Offer ${name}`);
+    await fileCopies.add(toUri(`${name}.pdf`), toUri(`${name}.pdf`));
+    rmSync(join(phone, `${name}.pdf`));
+  }
+
+  renameSync(join(phone, 'app 1'), join(phone, 'app 2'));
+  Object.assign(modules.FileSystem ?? {}, { documentDirectory: toUri('app 2') });
+  expect(await read(toUri('a.pdf'))).toEqual(['pdf', 'Offer a']);
+
+  await fileCopies.keepOnly([toUri('a.pdf'), toUri('b.pdf')]);
+  await fileCopies.remove(toUri('a.pdf'));
+  expect(await Promise.all(['a.pdf', 'b.pdf', 'c.pdf'].map((name) => read(toUri(name))))).toEqual([
+    undefined,
+    ['pdf', 'Offer b'],
+    undefined,
+  ]);
+}, 60_000);
