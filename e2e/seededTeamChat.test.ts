@@ -21,8 +21,8 @@ const openThread = (on: Page) =>
     .last()
     .click();
 
-/** Only whoever was there meanwhile sees where the news began. */
-const read = async (on: Page) => (await getTextsInView(on)).filter((text) => text !== 'NEW');
+/** What stands lowest. Only whoever was there meanwhile sees where the news began, which moves the rest up. */
+const read = async (on: Page) => (await getTextsInView(on)).filter((text) => text !== 'NEW').slice(-15);
 
 async function play(seed: number) {
   page.setDefaultTimeout(8000);

@@ -47,9 +47,11 @@ test.each([
   hold(request);
   await page.clock.install();
   await page.reload();
-  await page.waitForTimeout(1000);
-  // The page's patience, not ours.
-  await page.clock.fastForward(15_000);
+  // The app's patience, not ours. It waits for the token first, then for what needs one.
+  for (const patience of [15_000, 15_000]) {
+    await page.waitForTimeout(800);
+    await page.clock.fastForward(patience);
+  }
   await signOut(page);
 
   stage.sandbox.control.clearFaults();

@@ -53,9 +53,7 @@ export type TeamchatTimelineItem = {
     | 'INBOX_SHARED_MESSAGE'
     | 'INBOX_SHARED_CONVERSATION'
     | 'DELETED_THREAD_PARENT'
-    | 'MEMBERS_CHANGED'
-    /** Set on the phone while a deletion is under way. */
-    | 'DELETED';
+    | 'MEMBERS_CHANGED';
   createdAt: string;
   editedAt?: string | null;
   createdByUser: TeamchatUser;

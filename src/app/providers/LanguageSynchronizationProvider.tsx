@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { isForbidden } from '@/core/api/errors';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { Logger } from '@/core/helpers/Logger';
 import { useCurrentUser } from '@/core/session/workspaceQueries';
@@ -21,7 +22,8 @@ export function LanguageSynchronizationProvider({ children }: PropsWithChildren)
     staleTime: 100,
     refetchOnMount: true,
     refetchOnWindowFocus: true,
-    retry: 3,
+    // Who has no access any more is led elsewhere at once.
+    retry: (failures, failure) => failures < 3 && !isForbidden(failure),
     meta: { persist: true },
   });
   const language = user?.language?.toLowerCase();

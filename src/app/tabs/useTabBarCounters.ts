@@ -7,7 +7,11 @@ import { getUnreadConversations } from '@/core/unread/selectors';
 import { getUnreadCount } from '@/features/inbox/logic/unreadCounters';
 import { getTeamchatUnreadCount } from '@/features/teamchat/state/getTeamchatUnreadCount';
 
-const getUnreadConversationsCount = (state: RootState) => getUnreadCount(getUnreadConversations(state));
+/** As it is written: the tabs are not drawn anew while it stays the same. */
+function getUnreadConversationsMark(state: RootState) {
+  const count = getUnreadCount(getUnreadConversations(state));
+  return count > 9 ? '9+' : count;
+}
 
 /** What waits in each tab: nothing while the value is 0. */
 export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> {
@@ -16,9 +20,8 @@ export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> 
     { country: STORE_COUNTRY },
     { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY, retry: 3 },
   );
-  const conversations = useAppSelector(getUnreadConversationsCount);
   return {
-    [Routes.Inbox]: conversations > 9 ? '9+' : conversations,
+    [Routes.Inbox]: useAppSelector(getUnreadConversationsMark),
     [Routes.Teamchat]: useAppSelector(getTeamchatUnreadCount),
     [Routes.Profile]: version?.needsUpdate ? '1' : 0,
   };

@@ -6,7 +6,7 @@ type NewsAction = UnknownAction & { news: UnknownAction[] };
 const isNews = ({ meta }: UnknownAction) => Boolean(Object(meta)[SHOULD_AUTOBATCH]);
 
 /** So many are applied in a few milliseconds. */
-const MOST = 10;
+const MOST = 24;
 
 /**
  * Live events can come by the hundred, and each change of a table copies the table. So actions that are marked for

@@ -77,17 +77,20 @@ export function ChatList<Row>({
     };
   }, []);
 
-  const tellPlace = () => {
+  const begin = () => {
     onReady?.();
     const distance = list.current?.getState().distanceFromEnd;
-    if (distance !== undefined) onDistance?.(distance);
+    if (distance === undefined) return;
+    onDistance?.(distance);
+    // What has grown while the list was finding its place can have pushed the end away.
+    if (openAt === undefined && distance > 0) void list.current?.scrollToEnd({ animated: false });
   };
 
   return (
     <RecyclingList
       {...rest}
       ref={list}
-      onReady={tellPlace}
+      onReady={begin}
       data={rows}
       estimatedItemSize={100}
       alignItemsAtEnd={!isTopAligned}

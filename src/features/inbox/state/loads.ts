@@ -1,4 +1,4 @@
-import { type ActionReducerMapBuilder, current } from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, current, isDraft } from '@reduxjs/toolkit';
 import { isForbidden, NotFoundError } from '@/core/api/errors';
 import { isEqual } from '@/core/helpers/isEqual';
 import { getActivityTime } from '../logic/getActivityTime';
@@ -12,7 +12,9 @@ const getTable = (state: InboxState) => state.conversations;
 
 /** What is heard of a conversation shows that it is there: it stands in the lists whose filters it passes. */
 export function join(state: InboxState, id: string) {
-  if (!current(state.listed).includes(id)) state.listed.push(id);
+  // A list that is replaced, never changed, is read without a copy of it.
+  const listed = isDraft(state.listed) ? current(state.listed) : state.listed;
+  if (!listed.includes(id)) state.listed = [...listed, id];
 }
 
 /** One set of filters, and one sorting for each status: lists under it can stand side by side. */

@@ -1,4 +1,7 @@
 import { startPlatform } from '@/core/api/testing/startPlatform';
+import '@/core/store/account/account';
+import { getUserProfile } from '@/core/store/account/actions';
+import { store } from '@/core/store/store';
 import type { SharedItem } from '@/platform/shareBridge';
 import { sendShared } from './sendShared';
 
@@ -42,4 +45,22 @@ test('nothing is sent when a file does not arrive', async () => {
   const { id, type } = findConversation();
   await expect(sendShared({ id, type }, 'See this', [file, { type: 'file', value: 'nowhere:/x' }])).rejects.toThrow();
   expect(sent()).toEqual([]);
+});
+
+test.each([
+  ['has the message, though its answer was lost', true, 1],
+  ['never got it', false, 0],
+])('the platform %s', async (_, after, count) => {
+  const { id, type } = findConversation();
+  await store.dispatch(getUserProfile());
+  platform.control.fault({ request: 'POST /v4/messages', after, drop: true });
+  const text = `Look ${after}`;
+  const sending = sendShared({ id, type }, text, []);
+  if (after) await sending;
+  else await expect(sending).rejects.toThrow();
+  expect(
+    getWorkspace()
+      ?.timelines.get(id)
+      ?.filter((entry) => 'payload' in entry && entry.payload === text),
+  ).toHaveLength(count);
 });

@@ -1,5 +1,8 @@
+import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { findAddress } from '@/features/composer/actions/findReceiver';
+import { lookFor } from '@/features/composer/actions/lookFor';
+import { matchArrivals } from '@/features/composer/logic/matchArrivals';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
@@ -14,8 +17,14 @@ export async function sendShared({ id, type }: InboxConversation, text: string, 
     new CorvalineAttachment(attachments).uploadForConversation(getFileUsageTypeForConversation(type)),
     findAddress({ ...details, type }),
   ]);
-  await RestApi.sendMessage({
-    payload: { type: 'TEXT_MESSAGE', fileIds, payload: text || null, subject: null },
-    receiver,
-  });
+  const payload = { type: 'TEXT_MESSAGE', fileIds, payload: text || null, subject: null } as const;
+  try {
+    await RestApi.sendMessage({ payload, receiver });
+  } catch (failure) {
+    // The answer alone may be lost: a second press would send it twice.
+    const sent = { id, text, files: attachments, after: details.lastActivity?.sentAt ?? '' };
+    const hasArrived = async () =>
+      matchArrivals([sent], await lookFor({ type: 'MESSAGE', conversationId: id })).has(id);
+    if (!isOutcomeUnknown(failure) || !(await hasArrived())) throw failure;
+  }
 }

@@ -9,9 +9,8 @@ export type TeamchatRow = TeamchatItemRow | TeamchatDayDivider;
 const MESSAGES = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
 const READABLE = [...MESSAGES, 'DELETED_THREAD_PARENT'];
 
-/** What is being deleted, and shared records that are gone. */
-const isHidden = ({ type, status }: TeamchatTimelineItem) =>
-  type === 'DELETED' || (type.startsWith('INBOX_SHARED') && status === 'DELETED');
+/** A shared record that is gone. */
+const isHidden = ({ type, status }: TeamchatTimelineItem) => type.startsWith('INBOX_SHARED') && status === 'DELETED';
 
 /**
  * `items` and both results are newest first; `unread` are ids of what others wrote. Neighbours are those that show:
