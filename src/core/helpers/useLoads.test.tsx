@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { TimeoutError } from '../api/errors';
 import { createAppThunk, store } from '../store/store';
 import { type LoadReason, useLoads } from './useLoads';
 import { announceReturn } from './useReturn';
@@ -85,14 +86,14 @@ test('a connection that goes leaves the load under way alone; one that comes bac
   onLine.mockRestore();
 });
 
-test('what was missed is asked for until it is there, or as soon as the screen is back', async () => {
+test('what was missed is asked for until it is there, also under a sheet; a clear refusal ends it', async () => {
   const { started, change } = await show(here);
   const getReasons = () => started.splice(0).map(([reason]) => reason);
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
   getReasons();
   jest.useFakeTimers();
 
-  answer.mockRejectedValueOnce(new Error('Offline')).mockRejectedValueOnce(new Error('Offline'));
+  answer.mockRejectedValueOnce(new TimeoutError()).mockRejectedValueOnce(new TimeoutError());
   await act(async () => announceReturn());
   await wait(1500);
   expect(getReasons()).toEqual(['return', 'return']);
@@ -102,9 +103,9 @@ test('what was missed is asked for until it is there, or as soon as the screen i
   expect(getReasons()).toEqual([]);
 
   await change(away);
+  answer.mockRejectedValueOnce(new Error('Deleted'));
   await act(async () => announceReturn());
-  expect(getReasons()).toEqual([]);
-  await change(here);
+  await wait(60_000);
   expect(getReasons()).toEqual(['return']);
   jest.useRealTimers();
 });

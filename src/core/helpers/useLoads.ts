@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNetworkState } from '@/platform/network';
+import { isOutcomeUnknown } from '../api/errors';
 import { cancelAllRequests } from './cancelAllRequests';
 import { haptic } from './haptic';
 import { useReturn } from './useReturn';
@@ -8,7 +9,7 @@ import { useReturn } from './useReturn';
 /** "first": the screen needs the data. "return": the app or the live connection came back. */
 export type LoadReason = 'first' | 'refresh' | 'return';
 
-type Outcome = { meta: { requestStatus: string; aborted?: boolean } };
+type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
 type Load = Promise<Outcome> & { abort(): void };
 
 type Options = {
@@ -80,14 +81,14 @@ export function useLoads(
     if (!outcome?.meta.aborted) setIsRefreshing(false);
   }
 
-  /** False while something may still be missing. A covered screen catches up when it shows again. */
+  /** False while something may still be missing. Also under a sheet, which can show the same. */
   async function catchUp(): Promise<boolean> {
     isBehind.current = true;
-    if (!isActive) return true;
     const outcome = await load('return');
-    if (outcome?.meta.requestStatus === 'rejected') return false;
-    isBehind.current = false;
-    return true;
+    const isRejected = outcome?.meta.requestStatus === 'rejected';
+    // What the platform refuses it will go on refusing.
+    isBehind.current = isRejected && (outcome.meta.aborted || isOutcomeUnknown(outcome.payload));
+    return !isBehind.current;
   }
 
   const enter = useEffectEvent(() => {

@@ -50,9 +50,11 @@ export function ChatList<Row>({
   onOldestReached,
   onDistance,
   onReady,
+  onUserScroll,
   ...rest
 }: ChatListProps<Row>) {
   const list = useRef<LegendListRef>(null);
+  const isAtRest = useRef(openAt === undefined);
 
   useImperativeHandle(ref, () => {
     const scrollToEnd = async ({ animated = true } = {}) => {
@@ -65,11 +67,15 @@ export function ChatList<Row>({
     };
     return {
       scrollToEnd,
-      scrollToIndex: ({ animated = true, ...target }) => void list.current?.scrollToIndex({ animated, ...target }),
+      scrollToIndex: ({ animated = true, ...target }) => {
+        isAtRest.current = false;
+        void list.current?.scrollToIndex({ animated, ...target });
+      },
       scrollToOffset: ({ offset, animated = true }) => {
         if (offset <= 0) return void scrollToEnd({ animated });
         const state = list.current?.getState();
         if (!state) return;
+        isAtRest.current = false;
         const fromStart = Math.max(0, state.contentLength - state.scrollLength - offset);
         void list.current?.scrollToOffset({ offset: fromStart, animated });
       },
@@ -77,20 +83,26 @@ export function ChatList<Row>({
     };
   }, []);
 
-  const begin = () => {
+  const tellPlace = () => {
     onReady?.();
     const distance = list.current?.getState().distanceFromEnd;
-    if (distance === undefined) return;
-    onDistance?.(distance);
-    // What has grown while the list was finding its place can have pushed the end away.
-    if (openAt === undefined && distance > 0) void list.current?.scrollToEnd({ animated: false });
+    if (distance !== undefined) onDistance?.(distance);
+  };
+
+  /**
+   * The list loses its newest end when the view around it and what stands below the rows grow at the same moment, as they
+   * do soon after a chat has opened. Until somebody moves it, it has no business elsewhere.
+   */
+  const holdEnd = () => {
+    const { distanceFromEnd = 0 } = list.current?.getState() ?? {};
+    if (isAtRest.current && distanceFromEnd > 1) void list.current?.scrollToEnd({ animated: false });
   };
 
   return (
     <RecyclingList
       {...rest}
       ref={list}
-      onReady={begin}
+      onReady={tellPlace}
       data={rows}
       estimatedItemSize={100}
       alignItemsAtEnd={!isTopAligned}
@@ -102,9 +114,14 @@ export function ChatList<Row>({
       ListHeaderComponent={OldestEnd && <View>{OldestEnd}</View>}
       ListFooterComponent={NewestEnd && <View>{NewestEnd}</View>}
       onStartReached={onOldestReached}
-      onScroll={
-        onDistance && ((event: NativeSyntheticEvent<NativeScrollEvent>) => onDistance(getDistance(event.nativeEvent)))
-      }
+      onUserScroll={() => {
+        isAtRest.current = false;
+        onUserScroll?.();
+      }}
+      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        holdEnd();
+        onDistance?.(getDistance(nativeEvent));
+      }}
     />
   );
 }

@@ -56,12 +56,15 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
   }
 }
 
-/** For a note that was sent while its conversation is closed: nobody else sees to its draft, which could be sent again. */
+/**
+ * For a new note that was sent or thrown away outside of its conversation: nobody else sees to the platform's draft, which
+ * could be sent again.
+ */
 export async function dropNoteDraft(apiClient: ApiClient, conversationId: string) {
   const { stored } = store.getState().chatsDraft.entities[getNotePlace(conversationId)] ?? {};
   if (!stored) return;
   await deleteDraft(apiClient, stored.draftId).catch((failure) =>
-    Logger.warn('DRAFTS', 'The draft of a sent note is still there', failure),
+    Logger.warn('DRAFTS', 'The draft of a note is still there', failure),
   );
 }
 

@@ -33,7 +33,7 @@ test.each([
   ['each day has its divider', ['a 0', 'a 1440', 'a 1441'], '2+ 1 day 0 day'],
   [
     'what is hidden leaves no trace',
-    ['a 0', 'b 1 INBOX_SHARED_CONVERSATION-gone', 'a 1', 'a 1440 DELETED'],
+    ['a 0', 'b 1 INBOX_SHARED_CONVERSATION-gone', 'a 1', 'a 1440 INBOX_SHARED_MESSAGE-gone'],
     '2+ 0 day',
   ],
 ])('%s', (_, lines, expected) => {

@@ -78,7 +78,7 @@ test('an owner hands the group over, and only then leaves it', async () => {
 }, 15_000);
 
 test('an owner whose hand-over is refused is told so, and not asked to leave', async () => {
-  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}/owner`, status: 500 });
+  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}/owner`, status: 409 });
   const { open, routes } = renderRoutes({ TransferOwnership, Confirm });
   await open('TransferOwnership', { id });
   await choose(group()?.members.find((member) => member.id !== ownId)?.id);

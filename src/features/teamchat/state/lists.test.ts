@@ -7,10 +7,12 @@ import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { applyNewItem } from '@/features/realtime/events/teamchat/applyTimeline';
-import type { TeamchatThread, V2Chat } from '@/model/teamChat';
+import { applyLive } from '@/features/realtime/liveQueue';
+import type { TeamchatThread, TeamchatTimelineItem, V2Chat } from '@/model/teamChat';
 import { startChat } from '../actions/startChat';
 import {
   archiveChat,
+  getChat,
   getGroupMembers,
   getOverviewChats,
   getThreads,
@@ -24,7 +26,7 @@ import {
 } from './chatActions';
 import { getTeamchatUnreadCount } from './getTeamchatUnreadCount';
 import { readMessage } from './messageActions';
-import { getChat, getDirectsHelpers, getOverviewDirects } from './selectDirects';
+import { getChat as findChat, getDirectsHelpers, getOverviewDirects } from './selectDirects';
 import { getGroup, getGroupsHelpers, getIsEmptyGroups, getOverviewGroups } from './selectGroups';
 import { getGroupFromSearch, getGroupsFromSearch } from './selectSearch';
 import { getThreadsMessages, getTotalThreadsUnreadCount, getUnreadThreads } from './selectThreads';
@@ -63,7 +65,7 @@ test('the overview holds all chats, and the tab counts all that is unread', () =
   const total = groups.unreadCount + directs.unreadCount + getTotalThreadsUnreadCount(getState());
   expect(getTeamchatUnreadCount(getState())).toBe(total);
   const { id } = findGroup('Lieferplanung');
-  expect([getChat(getState(), id), getChat(getState(), id, 'group')?.id, getChat(getState(), id, '')?.id]).toEqual([
+  expect([findChat(getState(), id), findChat(getState(), id, 'group')?.id, findChat(getState(), id, '')?.id]).toEqual([
     null,
     id,
     id,
@@ -145,6 +147,24 @@ test('a found group is joined before it opens; a refused one is as it was', asyn
   expect(nobody.meta.requestStatus).toBe('rejected');
 });
 
+test('a refused try to join takes no group from the list', async () => {
+  const group = findGroup('Lieferplanung');
+  platform.control.fault({ request: 'POST /teamchat/v1/chats/*/members', status: 403 });
+  await dispatch(joinGroup({ id: group.id, member: { id: 'new', globalId: '' }, fallback: group }));
+  expect(getGroup(getState(), group.id)).toEqual(group);
+});
+
+test('a group that was deleted while nobody told leaves the list; one that is not found by itself does too', async () => {
+  const [first, second] = getGroups();
+  if (!first || !second) throw new Error('The demo data has too few groups');
+  platform.control.disturb({ seed: 1, lost: 1 });
+  for (const { id } of [first, second]) platform.control.colleagueDeletesGroup({ chatId: id });
+  await dispatch(getChat(first.id));
+  expect([getGroup(getState(), first.id), getGroup(getState(), second.id)]).toEqual([null, second]);
+  await dispatch(getOverviewChats());
+  expect(getGroup(getState(), second.id)).toBeNull();
+});
+
 test('a chat that the lists lack comes with its first message', async () => {
   const [direct] = getOverviewDirects(getState()).read;
   if (!direct?.lastMessage) throw new Error('The demo data has no direct');
@@ -152,7 +172,27 @@ test('a chat that the lists lack comes with its first message', async () => {
   dispatch(archiveChat.pending('', { id, fallback: direct }));
   dispatch(archiveChat.fulfilled(direct, '', { id, fallback: direct }));
   await dispatch(applyNewItem({ item, chat: { id, type } }));
-  while (!getChat(getState(), id)) await sleep(20);
+  while (!findChat(getState(), id)) await sleep(20);
+});
+
+test('a thread that the list lacks comes with its first reply', async () => {
+  await dispatch(getThreads());
+  const own = getSignedInUserIds(getState()).id;
+  const items = [...(platform.control.world.workspaces.get(platform.workspaceIds[0])?.chatItems.values() ?? [])].flat();
+  const parent = items.find(
+    ({ id, authorId, parentId }) => authorId === own && !parentId && !items.some((one) => one.parentId === id),
+  );
+  if (!parent) throw new Error('Everything was answered');
+  const { id: parentId, chatId } = parent;
+  const { id } = platform.control.colleagueWrites({ chatId, threadId: parentId, text: 'First' });
+  const item = {
+    id,
+    chatId,
+    createdAt: new Date().toISOString(),
+    createdByUser: { id: 'ada' },
+  } as TeamchatTimelineItem;
+  applyLive(applyNewItem({ item, parentId, isUserParticipant: true, chat: { id: chatId, type: 'GROUP' } }));
+  while (getThreadsMessages(getState())[0]?.parentMessage.id !== parentId) await sleep(20);
 });
 
 test('a direct is made once', async () => {

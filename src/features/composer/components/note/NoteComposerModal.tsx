@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
@@ -11,8 +12,8 @@ import { spacing } from '@/design/theme/spacing';
 import { NoteParts } from '@/features/timeline/components/note/NoteParts';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getWritingPlace } from '../../actions/saveNote';
-import { discarded } from '../../state/composers';
+import { dropNoteDraft, getWritingPlace } from '../../actions/saveNote';
+import { discarded, getNotePlace } from '../../state/composers';
 import { RoundButton } from './RoundButton';
 
 /** The sheet in which a note is written or changed without the conversation's composer. */
@@ -20,9 +21,12 @@ export default function NoteComposerModal({ dismiss }: ModalContentProps) {
   const { conversationId = '', contactId, noteId } = useRoute<RouteProp<RouteParams, 'Modal'>>().params;
   const { t } = useLocalization();
   const labels = useControlLabels();
+  const apiClient = useWorkspaceApiClient();
   /** Whoever leaves in another way finds the text again. */
   const discard = () => {
-    store.dispatch(discarded(getWritingPlace(store.getState(), conversationId, noteId)));
+    const place = getWritingPlace(store.getState(), conversationId, noteId);
+    store.dispatch(discarded(place));
+    if (place === getNotePlace(conversationId)) void dropNoteDraft(apiClient, conversationId);
     dismiss?.();
   };
   return (

@@ -2,13 +2,16 @@ import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { getOverviewChats } from '@/features/teamchat/state/chatActions';
+import { getOverviewChats, getThreads, searchForGroups } from '@/features/teamchat/state/chatActions';
 import { getTeamchatUnreadCount } from '@/features/teamchat/state/getTeamchatUnreadCount';
 import { getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
 import { getDirect } from '@/features/teamchat/state/selectDirects';
+import { getGroup } from '@/features/teamchat/state/selectGroups';
+import { getGroupFromSearch } from '@/features/teamchat/state/selectSearch';
 import { getThreadMessages } from '@/features/teamchat/state/selectThread';
-import { getUnreadThreads } from '@/features/teamchat/state/selectThreads';
-import type { EventTime, TimelineEvent } from '@/model/teamChat';
+import { getThreadsMessages, getUnreadThreads } from '@/features/teamchat/state/selectThreads';
+import type { EventTime, TeamchatUser, TimelineEvent } from '@/model/teamChat';
+import { applyGroupDeletion, applyUsersJoined, applyUsersLeft } from './applyGroups';
 import { applyItemDeletion, applyNewItem } from './applyTimeline';
 
 const { dispatch, getState } = store;
@@ -70,4 +73,28 @@ test('replies count only for those who take part in the thread', async () => {
   await dispatch(applyNewItem(written('bb', 'ada', { ...reply, isUserParticipant: true })));
   expect([getCounts(), getUnreadThreads(getState())[0]?.unreadMessageCount]).toEqual([[1, 0], 1]);
   expect(getThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['a', 'bb']);
+});
+
+test('people come and leave once, however often it is told; with a group its threads go', () => {
+  const group = { id: 'group', type: 'GROUP', members: [{ id: 'me' }], unreadMessageCount: 0, membersCount: 1 };
+  const found = { ...group, isUserInMembers: true };
+  dispatch(getOverviewChats.fulfilled({ groups: toAnswer([group]), directs: toAnswer([]) }, '', undefined));
+  dispatch(searchForGroups.fulfilled(toAnswer([found]), '', undefined));
+  const parentMessage = { id: 'parent', chatId: 'group', createdAt: '2030-01-01T00:00:00Z' };
+  dispatch(getThreads.fulfilled(toAnswer([{ parentMessage, lastMessages: [], replyCounts: 1 }]), '', undefined));
+
+  const getCount = () => [
+    getGroup(getState(), 'group')?.members.length,
+    getGroupFromSearch(getState(), 'group')?.membersCount,
+  ];
+  const joined = applyUsersJoined({ chatId: 'group', users: [{ id: 'ada' } as TeamchatUser] });
+  const left = applyUsersLeft({ chatId: 'group', userIds: ['ada'] });
+  for (const event of [joined, joined]) dispatch(event);
+  expect(getCount()).toEqual([2, 2]);
+  for (const event of [left, left]) dispatch(event);
+  expect(getCount()).toEqual([1, 1]);
+
+  expect(getThreadsMessages(getState())).toHaveLength(1);
+  dispatch(applyGroupDeletion({ chatId: 'group' }));
+  expect([getGroup(getState(), 'group'), getThreadsMessages(getState())]).toEqual([null, []]);
 });
