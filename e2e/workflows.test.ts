@@ -49,7 +49,7 @@ test('a running automation is stopped after a question; a refusal brings it back
   stage.sandbox.control.fault({ request: 'PUT /v1/workflow-runs/*/stopped', status: 500 });
   await stop.click();
   await dialog.getByRole('button', { name: 'Cancel' }).click();
-  await page.getByText(new RegExp(`^${first?.name}\\n`)).waitFor();
+  await page.getByText(`Failed: ${first?.name}`).waitFor();
   await stop.click();
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   await text('Was canceled').waitFor();

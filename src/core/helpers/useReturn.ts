@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { forgetAnswers } from '../api/responseCache';
 import { keepTrying } from './keepTrying';
 import { useAppState } from './useAppState';
 
@@ -20,6 +21,8 @@ export function useReturn(catchUp: () => Promise<boolean> | undefined) {
   const [follow] = useState(() => async () => {
     turns.current += 1;
     const turn = turns.current;
+    // What was answered before is as old as what is shown.
+    forgetAnswers();
     await keepTrying(run, () => turn === turns.current);
   });
   useAppState({ onApplicationWillEnterForeground: follow });

@@ -44,7 +44,13 @@ export function usePagedTimeline(id: string, { load, getHelpers, getPage, getSiz
     { key: id, isQuiet: true },
   );
   const older = useNextPages({
-    load: (next) => track(store.dispatch(load({ id, page: next, size: PAGE_SIZE }))),
+    load: async (next) => {
+      const loadPage = (older: number) => track(store.dispatch(load({ id, page: older, size: PAGE_SIZE })));
+      // The platform counts from the newest item: after a deletion the page before has one that nobody has loaded.
+      const reached = Math.floor(getSize(store.getState(), id) / PAGE_SIZE);
+      const outcome = reached < next ? await loadPage(reached) : undefined;
+      return outcome?.meta.requestStatus === 'rejected' ? outcome : loadPage(next);
+    },
     getPage: () => getPage(store.getState(), id),
     getSize: () => getSize(store.getState(), id),
   });

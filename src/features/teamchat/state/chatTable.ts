@@ -15,7 +15,7 @@ export function answerList(
 ) {
   const answered = new Set(items.map(({ id }) => id));
   const isGone = (id: string) => !answered.has(id) && !chats.isNews(table, requestId, id);
-  if (page.next === null) chats.forget(table, chats.read(table).ids.filter(isGone));
+  if (page.next === null) for (const id of chats.read(table).ids.filter(isGone)) chats.remove(table, id);
   chats.answer(table, requestId, items);
 }
 

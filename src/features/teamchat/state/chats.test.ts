@@ -211,6 +211,19 @@ test('a reload keeps the place in the timeline and drops what was deleted while 
   expect(getAll(chatId)).toHaveLength(45);
 });
 
+test('a message goes with the load that lacks it, also when nobody knows how its last change ended', async () => {
+  const chatId = getChatId();
+  await reload(chatId);
+  const { id } = await write(chatId, 'a');
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 500 });
+  platform.control.fault({ request: 'GET /teamchat/v2/chats/*', status: 500 });
+  await dispatch(editTeamchatMessage({ chatId, id, text: 'changed' }));
+  platform.control.disturb({ seed: 1, lost: 1 });
+  platform.control.colleagueDeletes({ chatId, messageId: id });
+  await reload(chatId, 31);
+  expect(getItem(chatId, id)).toBeUndefined();
+});
+
 test('what the list of threads has brought alone shows once everything after it is loaded', async () => {
   const chatId = getChatId();
   const items = getWorkspace().chatItems.get(chatId) ?? [];

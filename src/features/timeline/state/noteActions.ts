@@ -6,7 +6,7 @@ import type { TimelineNote } from '@/model/timeline';
 
 // Heard by several slices: this file imports none of them.
 
-const toLightText = (content: string | ProsemirrorNode) =>
+const readContent = (content: string | ProsemirrorNode) =>
   typeof content === 'string' ? content : getLightStringFromDocument(content);
 
 /** `id`: the conversation under which the notes of its contact are kept. */
@@ -32,7 +32,7 @@ export const addNote = createAppThunk('chat/addNote', async ({ note, actor }: Ne
   return {
     noteId: data.id,
     timelineType: 'NOTE',
-    content: toLightText(data.content),
+    content: readContent(data.content),
     conversationId,
     contactId,
     timestamp: data.timestamp ?? new Date().toISOString(),
@@ -51,7 +51,7 @@ export const editNote = createAppThunk(
     return {
       noteId: data.id,
       timelineType: 'NOTE',
-      content: toLightText(data.content),
+      content: readContent(data.content),
       conversationId: data.conversationId,
       contactId: data.contactId,
       timestamp: data.createdAt ?? new Date().toISOString(),

@@ -62,6 +62,10 @@ export const runs = createSlice({
 
 export const { addWorkflows } = runs.actions;
 
+/** Runs of which nobody knows whether they were stopped. */
+export const getUnsureRuns = (state: RunsState) =>
+  Object.values(state).flatMap((entry) => (entry ? records.getUnsure(entry.workflows) : []));
+
 const getEntry = (state: RootState, contactId?: string) => (contactId ? state.workflows.runs[contactId] : undefined);
 const getRuns = createSelector(
   [(state: RootState, contactId?: string) => getEntry(state, contactId)?.workflows],

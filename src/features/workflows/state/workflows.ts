@@ -1,8 +1,11 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { askAgain } from '@/core/store/askAgain';
 import { root } from '@/core/store/store';
+import type { WorkflowRun } from '@/model/workflow';
+import { getWorkflowRuns } from './actions';
 import { type ManualState, manual } from './manual';
 import { type PendingState, pending } from './pending';
-import { type RunsState, runs } from './runs';
+import { getUnsureRuns, type RunsState, runs } from './runs';
 
 /** Automations: three tables under one key of the store. */
 export const workflows = {
@@ -12,6 +15,15 @@ export const workflows = {
 };
 
 workflows.injectInto(root);
+
+askAgain(
+  (state) => getUnsureRuns(state.workflows.runs),
+  (changes) =>
+    changes.map(({ argument }) => {
+      const contactId = (argument as { run: WorkflowRun }).run.contact.id;
+      return getWorkflowRuns({ contactId, page: 0, keepPage: true });
+    }),
+);
 
 declare module '@/core/store/store' {
   interface FeatureSlices {

@@ -1,0 +1,52 @@
+import { act, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import '@/core/store/account/account';
+import { startPlatform } from '@/core/api/testing/startPlatform';
+import { store } from '@/core/store/store';
+import { applyItemDeletion } from '@/features/realtime/events/teamchat/applyTimeline';
+import { applyLive } from '@/features/realtime/liveQueue';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { getChatMessages } from '../state/selectChats';
+import { useChatTimeline } from './useChatTimeline';
+
+let platform: Awaited<ReturnType<typeof startPlatform>>;
+beforeAll(async () => {
+  platform = await startPlatform();
+});
+afterAll(() => platform.stop());
+
+let id = '';
+let timeline: ReturnType<typeof useChatTimeline>;
+function Loader() {
+  timeline = useChatTimeline(id);
+  return null;
+}
+const Chat = () => (
+  <Provider store={store}>
+    <Loader />
+  </Provider>
+);
+
+test('older pages leave nothing out after messages were deleted', async () => {
+  const { chatItems } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
+  const [longest] = [...(chatItems ?? [])].sort(([, a], [, b]) => b.length - a.length);
+  id = longest?.[0] ?? '';
+  const getStored = () =>
+    chatItems
+      ?.get(id)
+      ?.flatMap((item) => (item.parentId ? [] : item.id))
+      .reverse() ?? [];
+  const getHeld = () => getChatMessages(store.getState(), id).map((item) => item.id);
+  await renderRoutes({ Chat }).open('Chat');
+  await waitFor(() => expect(getHeld()).toHaveLength(15));
+
+  for (const pages of [1, 2]) {
+    const messageId = getHeld()[3] ?? '';
+    platform.control.colleagueDeletes({ chatId: id, messageId });
+    act(() => applyLive(applyItemDeletion({ chatId: id, itemId: messageId })));
+    await act(() => timeline.next());
+    const held = getHeld();
+    expect(held.length).toBeGreaterThanOrEqual(15 * pages);
+    expect(held).toEqual(getStored().slice(0, held.length));
+  }
+});
