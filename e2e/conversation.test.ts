@@ -133,17 +133,72 @@ test('a failure is told and can be mended, for the newest entries and for older 
   expect((await findInView(long)).index).toBeGreaterThanOrEqual(PAGE_SIZE);
 });
 
-test('a link to a message shows it in its place; from there the way leads back to the newest one', async () => {
+test('a message found far back stands in its place; what is new only counts there, and the way back leads to it', async () => {
   const long = findLongest();
-  const found = long.messages.find(({ index }) => index > 200 && index % PAGE_SIZE === 10) as Found['messages'][0];
-  const place = `messageId=${found.id}&page=${Math.floor(found.index / PAGE_SIZE)}&isFromSearch=true`;
-  await page.goto(new URL(`/inbox/${long.id}?${place}`, page.url()).href);
+  const found = long.messages.find(
+    // Near the edges of its page it could not stand in the middle.
+    ({ index, text }) => index > 200 && Math.abs((index % PAGE_SIZE) - 10) < 3 && text.length > 25,
+  ) as Found['messages'][0];
+  await page.getByRole('textbox', { name: 'Search', exact: true }).fill(found.text);
+  await page
+    .getByTestId('SEARCH_RESULT')
+    .filter({ hasText: found.text.slice(-20) })
+    .first()
+    .click();
   await bubble(found).waitFor();
   await page.waitForTimeout(500);
   expect(Math.abs((await getTop(found)) - 400)).toBeLessThan(100);
 
-  await scroll(-50);
-  await page.getByTestId('SCROLL_TO_END').click();
-  await page.getByText('Today', { exact: true }).waitFor();
+  const news = page.getByText('Ist der Tisch schon da?', { exact: true }).filter({ visible: true });
+  stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
+  const unread = page.getByText('1 unread message');
+  await unread.waitFor();
+  expect(await news.count()).toBe(0);
+
+  await unread.click();
+  await news.waitFor();
   expect(await bubble(found).count()).toBe(0);
+  await unread.waitFor({ state: 'detached' });
+});
+
+test('what others do shows while an own message hangs, and is not undone by a short absence', async () => {
+  const { control } = stage.sandbox;
+  const chat = findConversations().find(({ messages }) => messages[0]?.index === 0) as Found;
+  const { id: conversationId } = chat;
+  const seen = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  const answer = seen('Ja, ab Montag.');
+  const getMark = () =>
+    answer
+      .locator('xpath=ancestor::*[.//*[name()="svg"]][1]')
+      .locator('svg')
+      .last()
+      .evaluate((mark) => mark.outerHTML);
+  await open(chat);
+  await page.getByTestId('COMPOSER').waitFor();
+
+  control.fault({ request: 'POST /v4/messages', delay: 5000 });
+  await page.getByTestId('COMPOSER').getByRole('textbox').fill('Ich frage im Lager.');
+  await page.keyboard.press('Control+Enter');
+  await seen('Ich frage im Lager.').waitFor();
+  control.colleagueAnswers({ conversationId, text: 'Ja, ab Montag.' });
+  const note = control.colleagueNotes({ conversationId, text: 'Habe geantwortet' });
+  await answer.waitFor({ timeout: 2000 });
+  await seen('Habe geantwortet').waitFor({ timeout: 2000 });
+
+  await leave();
+  await open(chat);
+  await answer.waitFor();
+  const sent = await getMark();
+  control.customerReads({ conversationId });
+  control.colleagueDeletesNote({ conversationId, noteId: note.noteId });
+  await seen('Habe geantwortet').waitFor({ state: 'detached', timeout: 2000 });
+  const read = await getMark();
+  expect(read).not.toBe(sent);
+
+  await leave();
+  await open(chat);
+  await answer.waitFor();
+  await page.waitForTimeout(1000);
+  expect([await getMark(), await seen('Habe geantwortet').count()]).toEqual([read, 0]);
+  expect(await seen('Ich frage im Lager.').count()).toBe(1);
 });

@@ -1,7 +1,7 @@
 import { announce } from '../data/changes/Change';
 import { changeAssignees, changeStatus, moveToInbox } from '../data/changes/conversationChanges';
 import { sendAsMember, setDelivery, writeAsCustomer } from '../data/changes/messageChanges';
-import { addNote } from '../data/changes/noteChanges';
+import { addNote, deleteNote } from '../data/changes/noteChanges';
 import { toNoteDocument } from '../data/noteText';
 import { toSender } from '../data/people';
 import type { ConversationRecord, SandboxMember, WorkspaceData } from '../data/world';
@@ -87,6 +87,17 @@ export const createActs = (sandbox: Sandbox) => ({
     const change = addNote(sandbox.world, workspace, record, document, findColleague(workspace, record, by));
     announce(sandbox, workspace, change);
     return change.note;
+  },
+
+  /** Whoever wrote it deletes it. */
+  colleagueDeletesNote({ conversationId, noteId }: Where & { noteId: string }): void {
+    const { workspace, record } = findConversation(sandbox, conversationId);
+    const note = workspace.timelines
+      .get(conversationId)
+      ?.find((entry) => entry.timelineType === 'NOTE' && entry.noteId === noteId);
+    const writer = note?.timelineType === 'NOTE' && workspace.members.get(note.writtenBy.id);
+    if (!writer) throw new Refusal(404, `There is no note "${noteId}"`);
+    announce(sandbox, workspace, deleteNote(workspace, record, note, writer));
   },
 });
 

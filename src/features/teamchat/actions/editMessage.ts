@@ -14,7 +14,7 @@ export function getEditedMessage(state: RootState, { chatId, threadId }: Place):
   // There is one edit for the whole team chat, and chats can lie above each other.
   if (edited?.chatId !== chatId) return undefined;
   const message = getThreadMessage(state, threadId, edited.id) ?? getChatMessage(state, chatId, edited.id);
-  return message?.type === 'MESSAGE' ? message : undefined;
+  return message?.type.startsWith('DELETED') ? undefined : message;
 }
 
 /** The composer goes back to what it held before. What was made of the message waits until it is edited again. */
@@ -27,7 +27,7 @@ export function leaveEdit() {
 
 export function beginEdit(message: TeamchatTimelineItem) {
   leaveEdit();
-  store.dispatch(changeBegun({ id: getEditPlace(message.id), text: message.text }));
+  store.dispatch(changeBegun({ id: getEditPlace(message.id), text: message.text || '' }));
   store.dispatch(setMessageToEdit(message));
 }
 
