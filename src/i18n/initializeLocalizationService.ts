@@ -3,8 +3,8 @@ import { i18n } from './i18n';
 
 export const supportedLanguages = ['de', 'en', 'fr', 'es', 'it', 'pt'];
 
-/** Starts in the first language of the device that has texts, else in German. */
-async function startInBestLanguage(): Promise<void> {
+/** Speaks the first language of the device that has texts, else German: nobody who is signed in has chosen another. */
+export async function speakDeviceLanguage(): Promise<void> {
   const { languageTag, isRTL } = findBestLanguage(supportedLanguages) ?? { languageTag: 'de', isRTL: false };
   forceRightToLeft(isRTL);
   try {
@@ -21,7 +21,7 @@ let isDone = false;
 
 /** Once for the whole process: whoever asks later keeps the language chosen meanwhile. */
 export function initializeLocalizationService(): Promise<void> {
-  start ??= startInBestLanguage().then(() => {
+  start ??= speakDeviceLanguage().then(() => {
     isDone = true;
   });
   return start;

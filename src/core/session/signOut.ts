@@ -3,6 +3,7 @@ import { Logger } from '@/core/helpers/Logger';
 import { ampli } from '@/core/observability/Ampli';
 import { logout, reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
+import { speakDeviceLanguage } from '@/i18n/initializeLocalizationService';
 import { featureFlags } from '@/platform/featureFlags';
 import { identity } from '@/platform/identity';
 import { push } from '@/platform/push';
@@ -24,6 +25,7 @@ const onDevice: Step[] = [
   () => store.dispatch(reset()),
   clearQueryCache,
   () => storedWorkspaceId.clear(),
+  speakDeviceLanguage,
 ];
 /** By service, what makes it forget the person. */
 const outside: Step[][] = [
