@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { serveBuild } from '../e2e/support/serveBuild';
 import { type Stage, signIn, startStage } from '../e2e/support/stage';
+import { measureFlood } from './flood';
 import { followMiddle, timeFrames, watchPaint, watchRedraws } from './inPage';
 import { print, type Result } from './print';
 import { measureStart, slowDown, waitForPaint, weighFirstScripts } from './start';
@@ -21,10 +22,16 @@ const message = { selector: `[dir=auto]:not(${cells} *)`, text: NEWEST };
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
 
-/** Fills the lists, and puts the longest conversation on top of the inbox. */
-function prepareWorld({ sandbox }: Stage) {
+function getWorkspace({ sandbox }: Stage) {
   const workspace = [...sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
   if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
+  return workspace;
+}
+
+/** Fills the lists, and puts the longest conversation on top of the inbox. */
+function prepareWorld(stage: Stage) {
+  const { sandbox } = stage;
+  const workspace = getWorkspace(stage);
   const records = [...workspace.conversations.values()];
   let open = records.filter(({ status }) => status === 'OPEN').length;
   for (const record of records)
@@ -124,6 +131,13 @@ async function run() {
   results.push({ name: 'A message arrives: the row read moves', value: await moving, limit: 2, unit: 'px' });
   await page.getByTestId('SCROLL_TO_END').click();
   await page.getByText(ARRIVING, { exact: true }).filter({ visible: true }).first().waitFor();
+
+  results.push({
+    name: 'Longest pause, 100 live events a second',
+    value: await measureFlood(await openPage(storageState), address, stage, getWorkspace(stage)),
+    limit: 100,
+    unit: 'ms',
+  });
 
   await stage.stop();
   bare.stop();

@@ -1,0 +1,52 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import type { Stage } from '../e2e/support/stage';
+import { timeFrames } from './inPage';
+import { slowDown } from './start';
+
+const KNOWN = 20_000;
+const PAGED_IN = 2000;
+const DURATION = 10_000;
+const PER_SECOND = 100;
+
+type Workspace = Stage['sandbox']['control']['world']['workspaces'] extends Map<string, infer One> ? One : never;
+
+function fill({ conversations, timelines }: Workspace) {
+  const records = [...conversations.values()];
+  for (let index = 0; conversations.size < KNOWN; index += 1) {
+    const record = records[index % records.length];
+    if (!record) throw new Error('There are no conversations to copy');
+    const id = `${record.id}-${index}`;
+    conversations.set(id, { ...record, id });
+    timelines.set(id, []);
+  }
+}
+
+/** The longest pause, in ms, while customers write by the hundred into a long list. Every other one is on screen. */
+export async function measureFlood(page: Page, address: string, { sandbox }: Stage, workspace: Workspace) {
+  fill(workspace);
+  await page.route('**/v6/conversations?*', async (route) => {
+    const url = new URL(route.request().url());
+    url.searchParams.set('size', `${PAGED_IN}`);
+    await route.fulfill({ response: await route.fetch({ url: url.href }) });
+  });
+  await page.goto(address);
+  await page.getByTestId('CONVERSATION_CELL').first().waitFor({ timeout: 60_000 });
+  await page.waitForLoadState('networkidle');
+  await slowDown(page);
+
+  const open = [...workspace.conversations.values()]
+    .filter(({ status }) => status === 'OPEN')
+    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
+  const timing = page.evaluate(timeFrames, DURATION);
+  const start = performance.now();
+  for (let sent = 0; performance.now() - start < DURATION; await wait(5))
+    for (; sent < ((performance.now() - start) * PER_SECOND) / 1000; sent += 1) {
+      const reach = sent % 2 ? PAGED_IN : open.length;
+      const conversation = open[(sent * 7919) % reach];
+      if (conversation) sandbox.control.customerWrites({ conversationId: conversation.id, text: `News ${sent}` });
+    }
+  const longest = Math.max(...(await timing));
+  await page.context().close();
+  return longest;
+}
