@@ -144,14 +144,11 @@ test('a message found far back stands in its place; what is new only counts ther
       text.length < 60 &&
       all.filter((one) => one.text === text).length === 1,
   ) as Found['messages'][0];
-  console.log(found, long.id);
   await page.getByRole('textbox', { name: 'Search', exact: true }).fill(found.text);
   await page.getByTestId('SEARCH_RESULT').filter({ hasText: found.text }).first().click();
-  await bubble(found).waitFor();
-  await page.waitForTimeout(500);
-  await page.screenshot({ path: '/tmp/shots/timeline/e2ehit' + found.index + '.png' });
-  console.log(await getTop(found), await page.getByText(found.text, { exact: true }).count());
-  expect(Math.abs((await getTop(found)) - 400)).toBeLessThan(100);
+  // The mark of the message that was looked for: others can quote it.
+  const { y = 0, height = 0 } = (await page.getByTestId('HIGHLIGHT').boundingBox()) ?? {};
+  expect(Math.abs(y + height / 2 - 400)).toBeLessThan(100);
 
   const news = page.getByText('Ist der Tisch schon da?', { exact: true }).filter({ visible: true });
   stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
@@ -161,7 +158,7 @@ test('a message found far back stands in its place; what is new only counts ther
 
   await unread.click();
   await news.waitFor();
-  expect(await bubble(found).count()).toBe(0);
+  await page.getByText('Today', { exact: true }).waitFor();
   await unread.waitFor({ state: 'detached' });
 });
 

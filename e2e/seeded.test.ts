@@ -36,15 +36,63 @@ async function readInbox(on: Page) {
   return lists;
 }
 
-async function play(seed: number) {
+/** What the open conversation shows from its newest end upwards: texts and delivery marks, from top to bottom. */
+async function readTimeline(on: Page) {
+  await on.setViewportSize({ width: 390, height: 2400 });
+  await on.waitForTimeout(2500);
+  return on.evaluate(() => {
+    const isList = (element: Element) =>
+      element.clientHeight > 1000 && element.checkVisibility() && getComputedStyle(element).overflowY === 'auto';
+    const list = [...document.querySelectorAll('div')].findLast(isList);
+    return [...(list?.querySelectorAll('[dir=auto], svg') ?? [])]
+      .map((element) => {
+        const { top, left } = element.getBoundingClientRect();
+        return { top, left, text: element.tagName === 'svg' ? element.outerHTML : (element.textContent ?? '') };
+      })
+      .filter(({ top }) => top > 200)
+      .sort((a, b) => a.top - b.top || a.left - b.left)
+      .map(({ text }) => text);
+  });
+}
+
+/** The newest open conversations in which the person takes part. */
+function findConversations() {
+  const { conversations, members } = getWorkspace();
+  const jana = [...members.values()].find(({ firstName }) => firstName === 'Jana');
+  return [...conversations.values()]
+    .filter(({ status, inboxId }) => status === 'OPEN' && jana?.inboxIds.includes(inboxId))
+    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
+}
+
+/** Things happen by chance while the line is bad; once it breaks. Then the person comes back to the app. */
+async function playBadly(seed: number, act: (step: number) => unknown) {
+  const { control } = stage.sandbox;
+  const random = createRandom(seed);
+  control.disturb({ seed, doubled: 0.2, lost: 0.5, swapped: 0.3 });
+  for (let step = 0; step < STEPS; step++) {
+    if (step === STEPS / 2) control.dropConnections();
+    await act(step);
+    await page.waitForTimeout(random.int(0, 60));
+  }
+  control.disturb();
+  await comeBack(page);
+  await page.waitForTimeout(1000);
+}
+
+async function openAnew() {
+  const fresh = await stage.open('/');
+  await signIn(fresh, 'Jana Petersen');
+  await fresh.getByRole('button', { name: WORKSPACE }).click();
+  await rows(fresh).first().waitFor();
+  return fresh;
+}
+
+async function playInbox(seed: number) {
   page.setDefaultTimeout(8000);
   const { control } = stage.sandbox;
   const random = createRandom(seed);
-  const { conversations, inboxes, members } = getWorkspace();
-  const jana = [...members.values()].find(({ firstName }) => firstName === 'Jana');
-  const ids = [...conversations.values()]
-    .filter(({ status, inboxId }) => status === 'OPEN' && jana?.inboxIds.includes(inboxId))
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''))
+  const { inboxes } = getWorkspace();
+  const ids = findConversations()
     .slice(0, 12)
     .map(({ id }) => id);
   await rows(page).first().waitFor();
@@ -71,24 +119,63 @@ async function play(seed: number) {
       await rows(page).first().waitFor();
     },
   ];
-  control.disturb({ seed, doubled: 0.2, lost: 0.5, swapped: 0.3 });
-  for (let step = 0; step < STEPS; step++) {
-    if (step === STEPS / 2) control.dropConnections();
-    await random.pick(acts)(random.pick(ids), step);
-    await page.waitForTimeout(random.int(0, 60));
-  }
-  control.disturb();
-  await comeBack(page);
-  await page.waitForTimeout(1000);
+  await playBadly(seed, (step) => random.pick(acts)(random.pick(ids), step));
 
-  const fresh = await stage.open('/');
-  await signIn(fresh, 'Jana Petersen');
-  await fresh.getByRole('button', { name: WORKSPACE }).click();
-  await rows(fresh).first().waitFor();
+  const fresh = await openAnew();
   const expected = await readInbox(fresh);
   await fresh.context().close();
   expect(await readInbox(page)).toEqual(expected);
 }
 
-for (const seed of SEEDS)
-  test(`after one return to the app the inbox is as in a freshly opened one (seed ${seed})`, () => play(seed));
+async function playConversation(seed: number) {
+  page.setDefaultTimeout(8000);
+  const { control } = stage.sandbox;
+  const random = createRandom(seed);
+  const chats = findConversations().filter(({ type }) => type === 'WHATS_APP');
+  const { id: conversationId, contactId } = random.pick(chats.slice(0, 6));
+  const { firstName, lastName } = getWorkspace().contacts.get(contactId) ?? {};
+  const open = async (on: Page) => {
+    await rows(on)
+      .filter({ hasText: `${firstName} ${lastName}` })
+      .first()
+      .click();
+    await on.getByTestId('COMPOSER').waitFor();
+  };
+  // That brings it to the top of the list.
+  control.customerWrites({ conversationId, text: 'Hello?' });
+  await open(page);
+
+  const notes: string[] = [];
+  const acts: ((step: number) => unknown)[] = [
+    (step) => control.customerWrites({ conversationId, text: `Question ${step}` }),
+    (step) => control.colleagueAnswers({ conversationId, text: `Answer ${step}` }),
+    () => control.customerReads({ conversationId }),
+    () => control.colleagueAssigns({ conversationId }),
+    (step) => notes.push(control.colleagueNotes({ conversationId, text: `Note ${step}` }).noteId),
+    () => {
+      const noteId = notes.shift();
+      if (noteId) control.colleagueDeletesNote({ conversationId, noteId });
+    },
+    async (step) => {
+      await page.getByTestId('COMPOSER').getByRole('textbox').fill(`My answer ${step}`);
+      await page.keyboard.press('Control+Enter');
+    },
+    async () => {
+      await page.goBack();
+      await open(page);
+    },
+  ];
+  await playBadly(seed, (step) => random.pick(acts)(step));
+
+  const fresh = await openAnew();
+  await open(fresh);
+  const expected = await readTimeline(fresh);
+  await fresh.context().close();
+  expect(expected.length).toBeGreaterThan(20);
+  expect(await readTimeline(page)).toEqual(expected);
+}
+
+for (const seed of SEEDS) {
+  test(`after one return to the app the inbox is as in a freshly opened one (seed ${seed})`, () => playInbox(seed));
+  test(`after one return to the app a conversation is as freshly opened (seed ${seed})`, () => playConversation(seed));
+}

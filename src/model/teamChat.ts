@@ -48,12 +48,7 @@ export type TeamchatTimelineItem = {
   id: string;
   /** A reply names its chat here too. */
   chatId: string;
-  type:
-    | 'MESSAGE'
-    | 'INBOX_SHARED_MESSAGE'
-    | 'INBOX_SHARED_CONVERSATION'
-    | 'DELETED_THREAD_PARENT'
-    | 'MEMBERS_CHANGED';
+  type: 'MESSAGE' | 'INBOX_SHARED_MESSAGE' | 'INBOX_SHARED_CONVERSATION' | 'DELETED_THREAD_PARENT' | 'MEMBERS_CHANGED';
   createdAt: string;
   editedAt?: string | null;
   createdByUser: TeamchatUser;

@@ -1,4 +1,4 @@
-import * as Notifications from 'expo-notifications';
+import { dismissAllNotificationsAsync, setBadgeCountAsync, setNotificationHandler } from 'expo-notifications';
 import { type NotificationClickEvent, type NotificationWillDisplayEvent, OneSignal } from 'react-native-onesignal';
 
 export interface PushNotification {
@@ -10,7 +10,7 @@ export type ForegroundHandler = (notification: PushNotification) => boolean;
 export type OpenedHandler = (notification: PushNotification) => void;
 
 // This package only counts and clears. Left to itself it would show each notification, whatever the handler below says.
-Notifications.setNotificationHandler(null);
+setNotificationHandler(null);
 
 let hasAppId = false;
 /** Nothing is shown while nobody is signed in. */
@@ -92,11 +92,11 @@ export const push = {
   },
 
   async setBadgeCount(count: number): Promise<void> {
-    await Notifications.setBadgeCountAsync(count);
+    await setBadgeCountAsync(count);
   },
 
   /** Takes this app's notifications off the phone's list. */
   async removeShownNotifications(): Promise<void> {
-    await Notifications.dismissAllNotificationsAsync();
+    await dismissAllNotificationsAsync();
   },
 };

@@ -2,9 +2,7 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import { Suspense, useEffect, useState } from 'react';
 import { DRAWER_ID } from '@/core/navigation/navigationService';
 import { SCREEN_WIDTH } from '@/design/text/screen';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { DrawerContent } from '../routes';
 import { AuthorizedNavigator } from './AuthorizedNavigator';
@@ -30,7 +28,7 @@ function LateContent() {
 }
 
 export function DrawerNavigator() {
-  const { key } = useTheme();
+  const { card } = useColours();
   const labels = useControlLabels();
   return (
     <Drawer.Navigator
@@ -42,7 +40,7 @@ export function DrawerNavigator() {
         keyboardDismissMode: 'none',
         lazy: true,
         drawerType: 'front',
-        drawerStyle: { backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white) },
+        drawerStyle: { backgroundColor: card },
         overlayAccessibilityLabel: labels.close,
       }}
     >

@@ -5,9 +5,7 @@ import { Chip } from '@/design/chip/Chip';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
 import { FloatingSave } from '@/design/stackSheet/FloatingSave';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { getTranslator } from '@/i18n/getTranslator';
 import { initializeLocalizationService } from '@/i18n/initializeLocalizationService';
 import type { CrashFallbackProps } from '@/platform/CrashBoundary';
@@ -18,10 +16,8 @@ import { SafeAreaRootProvider } from './SafeAreaRootProvider';
 
 /** Stands in place of the whole tree, outside every provider. */
 export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
-  const { key } = useTheme();
+  const { ground: backgroundColor, ink: color } = useColours();
   const t = getTranslator();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
 
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 

@@ -9,6 +9,7 @@ import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
 import { Blur } from '@/design/shared/Blur';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { isMultiSelection } from '@/features/inbox/state/selection';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -29,12 +30,11 @@ const tabs = [
 
 function useBarOptions(): BottomTabNavigationOptions {
   const { key } = useTheme();
+  const { ground, ink } = useColours();
   const isSelecting = useAppSelector(isMultiSelection);
-  const backgroundColor = isIos
-    ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3')
-    : adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const backgroundColor = isIos ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3') : ground;
   return {
-    tabBarActiveTintColor: adaptable(key, colors.text.primary, colors.lightmode.text.black),
+    tabBarActiveTintColor: ink,
     tabBarInactiveTintColor: adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled),
     tabBarStyle: [
       $bar,

@@ -10,6 +10,7 @@ import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
@@ -32,9 +33,8 @@ export const tabBarButton =
 
 function Icon({ route, isFocused, isUnread }: { route: TabRoute; isFocused: boolean; isUnread: boolean }) {
   const { key } = useTheme();
-  const color = isFocused
-    ? adaptable(key, colors.text.primary, colors.greyscale.grey60)
-    : adaptable(key, colors.lunar.dark500, colors.greyscale.grey710);
+  const { ink } = useColours();
+  const color = isFocused ? ink : adaptable(key, colors.lunar.dark500, colors.greyscale.grey710);
   return (
     <TabBarBounce id={route}>
       <TabIcon route={route} color={color} isFocused={isFocused} isUnread={isUnread} />

@@ -7,6 +7,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { WorkspaceLogo } from './WorkspaceLogo';
 
@@ -31,11 +32,9 @@ export const Workspace = deepMemo(function Workspace({
   style,
 }: Props) {
   const { key } = useTheme();
-  const color =
-    variant === 'active'
-      ? adaptable(key, colors.text.primary, colors.lightmode.text.black)
-      : adaptable(key, colors.text.secondary, colors.lightmode.text.darkGrey);
-  const ring = { borderColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) };
+  const { ground, ink } = useColours();
+  const color = variant === 'active' ? ink : adaptable(key, colors.text.secondary, colors.lightmode.text.darkGrey);
+  const ring = { borderColor: ground };
   return (
     <Press role="radio" checked={checkbox?.checked} onPress={onPress} style={[$row, style]}>
       <View>

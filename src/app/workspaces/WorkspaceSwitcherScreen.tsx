@@ -14,9 +14,7 @@ import { Loading } from '@/design/sheet/Loading';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { UserWorkspace } from '@/model/people';
 import { ThemedWorkspaceInvitationCard } from './InvitationCard';
@@ -93,7 +91,7 @@ export default function WorkspaceSwitcherScreen() {
 
 function Invitations({ invitations, accept, reject }: ReturnType<typeof useInvitations>) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { ink } = useColours();
   if (!invitations.length) return null;
   return (
     <View style={$invitations}>
@@ -104,7 +102,7 @@ function Invitations({ invitations, accept, reject }: ReturnType<typeof useInvit
           preset="Body mb"
           weight="semiBold"
           text={t.manageWorkspaces.workspaceInvites()}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          color={ink}
         />
         {invitations.length > 1 && <Badge count={invitations.length} />}
       </View>

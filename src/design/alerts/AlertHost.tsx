@@ -5,10 +5,9 @@ import type { AlertButton, AlertRequest } from '@/platform/alert.types';
 import { addBackKeyListener } from '@/platform/backKey';
 import { Press } from '../buttons/Press';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 /** Draws the alerts of the browser build, one at a time. Mounted once, above everything. On phones the system does it. */
 export function AlertHost() {
@@ -23,7 +22,7 @@ function leave({ id, buttons, options }: AlertRequest) {
 }
 
 function AlertDialog({ request }: { request: AlertRequest }) {
-  const { key } = useTheme();
+  const { card, hint, ink, softLine: line } = useColours();
   const { id, title, message, buttons, options } = request;
 
   // The toolkit's modal hears Escape only once it has faded in, and what lies below would hear it instead.
@@ -37,31 +36,16 @@ function AlertDialog({ request }: { request: AlertRequest }) {
   );
 
   const isPair = buttons.length === 2;
-  const line = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
-  const $fill = { backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white) };
+  const $fill = { backgroundColor: card };
   return (
     <Modal transparent animationType="fade" onRequestClose={() => leave(request)}>
       <View style={$screen}>
         {options.cancelable && <Press isHidden onPress={() => alertQueue.answer(id)} style={$behind} />}
         <View role="alertdialog" aria-modal aria-label={title} style={[$card, $fill]}>
           <ScrollView style={$texts} contentContainerStyle={$textsInner}>
-            <Text
-              role="heading"
-              preset="Body"
-              weight="semiBold"
-              align="center"
-              text={title}
-              color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-            />
+            <Text role="heading" preset="Body" weight="semiBold" align="center" text={title} color={ink} />
             {message !== '' && (
-              <Text
-                preset="Text sm"
-                weight="regular"
-                align="center"
-                text={message}
-                color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
-                style={$message}
-              />
+              <Text preset="Text sm" weight="regular" align="center" text={message} color={hint} style={$message} />
             )}
           </ScrollView>
           <View style={isPair && $pair}>
@@ -83,7 +67,7 @@ function AlertDialog({ request }: { request: AlertRequest }) {
 type ChoiceProps = { button: AlertButton; onPress: () => void; style: StyleProp<ViewStyle> };
 
 function AlertChoice({ button, onPress, style }: ChoiceProps) {
-  const accent = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  const accent = useColours().accent;
   const color = button.style === 'destructive' ? colors.lunar.alert : accent;
   return (
     <Press feedback="dim" onPress={onPress} style={[$choice, style]}>

@@ -7,6 +7,7 @@ import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { RoundButton } from './RoundButton';
 
@@ -35,11 +36,11 @@ export const Banner = deepMemo(function Banner({
   testID,
 }: Props) {
   const { key } = useTheme();
+  const { ink: titleColor, softLine } = useColours();
   const $colours = {
     backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey980),
-    borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+    borderColor: softLine,
   };
-  const titleColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const descriptionColor = adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey);
   return (
     <View testID={testID} style={[$box, $colours, containerStyle]}>

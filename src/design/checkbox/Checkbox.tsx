@@ -4,6 +4,7 @@ import { Icon } from '../icons/Icon';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 export type CheckboxProps = {
@@ -28,7 +29,7 @@ export const Checkbox = deepMemo(function Checkbox({
   isHidden,
 }: CheckboxProps) {
   const { key } = useTheme();
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const { accent } = useColours();
   const $look: ViewStyle = checked
     ? { borderColor: accent, backgroundColor: accent }
     : {

@@ -1,10 +1,9 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 /** Keeps clear of the gesture bar. */
 export const getBottomSpace = (bottom: number, platform: string) =>
@@ -14,9 +13,9 @@ type Props = { children: ReactNode; ref?: Ref<ComponentRef<typeof View>>; isHigh
 
 /** The outline that all composers of a conversation share. */
 export function ComposerBox({ children, ref, isHighlighted, isNote = false }: Props) {
-  const { key } = useTheme();
+  const { ground, line } = useColours();
   // In the dark theme too: nobody may take a note for a message.
-  const backgroundColor = isNote ? colors.note.note : adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const backgroundColor = isNote ? colors.note.note : ground;
   const paddingBottom = getBottomSpace(useSafeAreaInsets().bottom, Platform.OS);
   return (
     <View
@@ -27,7 +26,7 @@ export function ComposerBox({ children, ref, isHighlighted, isNote = false }: Pr
         {
           paddingBottom,
           backgroundColor,
-          borderTopColor: isNote ? colors.note.dark : adaptable(key, colors.lunar.dark230, colors.greyscale.grey910),
+          borderTopColor: isNote ? colors.note.dark : line,
         },
         isHighlighted && $highlighted,
       ]}

@@ -20,6 +20,7 @@ import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { weights } from '../theme/typography';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { MAX_INPUT_HEIGHT } from './MAX_INPUT_HEIGHT';
 
@@ -38,6 +39,7 @@ type Props = Omit<TextInputProps, 'multiline' | 'style'> & {
 /** The text field of a composer. It grows with its text, then scrolls. */
 export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value, ...rest }: Props) {
   const { key } = useTheme();
+  const { faint, ink } = useColours();
   const [height, setHeight] = useState<number>();
   const [scrolled, setScrolled] = useState(0);
   const leftWith = useRef('');
@@ -54,7 +56,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
     onEnter();
   };
 
-  const color = look?.color ?? adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const color = look?.color ?? ink;
   // A ground of its own is light in both themes.
   const accent = look ? colors.primary.primary560 : adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const isBrowser = Platform.OS === 'web';
@@ -82,7 +84,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         rows={Platform.OS === 'web' ? 1 : undefined}
         placeholder={placeholder}
         aria-label={rest['aria-label'] ?? placeholder}
-        placeholderTextColor={look?.hint ?? adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
+        placeholderTextColor={look?.hint ?? faint}
         selectionColor={look?.hint ?? colors.common.primary}
         keyboardAppearance={adaptable(key, 'dark', 'light')}
         hitSlop={MEDIUM_HIT_SLOP}

@@ -4,11 +4,9 @@ import type { PressProps } from '../buttons/Press.types';
 import { icons } from '../icons/icons';
 import type { IconComponent } from '../icons/types';
 import { Text, type TextProps } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 type Props = Omit<PressProps, 'children'> & {
   Icon?: IconComponent;
@@ -29,8 +27,8 @@ export const ControllerAction = deepMemo(function ControllerAction({
   style,
   ...rest
 }: Props) {
-  const { key } = useTheme();
-  const color = iconColor ?? adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const { hint } = useColours();
+  const color = iconColor ?? hint;
   return (
     <Press feedback="dim" hitSlop={MEDIUM_HIT_SLOP} {...rest} style={[$line, style]}>
       <View style={$icon}>

@@ -1,14 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 type Props = { preset?: 'chat' | 'note'; style?: StyleProp<ViewStyle> };
 
 /** A thin upright bar: between the controls of a composer, and as the mark of a note. */
 export function ControllerVerticalDivider({ preset = 'chat', style }: Props) {
-  const { key } = useTheme();
-  const chat = adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey);
+  const { faintest: chat } = useColours();
   return <View style={[$bar, { backgroundColor: preset === 'note' ? colors.note.dark : chat }, style]} />;
 }
 

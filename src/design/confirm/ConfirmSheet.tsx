@@ -6,10 +6,9 @@ import { BottomSheet } from '../sheet/BottomSheet';
 import type { SheetHandle } from '../sheet/sheetContext';
 import { $presets } from '../text/presets';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { typography } from '../theme/typography';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import type { ConfirmParams } from './types';
 
 type Props = Omit<ConfirmParams, 'onConfirmed'> & {
@@ -20,23 +19,17 @@ type Props = Omit<ConfirmParams, 'onConfirmed'> & {
 
 /** Asks before a step with consequences: a title, a description, one button. */
 export function ConfirmSheet({ ref, titleProps, descriptionProps, buttonProps, onPress, isLoading }: Props) {
-  const { key } = useTheme();
+  const { hint, ink } = useColours();
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet ref={ref} label={titleProps?.text?.toString()}>
       <BottomSheet.Container style={$container}>
         <View style={[$content, { paddingBottom: Math.max(bottom, 10) + 24 }]}>
-          <Text
-            role="heading"
-            preset="Display xxs"
-            weight="semiBold"
-            color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-            {...titleProps}
-          />
+          <Text role="heading" preset="Display xxs" weight="semiBold" color={ink} {...titleProps} />
           <Text
             preset="Text sm"
             weight="regular"
-            color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+            color={hint}
             {...descriptionProps}
             style={[$description, descriptionProps?.style]}
           />

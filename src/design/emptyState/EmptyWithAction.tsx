@@ -1,9 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { StacksheetEmpty, type StacksheetEmptyProps } from './StacksheetEmpty';
 
 type Props = Pick<StacksheetEmptyProps, 'title' | 'description' | 'Icon'> & {
@@ -14,7 +13,7 @@ type Props = Pick<StacksheetEmptyProps, 'title' | 'description' | 'Icon'> & {
 
 /** An empty list with the step that fills it. */
 export function EmptyWithAction({ action, onPress, contentStyle, ...content }: Props) {
-  const color = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  const color = useColours().accent;
   return (
     <View style={$fill}>
       <StacksheetEmpty {...content} style={$column} contentStyle={contentStyle} />

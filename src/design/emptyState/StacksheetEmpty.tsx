@@ -3,10 +3,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { EmptyIllustration } from '../images/EmptyIllustration';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 export type StacksheetEmptyProps = {
   title?: string;
@@ -23,9 +21,7 @@ export const StacksheetEmpty = deepMemo(function StacksheetEmpty({
   style,
   contentStyle,
 }: StacksheetEmptyProps) {
-  const { key } = useTheme();
-  const titleColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const descriptionColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const { faint: descriptionColor, ink: titleColor } = useColours();
   return (
     <View style={[$column, style]}>
       <Icon />

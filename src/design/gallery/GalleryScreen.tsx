@@ -10,10 +10,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { themes } from '../theme/themes';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { sections } from './sections';
 
@@ -25,14 +24,12 @@ type Route = RouteProp<{ Gallery: { section?: string } | undefined }>;
  */
 export default function GalleryScreen() {
   const { top } = useSafeAreaInsets();
-  const { key, isDarkMode, setTheme } = useTheme();
+  const { isDarkMode, setTheme } = useTheme();
+  const { accent, ground: backgroundColor, ink: color } = useColours();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   // In the address, so that a reload shows the same section.
   const title = useRoute<Route>().params?.section;
   const chosen = sections.find((section) => section.title === title) ?? sections[0];
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View style={[$screen, { backgroundColor, paddingTop: top }]}>
       <View style={$bar}>

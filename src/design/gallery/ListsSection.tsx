@@ -14,9 +14,8 @@ import { Menu } from '../quickActions/Menu';
 import { Country } from '../select/Country';
 import { SkeletonContainer } from '../shared/SkeletonContainer';
 import { SkeletonRepeater } from '../shared/SkeletonRepeater';
-import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Sample } from './Sample';
 
 type Person = { id: string; name: string };
@@ -27,7 +26,7 @@ const sections = ['Channels', 'Groups', 'People'].map((title, place) => ({
 }));
 
 export function ListsSection() {
-  const surface = adaptable(useTheme().key, colors.lunar.dark130, colors.greyscale.white);
+  const surface = useColours().card;
   const [isOpen, setIsOpen] = useState(false);
   const [refreshes, setRefreshes] = useState(0);
   return (

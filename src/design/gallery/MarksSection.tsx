@@ -8,16 +8,14 @@ import { UnreadCount } from '../lists/UnreadCount';
 import { Label } from '../select/Label';
 import { Channel } from '../shared/Channel';
 import { TabIcon } from '../tabs/TabIcon';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Sample } from './Sample';
 
 /** Every other kind wears the picture of mail. */
 const isDrawn = (type: string) => type === ConversationType.Mail || getMessageTypeIcon(type) !== Images.mailIcon;
 
 export function MarksSection() {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (
     <>
       <Sample title="channels, the last one selected" row>

@@ -7,15 +7,13 @@ import { Count } from '../quickActions/Count';
 import { ListMenuVariants } from '../quickActions/ListMenuVariants';
 import { Menu } from '../quickActions/Menu';
 import { QuickAction } from '../quickActions/QuickAction';
-import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Sample } from './Sample';
 
 export function MenusSection() {
-  const { key } = useTheme();
+  const { accent } = useColours();
   const [isChecked, setIsChecked] = useState(true);
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <>
       <Sample title="menu rows">

@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 type Props = { title: string; children: ReactNode; style?: StyleProp<ViewStyle>; row?: boolean };
 
 /** One component in one state, with what it shows written above. */
 export function Sample({ title, children, style, row = false }: Props) {
-  const color = adaptable(useTheme().key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const color = useColours().faint;
   return (
     <View style={$sample}>
       <Text preset="Text xxs" weight="medium" text={title} color={color} style={$title} />

@@ -1,12 +1,10 @@
 import { $presets, type TextPreset } from '../text/presets';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Sample } from './Sample';
 
 export function TextSection() {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (
     <>
       {(Object.keys($presets) as TextPreset[]).map((preset) => (

@@ -14,6 +14,7 @@ import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { getCommonBlurredHeaderHeight } from './headerHeights';
 
@@ -50,10 +51,10 @@ export const CommonBlurredHeader = deepMemo(function CommonBlurredHeader({
   borderStyle,
 }: CommonBlurredHeaderProps) {
   const { key } = useTheme();
+  const { ink: color } = useColours();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const labels = useControlLabels();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const $colours = {
     backgroundColor: adaptable(key, colors.background.secondary, colors.greyscale.white),
     borderColor: adaptable(key, colors.border.email, colors.greyscale.grey930),

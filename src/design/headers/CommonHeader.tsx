@@ -11,6 +11,7 @@ import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 export type CommonHeaderProps = {
@@ -40,8 +41,8 @@ export const CommonHeader = deepMemo(function CommonHeader({
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const { key } = useTheme();
+  const { ink: color } = useColours();
   const labels = useControlLabels();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const $look: ViewStyle = {
     paddingTop: top,
     backgroundColor: adaptable(key, colors.background.secondary, colors.greyscale.white),

@@ -8,11 +8,10 @@ import { Avatar } from '../people/Avatar';
 import { getColor } from '../shared/avatarColors';
 import { Divider } from '../stackSheet/Divider';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { typography } from '../theme/typography';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 const openProfile = () => {
   closeDrawer();
@@ -22,11 +21,9 @@ const openProfile = () => {
 /** Top of the inbox's drawer: who is signed in, and the way to their profile. */
 export function DrawerHeader() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { ink: color, softLine: line } = useColours();
   const { firstName, lastName, profilePicture, isOnline } = useCurrentUser();
   const name = getNameString(t, firstName, lastName);
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const line = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
   return (
     <View>
       <View testID="DRAWER_HEADER" style={$row}>

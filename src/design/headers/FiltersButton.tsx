@@ -8,6 +8,7 @@ import { Icon } from '../icons/Icon';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { inboxFilters } from './inboxFilters';
 
@@ -19,9 +20,10 @@ const open = () => {
 export function FiltersButton() {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { ground } = useColours();
   const isFiltered = inboxFilters.useAppliedCount() !== 0;
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.darkGrey);
-  const $ring = { borderColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) };
+  const $ring = { borderColor: ground };
   return (
     <Press
       feedback="shrink"

@@ -5,22 +5,19 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP, STACK_MODAL_BORDERS } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 export type LightboxHeaderProps = { filename?: string; timestamp?: string | number | Date | null };
 
 /** Above the attachments gallery: what is in view, and the way out. */
 export const LightboxHeader = deepMemo(function LightboxHeader({ filename = '', timestamp }: LightboxHeaderProps) {
-  const { key } = useTheme();
+  const { ground, hint, ink: color, surface } = useColours();
   const labels = useControlLabels();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const $colours = {
-    backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white),
-    borderColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+    backgroundColor: ground,
+    borderColor: surface,
   };
   return (
     <View style={[$bar, $colours]}>
@@ -31,7 +28,7 @@ export const LightboxHeader = deepMemo(function LightboxHeader({ filename = '', 
             text={new CorvalineDate(timestamp).formatForLightbox()}
             preset="Text xxs"
             weight="medium"
-            color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+            color={hint}
             numberOfLines={1}
           />
         )}

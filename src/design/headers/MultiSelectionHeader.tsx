@@ -5,11 +5,9 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { MultipleSelectionConfig } from '../theme/layoutAnimations';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 type Props = {
   count: number;
@@ -20,7 +18,7 @@ type Props = {
 /** In place of the inbox header while conversations are selected. */
 export function MultiSelectionHeader({ count, onCancel }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent, ink } = useColours();
   const cancel = () => {
     haptic.medium();
     setTimeout(() => prepareLayoutAnimation(MultipleSelectionConfig));
@@ -29,7 +27,7 @@ export function MultiSelectionHeader({ count, onCancel }: Props) {
   return (
     <View testID="MULTI_SELECTION_HEADER" style={$row}>
       <Press feedback="dim" onPress={cancel} hitSlop={MEDIUM_HIT_SLOP} isHidden>
-        <icons.arrowLeft width={20} height={20} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
+        <icons.arrowLeft width={20} height={20} color={ink} />
       </Press>
       <Text
         role="status"
@@ -37,17 +35,11 @@ export function MultiSelectionHeader({ count, onCancel }: Props) {
         preset="Body"
         weight="semiBold"
         numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        color={ink}
         style={$count}
       />
       <Press feedback="dim" onPress={cancel} hitSlop={MEDIUM_HIT_SLOP} testID="MULTI_SELECTION_HEADER_CANCEL">
-        <Text
-          text={t.common.cancel()}
-          preset="Body"
-          weight="medium"
-          numberOfLines={1}
-          color={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
-        />
+        <Text text={t.common.cancel()} preset="Body" weight="medium" numberOfLines={1} color={accent} />
       </Press>
     </View>
   );

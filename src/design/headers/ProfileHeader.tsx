@@ -14,6 +14,7 @@ import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { LightModeRoleColors, RoleColors } from './roleColors';
 
@@ -23,11 +24,10 @@ const editProfile = withHaptic(() => openBottomSheet('EditProfile'));
 export function ProfileHeader() {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { ground: backgroundColor, ink, surface: line } = useColours();
   const { top } = useSafeAreaInsets();
   const user = useCurrentUser();
   const title = getProfileTitle(t, user);
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
-  const line = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
   return (
     <View style={[$bar, { backgroundColor, paddingTop: top || 20 }]}>
       <View style={$row}>
@@ -46,11 +46,7 @@ export function ProfileHeader() {
             text={title}
             numberOfLines={1}
             ellipsizeMode="tail"
-            style={[
-              text.profileHeaderTitle,
-              $title,
-              { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) },
-            ]}
+            style={[text.profileHeaderTitle, $title, { color: ink }]}
           />
           {user.role && <RoleChip role={user.role} />}
         </View>

@@ -9,12 +9,10 @@ import { icons } from '../icons/icons';
 import { Divider } from '../stackSheet/Divider';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP, SUPER_BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { typography } from '../theme/typography';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { TEAMCHAT_CHAT_V2_HEADER_HEIGHT } from './headerHeights';
 import { TeamchatHeaderParts, type TeamchatPartner } from './TeamchatHeaderParts';
 
@@ -43,13 +41,12 @@ export const TeamchatHeader = deepMemo(function TeamchatHeader({
   iosBorderEnabled = false,
   borderStyle,
 }: TeamchatHeaderProps) {
-  const { key } = useTheme();
+  const { ground, ink: color, surface } = useColours();
   const { top } = useSafeAreaInsets();
   const labels = useControlLabels();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const $colours = {
-    backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white),
-    borderColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+    backgroundColor: ground,
+    borderColor: surface,
   };
   const back = () =>
     isNestedChat ? goBack() : navigate('Main', { screen: 'Team Chat', params: { screen: 'Overview' } });

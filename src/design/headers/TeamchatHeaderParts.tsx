@@ -6,12 +6,11 @@ import { getInitials } from '@/model/names';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Avatar } from '../people/Avatar';
-import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { SUPER_BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { typography } from '../theme/typography';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 export type TeamchatPartner = { id?: string; firstName?: string; lastName?: string; profileImageUrl?: string | null };
 type IconProps = { type?: string; member?: TeamchatPartner };
@@ -35,11 +34,11 @@ const Icon = deepMemo(function Icon({ type, member = {} }: IconProps) {
 });
 
 const ActionButton = deepMemo(function ActionButton({ onPress }: { onPress?: () => void }) {
-  const { key } = useTheme();
+  const { ink } = useColours();
   const labels = useControlLabels();
   return (
     <Press onPress={onPress} hitSlop={SUPER_BIG_HIT_SLOP} label={labels.openMenu} style={$action}>
-      <icons.ellipsis width={28} height={28} color={adaptable(key, colors.text.primary, colors.lightmode.text.black)} />
+      <icons.ellipsis width={28} height={28} color={ink} />
     </Press>
   );
 });

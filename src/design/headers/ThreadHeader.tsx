@@ -3,9 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Pointer } from './Pointer';
 
 type Props = {
@@ -17,7 +15,7 @@ type Props = {
 /** First entry of a thread's replies: what they answer, and how many there are. */
 export function ThreadHeader({ children, repliesCount }: Props) {
   const { t } = useLocalization();
-  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const color = useColours().hint;
   return (
     <>
       {children}

@@ -4,10 +4,8 @@ import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 type Props = {
   title?: string;
@@ -27,8 +25,7 @@ export const Title = deepMemo(function Title({
   style,
   textStyle,
 }: Props) {
-  const { key } = useTheme();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const { ink: color } = useColours();
   const press = onPress ?? (withArrow ? openDrawer : undefined);
   return (
     <Press onPress={press} disabled={isDisabled} role={press ? 'button' : 'none'} style={[$line, style]}>

@@ -1,13 +1,15 @@
 import type { LucideIcon } from 'lucide-react-native';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import type { IconProps } from './types';
 
-/** Gives an icon of the set the app's stroke and, unless the caller says otherwise, the colour of the current look. */
-export const outline = (Glyph: LucideIcon) =>
+/**
+ * Gives an icon of the set the app's stroke and, unless the caller says otherwise, the colour of the current look. Phones
+ * evaluate an icon's file when it is first drawn, not all files with the table.
+ */
+export const outline = (getGlyph: () => LucideIcon) =>
   function OutlineIcon({ size = 24, color, strokeWidth = 1.8, ...rest }: IconProps) {
-    const { key } = useTheme();
-    const stroke = color || adaptable(key, colors.text.primary, colors.greyscale.grey60);
+    const Glyph = getGlyph();
+    const { ink } = useColours();
+    const stroke = color || ink;
     return <Glyph size={size} color={stroke} strokeWidth={strokeWidth} aria-hidden {...rest} />;
   };

@@ -1,17 +1,19 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 /** The tones that all illustrations share. */
 export function usePaint() {
   const { key } = useTheme();
+  const { accent, line } = useColours();
   return {
     ground: adaptable(key, colors.lunar.dark130, colors.greyscale.grey950),
     card: adaptable(key, colors.lunar.dark150, colors.greyscale.white),
-    edge: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910),
+    edge: line,
     line: adaptable(key, colors.lunar.dark420, colors.greyscale.grey780),
-    accent: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+    accent,
   };
 }
 

@@ -6,6 +6,7 @@ import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { typography } from '../theme/typography';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 export type CategoryProps = {
@@ -36,18 +37,15 @@ export const Category = deepMemo(function Category({
   testID,
 }: CategoryProps) {
   const { key } = useTheme();
-  const $title = [
-    text.aboutScreenCategory,
-    { color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) },
-    titleStyle,
-  ];
+  const { faintest, hint } = useColours();
+  const $title = [text.aboutScreenCategory, { color: hint }, titleStyle];
   const descriptionColor = adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey);
   return (
     <>
       <View style={[$row, style]} testID={testID}>
         {origin === 'HUBSPOT' && (
           <View style={$mark} role="img" aria-label="HubSpot">
-            <icons.share2 size={14} color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey)} />
+            <icons.share2 size={14} color={faintest} />
           </View>
         )}
         <Text text={title} numberOfLines={1} style={$title} />

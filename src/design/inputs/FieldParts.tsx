@@ -7,6 +7,7 @@ import { adaptable, adaptableAsWorklet } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { typography } from '../theme/typography';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { Category, type CategoryProps } from './Category';
 
@@ -35,9 +36,10 @@ export function useFieldBorder({ hasError, isFocused = false }: { hasError: bool
 /** The fill, text and placeholder of a field in the current look. */
 export function useFieldColors() {
   const { key } = useTheme();
+  const { ink } = useColours();
   return {
     $fill: { backgroundColor: adaptable(key, colors.lunar.dark130, colors.common.transparent) },
-    $ink: { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) },
+    $ink: { color: ink },
     placeholderColor: adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled),
   };
 }

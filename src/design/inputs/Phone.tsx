@@ -10,6 +10,7 @@ import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { SEMI_BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { DE_COUNTRY_CODE } from './countries';
 
@@ -18,7 +19,7 @@ export type PhoneProps = Omit<PressProps, 'children'> & { cca2?: string; code?: 
 /** The calling code in front of a phone number: a flag and the code. */
 export const Phone = deepMemo(function Phone({ cca2, code = `+${DE_COUNTRY_CODE}`, ...rest }: PhoneProps) {
   const { key } = useTheme();
-  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
+  const { softLine: backgroundColor } = useColours();
   return (
     <Press feedback="shrink" hitSlop={SEMI_BIG_HIT_SLOP} {...rest}>
       <View style={[$chip, { backgroundColor }]}>

@@ -60,10 +60,8 @@ export async function getCountry(cca2: string) {
 
 /** The two letters of the country that a calling code belongs to. */
 export async function findCountryByCallingCode(code: string): Promise<string | undefined> {
-  const { AsYouType } = await import('libphonenumber-js/min');
-  const formatter = new AsYouType();
-  formatter.input(`+${code}`);
-  const named = formatter.getCountry();
+  const { getMainCountry } = await import('./getMainCountry');
+  const named = getMainCountry(code);
   if (named) return named;
   const matching = (await load()).filter(({ callingCode }) => callingCode.includes(code));
   // Islands share the code of the state they belong to: "+44" means the United Kingdom, not Jersey.

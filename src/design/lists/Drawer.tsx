@@ -11,6 +11,7 @@ import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 /** One row of the drawer, as its owner describes it. */
@@ -61,11 +62,11 @@ export const Drawer = deepMemo(function Drawer({
   Row = Drawer,
 }: DrawerProps) {
   const { key } = useTheme();
+  const { card: surface, ink } = useColours();
   const [isOpen, setIsOpen] = useState(variant === 'expandable-custom');
   const isExpandable = variant !== 'default';
   const isShown = variant === 'expandable-single' ? expanded : isOpen;
   const pressedColor = underlayColor ?? adaptable(key, colors.lunar.dark150, colors.greyscale.grey950);
-  const surface = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
 
   const press = () => {
     if (!isExpandable) return onPress?.();
@@ -95,7 +96,7 @@ export const Drawer = deepMemo(function Drawer({
           preset="Body mb"
           weight="regular"
           numberOfLines={1}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          color={ink}
           {...textProps}
           style={[$title, textProps?.style]}
         />

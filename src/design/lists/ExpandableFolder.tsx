@@ -2,6 +2,7 @@ import { icons } from '../icons/icons';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { Drawer, type DrawerProps } from './Drawer';
 
@@ -13,6 +14,7 @@ export const ExpandableFolder = deepMemo(function ExpandableFolder({
   ...rest
 }: DrawerProps) {
   const { key } = useTheme();
+  const { ink } = useColours();
   return (
     <Drawer
       {...rest}
@@ -20,7 +22,7 @@ export const ExpandableFolder = deepMemo(function ExpandableFolder({
       Icon={icons.folder}
       underlayColor={colors.common.transparent}
       textProps={{
-        color: adaptable(key, colors.text.primary, colors.lightmode.text.black),
+        color: ink,
         preset: 'Body mb',
         weight: 'semiBold',
         ...textProps,

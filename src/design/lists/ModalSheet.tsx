@@ -13,6 +13,7 @@ import { colors } from '../theme/colors';
 import { LUNAR_MODAL_BORDERS } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { typography } from '../theme/typography';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 /** The band between the sections of a list. */
@@ -31,7 +32,7 @@ function Divider({ title = ' ' }: { title?: string }) {
 }
 
 function Container({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark130, colors.greyscale.white);
+  const backgroundColor = useColours().card;
   return <View style={[$container, { backgroundColor }, style]}>{children}</View>;
 }
 
@@ -43,7 +44,7 @@ type HeaderProps = {
 };
 
 const Header = deepMemo(function Header({ title = ' ', withDivider = true, headerStyle, titleStyle }: HeaderProps) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (
     <>
       <View style={[$header, headerStyle]}>

@@ -5,21 +5,19 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { useColours } from '../theme/useColours';
 
 /** Stands where a pull has left its mark, until the rows are up to date. */
 export function Refreshing({ isVisible }: { isVisible: boolean }) {
   const { key } = useTheme();
+  const { ink } = useColours();
   const labels = useControlLabels();
   if (!isVisible) return null;
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.white);
   return (
     <Motion exiting={FadeOut.duration(200)} pointerEvents="none" style={$place}>
       <View style={[$round, { backgroundColor }]}>
-        <ActivityIndicator
-          size={20}
-          aria-label={labels.loading}
-          color={adaptable(key, colors.text.primary, colors.greyscale.grey60)}
-        />
+        <ActivityIndicator size={20} aria-label={labels.loading} color={ink} />
       </View>
     </Motion>
   );

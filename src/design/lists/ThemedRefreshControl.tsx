@@ -1,9 +1,7 @@
 import type { Ref } from 'react';
 import type { RefreshControl as PlatformRefreshControl, RefreshControlProps } from 'react-native';
 import { RefreshControl } from 'react-native';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 export type ThemedRefreshControlProps = Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> & {
   ref?: Ref<PlatformRefreshControl>;
@@ -12,7 +10,7 @@ export type ThemedRefreshControlProps = Omit<RefreshControlProps, 'refreshing' |
 
 /** Pull to refresh, for a list's `refreshControl`. The spinner goes at once: screens show their loading themselves. */
 export function ThemedRefreshControl({ onRefresh, ...rest }: ThemedRefreshControlProps) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.greyscale.grey60);
+  const color = useColours().ink;
   return (
     <RefreshControl {...rest} tintColor={color} colors={[color]} refreshing={false} onRefresh={() => onRefresh?.()} />
   );

@@ -5,6 +5,7 @@ import { Press } from '../buttons/Press';
 import { firstIcons } from '../icons/firstIcons';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { listenToPull } from './listenToPull';
 import type { ThemedRefreshControlProps } from './ThemedRefreshControl';
@@ -21,6 +22,7 @@ export function ThemedRefreshControl({
   children,
 }: ThemedRefreshControlProps) {
   const { key } = useTheme();
+  const { ink } = useColours();
   const labels = useControlLabels();
   const box = useRef<HostInstance>(null);
   const place = useRef<HostInstance>(null);
@@ -54,7 +56,7 @@ export function ThemedRefreshControl({
           }}
           style={[$round, fill]}
         >
-          <firstIcons.refreshCw size={18} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
+          <firstIcons.refreshCw size={18} color={ink} />
         </Press>
       </View>
     </View>

@@ -4,24 +4,21 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { Text, type TextProps } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { LUNAR_MODAL_BORDERS } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 function Container({ children }: { children?: ReactNode }) {
-  const { key } = useTheme();
+  const { card: backgroundColor, surface: borderColor } = useColours();
   const { bottom } = useSafeAreaInsets();
-  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
-  const borderColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
   return <View style={[$container, { backgroundColor, borderColor, paddingBottom: bottom || 20 }]}>{children}</View>;
 }
 
 type LineProps = Omit<TextProps, 'text'> & { title?: string };
 
 const Title = deepMemo(function Title({ title = '', style, ...rest }: LineProps) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (
     <Text
       role="heading"
@@ -35,7 +32,7 @@ const Title = deepMemo(function Title({ title = '', style, ...rest }: LineProps)
 });
 
 const Description = deepMemo(function Description({ title = '', style, ...rest }: LineProps) {
-  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const color = useColours().hint;
   return <Text {...rest} text={title} style={[text.permissionsModalDescription, $description, { color }, style]} />;
 });
 
@@ -43,7 +40,7 @@ type ActionProps = { title?: string; onPress?: () => void; variant?: 'default' |
 
 const Action = deepMemo(function Action({ title = '', onPress, variant = 'default' }: ActionProps) {
   const isCancel = variant === 'cancel';
-  const accent = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  const accent = useColours().accent;
   return (
     <CorvalineButton
       label={title}

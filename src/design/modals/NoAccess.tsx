@@ -3,6 +3,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { icons } from '../icons/icons';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { Dialog } from './Dialog';
 import type { ModalContentProps } from './types';
@@ -11,16 +12,13 @@ import type { ModalContentProps } from './types';
 export default function NoAccess({ dismiss }: ModalContentProps) {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { ink } = useColours();
   const disc = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
   return (
     <Dialog.Container>
       <View style={$picture}>
         <View style={[$disc, { backgroundColor: disc }]}>
-          <icons.lock
-            size={36}
-            strokeWidth={1.5}
-            color={adaptable(key, colors.text.primary, colors.greyscale.grey60)}
-          />
+          <icons.lock size={36} strokeWidth={1.5} color={ink} />
         </View>
       </View>
       <Dialog.Title title={t.noAccess.title()} style={$centred} />

@@ -13,6 +13,7 @@ import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { weights } from '../theme/typography';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { Avatar } from './Avatar';
 
@@ -41,6 +42,7 @@ export const Member = deepMemo(function Member({
 }: MemberProps) {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { ink } = useColours();
   const isOnline = useIsOnline({ userID: user.id });
   const isSelf = useAppSelector(getSignedInUserIds).id === user.id;
   const isSelect = variant === 'select';
@@ -69,7 +71,7 @@ export const Member = deepMemo(function Member({
       <Text
         text={withSelfHighlight && isSelf ? `${name} ${t.teamchat.directs.withSelf()}` : name}
         numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        color={ink}
         style={[text.listItemGroup, $name]}
       />
       {isSelect && (

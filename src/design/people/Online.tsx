@@ -2,12 +2,13 @@ import { View, type ViewStyle } from 'react-native';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 /** The outer circle has the screen's colour: it cuts a ring out of the avatar. */
 export const Online = deepMemo(function Online({ size = 11, isOnline = false }: { size?: number; isOnline?: boolean }) {
   const { key } = useTheme();
-  const ring = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const { ground: ring } = useColours();
   const dot = size * 0.6;
   const $state: ViewStyle = isOnline
     ? { backgroundColor: colors.common.success, borderColor: colors.common.transparent }

@@ -6,6 +6,7 @@ import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 type Props = {
@@ -31,6 +32,7 @@ export const Box = deepMemo(function Box({
   titleProps,
 }: Props) {
   const { key } = useTheme();
+  const { ink } = useColours();
   const iconSize = iconProps ? 18 : 20;
   return (
     <Press
@@ -40,12 +42,7 @@ export const Box = deepMemo(function Box({
     >
       {Icon && (
         <View style={[$icon, iconStyle]}>
-          <Icon
-            width={iconSize}
-            height={iconSize}
-            color={adaptable(key, colors.text.primary, colors.greyscale.grey60)}
-            {...iconProps}
-          />
+          <Icon width={iconSize} height={iconSize} color={ink} {...iconProps} />
         </View>
       )}
       <Text
@@ -54,7 +51,7 @@ export const Box = deepMemo(function Box({
         weight="regular"
         numberOfLines={1}
         adjustsFontSizeToFit
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        color={ink}
         style={titleStyle}
         {...titleProps}
       />

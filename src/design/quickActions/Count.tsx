@@ -6,6 +6,7 @@ import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 export type CountProps = {
@@ -18,8 +19,8 @@ export type CountProps = {
 /** How many items wait. Draws nothing for none. */
 export const Count = deepMemo(function Count({ count = 0, style, textStyle }: CountProps) {
   const { key } = useTheme();
+  const { line: backgroundColor } = useColours();
   if (!count) return null;
-  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.grey);
   return (
     <ZoomEntrance duration={100} exitDuration={10}>

@@ -4,6 +4,7 @@ import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { ListMenuVariants } from './ListMenuVariants';
 import { MenuRowContent, type MenuRowContentProps } from './MenuRowContent';
@@ -19,6 +20,7 @@ export type MenuProps = MenuRowContentProps & {
 /** The row of lists, menus and pickers. */
 export const Menu = deepMemo(function Menu({ onPress, onPressIn, onPressOut, style, testID, ...content }: MenuProps) {
   const { key } = useTheme();
+  const { ink } = useColours();
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey980);
   return (
     <Press
@@ -34,7 +36,7 @@ export const Menu = deepMemo(function Menu({ onPress, onPressIn, onPressOut, sty
         {...content}
         iconSize={20}
         iconGap={10}
-        iconColor={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        iconColor={ink}
         chevronColor={adaptable(key, colors.lunar.dark500, colors.greyscale.grey710)}
       />
     </Press>

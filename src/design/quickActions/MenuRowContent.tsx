@@ -5,9 +5,7 @@ import { icons } from '../icons/icons';
 import type { IconComponent, IconProps } from '../icons/types';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Count } from './Count';
 import { type ListMenuVariant, ListMenuVariants } from './ListMenuVariants';
 
@@ -43,7 +41,7 @@ export function MenuRowContent({
   iconColor,
   chevronColor,
 }: Props) {
-  const titleColor = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const titleColor = useColours().ink;
   const { color = iconColor, ...$slot } = StyleSheet.flatten(iconStyle) ?? {};
   return (
     <>

@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Press } from '../buttons/Press';
-import { adaptable, adaptableAsWorklet } from '../theme/adaptable';
+import { adaptableAsWorklet } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { $row, getRowRole, type MenuProps } from './Menu';
 import { MenuRowContent } from './MenuRowContent';
@@ -19,6 +20,7 @@ export const QuickAction = deepMemo(function QuickAction({
   ...content
 }: QuickActionProps) {
   const { key } = useTheme();
+  const { card, ink } = useColours();
   const pressed = useSharedValue(0);
   const $pressed = useAnimatedStyle(() => {
     const range = ['rgba(0,0,0,0)', adaptableAsWorklet(key, colors.lunar.dark230, colors.greyscale.grey950)];
@@ -38,16 +40,10 @@ export const QuickAction = deepMemo(function QuickAction({
         pressed.set(withTiming(0, { duration: 100 }));
       }}
       {...getRowRole(content)}
-      style={{ backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white) }}
+      style={{ backgroundColor: card }}
     >
       <Animated.View style={[$row as StyleProp<ViewStyle>, style, $pressed]}>
-        <MenuRowContent
-          {...content}
-          iconSize={22}
-          iconGap={8}
-          iconColor={adaptable(key, colors.text.primary, colors.greyscale.grey60)}
-          chevronColor={colors.lunar.dark500}
-        />
+        <MenuRowContent {...content} iconSize={22} iconGap={8} iconColor={ink} chevronColor={colors.lunar.dark500} />
       </Animated.View>
     </Press>
   );

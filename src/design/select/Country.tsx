@@ -5,10 +5,8 @@ import { Press } from '../buttons/Press';
 import { Checkbox, type CheckboxProps } from '../checkbox/Checkbox';
 import { getCountry, peekCountry } from '../inputs/countries';
 import { Text } from '../text/Text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Label } from './Label';
 import { getLanguageNameByCountryCode } from './languageNames';
 
@@ -35,10 +33,9 @@ export const Country = deepMemo(function Country({
   variant,
   checkbox,
 }: Props) {
-  const { key } = useTheme();
+  const { faint, ink: color } = useColours();
   const flag = getFlagEmoji(countryCode || 'de');
   const ownName = type === 'language' && getLanguageNameByCountryCode(countryCode || 'de');
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const isSelect = variant === 'select';
   return (
     <Press
@@ -51,14 +48,7 @@ export const Country = deepMemo(function Country({
     >
       <Text text={flag} style={$flag} />
       <Text text={title} preset="Body mb" numberOfLines={1} color={color} style={$title} />
-      {ownName && (
-        <Text
-          text={`(${ownName})`}
-          preset="Body mb"
-          weight="regular"
-          color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
-        />
-      )}
+      {ownName && <Text text={`(${ownName})`} preset="Body mb" weight="regular" color={faint} />}
       {type === 'phone' && <CallingCodeLabel key={countryCode} countryCode={countryCode || 'de'} />}
       {isSelect && (
         <View style={$box}>

@@ -6,10 +6,8 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { useCloseOnce } from '../shared/useCloseOnce';
 import { StackSheet } from '../stackSheet/StackSheet';
 import { $presets } from '../text/presets';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { typography } from '../theme/typography';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { SelectableText } from './SelectableText';
 
 /** A message's text, to copy parts of it. */
@@ -18,7 +16,7 @@ export default function SelectTextScreen() {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const close = useCloseOnce();
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (
     <StackSheet.Container>
       <StackSheet.Header

@@ -1,10 +1,8 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Toggle } from './Toggle';
 
 type Props = {
@@ -27,9 +25,7 @@ export const PreferenceToggle = deepMemo(function PreferenceToggle({
   titleStyle,
   descriptionStyle,
 }: Props) {
-  const { key } = useTheme();
-  const titleColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const descriptionColor = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const { hint: descriptionColor, ink: titleColor } = useColours();
   return (
     <View style={[$row, style]}>
       <View style={$texts}>

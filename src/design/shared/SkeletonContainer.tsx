@@ -4,6 +4,7 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { Shimmer } from '../buttons/Shimmer';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 type Shape = { style?: StyleProp<ViewStyle>; children?: ReactNode };
@@ -11,8 +12,8 @@ type Shape = { style?: StyleProp<ViewStyle>; children?: ReactNode };
 /** Paints the plain boxes inside it and lets a highlight pass over them, for as long as a list loads. */
 export function SkeletonContainer({ children, style }: Shape) {
   const { key } = useTheme();
+  const { surface: color } = useColours();
   const labels = useControlLabels();
-  const color = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
   const highlight = adaptable(key, colors.lunar.dark130, colors.greyscale.grey910);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey980);
 

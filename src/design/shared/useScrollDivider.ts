@@ -6,16 +6,14 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 /** Runs on the animation thread: it may read only the value and what it captured. */
 type Updater = (value: SharedValue<number>) => ViewStyle;
 
 /** Shows the line under a sheet's header while its list is scrolled. An updater may keep it shown for other reasons. */
 export function useScrollDivider(updater?: Updater) {
-  const { key } = useTheme();
+  const { surface } = useColours();
   const value = useSharedValue(0);
   const opacityStyle: AnimatedStyle<ViewStyle> = useAnimatedStyle(() =>
     updater ? updater(value) : { opacity: withTiming(value.get()) },
@@ -29,6 +27,6 @@ export function useScrollDivider(updater?: Updater) {
   const handleScrollEnd = () => {
     if (value.get() === 1) value.set(0);
   };
-  const dividerStyle = { height: 1, backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  const dividerStyle = { height: 1, backgroundColor: surface };
   return { handleScroll, handleScrollEnd, opacityStyle, dividerStyle };
 }

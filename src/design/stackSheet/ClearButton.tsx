@@ -2,19 +2,15 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 type Props = { onPress?: () => void; style?: StyleProp<ViewStyle>; isHidden?: boolean };
 
 /** The small round cross that empties a field. */
 export function ClearButton({ onPress, style, isHidden }: Props) {
-  const { key } = useTheme();
+  const { card: cross, faintest: backgroundColor } = useColours();
   const labels = useControlLabels();
-  const backgroundColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey);
-  const cross = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
   return (
     <View style={$faint}>
       <Press

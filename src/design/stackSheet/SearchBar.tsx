@@ -19,6 +19,7 @@ import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { ClearButton } from './ClearButton';
 
@@ -48,6 +49,7 @@ export const SearchBar = deepMemo(function SearchBar({
   const { t } = useLocalization();
   const rules = useTextInputRules();
   const { key } = useTheme();
+  const { ink } = useColours();
   const field = useRef<React.ComponentRef<typeof TextInput>>(null);
   const [value, setValue] = useState('');
 
@@ -82,7 +84,7 @@ export const SearchBar = deepMemo(function SearchBar({
         placeholder={placeholder}
         aria-label={placeholder}
         placeholderTextColor={adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled)}
-        style={[$field, { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) }]}
+        style={[$field, { color: ink }]}
         autoFocus={autoFocus}
         autoCorrect={false}
         autoComplete="off"

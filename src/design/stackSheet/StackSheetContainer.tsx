@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { STACK_MODAL_BORDERS } from '../theme/constants';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 
 export function StackSheetContainer({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark60, colors.greyscale.white);
+  const backgroundColor = useColours().ground;
   return <View style={[$container, { backgroundColor }, style]}>{children}</View>;
 }
 

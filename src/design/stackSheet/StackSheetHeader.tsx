@@ -4,11 +4,9 @@ import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
 import { Text, type TextProps } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Divider } from './Divider';
 import { Exit } from './sheetIcons';
 
@@ -44,12 +42,11 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
   exitStyle,
   dividerStyle,
 }: StackSheetHeaderProps) {
-  const { key } = useTheme();
+  const { ground, ink: color, surface } = useColours();
   const labels = useControlLabels();
   const exitColor = StyleSheet.flatten(exitStyle)?.color;
-  const fill = { backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) };
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const line = { height: 1, backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  const fill = { backgroundColor: ground };
+  const line = { height: 1, backgroundColor: surface };
   return (
     <View>
       <View style={[$bar, fill, headerStyle]}>

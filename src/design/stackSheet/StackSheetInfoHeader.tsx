@@ -4,11 +4,9 @@ import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
-import { colors } from '../theme/colors';
 import { BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
-import { useTheme } from '../theme/useTheme';
+import { useColours } from '../theme/useColours';
 import { Divider } from './Divider';
 
 type Props = {
@@ -30,11 +28,11 @@ export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
   BackIcon,
   onBackPress,
 }: Props) {
-  const { key } = useTheme();
+  const { hint, ink, surface } = useColours();
   const labels = useControlLabels();
-  const titleColor = { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) };
-  const descriptionColor = { color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
-  const line = { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  const titleColor = { color: ink };
+  const descriptionColor = { color: hint };
+  const line = { backgroundColor: surface };
   return (
     <View>
       <View style={[$bar, headerStyle]}>

@@ -14,6 +14,7 @@ import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/typography';
+import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { EXIT_DURATION, type ShownToast, type ToastTypeValue } from './Toast';
 
@@ -138,11 +139,11 @@ function Success({ toast: { isVisible, props } }: LayoutProps) {
 
 function ReplyAdded() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent } = useColours();
   const { top } = useSafeAreaInsets();
   const $place: StyleProp<ViewStyle> = {
     marginTop: Math.max(top, 35),
-    backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+    backgroundColor: accent,
   };
   return (
     <View style={$wide}>

@@ -6,6 +6,7 @@ import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { weights } from '@/design/theme/typography';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
@@ -15,13 +16,12 @@ type Props = { onChangeTime: () => void; onSend: () => void };
 export function ActionBar({ onChangeTime, onSend }: Props) {
   const { changeTime, send } = useLocalization().t.campaigns.actions;
   const { key } = useTheme();
+  const { accent, ground, ink: text, surface } = useColours();
   const { bottom } = useSafeAreaInsets();
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
-  const text = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const $bar: ViewStyle = {
     paddingBottom: Math.max(bottom, 20),
-    backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white),
-    borderTopColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+    backgroundColor: ground,
+    borderTopColor: surface,
   };
   return (
     <View style={$place}>

@@ -7,6 +7,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import type { ScheduledCampaign } from '@/model/campaign';
 import { Creator } from './Creator';
@@ -17,21 +18,17 @@ type Props = Pick<ScheduledCampaign, 'scheduledAt' | 'name' | 'createdBy'> & { o
 /** A campaign in the list of those that are planned. */
 export const Campaign = deepMemo(function Campaign({ scheduledAt, name, createdBy, onPress }: Props) {
   const { key } = useTheme();
+  const { ink, softLine } = useColours();
   const $colours = {
     backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey980),
-    borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+    borderColor: softLine,
   };
   return (
     <Press feedback="dim" onPress={onPress} style={[$card, $colours]}>
       <View style={$top}>
         <View style={$texts}>
           <Timestamp timestamp={scheduledAt} />
-          <Text
-            preset="Body mb"
-            weight="medium"
-            color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-            text={name ?? ''}
-          />
+          <Text preset="Body mb" weight="medium" color={ink} text={name ?? ''} />
         </View>
         <icons.chevronRight size={18} color={adaptable(key, colors.text.secondary, colors.lightmode.text.grey)} />
       </View>

@@ -1,9 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { Media } from '@/features/templates/components/Media';
 import { TemplateDocument } from '@/features/templates/components/TemplateDocument';
 import { useBubbleWidth } from '@/features/timeline/components/items/useBubbleWidth';
@@ -25,12 +23,11 @@ type Props = {
 
 /** The message as the recipients will get it. */
 export const CampaignMessage = deepMemo(function CampaignMessage({ template, fileUrl, values, suffix }: Props) {
-  const { key } = useTheme();
+  const { hint: secondary } = useColours();
   // As wide as in the recipients' chats.
   const width = useBubbleWidth();
   const { header, footer, buttons = [] } = template;
   const uri = fileUrl || header?.exampleFile?.fileUrl;
-  const secondary = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   return (
     <View style={[$column, { width }]}>
       <Container style={$box}>

@@ -6,6 +6,7 @@ import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useCampaign } from '../hooks/useCampaigns';
@@ -23,6 +24,7 @@ type Props = { id: string; isOpen: boolean };
 export function Edit({ id, isOpen }: Props) {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { ink } = useColours();
   const campaign = useAppSelector((state) => getCampaign(state, id));
   const { refresh } = useCampaign(isOpen ? id : '');
   if (!campaign) return null;
@@ -36,14 +38,7 @@ export function Edit({ id, isOpen }: Props) {
       refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
     >
       <Timestamp timestamp={getCampaignsTimestamp(campaign)} />
-      <Text
-        role="heading"
-        preset="Display xxs"
-        weight="medium"
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        text={campaign.name || ' '}
-        style={$name}
-      />
+      <Text role="heading" preset="Display xxs" weight="medium" color={ink} text={campaign.name || ' '} style={$name} />
       {campaign.createdBy && <Creator {...campaign.createdBy} />}
       <View style={$receivers}>
         <icons.users size={16} color={secondary} />

@@ -7,9 +7,7 @@ import type { IconProps } from '@/design/icons/types';
 import { Pager } from '@/design/pager/Pager';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
 import { confirmSendCampaign, getCampaignsVerticalQuickActions } from '../actions/campaignActions';
@@ -24,7 +22,7 @@ const Actions = (props: IconProps) => <icons.ellipsis {...props} size={20} />;
 /** The planned campaigns, and beside them the one that is open. */
 export default function CampaignsScreen() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent } = useColours();
   const isCampaignsV3 = useIsCampaignsV3();
   // The campaign stays while it moves out of sight.
   const [id, setId] = useState('');
@@ -50,7 +48,6 @@ export default function CampaignsScreen() {
       },
     });
   };
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <StackSheet.Container>
       <StackSheet.Header

@@ -10,10 +10,8 @@ import { DateInputField } from '@/design/inputs/DateInputField';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
 import { $presets } from '@/design/text/presets';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { weights } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useIsCampaignsV3 } from '../hooks/useCampaigns';
 import { getCampaignsTimestamp } from '../logic/getCampaignsTimestamp';
@@ -25,7 +23,7 @@ import { getCampaign } from '../state/campaigns';
 export default function ChangeCampaignDateSheet() {
   const { id, onSaved } = useRoute<RouteProp<RouteParams, 'ChangeCampaignDate'>>().params;
   const { campaignsTimePicker: texts, customSnooze } = useLocalization().t;
-  const { key } = useTheme();
+  const { accent } = useColours();
   const { bottom } = useSafeAreaInsets();
   const isCampaignsV3 = useIsCampaignsV3();
   const sheet = useRef<SheetHandle>(null);
@@ -53,7 +51,6 @@ export default function ChangeCampaignDateSheet() {
     }
     if (sheet.current?.close()) onSaved?.(new Date(date));
   }
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <BottomSheet ref={sheet} isFixed={isSaving} label={texts.title()}>
       <BottomSheet.Container style={$container}>

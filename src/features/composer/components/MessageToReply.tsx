@@ -13,6 +13,7 @@ import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { spacing } from '@/design/theme/spacing';
 import type { ThemeKey } from '@/design/theme/themes';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { MessageAttachments } from '@/features/timeline/components/attachments/MessageAttachments';
 import { useMessageToReply } from '@/features/timeline/hooks/useMessageToReply';
@@ -47,6 +48,7 @@ type Props = { conversationId: string; message: TimelineMessage; onRemove: () =>
 
 function Bar({ conversationId, message, onRemove }: Props) {
   const { key } = useTheme();
+  const { line, softInk } = useColours();
   const { t } = useLocalization();
   const labels = useControlLabels();
   const { id: ownId } = useAppSelector(getSignedInUserIds);
@@ -59,7 +61,7 @@ function Bar({ conversationId, message, onRemove }: Props) {
   const isOwn = !!ownId && message.sentBy?.id === ownId;
   const description = attachment ? texts.media(kind) || attachment.fileName : message.payload;
 
-  const borderTopColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
+  const borderTopColor = line;
   return (
     <View style={[$bar, { backgroundColor: look.ground, borderTopColor }]}>
       <View style={[$line, { backgroundColor: look.line }]} />
@@ -77,7 +79,7 @@ function Bar({ conversationId, message, onRemove }: Props) {
             weight="regular"
             numberOfLines={1}
             text={description ?? ''}
-            color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
+            color={softInk}
             style={$words}
           />
         </View>
@@ -91,7 +93,7 @@ function Bar({ conversationId, message, onRemove }: Props) {
             style={{
               borderRadius: borders.base,
               borderWidth: 1,
-              borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910),
+              borderColor: line,
             }}
           />
         </View>

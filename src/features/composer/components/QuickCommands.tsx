@@ -1,10 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useAttributeDetails, useContactAttributes, useContactDetails } from '@/features/contacts/hooks/contactLoaders';
 import type { QuickCommand } from '../logic/quickCommands';
 import { SuggestionList } from './note/SuggestionList';
@@ -42,24 +40,11 @@ export const QuickCommands = deepMemo(function QuickCommands({
 type FilterProps = { command: QuickCommand; onPress: () => void; style: StyleProp<ViewStyle> };
 
 const Filter = deepMemo(function Filter({ command: { placeholder, value }, onPress, style }: FilterProps) {
-  const { key } = useTheme();
+  const { hint, ink } = useColours();
   return (
     <Press feedback="dim" onPress={onPress} style={[$row, style]}>
-      <Text
-        preset="Text sm"
-        text={placeholder}
-        numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        style={$label}
-      />
-      <Text
-        preset="Text sm"
-        weight="regular"
-        text={value.trim()}
-        numberOfLines={1}
-        color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
-        style={$value}
-      />
+      <Text preset="Text sm" text={placeholder} numberOfLines={1} color={ink} style={$label} />
+      <Text preset="Text sm" weight="regular" text={value.trim()} numberOfLines={1} color={hint} style={$value} />
     </Press>
   );
 });

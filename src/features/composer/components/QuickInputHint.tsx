@@ -1,17 +1,14 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Chip } from '@/design/chip/Chip';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** Behind the greeting that an empty text field shows: the key that writes it. */
 export function QuickInputHint({ greeting }: { greeting: string }) {
-  const { key } = useTheme();
+  const { faint: color } = useColours();
   const { t } = useLocalization();
-  const color = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
   return (
     <View aria-hidden style={$line}>
       {/* As wide as the greeting in the field. */}

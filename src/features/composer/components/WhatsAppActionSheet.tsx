@@ -6,10 +6,8 @@ import { ControllerAction } from '@/design/composer/ControllerAction';
 import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
 import { Send } from '@/design/composer/Send';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { openTemplates } from '@/features/templates/actions/openTemplates';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getContent } from '../state/composers';
@@ -23,10 +21,8 @@ const chooseTemplate = (conversationId: string) => withHaptic(() => openTemplate
  * read.
  */
 export function WhatsAppActionSheet({ conversationId }: Props) {
-  const { key } = useTheme();
+  const { faint: hint, ink } = useColours();
   const { placeholderWhatsApp } = useLocalization().t.conversation.controller;
-  const hint = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
-  const ink = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const message = useAppSelector((state) => getContent(state, conversationId).text);
   return (
     <Press onPress={chooseTemplate(conversationId)} style={$message}>
@@ -44,9 +40,8 @@ export function WhatsAppActionSheet({ conversationId }: Props) {
 
 /** Its buttons: only a template reaches the customer. */
 export function WhatsAppActions({ conversationId }: Props) {
-  const { key } = useTheme();
+  const { accent } = useColours();
   const { template } = useLocalization().t.conversation.controller;
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <>
       <ControllerAction

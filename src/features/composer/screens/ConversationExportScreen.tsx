@@ -11,10 +11,8 @@ import { BottomSheet } from '@/design/sheet/BottomSheet';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
 import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { weights } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -28,7 +26,7 @@ export default function ConversationExportScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'ConversationExport'>>();
   const { conversationId = '', defaultEmail = '', onAfterExport } = params ?? {};
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent, hint: faint, ink: strong } = useColours();
   const { bottom } = useSafeAreaInsets();
   const apiClient = useWorkspaceApiClient();
   const sheet = useRef<SheetHandle>(null);
@@ -75,9 +73,6 @@ export default function ConversationExportScreen() {
     void send();
   };
 
-  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <BottomSheet ref={sheet} label={texts.title()}>
       <BottomSheet.Container style={$container}>

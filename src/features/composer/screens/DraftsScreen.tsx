@@ -9,9 +9,9 @@ import { Pager } from '@/design/pager/Pager';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { DRAFTS_OVERVIEW_DARK_GRADIENT, DRAFTS_OVERVIEW_LIGHT_GRADIENT } from '@/design/theme/gradients';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -23,6 +23,7 @@ import { TabBar } from '../components/drafts/TabBar';
 export default function DraftsScreen() {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { ground: backgroundColor } = useColours();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
   const { drafts, scheduled, sent } = t.drafts.tabs;
@@ -31,7 +32,6 @@ export default function DraftsScreen() {
     { key: 'PLANNED', title: scheduled() },
     { key: 'SENT', title: sent() },
   ];
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View testID="DRAFTS_SCREEN" style={[$screen, { backgroundColor, paddingTop: top }]}>
       <Title />
@@ -55,9 +55,8 @@ export default function DraftsScreen() {
 
 function Title() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { ink: color } = useColours();
   const labels = useControlLabels();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   return (
     <View style={$title}>
       <Text

@@ -10,9 +10,7 @@ import { PickerFrame } from '@/design/select/PickerFrame';
 import { variants } from '@/design/select/variants';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { moveConversations } from '@/features/inbox/state/batchActions';
 import { getSectionedInboxes } from '@/features/inbox/state/sectionedInboxes';
 import { clearSelection } from '@/features/inbox/state/selection';
@@ -29,7 +27,7 @@ const WAIT = 500;
 export default function MoveConversationScreen() {
   const { ids = [] } = useRoute<RouteProp<RouteParams, 'MoveConversation'>>().params ?? {};
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent, faintest, line } = useColours();
   const texts = t.inbox.moveToInbox;
   const close = useCloseOnce();
   const { refresh } = useInboxes();
@@ -60,14 +58,14 @@ export default function MoveConversationScreen() {
       descriptionProps: { text: texts.moveToPrivate.description() },
       buttonProps: {
         label: texts.move(),
-        customContainerStyle: { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) },
+        customContainerStyle: { backgroundColor: accent },
       },
       onConfirmed: (closed) => move(false, closed),
     });
   };
 
-  const $idle: ViewStyle = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) };
-  const $idleTitle: TextStyle = { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey) };
+  const $idle: ViewStyle = { backgroundColor: line };
+  const $idleTitle: TextStyle = { color: faintest };
   return (
     <PickerFrame
       title={texts.title()}

@@ -12,9 +12,7 @@ import { TextInputField } from '@/design/inputs/TextInputField';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { SaveButton } from '../components/newConversation/SaveButton';
@@ -38,7 +36,7 @@ const EMAIL = toInputMode('email');
 export default function AddContactScreen() {
   const { onAdded, onContactExistsError } = useRoute<RouteProp<RouteParams, 'AddContact'>>().params;
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { hint } = useColours();
   const texts = t.startConversation.addContact;
   const { values, error, typeCommunication, changeCode, change, submit } = useNewContactForm();
   const [isLoading, setIsLoading] = useState(false);
@@ -82,11 +80,7 @@ export default function AddContactScreen() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={$form}
       >
-        <Text
-          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
-          text={texts.description()}
-          style={$introduction}
-        />
+        <Text color={hint} text={texts.description()} style={$introduction} />
         <TextInputField
           {...shared}
           ref={address}

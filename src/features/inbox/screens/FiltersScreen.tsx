@@ -8,9 +8,7 @@ import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { FilterSections as Sections } from '../components/filters/FilterSections';
 import { Form } from '../components/filters/Form';
@@ -21,7 +19,7 @@ import { toFilters } from '../state/filtersForm';
 /** Which conversations the inbox lists, and in which order. */
 export default function FiltersScreen() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent, faint } = useColours();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const close = useCloseOnce();
@@ -30,9 +28,7 @@ export default function FiltersScreen() {
 
   const texts = t.inbox.filters;
   const canReset = isDirty || !isEqualWithInitialValues;
-  const resetColor = canReset
-    ? adaptable(key, colors.primary.blue480, colors.primary.primary560)
-    : adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const resetColor = canReset ? accent : faint;
 
   const reset = () => canReset && close(() => dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, status })));
   const apply = () =>

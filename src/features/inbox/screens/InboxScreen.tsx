@@ -8,9 +8,8 @@ import { FAB } from '@/design/banner/FAB';
 import { Icon } from '@/design/icons/Icon';
 import type { IconProps } from '@/design/icons/types';
 import { pieceOfScreen } from '@/design/shared/onFirstUse';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { getIsSearchActive } from '@/features/search/state/search';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -37,7 +36,7 @@ const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={26} color={co
 
 export const Inbox = withConnectionToast(function Inbox() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent, ground: backgroundColor } = useColours();
   const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
   const isSearchActive = useAppSelector(getIsSearchActive);
@@ -55,7 +54,6 @@ export const Inbox = withConnectionToast(function Inbox() {
     dispatch(setFilters({ filters: { status: routes[position]?.key ?? 'OPEN' } }));
     setIndex(position);
   };
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View style={[$screen, { backgroundColor }]}>
       <View ref={list} testID="CONVERSATIONS_TAB_VIEW" aria-hidden={isSearchActive} style={$screen}>
@@ -74,7 +72,7 @@ export const Inbox = withConnectionToast(function Inbox() {
           small
           testID="INBOX_FAB"
           accessibilityLabel={t.startConversation.addContact.title()}
-          accent={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+          accent={accent}
           color={colors.text.primary}
           onPress={startConversation}
           style={$fab}

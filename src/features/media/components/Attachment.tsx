@@ -10,6 +10,7 @@ import { colors } from '@/design/theme/colors';
 import { IMAGE_SIZE } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { isAudio } from '@/model/fileKinds';
@@ -49,6 +50,7 @@ export const Attachment = deepMemo(function Attachment({
   ...file
 }: AttachmentProps) {
   const { key } = useTheme();
+  const { faint, ink } = useColours();
   const { t } = useLocalization();
   const type = contentType ?? ' ';
   const borderColor = adaptable(key, colors.lunar.dark230, colors.common.transparent);
@@ -67,18 +69,8 @@ export const Attachment = deepMemo(function Attachment({
         <Preview {...file} contentType={type} size={IMAGE_SIZE} isFull={variant === 'full'} />
       </View>
       <View style={$texts}>
-        <Text
-          text={title}
-          numberOfLines={1}
-          style={text.attachmentTitle}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        />
-        <Text
-          text={detail}
-          numberOfLines={1}
-          style={text.attachmentType}
-          color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
-        />
+        <Text text={title} numberOfLines={1} style={text.attachmentTitle} color={ink} />
+        <Text text={detail} numberOfLines={1} style={text.attachmentType} color={faint} />
       </View>
     </Press>
   );

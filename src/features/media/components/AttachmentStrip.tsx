@@ -4,12 +4,10 @@ import Animated, { FadeInLeft, LinearTransition } from 'react-native-reanimated'
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Dismissible } from '@/design/composer/Dismissible';
 import { onFirstUse } from '@/design/shared/onFirstUse';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import type { LocalAttachment } from '@/model/files';
 
 /** The side of a tile. */
@@ -81,7 +79,7 @@ function getKey({ uri, id }: LocalAttachment, index: number, all: LocalAttachmen
 type TileProps = Pick<Props, 'style'> & { attachment: LocalAttachment; index: number };
 
 function Tile({ attachment, index, style }: TileProps) {
-  const { key } = useTheme();
+  const { line, surface } = useColours();
   const { type = '', uri, name } = attachment;
   const id = attachment.id || `${index}`;
   if (attachment.variant === 'giphy') return <GifView gif={{ ...attachment }} style={[$square, style]} />;
@@ -93,7 +91,7 @@ function Tile({ attachment, index, style }: TileProps) {
   }
   if (type.includes('audio/'))
     return (
-      <View style={[$voice, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) }]}>
+      <View style={[$voice, { backgroundColor: surface }]}>
         <VoiceMessage attachment={{ id: attachment.id || uri, absoluteFileUrl: uri }} preset="inbound" isVisible />
       </View>
     );
@@ -103,7 +101,7 @@ function Tile({ attachment, index, style }: TileProps) {
       title={name}
       contentType={attachment.contentType || type}
       disabled
-      style={[$file, { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) }, style]}
+      style={[$file, { borderColor: line }, style]}
     />
   );
 }

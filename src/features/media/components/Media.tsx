@@ -1,9 +1,7 @@
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { onFirstUse } from '@/design/shared/onFirstUse';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { getExtension } from '@/model/fileKinds';
 import type { FileIconName } from './fileIcons';
 
@@ -26,9 +24,8 @@ type Props = { contentType?: string | null; size?: number; style?: StyleProp<Vie
 
 /** A square with the mark of the file's kind. */
 export function Media({ contentType, size = 32, style, color }: Props) {
-  const { key } = useTheme();
-  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
-  const iconColor = color || adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const { hint, softLine: backgroundColor } = useColours();
+  const iconColor = color || hint;
   const borderRadius = Math.max(borders.sm, size * 0.15);
   return (
     <View style={[$tile, { width: size, height: size, borderRadius, backgroundColor }, style]}>

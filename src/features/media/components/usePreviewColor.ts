@@ -1,6 +1,4 @@
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 /** What shows before a picture does. */
-export const usePreviewColor = () => adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+export const usePreviewColor = () => useColours().line;

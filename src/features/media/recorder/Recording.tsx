@@ -3,12 +3,11 @@ import { FlatList, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { renderWave, WAVE_WIDTH } from '../components/voice/renderWave';
 import { toClock } from '../logic/toClock';
@@ -26,11 +25,9 @@ type Props = {
 
 /** A recording that runs: how it sounds, how long it is, and the ways to end it. */
 export const Recording = deepMemo(function Recording({ onDelete, onSave, duration = 0, metering = [] }: Props) {
-  const { key } = useTheme();
+  const { ink: color, surface: backgroundColor } = useColours();
   const labels = useControlLabels();
   const list = useRef<FlatList<number>>(null);
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
   return (
     <View testID="RECORDING" style={[$strip, { backgroundColor }]}>
       <Press feedback="dim" label={labels.discardRecording} hitSlop={BIG_HIT_SLOP} onPress={onDelete} style={$button}>

@@ -10,11 +10,10 @@ import { CorvalineButton } from '@/design/buttons/CorvalineButton';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { ATTACHMENTS_SELECTOR_GRADIENT } from '@/design/theme/gradients';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
 import { isImage, isVideo } from '@/model/fileKinds';
@@ -23,7 +22,7 @@ import { useDownload } from '../hooks/useDownload';
 /** Downloads a file for the user, and closes when it is there. */
 export default function DownloadProgress() {
   const { params } = useRoute<RouteProp<RouteParams, 'DownloadProgress'>>();
-  const { key } = useTheme();
+  const { ink: textColor } = useColours();
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
@@ -54,7 +53,6 @@ export default function DownloadProgress() {
   };
 
   const percent = Math.min(100, Math.max(0, Math.round(progress * 100)));
-  const textColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   return (
     <BottomSheet ref={sheet} isFixed label={texts.title()}>
       <BottomSheet.Container style={$container}>
@@ -84,8 +82,7 @@ export default function DownloadProgress() {
 }
 
 function Bar({ progress, percent }: { progress: number; percent: number }) {
-  const { key } = useTheme();
-  const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey930);
+  const { softLine: backgroundColor } = useColours();
   const width = useSharedValue(0);
   useEffect(() => {
     width.set(withSpring(progress * 100, { duration: 300, dampingRatio: 1 }));

@@ -13,6 +13,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { GIPHY_BOTTOM_GRADIENT, GIPHY_BOTTOM_GRADIENT_LIGHT } from '@/design/theme/gradients';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getContentType } from '@/model/fileKinds';
@@ -32,6 +33,7 @@ const toAttachment = (gif: Gif) =>
 export default function SelectGifScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'SelectGif'>>();
   const { key } = useTheme();
+  const { faint } = useColours();
   const { t } = useLocalization();
   const { height } = useWindowDimensions();
   const texts = t.conversation.selectGif;
@@ -51,13 +53,7 @@ export default function SelectGifScreen() {
     <StackSheet.Container>
       <View>
         <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
-        <Text
-          preset="Text xxs"
-          weight="bold"
-          text="GIPHY"
-          color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
-          style={$service}
-        />
+        <Text preset="Text xxs" weight="bold" text="GIPHY" color={faint} style={$service} />
       </View>
       <StackSheet.SearchBar title={texts.search()} onChange={changeSearch} />
       <View style={$place}>

@@ -5,6 +5,7 @@ import { Pointer } from '@/design/headers/Pointer';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { deleteDraft, setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
@@ -14,18 +15,17 @@ import { getReplyDraftId, sendReply } from '../actions/sendReply';
 /** Answers a review in public. What is typed is kept until it is sent, also when the screen is left. */
 export function ReplyBox({ reviewId }: { reviewId: string }) {
   const { key } = useTheme();
+  const { accent, hint, surface: muted } = useColours();
   const { t } = useLocalization();
   const dispatch = useAppDispatch();
   const id = getReplyDraftId(reviewId);
   const value = useAppSelector((state) => selectDraftMessage(state, id));
   const change = (text: string) => dispatch(text ? setDraft({ id, value: text }) : deleteDraft({ id }));
 
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
-  const muted = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
   const label = t.reviews.sendReply();
   return (
     <View style={$row}>
-      <Pointer color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)} style={$pointer} />
+      <Pointer color={hint} style={$pointer} />
       <View style={$column}>
         <View style={$field}>
           <TextInputField

@@ -6,6 +6,7 @@ import { Text, type TextProps } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = {
@@ -21,6 +22,7 @@ type Props = {
 /** A review profile in a list of them. */
 export function ReviewConfiguration({ title, logo, onPress, style, textProps, checkbox }: Props) {
   const { key } = useTheme();
+  const { ink } = useColours();
   return (
     <Press feedback="dim" role="radio" checked={!!checkbox?.checked} onPress={onPress} style={[$row, style]}>
       <Picture
@@ -32,7 +34,7 @@ export function ReviewConfiguration({ title, logo, onPress, style, textProps, ch
         weight="medium"
         numberOfLines={1}
         text={title}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        color={ink}
         {...textProps}
         style={[$title, textProps?.style]}
       />

@@ -3,19 +3,15 @@ import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 export type ReviewsHeaderProps = { title?: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
 /** Says whose reviews show. A press leads to the others. */
 export const ReviewsHeader = deepMemo(function ReviewsHeader({ title = '', onPress, style }: ReviewsHeaderProps) {
-  const { key } = useTheme();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  const { ink: color, surface: backgroundColor } = useColours();
   return (
     <>
       <View testID="REVIEWS_HEADER" style={[$row, style]}>

@@ -5,9 +5,7 @@ import { goBack } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { ReviewTypes } from '@/model/review';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { ReviewCell } from '../components/cell/ReviewCell';
@@ -22,11 +20,10 @@ const leave = () => {
 /** One review in full, and the place to answer it. */
 export function ReviewScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Review'>>().params;
-  const { key } = useTheme();
+  const { ground: backgroundColor } = useColours();
   const review = useAppSelector((state) => getReviewById(state, id));
   useBackKey(leave);
   const canReply = review && review.type !== ReviewTypes.internal && !review.reply;
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View testID="REVIEW_SCREEN" style={[$screen, { backgroundColor }]}>
       <ScreenHeader.Common title={review?.author} iconSize={12} style={{ backgroundColor }} />

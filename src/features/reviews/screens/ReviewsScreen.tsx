@@ -6,9 +6,7 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { Pager } from '@/design/pager/Pager';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { CategoryBar } from '@/features/search/components/cells/CategoryBar';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -31,7 +29,7 @@ const openProfiles = () => {
 /** What customers have written about the company: all, not replied, replied. */
 export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { ground: backgroundColor } = useColours();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
   const { all, unanswered, answered } = useAppSelector(getReviewsByCategory);
@@ -53,7 +51,6 @@ export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
     void profiles.refresh();
     void loads.refresh();
   };
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View testID="REVIEWS_SCREEN" style={[$screen, { backgroundColor }]}>
       <View style={[$header, { paddingTop: (top || 20) + 20 }]}>

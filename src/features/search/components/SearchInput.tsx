@@ -9,6 +9,7 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { SEARCH_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -30,10 +31,10 @@ type Props = {
 export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive, autofocus }: Props) {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { ink: strong } = useColours();
   const labels = useControlLabels();
   const field: RefObject<React.ComponentRef<typeof TextInput> | null> = useRef(null);
   const faint = adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled);
-  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
 
   const open = () => {

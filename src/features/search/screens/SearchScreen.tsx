@@ -4,9 +4,7 @@ import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { SearchInput } from '../components/SearchInput';
 import { SearchTabs } from '../components/SearchTabs';
 
@@ -14,9 +12,8 @@ import { SearchTabs } from '../components/SearchTabs';
 export default function SearchScreen() {
   const { conversationId } = useRoute<RouteProp<RouteParams, 'Search'>>().params ?? {};
   const { top } = useSafeAreaInsets();
-  const { key } = useTheme();
+  const { ground: backgroundColor } = useColours();
   const [text, setText] = useState('');
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View style={[$screen, { backgroundColor, paddingTop: Math.max(top, 20) }]}>
       <SearchInput

@@ -5,6 +5,7 @@ import { Icon } from '@/design/icons/Icon';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { selectImages } from '@/features/media/actions/selectImages';
 import { AttachmentStrip } from '@/features/media/components/AttachmentStrip';
@@ -17,6 +18,7 @@ type Props = { attachments: LocalAttachment[]; onChange: (attachments: LocalAtta
 /** Pictures and films of the problem. */
 export function BugReportAttachments({ attachments, onChange }: Props) {
   const { key } = useTheme();
+  const { hint } = useColours();
   const label = useLocalization().t.bugReport.attachment();
   const add = async () => {
     haptic.medium();
@@ -30,7 +32,7 @@ export function BugReportAttachments({ attachments, onChange }: Props) {
   return (
     <View style={$row}>
       <Press feedback="dim" label={label} onPress={add} style={[$tile, $add, { borderColor }]}>
-        <Icon name="plus" size={22} color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)} />
+        <Icon name="plus" size={22} color={hint} />
       </Press>
       <AttachmentStrip
         attachments={attachments}

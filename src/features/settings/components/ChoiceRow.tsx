@@ -6,6 +6,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = {
@@ -19,16 +20,11 @@ type Props = {
 /** One of a few choices, of which one holds. */
 export function ChoiceRow({ title, isChosen, onPress, picture, style }: Props) {
   const { key } = useTheme();
+  const { ink } = useColours();
   return (
     <Press role="radio" checked={isChosen} feedback="dim" onPress={onPress} style={[$row, style]}>
       {picture !== undefined && <Picture source={picture} cachePolicy="none" style={$picture} />}
-      <Text
-        text={title}
-        preset="Body mb"
-        numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        style={$title}
-      />
+      <Text text={title} preset="Body mb" numberOfLines={1} color={ink} style={$title} />
       <View style={$inert}>
         <Checkbox
           variant="circle"

@@ -8,6 +8,7 @@ import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = Omit<PressProps, 'children' | 'feedback'> & { title?: string; icon?: IconName };
@@ -15,7 +16,7 @@ type Props = Omit<PressProps, 'children' | 'feedback'> & { title?: string; icon?
 /** The outlined button that picks a picture. */
 export function ProfilePicture({ title, icon = 'camera', style, ...rest }: Props) {
   const { key } = useTheme();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const { ink: color } = useColours();
   const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);
   return (
     <Press {...rest} feedback="shrink" activeScale={0.995} style={[$button, { borderColor }, style]}>

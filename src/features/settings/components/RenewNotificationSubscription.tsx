@@ -14,6 +14,7 @@ import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useNotificationsSubscriptionRefresh } from '../hooks/useNotificationsSubscriptionRefresh';
@@ -21,6 +22,7 @@ import { useNotificationsSubscriptionRefresh } from '../hooks/useNotificationsSu
 /** For whoever misses notifications. */
 export function RenewNotificationSubscription() {
   const { key } = useTheme();
+  const { ink, softLine } = useColours();
   const { t } = useLocalization();
   const { refresh, isLoading } = useNotificationsSubscriptionRefresh();
   return (
@@ -28,10 +30,10 @@ export function RenewNotificationSubscription() {
       <Text
         text={t.notifications.subscription.renew()}
         numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        color={ink}
         style={[text.privacyActionTitle, $title]}
       />
-      <View style={[$disc, { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930) }]}>
+      <View style={[$disc, { backgroundColor: softLine }]}>
         <TurningIcon isTurning={isLoading} color={adaptable(key, colors.text.primary, colors.greyscale.grey360)} />
       </View>
     </Press>

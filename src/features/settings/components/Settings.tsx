@@ -11,6 +11,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import type { SettingsItem } from '../actions/getSettings';
 
@@ -38,14 +39,14 @@ export const Settings = deepMemo(function Settings({
   iconStyle,
 }: Props) {
   const { key } = useTheme();
+  const { hint: quiet, ink, softLine } = useColours();
   const [isPressed, setIsPressed] = useState(false);
-  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const $light = {
     backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey950),
     opacity: isPressed ? 1 : 0,
     transitionDuration: isPressed ? 100 : 1000,
   };
-  const $badge = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930) };
+  const $badge = { backgroundColor: softLine };
   return (
     <Press
       feedback="shrink"
@@ -61,16 +62,7 @@ export const Settings = deepMemo(function Settings({
       {(Icon || picture) && (
         <View style={[$icon, iconStyle]}>{picture ?? (Icon && <Icon color={quiet} {...iconProps} />)}</View>
       )}
-      <Text
-        text={title}
-        numberOfLines={1}
-        style={[
-          text.listItemMenu,
-          $title,
-          { color: adaptable(key, colors.text.primary, colors.lightmode.text.black) },
-          titleStyle,
-        ]}
-      />
+      <Text text={title} numberOfLines={1} style={[text.listItemMenu, $title, { color: ink }, titleStyle]} />
       {!!badge && <Chip title={badge} style={$badge} textStyle={{ color: quiet }} />}
       <View style={$rest}>{!!value && <Text text={value} numberOfLines={1} color={quiet} style={$value} />}</View>
       {variant !== ListMenuVariants.DEFAULT && (Icon || picture) && (

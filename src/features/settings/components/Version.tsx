@@ -8,10 +8,8 @@ import { Badge } from '@/design/badge/Badge';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { appVersion, buildNumber, platformName } from '@/platform/deviceInfo';
 import { push } from '@/platform/push';
@@ -24,7 +22,7 @@ async function clearNotifications() {
 /** Which version runs, and the way to a newer one. */
 export function Version() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { faintest: color } = useColours();
   const { data, isError } = useLatestAppVersionInformation(
     useApiClient(),
     { country: STORE_COUNTRY },
@@ -37,7 +35,6 @@ export function Version() {
   );
   const url = data?.needsUpdate && !isError ? data.url : undefined;
   const label = t.profile.version(appVersion, buildNumber);
-  const color = adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey);
   return (
     <View style={$place}>
       <Press

@@ -19,6 +19,7 @@ import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
@@ -27,6 +28,7 @@ export default function BugReportMembersScreen() {
   const { selectedMembers = [], onSelect } = useRoute<RouteProp<RouteParams, 'BugReportMembers'>>().params ?? {};
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { accent, ink } = useColours();
   const close = useCloseOnce();
   const { refresh } = useMembers();
   const members = useAppSelector(getSortedMembers);
@@ -53,9 +55,7 @@ export default function BugReportMembersScreen() {
         ExitIcon: SelectText,
         exitLabel: t.memberSelector.select(),
         exitStyle: {
-          color: isChanged
-            ? adaptable(key, colors.primary.blue480, colors.primary.primary560)
-            : adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled),
+          color: isChanged ? accent : adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled),
         },
         onExitPress: save,
       }}
@@ -86,12 +86,7 @@ export default function BugReportMembersScreen() {
           onPress={() => choose(isEveryChosen ? [] : shown.map(({ id }) => id))}
           style={$all}
         >
-          <Text
-            text={t.memberSelector.selectAll()}
-            preset="Body mb"
-            decoration="link"
-            color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-          />
+          <Text text={t.memberSelector.selectAll()} preset="Body mb" decoration="link" color={ink} />
           <Checkbox checked={isEveryChosen} isHidden />
         </Press>
       )}

@@ -13,10 +13,8 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { $presets } from '@/design/text/presets';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { weights } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { SelectInputField } from '@/features/contacts/components/edit/SelectInputField';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getDisplayName } from '@/model/names';
@@ -37,7 +35,7 @@ import { sendReportPatiently } from '../state/sendReport';
 /** Tells the makers what does not work. */
 export default function BugReportScreen() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent, surface } = useColours();
   const texts = t.bugReport;
   const close = useCloseOnce();
   const { values, problems, change, changeCategory, submit } = useBugReportForm();
@@ -162,7 +160,7 @@ export default function BugReportScreen() {
           multiline
           style={{ minHeight: 120, textAlignVertical: 'top' }}
         />
-        <Divider style={[$line, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) }]} />
+        <Divider style={[$line, { backgroundColor: surface }]} />
         <Category
           title={texts.attachments.title()}
           helper={texts.attachments.helper()}
@@ -175,7 +173,7 @@ export default function BugReportScreen() {
             label={texts.send()}
             onPressed={send}
             customContainerStyle={{
-              backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+              backgroundColor: accent,
             }}
             customTextStyle={$sendLabel}
           />

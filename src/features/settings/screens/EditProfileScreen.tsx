@@ -18,6 +18,7 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { selectImage } from '@/features/media/actions/selectImages';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -38,6 +39,7 @@ export default function EditProfileScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'EditProfile'>>();
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { hint: quiet, ink, surface } = useColours();
   const dispatch = useAppDispatch();
   const close = useCloseOnce();
   const form = useEditProfileForm(params?.draft);
@@ -76,8 +78,6 @@ export default function EditProfileScreen() {
     fields.current[name] = field;
   };
 
-  const ink = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const label = picture ? texts.avatar.change() : texts.avatar.add();
   const shared = { autoCorrect: false, submitBehavior: 'submit' } as const;
   return (
@@ -112,7 +112,7 @@ export default function EditProfileScreen() {
             <Text text={texts.avatar.description()} preset="Text xs" color={quiet} align="center" />
           </View>
         </View>
-        <Divider style={[$line, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) }]} />
+        <Divider style={[$line, { backgroundColor: surface }]} />
         <TextInputField
           {...shared}
           ref={register('firstName')}

@@ -10,8 +10,7 @@ import { icons } from '@/design/icons/icons';
 import { Country } from '@/design/select/Country';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -31,11 +30,11 @@ function requestLanguage() {
 export default function LanguageScreen() {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { accent } = useColours();
   const { bottom } = useSafeAreaInsets();
   const client = useWorkspaceApiClient();
   const current = useLocale().split('-')[0];
   const close = useCloseOnce();
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
 
   return (
     <StackSheet.Container>

@@ -7,9 +7,7 @@ import { SectionedList } from '@/design/lists/SectionedList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Divider } from '@/design/stackSheet/Divider';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import type { SettingsItem, SettingsSection } from '../actions/getSettings';
 import { SectionTitle } from '../components/SectionTitle';
@@ -25,10 +23,9 @@ const register = (list: LegendListRef | null) => {
 
 /** Everything that concerns the person and the app itself. */
 function ProfileScreen() {
-  const { key } = useTheme();
+  const { ground: backgroundColor } = useColours();
   const sections = useSettings();
   const { refresh } = useProfile();
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View testID="PROFILE_SCREEN" style={[$screen, { backgroundColor }]}>
       <ScreenHeader.Profile />
@@ -52,7 +49,7 @@ function ProfileScreen() {
 }
 
 function SectionHeader({ title, testID, isFirst }: Omit<SettingsSection, 'data'> & { isFirst: boolean }) {
-  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark150, colors.greyscale.grey930);
+  const backgroundColor = useColours().surface;
   return (
     <View>
       {isFirst ? <WorkspaceTab /> : <Divider style={[$line, { backgroundColor }, !title && $untitled]} />}

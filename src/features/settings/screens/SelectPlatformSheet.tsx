@@ -12,10 +12,8 @@ import { QuickAction } from '@/design/quickActions/QuickAction';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import { useSheet } from '@/design/sheet/sheetContext';
 import { $presets } from '@/design/text/presets';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { weights } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationChannel } from '@/model/notification';
 import { platforms } from '../logic/bugReportChoices';
@@ -35,12 +33,11 @@ export default function SelectPlatformSheet() {
 function Choice() {
   const { selected = [], onSelect } = useRoute<RouteProp<RouteParams, 'SelectPlatform'>>().params ?? {};
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent } = useColours();
   const sheet = useSheet();
   const [ids, setIds] = useState<NotificationChannel[]>(selected);
 
   const isSame = isEqual(ids, selected);
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const save = () => {
     if (!sheet.close()) return;
     haptic.medium();

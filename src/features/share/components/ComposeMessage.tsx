@@ -10,9 +10,7 @@ import { Loading } from '@/design/sheet/Loading';
 import { useSheet } from '@/design/sheet/sheetContext';
 import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { getSendFailureTexts } from '@/features/composer/actions/showSendFailure';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { Attachment } from '@/features/media/components/Attachment';
@@ -25,7 +23,7 @@ import { useSharedData } from '../hooks/useSharedData';
 /** What is about to be sent. The text can still be changed. */
 export function ComposeMessage() {
   const { conversationId } = useRoute<RouteProp<RouteParams, 'Share'>>().params;
-  const { key } = useTheme();
+  const { card } = useColours();
   const { t } = useLocalization();
   const sheet = useSheet();
   const { isLoading, message, setMessage, attachments } = useSharedData();
@@ -86,7 +84,7 @@ export function ComposeMessage() {
         </ScrollView>
       )}
       <StackSheet.FloatingSave title={texts.share()} onPress={send} style={$save} />
-      {(isLoading || isSending) && <Loading color={adaptable(key, colors.lunar.dark130, colors.greyscale.white)} />}
+      {(isLoading || isSending) && <Loading color={card} />}
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { getCommonBlurredHeaderHeight } from '@/design/headers/headerHeights';
 import { Refreshing } from '@/design/lists/Refreshing';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = Pick<CommonBlurredHeaderProps, 'title' | 'ExitIcon' | 'onExitPress' | 'exitLabel'> & {
@@ -19,11 +19,11 @@ const isIos = Platform.OS === 'ios';
 /** A list behind the overview. It scrolls under the header, so it has to begin below it. */
 export function ListScreen({ isRefreshing, children, ...header }: Props) {
   const { key } = useTheme();
+  const { ground: backgroundColor, surface } = useColours();
   const { top } = useSafeAreaInsets();
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   const $header = {
     backgroundColor: isIos ? adaptable(key, 'rgba(13, 14, 17, 0.64)', '#FFFFFFA3') : backgroundColor,
-    borderColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
+    borderColor: surface,
   };
   return (
     <View style={[$screen, { backgroundColor }]}>

@@ -6,9 +6,7 @@ import type { RouteParams } from '@/core/navigation/types';
 import { Category } from '@/design/inputs/Category';
 import { Menu } from '@/design/quickActions/Menu';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getAboutV2DirectActions, getAboutV2GroupActions } from '../actions/aboutSections';
 import { useGroup } from '../hooks/useGroup';
@@ -18,7 +16,7 @@ import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 export default function AboutScreen() {
   const { id = '', type = 'direct' } = useRoute<RouteProp<RouteParams, 'About'>>().params ?? {};
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { hint } = useColours();
   const { bottom } = useSafeAreaInsets();
   const isGroup = type === 'group';
   const group = useGroup(isGroup ? id : '');
@@ -26,7 +24,7 @@ export default function AboutScreen() {
   const sections = isGroup
     ? getAboutV2GroupActions(t, id, group, { owner: isOwner, delete: isDeletingGroupAvailable })
     : getAboutV2DirectActions(t, id);
-  const iconProps = { color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
+  const iconProps = { color: hint };
   return (
     <StackSheet.Container>
       <StackSheet.Header title={t.teamchat.about.title()} BackIcon={StackSheet.Exit} onBackPress={goBack} />

@@ -5,9 +5,7 @@ import { useLoads } from '@/core/helpers/useLoads';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { store } from '@/core/store/store';
 import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { KeyboardStickyView } from '@/platform/KeyboardAvoidance';
 import { leaveEdit } from '../actions/editMessage';
@@ -25,7 +23,7 @@ const header = <ChatHeader />;
 /** A chat with one colleague or a group: what was written, and the composer. */
 function ChatScreen() {
   const { id, chat } = useOpenChat();
-  const { key } = useTheme();
+  const { ground } = useColours();
   const { bottom } = useSafeAreaInsets();
   const offset = useKeyboardStickyViewOffset();
   useDynamicHeader(header);
@@ -33,7 +31,7 @@ function ChatScreen() {
   if (!id) return null;
   const isLeft = isDirectChat(chat) && chat.participant?.isDeleted;
   return (
-    <View style={[$screen, { backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.white) }]}>
+    <View style={[$screen, { backgroundColor: ground }]}>
       <Surroundings id={id} isGroup={isGroupChat(chat)} />
       <KeyboardStickyView offset={offset} style={$fill}>
         <ChatTimeline key={id} id={id} chat={chat} />

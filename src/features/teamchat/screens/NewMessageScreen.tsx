@@ -3,9 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Member } from '@/design/people/Member';
 import { Loading } from '@/design/sheet/Loading';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { startChat } from '../actions/startChat';
 import { Group } from '../components/receivers/Group';
@@ -15,7 +13,7 @@ import { isGroup, type Receiver } from '../logic/receivers';
 /** Opens the chat with a group or a colleague, also the first one. */
 export default function NewMessageScreen() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { ground } = useColours();
   const [isOpening, setIsOpening] = useState(false);
 
   async function open(receiver: Receiver) {
@@ -44,9 +42,7 @@ export default function NewMessageScreen() {
         searchTitle={t.teamchat.newMessage.placeholder()}
         renderRow={renderRow}
       />
-      {isOpening && (
-        <Loading color={adaptable(key, colors.lunar.dark60, colors.greyscale.white)} indicatorStyle={$spinner} />
-      )}
+      {isOpening && <Loading color={ground} indicatorStyle={$spinner} />}
     </View>
   );
 }

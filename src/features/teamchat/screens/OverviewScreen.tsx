@@ -12,9 +12,8 @@ import { TabHeaderVariants } from '@/design/headers/TabHeaderVariants';
 import { Icon } from '@/design/icons/Icon';
 import type { IconProps } from '@/design/icons/types';
 import { Refreshing } from '@/design/lists/Refreshing';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { TeamchatSearch } from '@/features/search/components/TeamchatSearch';
 import { getIsTeamchatSearchActive } from '@/features/search/state/search';
@@ -31,15 +30,13 @@ const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={26} color={co
 /** The way into everything in the team chat. */
 export const OverviewScreen = withConnectionToast(function OverviewScreen() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent, ground: backgroundColor, surface: borderColor } = useColours();
   const { top } = useSafeAreaInsets();
   const isSearchActive = useAppSelector(getIsTeamchatSearchActive);
   const chats = useChats();
   const content = useRef<HostInstance>(null);
   useLayoutEffect(() => setInert(content.current, isSearchActive), [isSearchActive]);
 
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
-  const borderColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
   return (
     <View testID="TEAMCHAT_SCREEN" style={[$screen, { backgroundColor }]}>
       <View ref={content} aria-hidden={isSearchActive} style={$screen}>
@@ -62,7 +59,7 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
           small
           testID="TEAMCHAT_FAB"
           accessibilityLabel={t.teamchat.directs.empty.action()}
-          accent={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+          accent={accent}
           color={colors.text.primary}
           onPress={writeMessage}
           style={$fab}

@@ -8,9 +8,7 @@ import { Pager } from '@/design/pager/Pager';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { showFailure } from '@/design/toasts/showFailure';
 import { SaveButton } from '@/features/contacts/components/newConversation/SaveButton';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -34,7 +32,7 @@ function getRecord({ message, conversation, isForwardConversation }: RouteParams
 export default function ShareToTeamchatScreen() {
   const params = useRoute<RouteProp<RouteParams, 'ShareToTeamchat'>>().params ?? {};
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { ground } = useColours();
   const close = useCloseOnce();
   const [step, setStep] = useState(RECEIVERS);
   const [receivers, setReceivers] = useState<Receiver[]>([]);
@@ -96,9 +94,7 @@ export default function ShareToTeamchatScreen() {
           onPress={isPreview ? () => void send() : () => open(PREVIEW)}
         />
       )}
-      {isSharing && (
-        <Loading color={adaptable(key, colors.lunar.dark60, colors.greyscale.white)} indicatorStyle={$spinner} />
-      )}
+      {isSharing && <Loading color={ground} indicatorStyle={$spinner} />}
     </StackSheet.Container>
   );
 }

@@ -11,9 +11,8 @@ import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useViewableItems } from '@/design/lists/useViewableItems';
 import { Divider } from '@/design/stackSheet/Divider';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { OlderPages } from '@/features/timeline/components/list/OlderPages';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TeamchatThread } from '@/model/teamChat';
@@ -26,7 +25,7 @@ import { getThreadsMessagesWithUnreadMap } from '../state/selectThreads';
 /** Every thread in which the user takes part, latest activity first. */
 export function ThreadsScreen() {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { ink } = useColours();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const { messages, unread } = useAppSelector(getThreadsMessagesWithUnreadMap);
@@ -47,7 +46,7 @@ export function ThreadsScreen() {
     <ListScreen
       title={t.teamchat.threads.title()}
       isRefreshing={threads.isRefreshing}
-      ExitIcon={<icons.ellipsis size={22} color={adaptable(key, colors.text.primary, colors.lightmode.text.black)} />}
+      ExitIcon={<icons.ellipsis size={22} color={ink} />}
       onExitPress={openMenu}
     >
       <RecyclingList
@@ -82,7 +81,7 @@ function renderThread({ item, extraData }: { item: TeamchatThread; extraData: Co
 }
 
 function Line() {
-  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark150, colors.greyscale.grey930);
+  const backgroundColor = useColours().surface;
   return <Divider style={[$line, { backgroundColor }]} />;
 }
 

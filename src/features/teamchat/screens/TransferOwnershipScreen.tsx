@@ -9,9 +9,7 @@ import { Member } from '@/design/people/Member';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { leaveFromV2Group } from '../actions/groupActions';
 import { SaveMembers, Saving, useIdleColor } from '../components/group/HeaderActions';
@@ -25,7 +23,7 @@ import { getGroup } from '../state/selectGroups';
 export default function TransferOwnershipScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'TransferOwnership'>>().params;
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { hint } = useColours();
   const { save, isSaving } = useSaveGroup();
   const [query, setQuery] = useState('');
   const [choice, setChoice] = useState<string>();
@@ -57,15 +55,7 @@ export default function TransferOwnershipScreen() {
         exitStyle: owner ? undefined : { color: idleColor },
         onExitPress: submit,
       }}
-      intro={
-        <Text
-          preset="Text sm"
-          weight="regular"
-          text={transferOwnership.info()}
-          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
-          style={$info}
-        />
-      }
+      intro={<Text preset="Text sm" weight="regular" text={transferOwnership.info()} color={hint} style={$info} />}
       searchTitle={texts.search.placeholder()}
       emptyTexts={texts.empty}
       items={filterMembers(others, query)}

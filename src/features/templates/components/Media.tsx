@@ -4,6 +4,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { MessageAttachments } from '@/features/timeline/components/attachments/MessageAttachments';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -16,6 +17,7 @@ type Props = { type: TemplateHeaderTypeValue; file?: LocalAttachment; isMissing:
 /** The file at the head of a message, or the place where it belongs. */
 export function Media({ type, file, isMissing }: Props) {
   const { key } = useTheme();
+  const { hint: color } = useColours();
   const { image, video, document } = useLocalization().t.conversation.composeTemplate.compose.media;
   if (file)
     return (
@@ -30,7 +32,6 @@ export function Media({ type, file, isMissing }: Props) {
     );
   const [Icon, label] =
     type === 'IMAGE' ? [icons.image, image] : type === 'VIDEO' ? [icons.video, video] : [icons.file, document];
-  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const $look: ViewStyle = {
     backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey980),
     borderColor: isMissing ? colors.lunar.alert : adaptable(key, colors.lunar.dark420, colors.greyscale.grey730),

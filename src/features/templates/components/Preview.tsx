@@ -4,9 +4,8 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { Action } from '@/features/timeline/components/template/Action';
 import { Container } from '@/features/timeline/components/template/Container';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -29,7 +28,7 @@ type Props = { template: MessageTemplate; form: TemplateForm; control: TemplateF
 
 /** The message as the customer will get it, with fields where something is to be filled in. */
 export function Preview({ template, form, control }: Props) {
-  const { key } = useTheme();
+  const { hint: secondary } = useColours();
   const { t } = useLocalization();
   const { title, errors, media } = t.conversation.composeTemplate.compose;
   const { missing } = control;
@@ -37,7 +36,6 @@ export function Preview({ template, form, control }: Props) {
   const order = [...getTemplateFields(template), ...getDynamicButtons(template).map(({ id }) => ({ key: id }))].map(
     (field) => field.key,
   );
-  const secondary = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const hasError = !!missing && (missing.media || missing.variables.length > 0);
 
   const renderField = (name: string, placeholder: string) => {

@@ -1,9 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { LinkHandler } from '@/features/timeline/components/mail/LinkHandler';
 import type { ProsemirrorNode } from '@/model/richText';
 import { getFieldTitle, getTemplateFormVariableKey } from '../logic/templateForm';
@@ -35,7 +33,7 @@ export function TemplateDocument({ document, weight = 'regular', renderField }: 
 
 /** Word by word, so that lines break as in a message and not around whole sentences. */
 function Words({ text, weight }: { text: string; weight: 'regular' | 'semiBold' }) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (text.match(/\s+|\S+\s*/g) ?? []).map((word, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a template's text never changes
     <LinkHandler key={index} variant="teamchat">

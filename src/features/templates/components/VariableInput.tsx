@@ -7,6 +7,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { weights } from '@/design/theme/typography';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = {
@@ -24,12 +25,11 @@ type Props = {
 /** A field among the words of a message. It is as wide as its text. */
 export function VariableInput({ ref, title, value, onChange, hasNext, onSubmit, isMissing }: Props) {
   const { key } = useTheme();
+  const { accent, ink: color, softLine } = useColours();
   const rules = useTextInputRules();
   const [isFocused, setIsFocused] = useState(false);
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const $look: ViewStyle = {
-    backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+    backgroundColor: softLine,
     borderColor: isMissing ? colors.lunar.alert : isFocused ? accent : colors.common.transparent,
   };
   return (

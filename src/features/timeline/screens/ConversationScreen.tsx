@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/store';
 import { Images } from '@/design/images/Images';
 import { Picture } from '@/design/images/Picture';
 import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { Controller } from '@/features/composer/components/Controller';
@@ -22,7 +22,7 @@ function ConversationScreen() {
   useLostConversation(id);
   const { type } = useAppSelector((state) => getInboxConversationType(state, id));
   const { key } = useTheme();
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const { ground: backgroundColor } = useColours();
   return (
     <View style={[styles.screen, { backgroundColor }]}>
       {type !== 'MAIL' && (

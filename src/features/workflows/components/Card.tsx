@@ -5,6 +5,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { WorkflowRun } from '@/model/workflow';
@@ -32,24 +33,19 @@ export const Card = deepMemo(function Card({
 }: Props) {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { ink, softLine } = useColours();
   const texts = t.contactProfile.workflows;
   const startedAt = texts.startedAt(new CorvalineDate(timestamp).getWorkflowRunTime());
   const isPreview = variant === 'preview';
   const $colours = {
     backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey980),
-    borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+    borderColor: softLine,
   };
 
   const card = (
     <View style={[$card, $colours, style]}>
       <View style={$texts}>
-        <Text
-          preset="Body mb"
-          weight="semiBold"
-          numberOfLines={1}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-          text={workflow?.name}
-        />
+        <Text preset="Body mb" weight="semiBold" numberOfLines={1} color={ink} text={workflow?.name} />
         {!isPreview && (
           <Text
             preset="Text xxs"

@@ -3,10 +3,9 @@ import { Press } from '@/design/buttons/Press';
 import { Chip } from '@/design/chip/Chip';
 import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { weights } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = { title: string; onPress: () => void; style?: StyleProp<ViewStyle>; pending?: boolean };
@@ -14,10 +13,8 @@ type Props = { title: string; onPress: () => void; style?: StyleProp<ViewStyle>;
 /** An automation that can be started. `pending`: it runs already. */
 export function Entrypoint({ title, onPress, style, pending = false }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
-  const color = pending
-    ? adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey)
-    : adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const { faintest, ink } = useColours();
+  const color = pending ? faintest : ink;
   return (
     <Press feedback="dim" onPress={onPress} style={[$row, style]}>
       <Text preset="Body mb" numberOfLines={1} color={color} text={title} style={$title} />

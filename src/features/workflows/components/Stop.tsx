@@ -1,15 +1,11 @@
 import type { ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 export function Stop({ label, onPress }: { label: string; onPress?: () => void }) {
-  const { key } = useTheme();
-  const backgroundColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const color = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const { ground: color, ink: backgroundColor } = useColours();
   return (
     <Press
       feedback="shrink"

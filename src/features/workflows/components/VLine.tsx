@@ -1,13 +1,9 @@
 import { View, type ViewStyle } from 'react-native';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 /** The rail beside the automations, with a node for each. "half" ends at its node. */
 export function VLine({ variant = 'default' }: { variant?: 'default' | 'half' }) {
-  const { key } = useTheme();
-  const color = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
-  const ground = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const { ground, line: color } = useColours();
   return (
     <View style={$box}>
       <View style={[$line, { backgroundColor: color }, variant === 'half' && $half]} />

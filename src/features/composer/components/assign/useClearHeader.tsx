@@ -3,18 +3,14 @@ import type { IconProps } from '@/design/icons/types';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import type { StackSheetHeaderProps } from '@/design/stackSheet/StackSheetHeader';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** The header of a choice, with a word that empties it; the word is grey when nothing is chosen. */
 export function useClearHeader(isEmpty: boolean, clear: () => void): StackSheetHeaderProps {
-  const { key } = useTheme();
+  const { accent, faint } = useColours();
   const { t } = useLocalization();
-  const color = isEmpty
-    ? adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)
-    : adaptable(key, colors.primary.blue480, colors.primary.primary560);
+  const color = isEmpty ? faint : accent;
   return {
     BackIcon: StackSheet.Exit,
     ExitIcon: Clear,

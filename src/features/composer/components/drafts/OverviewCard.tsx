@@ -8,6 +8,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import type { DraftRecipient } from '@/model/draft';
 import { getConversationType } from '../../logic/drafts/getConversationType';
@@ -26,9 +27,7 @@ type Props = {
 /** A draft or something sent: to whom, what, when. */
 export function OverviewCard({ recipient, mark, preview, time, onPress, onLongPress }: Props) {
   const { key } = useTheme();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
-  const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
+  const { hint: quiet, ink: color, line: borderColor } = useColours();
   const chip = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey950) };
   const note = adaptable(key, colors.note.dark, colors.darkmode.note.medium);
   return (

@@ -11,9 +11,7 @@ import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocale } from '@/i18n/useLocale';
 import type { PagedResponse } from '@/model/page';
 import { groupByRecentDates, OLDER } from '../../logic/drafts/groupByRecentDates';
@@ -106,7 +104,7 @@ const Skeletons = ({ style }: { style?: ViewStyle }) => (
 );
 
 function DraftsOverviewDateDivider({ dateKey, olderTitle }: { dateKey: string; olderTitle: string }) {
-  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const color = useColours().hint;
   const locale = useLocale();
   const text = dateKey === OLDER ? olderTitle : new CorvalineDate(dateKey, locale).getDraftsOverviewDividerTime();
   return (

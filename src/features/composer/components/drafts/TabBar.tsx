@@ -5,9 +5,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
 import { Count } from '@/design/quickActions/Count';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 type Props<Key extends string> = {
   routes: { key: Key; title: string }[];
@@ -18,13 +16,11 @@ type Props<Key extends string> = {
 
 /** Tabs of equal width with a line under the chosen one. */
 export function TabBar<Key extends string>({ routes, index = 0, onIndexChange, entriesCountByTab }: Props<Key>) {
-  const { key } = useTheme();
+  const { accent: backgroundColor, surface: borderColor } = useColours();
   const [layoutMap, setLayoutMap] = useState<Record<number, LayoutRectangle>>({});
   const { x = 0, width = 0 } = layoutMap[index] ?? {};
   const $place = useAnimatedStyle(() => ({ width: withTiming(width), transform: [{ translateX: withTiming(x) }] }));
 
-  const borderColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
-  const backgroundColor = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <View role="tablist" style={[$bar, { borderColor }]}>
       {routes.map((route, position) => (
@@ -51,9 +47,7 @@ type ItemProps = {
 };
 
 function TabItem({ title, isActive, entriesCount = 0, onPress, setLayout }: ItemProps) {
-  const { key } = useTheme();
-  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const { hint: quiet, ink: strong } = useColours();
   const press = () => {
     haptic.light();
     onPress();

@@ -5,10 +5,9 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { Send } from '@/design/composer/Send';
 import { icons } from '@/design/icons/icons';
 import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import { dropNoteDraft } from '../../actions/saveNote';
@@ -35,7 +34,7 @@ type Props = {
 
 /** Writes a note outside its conversation, or changes one. */
 export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
-  const { key } = useTheme();
+  const { accent } = useColours();
   const { t } = useLocalization();
   const apiClient = useWorkspaceApiClient();
   const editor = useNoteEditor({ conversationId, contactId, noteId });
@@ -82,12 +81,7 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
         <RoundButton label="@" keepsFocus disabled={isLoading} onPress={startMention} style={$clear}>
           <icons.atSign size={20} color={colors.note.darkest} />
         </RoundButton>
-        <Send
-          disabled={!isChanged}
-          activeColor={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
-          disabledColor={colors.note.darkest}
-          onPress={send}
-        />
+        <Send disabled={!isChanged} activeColor={accent} disabledColor={colors.note.darkest} onPress={send} />
       </View>
     </View>
   );

@@ -2,17 +2,15 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { ControllerAction } from '@/design/composer/ControllerAction';
 import { ControllerVerticalDivider } from '@/design/composer/ControllerVerticalDivider';
 import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** Changes between writing to the customer and writing to the colleagues. It names where it leads. */
 export function ModeSwitch({ isNote, onPress }: { isNote: boolean; onPress?: () => void }) {
-  const { key } = useTheme();
+  const { hint: plain } = useColours();
   const { t } = useLocalization();
   const texts = t.conversation.controller;
-  const plain = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const color = isNote ? colors.note.darkest : plain;
   return (
     <>

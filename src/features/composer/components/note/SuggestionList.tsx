@@ -3,6 +3,7 @@ import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 /** A longer list scrolls. */
@@ -22,9 +23,8 @@ type Props<Item> = {
 /** What a text field suggests, over it. The arrow keys walk through the rows. */
 export function SuggestionList<Item>({ items, activeIndex, getKey, renderRow, style }: Props<Item>) {
   const { key } = useTheme();
+  const { card: backgroundColor, line: borderColor } = useColours();
   const list = useRef<FlatList<Item>>(null);
-  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
-  const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
   const active = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
 
   useEffect(() => {

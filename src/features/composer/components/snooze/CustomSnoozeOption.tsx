@@ -3,9 +3,7 @@ import { Press } from '@/design/buttons/Press';
 import { Checkbox } from '@/design/checkbox/Checkbox';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 const variants = { 'date-time': icons.calendarClock, 'time-duration': icons.hourglass, weekdays: icons.calendar };
 
@@ -19,10 +17,8 @@ type Props = {
 
 /** One of the ways to state a time. */
 export function CustomSnoozeOption({ variant = 'date-time', label, sublabel, checked = false, onPress }: Props) {
-  const { key } = useTheme();
+  const { hint: faint, ink: strong } = useColours();
   const Icon = variants[variant];
-  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   return (
     <Press role="radio" checked={checked} onPress={onPress} style={$row}>
       <Icon width={24} height={24} color={checked ? strong : faint} />

@@ -4,6 +4,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -17,6 +18,7 @@ export const Details = deepMemo(function Details({ reminder, style }: Props) {
   const { t } = useLocalization();
   const locale = useLocale();
   const { key } = useTheme();
+  const { hint } = useColours();
   const time = reminder?.snoozeReminderAt;
   const { unit, count } = getSnoozeLeft(time);
   return (
@@ -33,7 +35,7 @@ export const Details = deepMemo(function Details({ reminder, style }: Props) {
         weight="regular"
         numberOfLines={1}
         text={time ? new CorvalineDate(time, locale).getSnoozeTime('full') : ''}
-        color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+        color={hint}
       />
     </View>
   );

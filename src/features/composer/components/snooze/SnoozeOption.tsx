@@ -2,30 +2,18 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 type Props = { title: string; selection: string; onPress: () => void };
 
 /** A way to snooze, and the time that it leads to. */
 export const SnoozeOption = deepMemo(function SnoozeOption({ title, selection, onPress }: Props) {
-  const { key } = useTheme();
+  const { hint, ink } = useColours();
   return (
     <Press feedback="dim" onPress={onPress} style={$row}>
-      <Text
-        text={title}
-        numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        style={[text.chevronTitle, $title]}
-      />
-      <Text
-        text={selection}
-        numberOfLines={1}
-        color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
-        style={[text.stacksheetEmptyScreenDescription, $time]}
-      />
+      <Text text={title} numberOfLines={1} color={ink} style={[text.chevronTitle, $title]} />
+      <Text text={selection} numberOfLines={1} color={hint} style={[text.stacksheetEmptyScreenDescription, $time]} />
     </Press>
   );
 });

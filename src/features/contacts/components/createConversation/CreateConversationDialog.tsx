@@ -14,10 +14,9 @@ import type { ModalContentProps } from '@/design/modals/types';
 import { Pager } from '@/design/pager/Pager';
 import { Loading } from '@/design/sheet/Loading';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { getInboxes } from '@/features/inbox/state/inboxSelectors';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -124,7 +123,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
 
 function Page({ isEmpty = false, children }: { isEmpty?: boolean; children: ReactNode }) {
   const { t } = useLocalization();
-  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const color = useColours().hint;
   if (isEmpty)
     return <Text align="center" color={color} text={t.createConversationDialog.noConversations()} style={$nothing} />;
   return <ScrollView showsVerticalScrollIndicator={false}>{children}</ScrollView>;

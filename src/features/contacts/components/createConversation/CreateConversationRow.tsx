@@ -5,6 +5,7 @@ import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import type { ConversationTypeValue } from '@/model/conversation';
 
@@ -29,6 +30,7 @@ function getHint({ rowType, conversationType, inboxName, showInbox, phone, email
 /** A conversation to go on with, or a channel for a new one. */
 export function CreateConversationRow(props: Props) {
   const { key } = useTheme();
+  const { ink } = useColours();
   const hint = getHint(props);
   return (
     <Press onPress={props.onPress}>
@@ -36,12 +38,7 @@ export function CreateConversationRow(props: Props) {
         <View style={$frame}>
           <Channel type={props.conversationType} size={28} />
         </View>
-        <Text
-          numberOfLines={1}
-          text={props.name}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-          style={$name}
-        />
+        <Text numberOfLines={1} text={props.name} color={ink} style={$name} />
         {!!hint && (
           <Text
             preset="Text sm"

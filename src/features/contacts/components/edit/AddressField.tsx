@@ -5,10 +5,8 @@ import { FieldLabel } from '@/design/inputs/FieldParts';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { TextInputField, type TextInputFieldProps } from '@/design/inputs/TextInputField';
 import { useCountryCodePreference } from '@/design/inputs/useCountryCodePreference';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { changeCallingCode, splitPhone, typePhone } from '../../logic/phoneField';
 import type { FieldProps } from './FieldProps';
@@ -29,10 +27,10 @@ function AddressField({
   register,
   ...rest
 }: Props & Omit<TextInputFieldProps, keyof Props>) {
-  const { key } = useTheme();
+  const { faintest, hint } = useColours();
   const labels = useControlLabels();
   const isFixed = !!field.row.hasConversation;
-  const muted = { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey) };
+  const muted = { color: faintest };
   return (
     <View>
       {isFirst && <FieldLabel title={field.label} origin={origin} />}
@@ -57,7 +55,7 @@ function AddressField({
               hitSlop={MEDIUM_HIT_SLOP}
               label={[labels.remove, rest.value || field.label].join(' ')}
             >
-              <Icon name="trash2" size={20} color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)} />
+              <Icon name="trash2" size={20} color={hint} />
             </Press>
           </View>
         )}

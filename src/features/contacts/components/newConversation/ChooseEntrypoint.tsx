@@ -4,9 +4,7 @@ import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { useEntrypoints } from '../../hooks/useEntrypoints';
 import {
@@ -31,7 +29,7 @@ type Props = {
 /** From where: the inboxes with the channels that reach the contact. */
 export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { hint: faint } = useColours();
   const { height } = useWindowDimensions();
   const { entrypoints, isLoading, isFailed, refresh, retry } = loads;
   const texts = t.startConversation.createConversation;
@@ -44,7 +42,6 @@ export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }
     haptic.medium();
     if (entrypoint) onSave();
   };
-  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const nothing = handle?.id ? t.createConversationDialog.noConversations() : texts.handles.empty();
   return (
     <View style={$page}>

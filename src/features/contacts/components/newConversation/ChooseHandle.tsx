@@ -12,9 +12,7 @@ import { Divider } from '@/design/stackSheet/Divider';
 import type { SearchBarHandle } from '@/design/stackSheet/SearchBar';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useContactHandles } from '../../hooks/useContactHandles';
@@ -123,9 +121,8 @@ export function ChooseHandle({ handle, onSelect, onSave, isShown }: Props) {
 }
 
 function Head({ isEmpty, onPress }: { isEmpty: boolean; onPress: () => void }) {
-  const { key } = useTheme();
+  const { hint: color } = useColours();
   const { t } = useLocalization();
-  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   return (
     <View style={$head}>
       {isEmpty && (

@@ -1,9 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { CheckboxProps } from '@/design/checkbox/Checkbox';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { entrypointTypeToConversationType } from '../../logic/newConversation';
 import { OptionRow } from './OptionRow';
 
@@ -19,7 +17,7 @@ type Props = {
 
 /** A channel to write from. */
 export function Entrypoint({ title = '', type, hasAccess = true, ...row }: Props) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (
     <OptionRow
       {...row}

@@ -2,10 +2,8 @@ import { View, type ViewStyle } from 'react-native';
 import type { CheckboxProps } from '@/design/checkbox/Checkbox';
 import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ContactHandleSearchResult } from '../../logic/newConversation';
 import { Highlighted } from './Highlighted';
@@ -32,10 +30,8 @@ export const Handles = deepMemo(function Handles({
   checkbox,
   getCheckbox,
 }: Props) {
-  const { key } = useTheme();
+  const { hint: faint, ink: color } = useColours();
   const { t } = useLocalization();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const name = title || t.common.anonymous();
   return (
     <View role="radiogroup" aria-label={name} style={$group}>

@@ -11,9 +11,7 @@ import {
 } from '@/design/inputs/FieldParts';
 import { Channel } from '@/design/shared/Channel';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 type Props = Omit<FieldLabelProps, 'origin'> & {
   value?: string;
@@ -43,10 +41,9 @@ export function InputField({
   errorStyle,
   errorContainerStyle,
 }: Props) {
-  const { key } = useTheme();
+  const { hint: faint } = useColours();
   const { $fill, $ink, placeholderColor } = useFieldColors();
   const $border = useFieldBorder({ hasError: !!error });
-  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const isEmpty = !value && !!placeholder;
   return (
     <View>

@@ -6,6 +6,7 @@ import { Chip } from '@/design/chip/Chip';
 import { Channel } from '@/design/shared/Channel';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
@@ -25,9 +26,10 @@ type Props = {
 /** One of several addresses or channels. */
 export function OptionRow({ type, children, variant, checkbox, onPress, disabled, style }: Props) {
   const { key } = useTheme();
+  const { softInk } = useColours();
   const { t } = useLocalization();
   const chip = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey950) };
-  const chipText = { color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey) };
+  const chipText = { color: softInk };
   return (
     <Press
       feedback="dim"

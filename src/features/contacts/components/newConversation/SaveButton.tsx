@@ -1,8 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 type Props = {
   title: string;
@@ -15,8 +13,8 @@ type Props = {
 
 /** Leads on to the next step. */
 export function SaveButton({ isIdle = false, ...rest }: Props) {
-  const { key } = useTheme();
-  const $idle: ViewStyle = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) };
-  const $idleTitle: TextStyle = { color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey) };
+  const { faintest, line } = useColours();
+  const $idle: ViewStyle = { backgroundColor: line };
+  const $idleTitle: TextStyle = { color: faintest };
   return <StackSheet.FloatingSave {...rest} buttonStyle={isIdle && $idle} titleStyle={isIdle && $idleTitle} />;
 }

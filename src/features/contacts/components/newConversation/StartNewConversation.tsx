@@ -1,15 +1,13 @@
 import { icons } from '@/design/icons/icons';
 import { Menu, type MenuProps } from '@/design/quickActions/Menu';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** For somebody who is no contact yet. */
 export function StartNewConversation({ style, iconProps, ...rest }: Omit<MenuProps, 'title' | 'Icon'>) {
-  const { key } = useTheme();
+  const { accent: color } = useColours();
   const { t } = useLocalization();
-  const color = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <Menu
       {...rest}

@@ -5,6 +5,7 @@ import { Avatar } from '@/design/people/Avatar';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 export type ContactProfileProps = { initials?: string; name?: string; style?: StyleProp<ViewStyle> };
@@ -12,6 +13,7 @@ export type ContactProfileProps = { initials?: string; name?: string; style?: St
 /** Who the contact is, at the top of the profile. */
 export function ContactProfile({ initials, name = '', style }: ContactProfileProps) {
   const { key } = useTheme();
+  const { ink } = useColours();
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.lightmode.text.lightGrey);
   return (
     <View style={[$column, style]}>
@@ -22,15 +24,7 @@ export function ContactProfile({ initials, name = '', style }: ContactProfilePro
         textStyle={$initials}
         style={{ backgroundColor }}
       />
-      <Text
-        role="heading"
-        preset="Display xs"
-        align="center"
-        numberOfLines={4}
-        text={name}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        style={$name}
-      />
+      <Text role="heading" preset="Display xs" align="center" numberOfLines={4} text={name} color={ink} style={$name} />
     </View>
   );
 }

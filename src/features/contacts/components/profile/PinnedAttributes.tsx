@@ -11,6 +11,7 @@ import { text as styles } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getAttributeWithHandles } from '../../logic/attributeRows';
@@ -21,6 +22,7 @@ import { getContactById, getPinnedAttributes } from '../../state/selectors';
 /** What the workspace wants to see at first sight. A press leads to where it can be changed. */
 export function PinnedAttributes({ id, conversationId }: { id: string; conversationId?: string }) {
   const { key } = useTheme();
+  const { accent } = useColours();
   const { t } = useLocalization();
   const { $ink, placeholderColor } = useFieldColors();
   const contact = useAppSelector((state) => getContactById(state, id));
@@ -35,7 +37,7 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
   return (
     <View>
       <View style={$title}>
-        <Icon name="pin" size={14} color={adaptable(key, colors.primary.blue480, colors.primary.primary560)} />
+        <Icon name="pin" size={14} color={accent} />
         <Category title={title} />
       </View>
       <Press feedback="dim" onPress={edit} label={`${title}, ${t.contactProfile.editProfile.title()}`}>

@@ -1,9 +1,7 @@
 import { Press } from '@/design/buttons/Press';
 import { Category, type CategoryProps } from '@/design/inputs/Category';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = Omit<CategoryProps, 'helper'> & { onPress?: () => void };
@@ -11,7 +9,7 @@ type Props = Omit<CategoryProps, 'helper'> & { onPress?: () => void };
 /** The label of a group that shows only its first rows, with a link to all of them. `helperStyle` may hide the link. */
 export function CategoryMore({ onPress, helperStyle, ...rest }: Props) {
   const { t } = useLocalization();
-  const color = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  const color = useColours().accent;
   return (
     <Press onPress={onPress} hitSlop={MEDIUM_HIT_SLOP}>
       <Category

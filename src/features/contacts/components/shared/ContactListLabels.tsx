@@ -5,6 +5,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { weights } from '@/design/theme/typography';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { MAX_CONTACT_LIST_LABELS_TO_DISPLAY } from '@/features/inbox/logic/listSettings';
 
@@ -23,9 +24,10 @@ export const ContactListLabels = deepMemo(function ContactListLabels({
   labelsStyle,
 }: ContactListLabelsProps) {
   const { key } = useTheme();
+  const { softLine } = useColours();
   const $chip: ViewStyle = {
     justifyContent: 'center',
-    backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+    backgroundColor: softLine,
   };
   const $name: TextStyle = {
     ...$presets['Text xs'],

@@ -5,6 +5,7 @@ import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -39,6 +40,7 @@ function toggleDone(id: string) {
 export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => void }) {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { accent } = useColours();
   const labels = useControlLabels();
   const status = useAppSelector((state) => getConversationStatus(state, id));
   const isDone = status === 'DONE';
@@ -53,7 +55,7 @@ export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => 
     dismiss?.();
     void openConversationMenu(id);
   };
-  const $done = { backgroundColor: adaptable(key, colors.primary.blue480, colors.primary.primary560) };
+  const $done = { backgroundColor: accent };
   const $more = { backgroundColor: adaptable(key, colors.lunar.dark150, '#C2C4CB') };
   return (
     <View style={$row}>

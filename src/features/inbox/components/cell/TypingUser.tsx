@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 import { Motion } from '@/design/motion/Motion';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Message } from './Message';
 
@@ -19,8 +17,8 @@ function cut(name: string, length: number) {
 
 export function TypingUser({ name = '', type = 'message', style }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
-  const color = StyleSheet.flatten(style)?.color ?? adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const { hint } = useColours();
+  const color = StyleSheet.flatten(style)?.color ?? hint;
   return (
     <View style={$row}>
       <View style={$text}>

@@ -10,8 +10,8 @@ import { icons } from '@/design/icons/icons';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Text } from '@/design/text/Text';
 import { useTitleCase } from '@/design/text/useTitleCase';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { i18n } from '@/i18n/i18n';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -31,6 +31,7 @@ const openDrafts = withHaptic(() => {
 export function DrawerMenu() {
   const { t } = useLocalization();
   const { key } = useTheme();
+  const { card: backgroundColor, hint } = useColours();
   const { top, bottom } = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === 'open';
   const hasDrafts = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.ShowDraftsTab);
@@ -39,9 +40,8 @@ export function DrawerMenu() {
   const [hasInboxes, setHasInboxes] = useState(true);
 
   const texts = t.inbox.drawer;
-  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
   const transform = useTitleCase();
-  const caption = { ...$caption, transform, color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey) };
+  const caption = { ...$caption, transform, color: hint };
   return (
     <View testID="DRAWER_MENU" style={[$menu, !isOpen && $closed, { backgroundColor, paddingTop: (top || 20) + 20 }]}>
       <ScreenHeader.Drawer />

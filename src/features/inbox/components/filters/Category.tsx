@@ -1,13 +1,11 @@
 import type { ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 /** The title over a group of filters. */
 export function Category({ title }: { title?: string }) {
-  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const color = useColours().hint;
   return (
     <View style={$row}>
       <Text role="heading" preset="Text sm" weight="semiBold" numberOfLines={1} text={title} color={color} />

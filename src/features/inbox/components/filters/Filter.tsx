@@ -7,10 +7,8 @@ import type { IconComponent, IconProps } from '@/design/icons/types';
 import { type ListMenuVariant, ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { getRowRole } from '@/design/quickActions/Menu';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 type TextProps = Partial<ComponentProps<typeof Text>>;
 
@@ -43,10 +41,9 @@ export function Filter({
   iconProps,
   iconStyle,
 }: Props) {
-  const { key } = useTheme();
+  const { faint, ink } = useColours();
   const round = { variant: 'circle', size: 16, ...checkbox } as const;
   const isSelect = variant === ListMenuVariants.SELECT;
-  const faint = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
   return (
     <Press
       feedback="dim"
@@ -60,14 +57,7 @@ export function Filter({
           <Icon size={20} color={faint} {...iconProps} />
         </View>
       )}
-      <Text
-        preset="Body mb"
-        weight="regular"
-        numberOfLines={1}
-        text={title}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        {...titleProps}
-      />
+      <Text preset="Body mb" weight="regular" numberOfLines={1} text={title} color={ink} {...titleProps} />
       <View style={$end}>
         {Boolean(selection) && (
           <Text

@@ -5,16 +5,14 @@ import { FiltersButton } from '@/design/headers/FiltersButton';
 import { InboxSettingsButton } from '@/design/headers/InboxSettingsButton';
 import { Icon } from '@/design/icons/Icon';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 export type InboxTitleProps = { title?: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
 /** The title row of the inbox: the name of the view leads to the others. */
 export function InboxTitle({ title = '', onPress = openDrawer, style }: InboxTitleProps) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (
     <View testID="INBOX_HEADER" style={[$row, style]}>
       <Press onPress={onPress} hitSlop={MEDIUM_HIT_SLOP} style={$title}>

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { SearchInput } from '@/features/search/components/SearchInput';
 import { getIsSearchActive, getSearchText, setIsSearchActive, setSearchText } from '@/features/search/state/search';
 import { isMultiSelection } from '../../state/selection';
@@ -14,7 +12,7 @@ export function SearchHeader() {
   const isSearchActive = useAppSelector(getIsSearchActive);
   const searchText = useAppSelector(getSearchText);
   const isSelecting = useAppSelector(isMultiSelection);
-  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark60, colors.greyscale.white);
+  const backgroundColor = useColours().ground;
   return (
     <View style={{ backgroundColor, paddingBottom: 8 }}>
       <InboxHeader isSearchActive={isSearchActive} />

@@ -5,9 +5,7 @@ import { haptic } from '@/core/helpers/haptic';
 import type { InnerRouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { Motion } from '@/design/motion/Motion';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import type { InboxRoute } from '../../logic/getInboxRoutes';
 import { getIsTabBarVisible } from '../../state/selectors';
 import { TabItem, type TabLayout } from './TabItem';
@@ -19,7 +17,7 @@ const WAIT = 400;
 
 /** The status tabs. */
 export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
-  const { key } = useTheme();
+  const { ink, surface } = useColours();
   const isVisible = useAppSelector(getIsTabBarVisible);
   const [layouts, setLayouts] = useState<Record<number, TabLayout>>({});
   const lastPress = useRef({ time: 0, position: index });
@@ -36,8 +34,8 @@ export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
 
   if (!isVisible) return null;
   const { x, width } = layouts[index] ?? { x: 0, width: 0 };
-  const $line = { borderBottomColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
-  const $color = { backgroundColor: adaptable(key, colors.text.primary, colors.greyscale.grey60) };
+  const $line = { borderBottomColor: surface };
+  const $color = { backgroundColor: ink };
   return (
     <View role="tablist" style={[$row, $line]}>
       {routes.map(({ key: status, title }, position) => (

@@ -4,6 +4,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 export type TabLayout = { x: number; width: number };
@@ -18,9 +19,8 @@ type Props = {
 
 export function TabItem({ isActive = false, title = '', index = 0, setActive, setLayout }: Props) {
   const { key } = useTheme();
-  const color = isActive
-    ? adaptable(key, colors.text.primary, colors.lightmode.text.black)
-    : adaptable(key, colors.lunar.dark740, colors.lightmode.text.disabled);
+  const { ink } = useColours();
+  const color = isActive ? ink : adaptable(key, colors.lunar.dark740, colors.lightmode.text.disabled);
   return (
     <Press
       role="tab"

@@ -2,9 +2,7 @@ import type { ComponentType } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -24,7 +22,7 @@ export type InboxEmptyProps = {
 /** In place of a list of conversations that has none. */
 export function InboxEmpty({ refresh, title, description, Icon, variant, style }: InboxEmptyProps) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { faint, ink } = useColours();
   const texts = getEmptyScreenDescription(variant, t);
   const Picture = Icon ?? getIcon(variant);
   const press = () => {
@@ -35,13 +33,7 @@ export function InboxEmpty({ refresh, title, description, Icon, variant, style }
     <Press onPress={press} style={[$fill, style]}>
       <Picture />
       <View style={$texts}>
-        <Text
-          preset="Body mb"
-          weight="medium"
-          align="center"
-          text={title ?? texts.title}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        />
+        <Text preset="Body mb" weight="medium" align="center" text={title ?? texts.title} color={ink} />
         <Text
           preset="Text sm"
           weight="regular"
@@ -49,7 +41,7 @@ export function InboxEmpty({ refresh, title, description, Icon, variant, style }
           numberOfLines={2}
           adjustsFontSizeToFit
           text={description ?? texts.description}
-          color={adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey)}
+          color={faint}
           style={$description}
         />
       </View>

@@ -1,14 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Motion } from '@/design/motion/Motion';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 
 /** The outline of a row that is still to come. */
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { key } = useTheme();
-  const $tone = { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  const { surface } = useColours();
+  const $tone = { backgroundColor: surface };
   return (
     <View style={[$row, style]}>
       <View style={[$icon, $tone]} />

@@ -5,10 +5,8 @@ import { Press } from '@/design/buttons/Press';
 import { EmptyState } from '@/design/emptyState/EmptyState';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { applyFilters, EMPTY_FILTERS_PAYLOAD } from '../../state/filters';
@@ -18,7 +16,7 @@ type Props = { status: ConversationStatusValue; refresh: () => unknown };
 /** In place of a list that the filters leave empty: that there is nothing to do would be wrong. */
 export function NothingMatches({ status, refresh }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent } = useColours();
   const dispatch = useAppDispatch();
   const reset = () => {
     haptic.medium();
@@ -34,12 +32,7 @@ export function NothingMatches({ status, refresh }: Props) {
         style={$texts}
       />
       <Press feedback="shrink" onPress={reset} hitSlop={MEDIUM_HIT_SLOP} style={$reset}>
-        <Text
-          preset="Body"
-          weight="medium"
-          text={t.inbox.filters.reset()}
-          color={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
-        />
+        <Text preset="Body" weight="medium" text={t.inbox.filters.reset()} color={accent} />
       </Press>
     </View>
   );

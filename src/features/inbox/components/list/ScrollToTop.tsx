@@ -4,18 +4,18 @@ import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { PDF_PREVIEW_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT } from '@/design/theme/gradients';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
 export function ScrollToTop({ onPress }: { onPress?: () => void }) {
   const { t } = useLocalization();
   const { key } = useTheme();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const { card, ink: color, line } = useColours();
   const $look = {
-    backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white),
-    borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910),
+    backgroundColor: card,
+    borderColor: line,
   };
   return (
     <View pointerEvents="box-none" style={$place}>

@@ -5,9 +5,7 @@ import { type ListMenuVariant, ListMenuVariants } from '@/design/quickActions/Li
 import { getRowRole } from '@/design/quickActions/Menu';
 import { Channel as ChannelIcon } from '@/design/shared/Channel';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getChannelTranslatedName } from '@/model/channelNames';
 import type { ConversationTypeValue } from '@/model/conversation';
@@ -24,7 +22,7 @@ type Props = {
 /** The row of a channel. */
 export function Channel({ channel, title, variant = ListMenuVariants.DEFAULT, checkbox, onPress, style }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { ink } = useColours();
   return (
     <Press onPress={onPress} {...getRowRole({ variant, checkbox })} style={[$row, style]}>
       <View style={$icon}>
@@ -35,7 +33,7 @@ export function Channel({ channel, title, variant = ListMenuVariants.DEFAULT, ch
         weight="medium"
         numberOfLines={1}
         text={title || getChannelTranslatedName(t, channel)}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        color={ink}
         style={$title}
       />
       {variant === ListMenuVariants.SELECT && (

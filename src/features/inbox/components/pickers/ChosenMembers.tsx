@@ -2,9 +2,7 @@ import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/design/people/Avatar';
 import { getColor } from '@/design/shared/avatarColors';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { getInitials } from '@/model/names';
 
 type Member = { id: string; firstName?: string | null; lastName?: string | null; profilePicture?: string | null };
@@ -19,7 +17,7 @@ export function getShortName({ firstName, lastName }: Pick<Member, 'firstName' |
 
 /** The chosen people side by side; a press takes one out. */
 export function ChosenMembers({ members, onRemove }: Props) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   if (members.length === 0) return null;
   return (
     <View>

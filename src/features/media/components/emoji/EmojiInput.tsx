@@ -7,9 +7,7 @@ import { RecyclingList } from '@/design/lists/RecyclingList';
 import type { SearchBarHandle } from '@/design/stackSheet/SearchBar';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useEmojiTexts } from '@/i18n/emojiTexts';
 import { useLocalization } from '@/i18n/useLocalization';
 import { type EmojiEntry, getEmojiName } from '@/model/emoji';
@@ -57,7 +55,7 @@ export function EmojiInput({
   verboseLoggingFunction = false,
   ...choice
 }: Props) {
-  const { key } = useTheme();
+  const { faint: titleColor } = useColours();
   const { t } = useLocalization();
   const texts = useEmojiTexts();
   const words = useEmojiWords();
@@ -95,7 +93,6 @@ export function EmojiInput({
   const hold = (emoji: EmojiEntry, row: EmojiRow, column: number) =>
     setHeld(emoji.tones && { emoji, place: { x: SIDE + (column + 0.5) * size, y: row.y - offset.current } });
 
-  const titleColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
   const renderRow = ({ item }: { item: EmojiRow }) =>
     item.title ? (
       <Text text={texts[item.title]} style={[text.reactionPickerCategory, $title, { color: titleColor }]} />

@@ -4,6 +4,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
@@ -11,8 +12,8 @@ type Props = { isLibraryOpen: boolean; onLibraryPress: () => void };
 
 export function GalleryHeader({ isLibraryOpen, onLibraryPress }: Props) {
   const { key } = useTheme();
+  const { accent, ink } = useColours();
   const { title, gallery } = useLocalization().t.selectAttachments;
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const disabled = adaptable(key, colors.lunar.dark420, colors.lightmode.text.disabled);
   return (
     <View style={$header}>
@@ -22,7 +23,7 @@ export function GalleryHeader({ isLibraryOpen, onLibraryPress }: Props) {
         weight="semiBold"
         text={title()}
         numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        color={ink}
         style={$title}
       />
       <Press feedback="dim" disabled={!isLibraryOpen} onPress={onLibraryPress} hitSlop={MEDIUM_HIT_SLOP}>

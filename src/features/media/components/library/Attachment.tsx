@@ -8,6 +8,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { isAudio } from '@/model/fileKinds';
 import { Preview } from '../Preview';
@@ -48,6 +49,7 @@ export const Attachment = deepMemo(function Attachment({
   ...file
 }: Props) {
   const { key } = useTheme();
+  const { ink } = useColours();
   if (variant === 'full' && isAudio(contentType))
     return (
       <View style={[$row, style]}>
@@ -74,7 +76,7 @@ export const Attachment = deepMemo(function Attachment({
         weight="medium"
         text={title}
         numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+        color={ink}
         {...textProps}
         style={[$title, textProps?.style]}
       />

@@ -2,9 +2,7 @@ import type { ComponentProps } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { Footer } from './Footer';
 import { PlayerBar } from './PlayerBar';
 
@@ -16,7 +14,7 @@ type Props = Omit<ComponentProps<typeof Footer>, 'containerStyle'> &
 
 /** The footer, and above it the player bar while a film is on screen. */
 export function BottomBlock({ isShown, isFilm, attachment, conversationId, variant, ...player }: Props) {
-  const { key } = useTheme();
+  const { card: backgroundColor } = useColours();
   const { bottom } = useSafeAreaInsets();
   const away = AWAY + bottom;
   const $block = useAnimatedStyle(() => ({
@@ -25,7 +23,6 @@ export function BottomBlock({ isShown, isFilm, attachment, conversationId, varia
   const $player = useAnimatedStyle(() => ({
     transform: [{ translateY: isFilm ? withDelay(150, withTiming(0, SLIDE)) : withTiming(AWAY, SLIDE) }],
   }));
-  const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
   return (
     <Animated.View aria-hidden={!isShown} pointerEvents={isShown ? 'box-none' : 'none'} style={[$place, $block]}>
       <Animated.View aria-hidden={!isFilm} style={[{ backgroundColor }, $player]}>

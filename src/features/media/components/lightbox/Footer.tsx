@@ -6,10 +6,8 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import type { IconName } from '@/design/icons/icons';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { SUPER_BIG_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { isImage, isPDF } from '@/model/fileKinds';
@@ -39,7 +37,7 @@ async function handleDownloadPress(attachment: MessageAttachment) {
 
 /** What can be done with the file on screen. */
 export function Footer({ containerStyle, attachment, conversationId, variant = 'default' }: Props) {
-  const { key } = useTheme();
+  const { card, surface } = useColours();
   const { t } = useLocalization();
   const labels = useControlLabels();
   const { bottom } = useSafeAreaInsets();
@@ -58,8 +56,8 @@ export function Footer({ containerStyle, attachment, conversationId, variant = '
 
   const $look: ViewStyle = {
     paddingBottom: Math.max(bottom, 20),
-    borderColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
-    backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.white),
+    borderColor: surface,
+    backgroundColor: card,
   };
   return (
     <View style={[$footer, $look, containerStyle]}>

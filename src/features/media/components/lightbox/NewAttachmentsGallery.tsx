@@ -5,10 +5,8 @@ import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { goBack } from '@/core/navigation/navigationService';
 import { LightboxHeader } from '@/design/headers/LightboxHeader';
 import { Loading } from '@/design/sheet/Loading';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import type { MessageAttachment } from '@/model/timeline';
 import { addArrowKeyListener } from '@/platform/arrowKeys';
 import { platformName } from '@/platform/deviceInfo';
@@ -37,7 +35,7 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   conversationId,
   variant,
 }: Props) {
-  const { key } = useTheme();
+  const { ground: backgroundColor } = useColours();
   const window = useWindowDimensions();
   const [index, setIndex] = useState(attachmentIndex);
   const [isZoomed, setIsZoomed] = useState(false);
@@ -77,7 +75,6 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
 
   const width = window.width;
   const height = window.height * 0.76;
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View style={[$screen, { backgroundColor }]}>
       <LightboxHeader filename={current?.fileName} timestamp={current?.createdAt} />

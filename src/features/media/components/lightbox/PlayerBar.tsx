@@ -6,10 +6,8 @@ import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { normalize } from '@/design/text/screen';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { toClock } from '../../logic/toClock';
 import { Scrubber } from './Scrubber';
@@ -30,7 +28,7 @@ type Props = {
 
 /** Steers the film on screen. */
 export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScrubEnd }: Props) {
-  const { key } = useTheme();
+  const { ink: color } = useColours();
   const labels = useControlLabels();
   const [time, setTime] = useState({ position: 0, duration: 0 });
   const part = useSharedValue(0);
@@ -70,7 +68,6 @@ export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScru
     }, RESUME_AFTER);
   };
 
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   return (
     <View style={$bar}>
       <Press

@@ -4,6 +4,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { scheduleOnRN } from 'react-native-worklets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 
@@ -20,6 +21,7 @@ const KNOB = 12;
 /** A tap or a drag on the track looks for a place in the film. */
 export function Scrubber({ part, width, onStart, onEnd }: Props) {
   const { key } = useTheme();
+  const { accent: blue } = useColours();
   const labels = useControlLabels();
 
   const gesture = usePanGesture({
@@ -37,7 +39,6 @@ export function Scrubber({ part, width, onStart, onEnd }: Props) {
   const $knob = useAnimatedStyle(() => ({
     transform: [{ translateX: Math.max(part.get(), 0.01) * width - KNOB / 2 }],
   }));
-  const blue = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const ground = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);
   return (
     <GestureDetector gesture={gesture}>

@@ -5,20 +5,17 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 /** Offers to open a file elsewhere. */
 export function UnsupportedAttachment({ title = '', style, ...press }: PressProps & { title?: string }) {
   const { key } = useTheme();
+  const { ink } = useColours();
   const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);
   return (
     <Press {...press} feedback="shrink" activeScale={0.995} style={[$button, { borderColor }, style]}>
-      <Text
-        text={title}
-        preset="Text sm"
-        weight="semiBold"
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-      />
+      <Text text={title} preset="Text sm" weight="semiBold" color={ink} />
     </Press>
   );
 }

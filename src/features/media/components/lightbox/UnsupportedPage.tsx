@@ -3,9 +3,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Media } from '../Media';
 import type { PageProps } from './types';
@@ -13,7 +11,7 @@ import { UnsupportedAttachment } from './UnsupportedAttachment';
 
 /** A file that the app cannot show: what it is, and a way to open it. */
 export function UnsupportedPage({ attachment, onPress }: PageProps) {
-  const { key } = useTheme();
+  const { hint, ink } = useColours();
   const { t } = useLocalization();
   const texts = t.lightbox.unsupported;
   const open = () => {
@@ -30,15 +28,10 @@ export function UnsupportedPage({ attachment, onPress }: PageProps) {
           weight="semiBold"
           align="center"
           numberOfLines={3}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          color={ink}
           style={$name}
         />
-        <Text
-          text={texts.title()}
-          preset="Text sm"
-          align="center"
-          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
-        />
+        <Text text={texts.title()} preset="Text sm" align="center" color={hint} />
         <UnsupportedAttachment title={texts.openInBrowser()} onPress={open} style={$open} />
       </View>
     </Press>

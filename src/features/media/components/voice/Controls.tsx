@@ -8,6 +8,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { PlayerStatus } from '../../actions/voicePlayer';
@@ -27,6 +28,7 @@ export const Controls = deepMemo(function Controls({
   onSpeedChange,
 }: Props) {
   const { key } = useTheme();
+  const { ink: textColor } = useColours();
   const labels = useControlLabels();
   const [speed, setSpeed] = useState(1);
   const isPlaying = status === PlayerStatus.PLAYING;
@@ -38,7 +40,6 @@ export const Controls = deepMemo(function Controls({
     onSpeedChange(next);
   };
 
-  const textColor = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   const ground =
     preset === 'outbound'
       ? adaptable(key, colors.greyscale.white, colors.primary.primary560)

@@ -1,16 +1,13 @@
 import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** What was said, in writing. */
 export function Transcription({ transcription }: { transcription?: string | null }) {
-  const { key } = useTheme();
+  const { ink: color } = useColours();
   const { t } = useLocalization();
   if (!transcription) return null;
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
   return (
     <View style={$block}>
       <Text

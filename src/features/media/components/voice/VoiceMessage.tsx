@@ -2,10 +2,8 @@ import type { ComponentProps } from 'react';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import type { DeliveryStamp as Stamp } from '@/features/timeline/components/items/DeliveryStamp';
 import { PlayerStatus } from '../../actions/voicePlayer';
 import { usePlayer } from '../../hooks/usePlayer';
@@ -37,7 +35,7 @@ export const VoiceMessage = deepMemo(function VoiceMessage(props: Props) {
 });
 
 function Player({ attachment, isVisible = false, isReceived = false, preset, transcription, sender = {} }: Props) {
-  const { key } = useTheme();
+  const { ink } = useColours();
   const { meta, play, speed, seek } = usePlayer(attachment);
   const { waves, duration } = useWaves(attachment, { visible: isVisible });
   // Android plays recorded voices without telling how long they are, and finds no place in them.
@@ -59,7 +57,7 @@ function Player({ attachment, isVisible = false, isReceived = false, preset, tra
           numberOfLines={1}
           adjustsFontSizeToFit
           text={total && meta.position ? toRemaining(total - meta.position) : toAudioDuration(duration)}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          color={ink}
           style={$time}
         />
       </View>

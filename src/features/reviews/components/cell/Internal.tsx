@@ -7,6 +7,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { confirmReviewDeletion } from '../../actions/confirmDeletion';
@@ -14,8 +15,8 @@ import { confirmReviewDeletion } from '../../actions/confirmDeletion';
 /** Only the workspace sees the review. */
 export function Private() {
   const { key } = useTheme();
+  const { softInk: color } = useColours();
   const { t } = useLocalization();
-  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
   const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey950);
   return (
     <View style={[$badge, { backgroundColor }]}>

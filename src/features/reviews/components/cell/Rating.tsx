@@ -2,11 +2,10 @@ import { View, type ViewStyle } from 'react-native';
 import { Chip } from '@/design/chip/Chip';
 import { icons } from '@/design/icons/icons';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { type ReviewType, ReviewTypes } from '@/model/review';
 import { getColor, MAX_NUMBER_OF_STARS, SPECIAL_STARS_REVIEW_TYPE, withDecimals } from '../../logic/reviewRules';
 
@@ -16,7 +15,7 @@ type Props = { rating?: number | null; reviewType?: ReviewType };
 
 /** Stars, or a school grade. */
 export const Rating = deepMemo(function Rating({ rating, reviewType = ReviewTypes.internal }: Props) {
-  const { key } = useTheme();
+  const { faintest: grey } = useColours();
   const value = rating ?? 0;
   if (reviewType === SPECIAL_STARS_REVIEW_TYPE)
     return (
@@ -28,7 +27,6 @@ export const Rating = deepMemo(function Rating({ rating, reviewType = ReviewType
         />
       </View>
     );
-  const grey = adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey);
   return (
     <View role="img" aria-label={`${value}/${MAX_NUMBER_OF_STARS}`} style={$row}>
       {positions.map((position) => {

@@ -13,6 +13,7 @@ import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { typography } from '@/design/theme/typography';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -26,10 +27,9 @@ type Props = { id: string; comment?: string; createdAt?: string; canDelete: bool
 /** What the company has answered. */
 export const Reply = deepMemo(function Reply({ id, comment = '', createdAt, canDelete }: Props) {
   const { key } = useTheme();
+  const { hint: quiet, ink: color } = useColours();
   const { t } = useLocalization();
   const locale = useLocale();
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey950);
   const parts = splitAt(comment, MARKERS).map((part, index) =>
     index % 2 ? (

@@ -5,11 +5,9 @@ import { navigate } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import { type CustomerReview, ReviewTypes } from '@/model/review';
@@ -27,15 +25,13 @@ type Props = {
 
 /** The card of one review. */
 export const ReviewCell = deepMemo(function ReviewCell({ review, variant = 'usual' }: Props) {
-  const { key } = useTheme();
+  const { hint: quiet, ink: color } = useColours();
   const { t } = useLocalization();
   const locale = useLocale();
   if (!review) return null;
   const { id, type, author, rating, comment, createdAt, reply } = review;
   const isOpen = variant === 'action';
   const isInternal = type === ReviewTypes.internal;
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
   return (
     <Frame id={id} canOpen={!isOpen && isReviewReplyAvailable(type)}>
       <Logo type={type} />
@@ -76,7 +72,7 @@ export const ReviewCell = deepMemo(function ReviewCell({ review, variant = 'usua
 });
 
 function Frame({ id, canOpen, children }: { id: string; canOpen: boolean; children: ReactNode }) {
-  const borderColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+  const borderColor = useColours().line;
   const $look = [$frame, { borderColor }];
   if (!canOpen) return <View style={$look}>{children}</View>;
   return (

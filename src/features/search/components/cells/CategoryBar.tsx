@@ -8,6 +8,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { typography } from '@/design/theme/typography';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = {
@@ -21,6 +22,7 @@ type Props = {
 /** A line of chips, one of them chosen. It scrolls when they do not fit. */
 export function CategoryBar({ routes = [], index = 0, onIndexChange, isCentered = true }: Props) {
   const { key } = useTheme();
+  const { accent } = useColours();
   const list = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(0);
   const places = useRef<{ x: number; width: number }[]>([]);
@@ -30,7 +32,6 @@ export function CategoryBar({ routes = [], index = 0, onIndexChange, isCentered 
     if (place && width) list.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width) / 2), animated: true });
   }, [index, width]);
 
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const $active = { backgroundColor: accent, borderColor: accent };
   const $idle = adaptable(
     key,

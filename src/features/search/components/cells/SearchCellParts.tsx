@@ -9,6 +9,7 @@ import { text as styles } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { Media } from '@/features/media/components/Media';
 import { TeamchatOverview } from '@/features/teamchat/components/overview/TeamchatOverview';
@@ -19,7 +20,7 @@ import { AdvancedSearchDataTypes } from '@/model/search';
 import { getSearchQuery } from '../../state/search';
 import { CategoryBar } from './CategoryBar';
 
-const useFaint = () => adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+const useFaint = () => useColours().hint;
 
 /** An empty text still takes its line. */
 const BLANK = ' ';
@@ -33,7 +34,7 @@ function useWanted(withHighlight: boolean) {
 }
 
 function Name({ name, withHighlight = true, style }: MarkedProps & { name?: string }) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   const wanted = useWanted(withHighlight);
   return <Marked preset="Body mb" weight="medium" text={name || BLANK} wanted={wanted} color={color} style={style} />;
 }
@@ -83,9 +84,9 @@ type TCAvatarProps = { variant?: string; groupType?: string; contentType?: strin
 /** Of the team chat: a kind of group or of file. */
 function TCAvatar({ variant, groupType, contentType = 'file' }: TCAvatarProps) {
   const { key } = useTheme();
+  const { surface: backgroundColor } = useColours();
   if (variant !== AdvancedSearchDataTypes.TCGroup)
     return <Media contentType={contentType} size={SIZE} style={$round} />;
-  const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
   return (
     <View style={[$tile, { backgroundColor }]}>
       <TeamchatOverview type={groupType} color={adaptable(key, colors.lunar.dark500, colors.greyscale.grey530)} />
@@ -96,7 +97,7 @@ function TCAvatar({ variant, groupType, contentType = 'file' }: TCAvatarProps) {
 /** On groups that the user may see but has not joined. */
 function Join() {
   const { t } = useLocalization();
-  const color = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  const color = useColours().accent;
   return <Text numberOfLines={1} weight="semiBold" text={t.teamChat.newChatModal.join()} color={color} />;
 }
 

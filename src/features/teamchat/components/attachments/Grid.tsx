@@ -1,9 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { Image } from '@/features/media/components/Image';
 import { Video } from '@/features/media/components/Video';
 import { isVideo } from '@/model/fileKinds';
@@ -21,7 +19,7 @@ const GAP = 8;
 
 /** Pictures and films side by side. */
 export function Grid({ attachments, columns, onPress, onLongPress }: Props) {
-  const borderColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+  const borderColor = useColours().line;
   return (
     <View style={[$grid, { maxWidth: columns * (TILE + GAP) - GAP }]}>
       {attachments.map((attachment) => {

@@ -1,9 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { Attachment } from '@/features/media/components/Attachment';
 import { Image } from '@/features/media/components/Image';
 import { Video } from '@/features/media/components/Video';
@@ -22,7 +20,7 @@ type Props = {
 
 /** One file in a column: large with its content if it is alone, else a row. */
 export function MessageFile({ attachment, isAlone, isVisible, onPress, onLongPress }: Props) {
-  const borderColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+  const borderColor = useColours().line;
   const { id, fileName, contentType, fileUrl: url, thumbnailUrl, blurhash } = attachment;
   const file = { id, url, thumbnailUrl, blurhash };
   const press = { onPress, onLongPress };

@@ -6,10 +6,8 @@ import { getMemberById } from '@/core/store/team/selectors';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 import type { V2Chat } from '@/model/teamChat';
@@ -19,20 +17,19 @@ type Props = { group: V2Chat; containerStyle?: StyleProp<ViewStyle> };
 /** Where a group's history begins: what it is for, and who has made it. */
 export function GroupInformation({ group, containerStyle }: Props) {
   const { id, name, description, createdAt, owner } = group;
-  const { key } = useTheme();
+  const { faint: quiet, ink } = useColours();
   const { t } = useLocalization();
   const founder = useAppSelector((state) => getMemberById(state, owner?.id)) ?? owner;
   const creation = t.teamChat.groupInfo.creationInfo(
     getNameString(t, founder?.firstName, founder?.lastName),
     new CorvalineDate(createdAt).formatSimple(),
   );
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const quiet = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const color = ink;
   return (
     <Press onPress={() => openBottomSheet('Information', { id })} hitSlop={MEDIUM_HIT_SLOP} style={containerStyle}>
       <View style={$title}>
         <Text preset="Display xs" text={name ?? ''} numberOfLines={2} color={color} style={$name} />
-        <icons.info size={24} color={adaptable(key, colors.text.primary, colors.greyscale.grey60)} />
+        <icons.info size={24} color={ink} />
       </View>
       {!!description && <Text preset="Text sm" weight="regular" text={description} color={quiet} style={$line} />}
       <Text preset="Text xxs" weight="regular" text={creation} color={quiet} style={$line} />

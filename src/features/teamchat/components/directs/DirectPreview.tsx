@@ -3,11 +3,9 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Press } from '@/design/buttons/Press';
 import { Avatar } from '@/design/people/Avatar';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { UnreadBadge } from '../overview/UnreadBadge';
 
 type Props = {
@@ -32,10 +30,7 @@ export const DirectPreview = deepMemo(function DirectPreview({
   onPress,
   style,
 }: Props) {
-  const { key } = useTheme();
-  const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const faint = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
-  const borderColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey930);
+  const { hint: faint, ink: strong, surface: borderColor } = useColours();
   const text = description.trim();
   return (
     <Press

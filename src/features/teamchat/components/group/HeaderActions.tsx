@@ -4,12 +4,13 @@ import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** A word where other headers have an icon. Without a colour of its own it shows that it can be pressed. */
 function HeaderAction({ title, color }: { title: string } & Pick<IconProps, 'color'>) {
-  const accent = adaptable(useTheme().key, colors.primary.blue480, colors.primary.primary560);
+  const accent = useColours().accent;
   return <Text text={title} numberOfLines={1} color={color ?? accent} style={text.stackSheetHeaderSave} />;
 }
 

@@ -2,10 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Motion } from '@/design/motion/Motion';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 const REST = 1000;
 const FADE = 1000;
@@ -14,7 +12,7 @@ type Props = { id: string; isTarget: boolean; isVisible: boolean };
 
 /** The tint behind the message at which its list was opened. Once it was seen for a moment, it fades and is forgotten. */
 export function Highlight({ id, isTarget, isVisible }: Props) {
-  const { key } = useTheme();
+  const { accent: backgroundColor } = useColours();
   const navigation = useNavigation();
   // The list hands a row's place to other messages, and all but one need no tint.
   const [markedId, setMarkedId] = useState<string>();
@@ -36,7 +34,6 @@ export function Highlight({ id, isTarget, isVisible }: Props) {
   }, [id, isTarget, isVisible]);
 
   if (markedId !== id) return null;
-  const backgroundColor = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const opacity = isTarget && !isFading ? 0.3 : 0;
   return <Motion testID="HIGHLIGHT" pointerEvents="none" style={[$tint, { backgroundColor, opacity }]} />;
 }

@@ -5,6 +5,7 @@ import { Avatar } from '@/design/people/Avatar';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { rowMemo } from '@/features/timeline/components/items/rowMemo';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -26,6 +27,7 @@ export const MessageBody = rowMemo(function MessageBody(message: V2TeamchatProps
   const { id, chatId, createdAt, createdByUser, text = '', attachments = [], reactions = [] } = message;
   const { replies, variant = 'full', isThreadParent = false, isThreadMessage = false, isVisible = false } = message;
   const { key } = useTheme();
+  const { ink } = useColours();
   const { t } = useLocalization();
   const parentId = isThreadMessage ? message.threadId : undefined;
   const isHeadless = variant === 'headless';
@@ -60,12 +62,7 @@ export const MessageBody = rowMemo(function MessageBody(message: V2TeamchatProps
           {!isHeadless && (
             <View style={$header}>
               <PersonPress {...person} style={$name}>
-                <Text
-                  preset="Text sm"
-                  text={author.name}
-                  numberOfLines={1}
-                  color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-                />
+                <Text preset="Text sm" text={author.name} numberOfLines={1} color={ink} />
               </PersonPress>
               <Timestamp
                 date={isThreadParent || isThreadMessage ? time.getThreadTime(t) : time.getFormattedTime(true)}

@@ -5,6 +5,7 @@ import { ActionsKey } from '@/design/buttons/ActionsKey';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = {
@@ -24,11 +25,12 @@ type Props = {
  */
 export function MessagePress({ about, isFramed = false, onPress, onLongPress, style, children }: Props) {
   const { key } = useTheme();
+  const { softLine } = useColours();
   const pressedColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
   const $frame: ViewStyle = {
     ...$framed,
     backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey980),
-    borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey930),
+    borderColor: softLine,
   };
   return (
     <Pressable

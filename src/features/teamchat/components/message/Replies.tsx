@@ -3,10 +3,9 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ThreadReplies } from '@/model/teamChat';
 import { openThread } from '../../actions/openThread';
@@ -25,10 +24,9 @@ const toCount = (count: number) => (count > MOST ? '99+' : count);
 
 /** The thread under its message: who answered, how often and when. It opens the thread. */
 export function Replies({ participants, unread = 0, latestReply, total = 0, id, threadId, onLongPress }: Props) {
-  const { key } = useTheme();
+  const { softInk: quiet } = useColours();
   const { t } = useLocalization();
   const texts = t.teamchat.chat.timeline.replies;
-  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
   return (
     <Press
       feedback="dim"

@@ -1,10 +1,8 @@
 import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ThreadReplies } from '@/model/teamChat';
 import { openThread } from '../../actions/openThread';
@@ -30,7 +28,7 @@ export const ThreadDeletedParent = deepMemo(function ThreadDeletedParent({
   replies,
   isThreadParent = false,
 }: Props) {
-  const { key } = useTheme();
+  const { ink } = useColours();
   const { t } = useLocalization();
   return (
     <MessagePress
@@ -46,7 +44,7 @@ export const ThreadDeletedParent = deepMemo(function ThreadDeletedParent({
               preset="Text xs"
               text={t.teamchat.chat.timeline.deletedThreadParent()}
               numberOfLines={1}
-              color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+              color={ink}
               style={$text}
             />
             {!!createdAt && <Timestamp date={new CorvalineDate(createdAt).getFormattedTime(true)} />}

@@ -1,12 +1,10 @@
 import type { TextStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 /** The time beside a name. */
 export function Timestamp({ date }: { date: string }) {
-  const color = adaptable(useTheme().key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const color = useColours().faint;
   return <Text preset="Text xxs" weight="medium" text={date} numberOfLines={1} color={color} style={$time} />;
 }
 

@@ -8,9 +8,7 @@ import { SectionedList } from '@/design/lists/SectionedList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Divider } from '@/design/stackSheet/Divider';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { SearchInput } from '@/features/search/components/SearchInput';
 import { setIsSearchActive } from '@/features/search/state/search';
 import { getVerticalQuickActionsForArchiveChat } from '../../actions/getVerticalQuickActionsForArchiveChat';
@@ -60,7 +58,7 @@ const Head = ({ categories }: Pick<Chats, 'categories'>) => (
 );
 
 function SectionHead({ title, isOpened, onPress }: OverviewSection) {
-  const backgroundColor = adaptable(useTheme().key, colors.lunar.dark150, colors.greyscale.grey930);
+  const backgroundColor = useColours().surface;
   return (
     <View>
       <Divider style={[$divider, { backgroundColor }]} />

@@ -4,10 +4,8 @@ import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
 import { useTitleCase } from '@/design/text/useTitleCase';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = {
@@ -22,7 +20,7 @@ type Props = {
 /** The head of a section of the overview. */
 export const Section = deepMemo(function Section({ title = ' ', onPress, isOpened = true, style, titleStyle }: Props) {
   const { t } = useLocalization();
-  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const color = useColours().hint;
   return (
     <Press onPress={onPress} expanded={isOpened} hitSlop={SLOP} style={[$row, style]}>
       <Text

@@ -7,11 +7,9 @@ import { useIsOnline } from '@/core/store/team/useIsOnline';
 import { RowPress } from '@/design/buttons/RowPress';
 import { Avatar } from '@/design/people/Avatar';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { MINI_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials, getNameString } from '@/model/names';
 import type { OldMember } from '../../logic/permissions';
@@ -75,11 +73,9 @@ function ChatRow({
   onPress,
   onLongPress,
 }: RowProps) {
-  const { key } = useTheme();
+  const { ink, softInk } = useColours();
   const isUnread = unreadCount > 0;
-  const color = isUnread
-    ? adaptable(key, colors.text.primary, colors.lightmode.text.black)
-    : adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  const color = isUnread ? ink : softInk;
   const press = () => {
     if (!conversationId) return;
     if (onPress) return onPress();

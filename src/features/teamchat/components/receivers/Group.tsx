@@ -3,10 +3,9 @@ import { Press } from '@/design/buttons/Press';
 import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { V2Chat } from '@/model/teamChat';
 import { TeamchatOverview } from '../overview/TeamchatOverview';
@@ -23,7 +22,7 @@ type Props = {
 /** The row of a group, to stand among those of people. */
 export const Group = deepMemo(function Group({ v2Group, onPress, style, variant = 'default', checkbox }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { accent, ink } = useColours();
   const { name, visibilityStatus, isUserInMembers } = v2Group;
   const isSelect = variant === 'select';
   return (
@@ -40,19 +39,14 @@ export const Group = deepMemo(function Group({ v2Group, onPress, style, variant 
           color={colors.lunar.dark500}
         />
       </View>
-      <Text
-        text={name || ' '}
-        numberOfLines={1}
-        color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        style={[text.listItemGroup, $name]}
-      />
+      <Text text={name || ' '} numberOfLines={1} color={ink} style={[text.listItemGroup, $name]} />
       {!isSelect && !isUserInMembers && (
         <Text
           preset="Text sm"
           weight="semiBold"
           numberOfLines={1}
           text={t.teamChat.newChatModal.join()}
-          color={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
+          color={accent}
         />
       )}
       {isSelect && (

@@ -2,9 +2,7 @@ import type { TextStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Member } from '@/design/people/Member';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { isGroup, type Receiver } from '../../logic/receivers';
@@ -20,7 +18,7 @@ type Props = {
 /** With whom to share: any number of groups and people. */
 export function Receivers({ selectedChats, setSelectedChats }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { softInk } = useColours();
   const texts = t.inbox.shareToTeamchat.selectReceivers;
 
   const toggle = (receiver: Receiver) => {
@@ -46,15 +44,7 @@ export function Receivers({ selectedChats, setSelectedChats }: Props) {
   return (
     <ReceiverPicker
       header={null}
-      intro={
-        <Text
-          preset="Text sm"
-          weight="medium"
-          text={texts.helper()}
-          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
-          style={$intro}
-        />
-      }
+      intro={<Text preset="Text sm" weight="medium" text={texts.helper()} color={softInk} style={$intro} />}
       searchTitle={texts.search()}
       renderRow={renderRow}
       extraData={selectedChats}

@@ -3,9 +3,7 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { Press } from '@/design/buttons/Press';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { Divider } from '@/design/stackSheet/Divider';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { InputField } from '@/features/contacts/components/shared/InputField';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
@@ -25,14 +23,14 @@ type Props = {
 /** What is about to be shared, and with whom. A note can go with it. */
 export function Preview({ shared, contacts, goBack, setMessage }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { surface } = useColours();
   const { receivers, message } = t.inbox.shareToTeamchat.preview;
   const labels = contacts.map((one) => ({
     id: one.id,
     name: isGroup(one) ? (one.name ?? '') : getNameString(t, one.firstName, one.lastName),
     style: $label,
   }));
-  const line = { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) };
+  const line = { backgroundColor: surface };
   return (
     <KeyboardAwareScrollView
       bottomOffset={80}

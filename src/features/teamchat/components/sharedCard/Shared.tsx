@@ -3,11 +3,9 @@ import { Press } from '@/design/buttons/Press';
 import { Channel } from '@/design/shared/Channel';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { SharedFile, type SharedFileProps } from './SharedFile';
 
 export type SharedProps = {
@@ -34,11 +32,7 @@ export const Shared = deepMemo(function Shared({
   onLongPress,
   style,
 }: SharedProps) {
-  const { key } = useTheme();
-  const black = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const quiet = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
-  const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
+  const { accent, ink: black, line: borderColor, softInk: quiet } = useColours();
   return (
     <Press
       feedback="shrink"

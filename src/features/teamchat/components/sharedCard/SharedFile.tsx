@@ -1,8 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { Attachment } from '@/features/media/components/Attachment';
 import { Image } from '@/features/media/components/Image';
 import { Video } from '@/features/media/components/Video';
@@ -18,7 +16,7 @@ export type SharedFileProps = {
 
 /** The first file of a shared message. A press on it is one on the card; a sound is heard where it stands. */
 export function SharedFile({ attachment, onPress, onLongPress, style }: SharedFileProps) {
-  const borderColor = adaptable(useTheme().key, colors.lunar.dark230, colors.greyscale.grey910);
+  const borderColor = useColours().line;
   const { id, fileName, contentType, fileUrl, absoluteFileUrl, thumbnailUrl, blurhash } = attachment;
   const file = { id, url: absoluteFileUrl || fileUrl, thumbnailUrl, blurhash };
   if (isVideo(fileName, contentType)) return <Video {...file} playSize={40} style={[$preview, style]} />;

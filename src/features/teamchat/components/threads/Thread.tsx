@@ -2,10 +2,8 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TeamchatThread } from '@/model/teamChat';
 import { openThread } from '../../actions/openThread';
@@ -25,7 +23,7 @@ type Props = {
 /** A thread in the list of all: where it is, its first message and the last replies. */
 export const Thread = deepMemo(function Thread({ thread, unreadId, isVisible }: Props) {
   const { t } = useLocalization();
-  const { key } = useTheme();
+  const { hint } = useColours();
   const { parentMessage, lastMessages, chat, replyCounts } = thread;
   const { id, chatId, createdByUser } = parentMessage;
   const replies = lastMessages ?? [];
@@ -38,7 +36,7 @@ export const Thread = deepMemo(function Thread({ thread, unreadId, isVisible }: 
       <Text
         numberOfLines={1}
         text={chat.type === 'GROUP' ? texts.group(chat.name ?? '', name) : texts.direct(partner || name)}
-        color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey)}
+        color={hint}
         style={[text.initials, $heading]}
       />
       <ParentMessage chatId={chatId} id={id} isVisible={isVisible} />

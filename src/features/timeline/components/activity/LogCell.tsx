@@ -5,18 +5,14 @@ import type { IconComponent } from '@/design/icons/types';
 import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { typography } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 type Props = { Icon?: IconComponent; timestamp?: string; children: ReactNode };
 
 /** What happened to the conversation, between its messages: an icon, a sentence, the time. */
 export function LogCell({ Icon, timestamp, children }: Props) {
-  const { key } = useTheme();
-  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
-  const timeColor = adaptable(key, colors.lunar.dark500, colors.lightmode.text.grey);
+  const { faint: timeColor, softInk: color } = useColours();
   return (
     <View style={$cell}>
       {Icon && <Icon size={20} color={timeColor} />}

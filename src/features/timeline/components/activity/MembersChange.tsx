@@ -3,11 +3,9 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { icons } from '@/design/icons/icons';
 import { PlainText } from '@/design/text/PlainText';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { typography } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { Person } from '@/model/people';
 import { getMembersName } from '../../logic/getMembersName';
@@ -19,12 +17,11 @@ const byId = (a: Member, b: Member) => (a.id < b.id ? -1 : Number(a.id > b.id));
 
 /** Who joined or left a group of the team chat. */
 export const MembersChange = deepMemo(function MembersChange({ members = [], action = 'JOINED', createdAt }: Props) {
-  const { key } = useTheme();
+  const { softInk: color } = useColours();
   const { t } = useLocalization();
   const hasJoined = action === 'JOINED';
   const names = getMembersName([...members].sort(byId));
   const logs = t.teamchat.chat.timeline.logs;
-  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
   const Icon = hasJoined ? icons.userPlus : icons.userMinus;
   return (
     <View style={$cell}>

@@ -3,10 +3,9 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
 import { useTitleCase } from '@/design/text/useTitleCase';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = {
@@ -24,11 +23,11 @@ export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({
   style,
   textStyle,
 }: Props) {
-  const { key } = useTheme();
+  const { hint, line } = useColours();
   const { t } = useLocalization();
   const isNew = variant === 'new';
-  const lineColor = isNew ? colors.lunar.alert : adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
-  const color = isNew ? colors.lunar.alert : adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const lineColor = isNew ? colors.lunar.alert : line;
+  const color = isNew ? colors.lunar.alert : hint;
   const label = isNew ? t.common.new() : timestamp && new CorvalineDate(timestamp).formatForSectionHeader(t, true);
   const $line = { height: 1, backgroundColor: lineColor };
   return (

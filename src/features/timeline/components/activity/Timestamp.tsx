@@ -4,6 +4,7 @@ import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
@@ -12,6 +13,7 @@ type Props = { timestamp?: string; style?: StyleProp<ViewStyle> };
 /** Heads the entries of a day. */
 export const Timestamp = deepMemo(function Timestamp({ timestamp, style }: Props) {
   const { key } = useTheme();
+  const { softInk } = useColours();
   const { t } = useLocalization();
   const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey910);
   return (
@@ -21,7 +23,7 @@ export const Timestamp = deepMemo(function Timestamp({ timestamp, style }: Props
           preset="Text xxs"
           text={timestamp ? new CorvalineDate(timestamp).formatForSectionHeader(t, true) : ''}
           numberOfLines={1}
-          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
+          color={softInk}
         />
       </View>
     </View>

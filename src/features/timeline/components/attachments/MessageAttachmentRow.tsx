@@ -9,6 +9,7 @@ import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { spacing } from '@/design/theme/spacing';
 import type { ThemeKey } from '@/design/theme/themes';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { Media } from '@/features/media/components/Media';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -52,6 +53,7 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
   descriptionStyle,
 }: MessageAttachmentRowProps) {
   const { key } = useTheme();
+  const { ink, softInk } = useColours();
   const { t } = useLocalization();
   const look = preset === 'outbound' ? getOutboundLook(key) : getInboundLook(key);
   if (isAudio(contentType))
@@ -89,17 +91,12 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
     >
       <Media contentType={contentType} size={size} color={color} style={[{ backgroundColor: look.box }, $given]} />
       <View style={$texts}>
-        <Text
-          text={title}
-          numberOfLines={1}
-          style={text.attachmentTitle}
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
-        />
+        <Text text={title} numberOfLines={1} style={text.attachmentTitle} color={ink} />
         <View style={$detail}>
           <Text
             text={t.attachments.overview.getType(contentType)}
             numberOfLines={1}
-            color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
+            color={softInk}
             style={[text.attachmentType, $type, descriptionStyle]}
           />
           {hasStamp(sender) && <DeliveryStamp {...sender} />}

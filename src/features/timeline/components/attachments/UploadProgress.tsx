@@ -1,15 +1,12 @@
 import { View, type ViewStyle } from 'react-native';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { uploadProgress } from '@/features/media/state/uploadProgress';
 
 /** A bar over files that are on their way. Those of one message go out together, so any of them tells for all. */
 export function UploadProgress({ attachmentId }: { attachmentId?: string }) {
-  const { key } = useTheme();
+  const { accent: color } = useColours();
   const part = uploadProgress.useValue(attachmentId);
   if (part === undefined) return null;
-  const color = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <View
       role="progressbar"

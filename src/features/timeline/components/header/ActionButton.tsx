@@ -5,11 +5,9 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { getContactById } from '@/features/contacts/state/selectors';
 import { openConversationMenu } from '@/features/inbox/actions/openConversationMenu';
 import { useControlLabels } from '@/i18n/controlLabels';
@@ -20,13 +18,12 @@ type Props = { conversationId: string; contactId?: string; isTemporary?: boolean
 
 /** Calls the customer, or opens the profile when no number is known; beside it the menu of the conversation. */
 export const ActionButton = deepMemo(function ActionButton({ conversationId, contactId, isTemporary = false }: Props) {
-  const { key } = useTheme();
+  const { ink: color } = useColours();
   const { t } = useLocalization();
   const labels = useControlLabels();
   const phone = useAppSelector(
     (state) => getContactById(state, contactId)?.handles?.find(({ type }) => type === 'PHONE')?.phone,
   );
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
 
   const begin = () => {
     haptic.light();

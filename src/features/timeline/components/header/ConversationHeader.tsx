@@ -4,9 +4,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useAttributeDetails, useContactAttributes } from '@/features/contacts/hooks/contactLoaders';
 import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -31,7 +29,7 @@ export function ConversationHeader() {
   const description = useAppSelector(() => getConversationDescription(conversationId));
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const { key } = useTheme();
+  const { ground: backgroundColor } = useColours();
   const { t } = useLocalization();
 
   const { isLoading } = useConversationDetails(conversationId);
@@ -55,7 +53,6 @@ export function ConversationHeader() {
 
   // What is known shows at once, also while newer details are under way.
   const isKnown = type !== undefined && (contact !== undefined || !isLoading);
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View style={[$bar, { backgroundColor, paddingTop: Math.max(top, 30) }]}>
       <Parts.BackButton onPress={leave} />

@@ -1,9 +1,7 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useCanSendMessage } from '../../hooks/useCanSendMessage';
 import { useExpirationTimeUpdater } from '../../hooks/useExpirationTimeUpdater';
 
@@ -11,7 +9,7 @@ type Props = { conversationId?: string; openUntil?: string | null; title?: strin
 
 /** The line under the name: a title, or how long the customer may still be answered. */
 export const Info = deepMemo(function Info({ conversationId, openUntil, title }: Props) {
-  const color = adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const color = useColours().hint;
   const { countdownText } = useExpirationTimeUpdater({
     expirationTime: openUntil ? new CorvalineDate(openUntil).time() : undefined,
     isClosed: !useCanSendMessage(conversationId),

@@ -4,6 +4,7 @@ import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { $boxInBubble, getBubbleTextColor } from './bubble';
 import { MediaThumbnail } from './MediaThumbnail';
@@ -19,6 +20,7 @@ type Props = {
 /** The advertisement from which the customer came. */
 export function Ad({ attachment, title, description, link }: Props) {
   const { key } = useTheme();
+  const { softInk } = useColours();
   return (
     <Press
       feedback="dim"
@@ -28,13 +30,7 @@ export function Ad({ attachment, title, description, link }: Props) {
     >
       <View style={$texts}>
         <Text preset="Text sm" text={title ?? ''} numberOfLines={1} color={getBubbleTextColor(key)} />
-        <Text
-          preset="Text xs"
-          weight="regular"
-          text={description ?? ''}
-          numberOfLines={3}
-          color={adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey)}
-        />
+        <Text preset="Text xs" weight="regular" text={description ?? ''} numberOfLines={3} color={softInk} />
       </View>
       {attachment && (
         <MediaThumbnail

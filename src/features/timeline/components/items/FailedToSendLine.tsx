@@ -2,16 +2,14 @@ import { memo } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** Memoised by hand: it has no properties, so the row that holds it never redraws it. */
 export const FailedToSendLine = memo(function FailedToSendLine() {
-  const { key } = useTheme();
+  const { softInk: color } = useColours();
   const { t } = useLocalization();
-  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
   return (
     <View style={$line}>
       <Text

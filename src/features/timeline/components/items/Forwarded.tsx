@@ -4,6 +4,7 @@ import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
@@ -17,12 +18,10 @@ type Props = {
 /** Says above its content that somebody else wrote it first. */
 export function Forwarded({ enabled = false, variant = 'inbound', style, children }: Props) {
   const { key } = useTheme();
+  const { hint } = useColours();
   const { t } = useLocalization();
   if (!enabled) return children;
-  const color =
-    variant === 'outbound'
-      ? adaptable(key, colors.primary.primary900, colors.primary.primary440)
-      : adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
+  const color = variant === 'outbound' ? adaptable(key, colors.primary.primary900, colors.primary.primary440) : hint;
   return (
     <View style={style}>
       <View style={$label}>

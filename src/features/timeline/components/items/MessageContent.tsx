@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { typography } from '@/design/theme/typography';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { withAlpha } from '@/design/theme/withAlpha';
 import { getEmojiCount } from '../../logic/getEmojiCount';
@@ -30,11 +29,9 @@ export const MessageContent = deepMemo(function MessageContent({
   endSpace = 0,
 }: Props) {
   const { key } = useTheme();
+  const { softInk } = useColours();
   const color = getBubbleTextColor(key);
-  const footerColor =
-    variant === 'outbound'
-      ? withAlpha(color, 0.72)
-      : adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+  const footerColor = variant === 'outbound' ? withAlpha(color, 0.72) : softInk;
   return (
     <>
       <LinkHandler variant={variant === 'outbound' ? 'default' : 'teamchat'}>

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { MessageAttachments } from '../attachments/MessageAttachments';
 import { getBubbleColor, getBubbleCorners } from './bubble';
@@ -20,12 +19,13 @@ export function MessageFiles({
 }: MessagePartsProps & { onLongPress: () => void }) {
   const { attachments = [], payload, position } = message;
   const { key } = useTheme();
+  const { line } = useColours();
   // Bars that stand far apart are no wave.
   const $sound = { width: Math.min(useBubbleWidth(), 380) };
 
   const side = variant === 'inbound' ? 'start' : 'end';
   const look = variant === 'outbound' ? 'outbound' : 'inbound';
-  const $picture = { ...$square, borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey910) };
+  const $picture = { ...$square, borderColor: line };
   const isForwarded = message.forwarded && !payload;
   return (
     <View

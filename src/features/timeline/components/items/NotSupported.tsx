@@ -2,9 +2,8 @@ import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { BUBBLE_PADDING, getBubbleColor, getBubbleCorners, getTopSpace, SIDE_SPACE } from './bubble';
@@ -14,9 +13,9 @@ import { useBubbleWidth } from './useBubbleWidth';
 /** Stands for an entry of a kind that the app cannot show. */
 export const NotSupported = deepMemo(function NotSupported({ timestamp }: { timestamp?: string }) {
   const { key } = useTheme();
+  const { softInk: color } = useColours();
   const { t } = useLocalization();
   const maxWidth = useBubbleWidth();
-  const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
   return (
     <View style={[$bubble, getBubbleCorners('start'), { maxWidth, backgroundColor: getBubbleColor(key, 'start') }]}>
       <View style={$line}>

@@ -3,16 +3,15 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { spacing } from '@/design/theme/spacing';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** Under a mail that did not go out, with another try. */
 export function EmailFailedNotice({ onRetry }: { onRetry: () => void }) {
-  const { key } = useTheme();
+  const { accent } = useColours();
   const { t } = useLocalization();
   const texts = t.conversation.timeline.email.failedToSend;
   return (
@@ -21,13 +20,7 @@ export function EmailFailedNotice({ onRetry }: { onRetry: () => void }) {
       <View style={$lines}>
         <Text text={texts.title()} numberOfLines={1} preset="Text xs" weight="medium" color={colors.lunar.alert} />
         <Press onPress={withHaptic(onRetry)} hitSlop={MEDIUM_HIT_SLOP} style={$retry}>
-          <Text
-            text={texts.retry()}
-            preset="Text xs"
-            weight="medium"
-            decoration="link"
-            color={adaptable(key, colors.primary.blue480, colors.primary.primary560)}
-          />
+          <Text text={texts.retry()} preset="Text xs" weight="medium" decoration="link" color={accent} />
         </Press>
       </View>
     </View>

@@ -3,12 +3,11 @@ import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { spacing } from '@/design/theme/spacing';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { DeliveryStatusValue } from '@/model/timeline';
 import type { SenderIdentity, SenderVariant } from '../../logic/getSender';
@@ -26,10 +25,9 @@ type Props = {
 
 /** Who wrote the mail and when. A bar on the card's edge marks the company's own. */
 export function EmailSender({ sender, timestamp, variant = 'outbound', count = 0, status = 'SENT' }: Props) {
-  const { key } = useTheme();
+  const { accent, ink } = useColours();
   const { t } = useLocalization();
   const secondary = useSecondaryColor();
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   return (
     <View style={$header}>
       {variant === 'outbound' && <View style={[$bar, { backgroundColor: accent }]} />}
@@ -39,7 +37,7 @@ export function EmailSender({ sender, timestamp, variant = 'outbound', count = 0
           numberOfLines={1}
           preset="Text sm"
           size="lg"
-          color={adaptable(key, colors.text.primary, colors.lightmode.text.black)}
+          color={ink}
           style={$name}
         />
         {status === 'FAILED' && (

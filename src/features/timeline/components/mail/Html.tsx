@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Loading } from '@/design/sheet/Loading';
-import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { themes } from '@/design/theme/themes';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { isHtml } from '@/model/isHtml';
 import { MailFrame } from '@/platform/mailFrame';
@@ -25,6 +25,7 @@ type Props = {
 /** The body of a mail as its sender laid it out, in the colours of the card and as high as its content. */
 export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
   const { key } = useTheme();
+  const { accent, card, ink } = useColours();
   const isInline = isHtml(message);
   const { data, isError } = useMailPage(html, !isInline);
   const source = isInline ? message : data;
@@ -38,11 +39,10 @@ export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
 
   if (isError) return message ? <MailText text={message} /> : null;
 
-  const card = adaptable(key, colors.lunar.dark130, colors.greyscale.white);
   const palette = {
     card,
-    text: adaptable(key, colors.text.primary, colors.lightmode.text.black),
-    link: adaptable(key, colors.primary.blue480, colors.primary.primary560),
+    text: ink,
+    link: accent,
     line: key === themes.dark ? colors.lunar.dark420 : undefined,
   };
   const follow = (next: number) => {

@@ -1,9 +1,7 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { findLinks } from '../../logic/findLinks';
 import { LinkText } from './LinkText';
 import { openLinkActions } from './openLinkActions';
@@ -18,14 +16,13 @@ export type LinkHandlerProps = {
 
 /** Makes the web and mail addresses in a text pressable. */
 export function LinkHandler({ children, variant, linkStyle }: LinkHandlerProps) {
-  const { key } = useTheme();
+  const { accent: color } = useColours();
   const text = children?.props.text;
   if (!children || typeof text !== 'string') return children;
 
   const links = findLinks(text);
   if (links.length === 0) return children;
 
-  const color = adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const $link = [$underlined, variant === 'teamchat' && { color }, linkStyle];
   const parts = links.flatMap(({ url, index, lastIndex }, place) => [
     text.slice(links[place - 1]?.lastIndex ?? 0, index),

@@ -1,6 +1,4 @@
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 /** For what a card tells beside the mail itself. */
-export const useSecondaryColor = () => adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.darkGrey);
+export const useSecondaryColor = () => useColours().softInk;

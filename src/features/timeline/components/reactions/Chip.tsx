@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { ACTIVE_SCALE } from '@/model/reactions';
 
 type Props = {
@@ -17,10 +15,7 @@ type Props = {
 
 /** The capsule of a reaction. Its border parts it from the bubble that it overlaps. */
 export function Chip({ label, onPress, onLongPress, isSelected, children }: Props) {
-  const { key } = useTheme();
-  const plain = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
-  const borderColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
+  const { accent, ground: borderColor, line: plain } = useColours();
   return (
     <Press
       feedback="shrink"

@@ -4,12 +4,11 @@ import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { weights } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 
 type Props = {
   routes: { key: string; title: string }[];
@@ -20,13 +19,10 @@ type Props = {
 
 /** One tab for each emoji, and one for all. The chosen one moves to the middle. */
 export const Tabs = deepMemo(function Tabs({ routes, index = 0, setIndex, style }: Props) {
-  const { key } = useTheme();
+  const { accent, ink: plain, line } = useColours();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Record<number, { x: number; width: number }>>({});
   const width = useRef(0);
-  const accent = adaptable(key, colors.primary.blue480, colors.primary.primary560);
-  const line = adaptable(key, colors.lunar.dark230, colors.greyscale.grey910);
-  const plain = adaptable(key, colors.text.primary, colors.lightmode.text.black);
 
   useEffect(() => {
     const place = places.current[index];

@@ -6,6 +6,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useBubbleWidth } from '../items/useBubbleWidth';
 import { Container } from './Container';
@@ -23,11 +24,10 @@ const typeIcons: Partial<Record<InteractiveButtonType, IconComponent>> = {
 /** The face of a message's button. */
 export const Action = deepMemo(function Action({ title, type, preset = 'preview' }: Props) {
   const { key } = useTheme();
+  const { ink } = useColours();
   const width = useBubbleWidth();
   const isInTimeline = preset === 'timeline';
-  const color = isInTimeline
-    ? adaptable(key, colors.primary.blue480, colors.primary.primary480)
-    : adaptable(key, colors.text.primary, colors.lightmode.text.black);
+  const color = isInTimeline ? adaptable(key, colors.primary.blue480, colors.primary.primary480) : ink;
   const Icon = type && typeIcons[type];
   return (
     <Container style={isInTimeline ? [$button, { width }] : $preview}>

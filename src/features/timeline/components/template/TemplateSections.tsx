@@ -7,10 +7,8 @@ import { ModalSheet } from '@/design/lists/ModalSheet';
 import { SectionedSheetList } from '@/design/lists/SectionedSheetList';
 import { Divider } from '@/design/stackSheet/Divider';
 import { $presets } from '@/design/text/presets';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { typography } from '@/design/theme/typography';
-import { useTheme } from '@/design/theme/useTheme';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ListMessageSection } from '../../logic/getTruncatedButtons';
 
@@ -50,7 +48,7 @@ const Head = ({ title, isFirst }: { title?: string; isFirst: boolean }) => (
 );
 
 function Option({ title = '', description = '' }: Partial<Row>) {
-  const color = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.black);
+  const color = useColours().ink;
   return (
     <View style={$row}>
       <Category
