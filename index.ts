@@ -15,12 +15,13 @@ import { completeSignInPopup, identity } from './src/platform/identity';
 import { registerRoot } from './src/platform/registerRoot';
 import { keepSplash } from './src/platform/splash';
 
-// The sign-in page of the browser comes back to this address in a popup, which only hands its result over.
+// In the browser, the sign-in page ends at this address in a popup. The popup only passes on its result and must not
+// start the app.
 if (!completeSignInPopup()) {
   keepSplash().catch(() => {
-    // Without the launch picture the start is less calm, that is all.
+    // If this fails, the app starts without a splash screen.
   });
-  // What the first draw waits for is on its way before React starts.
+  // Start loading what the first screen needs before React starts.
   const ready = Promise.all([prepareDesign(), initializeLocalizationService(), restoreQueries()]);
   void identity.renewEarly();
   addSlices();

@@ -11,7 +11,7 @@ const inNode = {
 
 /** Packages that Node runs as they are: to translate them all the same takes a cold start several seconds. */
 const plain =
-  'react|react-test-renderer|scheduler|react-is|jest[^/]*|@jest|pretty-format|@babel|axios|lodash|fuse.js|libphonenumber-js|stacktrace[^/]*|error-stack-parser|source-map[^/]*|@?fastify[^/]*|find-my-way|avvio|ws|pusher-js|react-hook-form|@datadog|@amplitude';
+  'react|react-test-renderer|scheduler|react-is|jest[^/]*|@jest|pretty-format|@babel|axios|lodash|fuse.js|libphonenumber-js|stacktrace[^/]*|error-stack-parser|source-map[^/]*|@?fastify[^/]*|find-my-way|avvio|ws|pusher-js|@datadog|@amplitude';
 
 /** The phones' own files and React Native itself; what the phone would answer is in `test/phone`. */
 const onPhone = (system) => ({

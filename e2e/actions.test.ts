@@ -103,6 +103,8 @@ test('a swiped row closes when another one opens, and is done with one press', a
   await done.waitFor();
   await second.swipe();
   for (let tries = 0; tries < 40 && (await done.count()) > 1; tries++) await page.waitForTimeout(50);
+  // Right after a swipe Chromium takes a tap for the end of that movement.
+  await page.waitForTimeout(600);
   const { x = 0, y = 0 } = (await done.boundingBox()) ?? {};
   await page.touchscreen.tap(x + 20, y + 20);
   await second.row.waitFor({ state: 'detached' });

@@ -1,7 +1,7 @@
 import { ampli } from '@/core/observability/Ampli';
 import { signOut } from '@/core/session/signOut';
 import { identity } from '@/platform/identity';
-import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { supportChat } from '@/platform/supportChat';
 import { handleUserLogin } from './handleUserLogin';
 

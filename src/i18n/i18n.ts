@@ -1,3 +1,4 @@
+import { createListeners } from '@/platform/createListeners';
 import { announceLanguage } from '@/platform/deviceLocales';
 import { tableLoaders } from './tables/tableLoaders';
 import type { Lookup, TranslationTable } from './types';
@@ -5,7 +6,7 @@ import type { Lookup, TranslationTable } from './types';
 const fallbackLanguage = 'de';
 
 const tables = new Map<string, TranslationTable>();
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 /** Empty until there are texts, so that the first ones to arrive are told like every change. */
 let current = '';
 let wanted = current;
@@ -59,14 +60,9 @@ export const i18n = {
     if (wanted !== locale || current === locale) return;
     current = locale;
     announceLanguage(locale);
-    for (const listener of listeners) listener();
+    notify();
   },
 
   /** Calls back after every change of the locale; the answer ends that. */
-  onChange(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  onChange: subscribe,
 };

@@ -1,9 +1,10 @@
 import type { AlertButton, AlertOptions, AlertRequest } from './alert.types';
+import { createListeners } from './createListeners';
 
-/** Alerts that wait for an answer, oldest first. A dialog host draws `getCurrent()`, one at a time. */
+/** The alerts that the user has not answered yet, oldest first. The browser's alert dialog shows `getCurrent()`. */
 export class AlertQueue {
   private waiting: AlertRequest[] = [];
-  private listeners = new Set<() => void>();
+  private listeners = createListeners();
   private lastId = 0;
 
   add(title: string, message: string, buttons: AlertButton[], options: AlertOptions): void {
@@ -11,15 +12,12 @@ export class AlertQueue {
     this.change([...this.waiting, { id: this.lastId, title, message, buttons, options }]);
   }
 
-  /** Made for `useSyncExternalStore`: the same record until it is answered. */
+  /** For `useSyncExternalStore`: returns the same object until the alert is answered. */
   getCurrent = (): AlertRequest | undefined => this.waiting[0];
 
-  subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  subscribe = this.listeners.subscribe;
 
-  /** Closes the alert, then runs what the button does; without a button it was dismissed. */
+  /** Closes the alert and then runs the button's handler. Without a button the alert was dismissed. */
   answer(id: number, button?: AlertButton): void {
     const request = this.waiting.find((waiting) => waiting.id === id);
     if (!request) return;
@@ -30,6 +28,6 @@ export class AlertQueue {
 
   private change(waiting: AlertRequest[]): void {
     this.waiting = waiting;
-    for (const listener of this.listeners) listener();
+    this.listeners.notify();
   }
 }

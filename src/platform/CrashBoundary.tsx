@@ -4,7 +4,7 @@ import { crashReporting } from './crashReporting';
 export interface CrashFallbackProps {
   error: unknown;
   eventId: string;
-  /** Draws the tree again. */
+  /** Renders the children again. */
   resetError: () => void;
 }
 
@@ -18,7 +18,7 @@ interface State {
   eventId: string;
 }
 
-/** Reports an error that breaks the drawing of its children, and draws the fallback in their place. */
+/** Reports an error thrown while its children render, and shows the fallback instead of them. */
 export class CrashBoundary extends Component<Props, State> {
   override state: State = { crash: null, eventId: '' };
 

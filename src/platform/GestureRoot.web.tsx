@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-/** Gestures of the browser need no root. Without one their library loads with the first screen that uses it. */
+/**
+ * In the browser, gestures need no view around the app. A plain view also keeps the gesture library out of the first
+ * download.
+ */
 export const GestureRoot: ComponentType<ViewProps> = View;

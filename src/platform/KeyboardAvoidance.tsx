@@ -11,17 +11,20 @@ import {
 export const KeyboardProvider: ComponentType<{ children: ReactElement }> = Provider;
 
 type Props = ViewProps & {
-  /** How far it stands off while the keyboard is closed and open. */
+  /** Vertical offsets while the keyboard is closed and open. */
   offset?: { closed?: number; opened?: number };
 };
 
-/** Rises and sinks with the keyboard. */
+/** Stays above the keyboard while it opens and closes. */
 export const KeyboardStickyView: ComponentType<Props> = StickyView;
 
-/** Keeps the field that has the focus so far above the keyboard. */
+/** Scrolls so that the focused field stays `bottomOffset` above the keyboard. */
 export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOffset?: number }> = AwareScrollView;
 
-/** For a sheet that follows the keyboard itself: Android's window would make room for it a second time. */
+/**
+ * For sheets that move with the keyboard by themselves. By default Android makes the window smaller as well, and the
+ * sheet would move twice as far.
+ */
 export function useKeyboardOverWindow() {
   useEffect(() => {
     KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_STATE_UNCHANGED);

@@ -5,7 +5,7 @@ export const KeyboardProvider: ComponentType<{ children: ReactElement }> = ({ ch
 
 type Props = ViewProps & { offset?: { closed?: number } };
 
-/** The browser makes room for the keyboard by itself. */
+/** The browser itself keeps the page above the keyboard, so only the offset for the closed keyboard matters. */
 export const KeyboardStickyView: ComponentType<Props> = ({ offset, style, ...rest }) => (
   <View {...rest} style={[style, offset?.closed ? { transform: [{ translateY: offset.closed }] } : null]} />
 );

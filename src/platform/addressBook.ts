@@ -1,7 +1,7 @@
 import type { AddressBookEntry } from './addressBook.types';
 import { getAddressBook } from './nativeAddressBook';
 
-/** Everybody in the address book, without their pictures. Fails without access. */
+/** Reads all contacts of the address book, without pictures. Rejects without permission. */
 export async function readAddressBook(): Promise<AddressBookEntry[]> {
   const addressBook = getAddressBook();
   if (!addressBook) throw new Error('This build cannot read the address book');

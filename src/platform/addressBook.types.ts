@@ -6,5 +6,5 @@ export type AddressBookEntry = {
   phoneNumbers?: { number?: string | null }[];
 };
 
-/** What Android shows before it asks for access. */
+/** The text that Android shows before it asks for permission. */
 export type AddressBookRationale = { title: string; message: string; buttonPositive: string };

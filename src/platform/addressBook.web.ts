@@ -3,7 +3,7 @@ import type { AddressBookEntry } from './addressBook.types';
 type Person = { name?: string[]; email?: string[]; tel?: string[] };
 type Picker = { select: (properties: string[], options: { multiple: boolean }) => Promise<Person[]> };
 
-/** Browsers on phones let the user pick people from the address book; all others know of nobody. */
+/** Some phone browsers let the user pick contacts from the address book. In all others the list is empty. */
 export async function readAddressBook(): Promise<AddressBookEntry[]> {
   const picker = (navigator as { contacts?: Picker }).contacts;
   if (!picker) return [];

@@ -5,6 +5,6 @@ const READ_CONTACTS = 'android.permission.READ_CONTACTS';
 
 export const hasAddressBookAccess = (): Promise<boolean> => PermissionsAndroid.check(READ_CONTACTS);
 
-/** Asks the user. The reason comes before it, to whom has refused once. */
+/** Asks the user for permission. If they have refused before, Android first shows the rationale. */
 export const requestAddressBookAccess = async (rationale?: AddressBookRationale): Promise<boolean> =>
   (await PermissionsAndroid.request(READ_CONTACTS, rationale)) === PermissionsAndroid.RESULTS.GRANTED;

@@ -4,6 +4,6 @@ import { getAddressBook } from './nativeAddressBook';
 export const hasAddressBookAccess = async (): Promise<boolean> =>
   (await getAddressBook()?.getPermissionsAsync())?.granted ?? false;
 
-/** Asks the user, with the reason that was built in. */
+/** Asks the user for permission. iOS shows the reason from the app's configuration. */
 export const requestAddressBookAccess = async (_rationale?: AddressBookRationale): Promise<boolean> =>
   (await getAddressBook()?.requestPermissionsAsync())?.granted ?? false;

@@ -1,5 +1,5 @@
 import type { AddressBookRationale } from './addressBook.types';
 
-// The user picks people each time, so there is no access to ask for.
+// The user picks the contacts each time, so no permission is needed.
 export const hasAddressBookAccess = async (): Promise<boolean> => true;
 export const requestAddressBookAccess = async (_rationale?: AddressBookRationale): Promise<boolean> => true;

@@ -1,7 +1,7 @@
 const waiting = new Set<() => void>();
 let isShown = false;
 
-/** The launch picture itself tells of its beginning and of the end of its fade. */
+/** Called when the splash screen appears and when it has faded out. */
 export function setSplashShown(shown: boolean): void {
   isShown = shown;
   if (shown) return;
@@ -9,7 +9,7 @@ export function setSplashShown(shown: boolean): void {
   waiting.clear();
 }
 
-/** Runs the task when no launch picture covers the app, at once if there is none. The answer calls it off. */
+/** Runs the task as soon as no splash screen covers the app. Returns a function that cancels it. */
 export function afterSplash(task: () => void): () => void {
   if (isShown) waiting.add(task);
   else task();

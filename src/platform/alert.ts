@@ -2,11 +2,11 @@ import { Alert } from 'react-native';
 import { AlertQueue } from './AlertQueue';
 import type { AlertButton, AlertOptions } from './alert.types';
 
-/** The system draws its own alerts on phones: this queue stays empty there. */
+/** Always empty on phones, where the system shows alerts by itself. The browser uses its own queue. */
 export const alertQueue = new AlertQueue();
 
-/** Shows a system alert with the buttons in the given order. Without buttons there is "OK". */
+/** Shows an alert with the buttons in the given order, or with "OK" if there are none. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [], options: AlertOptions = {}): void {
-  // Android would show an empty list as an alert that nobody can leave.
+  // With an empty list Android shows an alert without any button, which cannot be closed.
   Alert.alert(title, message, buttons.length > 0 ? buttons : undefined, { cancelable: false, ...options });
 }

@@ -5,7 +5,7 @@ export interface AlertButton {
 }
 
 export interface AlertOptions {
-  /** Android and browser: may be left without choosing a button. Off by default. */
+  /** Whether the alert can be closed without a button, on Android and in the browser. Off by default. */
   cancelable?: boolean;
   onDismiss?: () => void;
   userInterfaceStyle?: 'light' | 'dark';

@@ -13,7 +13,7 @@ export interface AnalyticsConfiguration {
 
 export interface AnalyticsInstance {
   init(apiKey: string, configuration?: AnalyticsConfiguration): Promise<void>;
-  /** Sets each property on the user. */
+  /** Stores the properties with the user. */
   identify(properties: Record<string, unknown>, options?: AnalyticsEventOptions): Promise<void>;
   track(event: string, properties?: Record<string, unknown>, options?: AnalyticsEventOptions): Promise<void>;
   flush(): Promise<void>;

@@ -1,5 +1,5 @@
 import type { analytics as onPhones } from './analytics';
-import { record } from './recorder';
+import { record } from './recordedCalls';
 
 export const analytics: typeof onPhones = {
   createInstance: () => ({

@@ -5,10 +5,10 @@ interface NativeAppIcon {
   setName(name: string): Promise<void>;
 }
 
-/** Its other side is in `modules/app-icon`. Only iOS lets an app change its icon. */
+/** Implemented in `modules/app-icon`. Only iOS lets an app change its icon. */
 const native = requireOptionalNativeModule<NativeAppIcon>('CorvalineAppIcon');
 
-/** "default" while the app wears the icon that it was installed with. */
+/** The name of the current icon, "default" for the original one. */
 export async function getIcon(): Promise<string | undefined> {
   return native?.getName();
 }

@@ -1,4 +1,4 @@
-/** Phones have no such keys. */
+/** Phones have no arrow keys. */
 export const addArrowKeyListener =
   (_listener: (direction: 'left' | 'right') => void): (() => void) =>
   () => {};

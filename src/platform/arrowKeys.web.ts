@@ -1,6 +1,6 @@
 const directions: Record<string, 'left' | 'right'> = { ArrowLeft: 'left', ArrowRight: 'right' };
 
-/** Hears the keys while no text field and no slider wants them. */
+/** Calls the listener for the left and right arrow keys, except when a text field or a slider has the focus. */
 export function addArrowKeyListener(listener: (direction: 'left' | 'right') => void): () => void {
   const onKeyDown = (event: KeyboardEvent) => {
     const direction = directions[event.key];

@@ -3,7 +3,7 @@ import type { AudioMode, Sound, SoundOptions } from './audioPlayer.types';
 
 export const setAudioMode = (mode: AudioMode): Promise<void> => setAudioModeAsync(mode);
 
-/** Throws for an address that cannot be played at all. */
+/** Throws if the address cannot be played at all. */
 export function createSound(address: string, { rate, interval, onStatus }: SoundOptions): Sound {
   const player = createAudioPlayer(address, { updateInterval: interval });
   let isWanted = false;
@@ -14,7 +14,7 @@ export function createSound(address: string, { rate, interval, onStatus }: Sound
     onStatus({
       isLoaded: true,
       didJustFinish: status.didJustFinish,
-      // One that waits for its data goes on by itself.
+      // A sound that waits for more data counts as playing, because it continues by itself.
       isPlaying: status.playing || (isWanted && status.isBuffering),
       position: status.currentTime * 1000,
       duration: status.duration * 1000,
@@ -38,7 +38,7 @@ export function createSound(address: string, { rate, interval, onStatus }: Sound
       player.pause();
     },
     seek: (position) => {
-      // Only a sound that was unloaded meanwhile refuses.
+      // Fails only if the sound was unloaded in the meantime.
       player.seekTo(position / 1000).catch(() => {});
     },
     setRate,

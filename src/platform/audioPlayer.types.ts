@@ -5,12 +5,12 @@ export type SoundStatus =
 
 export type SoundOptions = {
   rate: number;
-  /** Between two reports of a sound that plays. */
+  /** Milliseconds between two status reports while the sound plays. */
   interval: number;
   onStatus: (status: SoundStatus) => void;
 };
 
-/** One loaded sound. Other rates than 1 keep the pitch of the voice. */
+/** One loaded sound. Playing it faster or slower does not change the pitch. */
 export type Sound = {
   play: () => void;
   pause: () => void;
@@ -21,9 +21,9 @@ export type Sound = {
 
 export type AudioMode = {
   shouldRouteThroughEarpiece: boolean;
-  /** Matters on iOS only: while it is on, sound comes out quietly. */
+  /** Only for iOS. While it is on, sound is played quietly. */
   allowsRecording: boolean;
-  /** What happens to the sound of other apps. */
+  /** Whether the sound of other apps is stopped or made quieter. */
   interruptionMode: 'doNotMix' | 'duckOthers';
   playsInSilentMode: boolean;
   shouldPlayInBackground: boolean;

@@ -1,11 +1,11 @@
 import type { AudioMode, Sound, SoundOptions } from './audioPlayer.types';
 
-/** A browser decides by itself how its pages sound together. */
+/** The browser has no such settings. */
 export async function setAudioMode(_mode: AudioMode): Promise<void> {}
 
 const toMilliseconds = (seconds: number) => (Number.isFinite(seconds) ? seconds * 1000 : 0);
 
-/** Browsers keep the pitch of a changed rate by themselves. */
+/** Browsers do not change the pitch with the rate. */
 export function createSound(address: string, { rate, interval, onStatus }: SoundOptions): Sound {
   const audio = new Audio(address);
   const listening = new AbortController();
@@ -30,7 +30,7 @@ export function createSound(address: string, { rate, interval, onStatus }: Sound
   audio.addEventListener('error', fail, { signal });
 
   const setRate = (next: number) => {
-    // Loading sets the rate back to the default one.
+    // Set the default as well, because loading the file resets the rate to it.
     audio.defaultPlaybackRate = next;
     audio.playbackRate = next;
   };
@@ -38,7 +38,7 @@ export function createSound(address: string, { rate, interval, onStatus }: Sound
 
   return {
     play: () => {
-      // Refused when a pause comes before the first data; a broken file tells by its error event.
+      // Rejects when the sound is paused before any data has arrived. A broken file is reported by the "error" event.
       audio.play().catch(() => tell());
     },
     pause: () => audio.pause(),

@@ -9,7 +9,7 @@ const {
   ...shared
 } = RecordingPresets.HIGH_QUALITY as NonNullable<(typeof RecordingPresets)['HIGH_QUALITY']>;
 
-/** The recorder takes the options of its own system only. */
+/** The recorder only accepts the options of the current system. */
 const RECORDER_OPTIONS = {
   ...shared,
   ...(platformName === 'ios'
@@ -19,10 +19,10 @@ const RECORDER_OPTIONS = {
   isMeteringEnabled: true,
 };
 
-/** Whether the app may listen; asks the user when that is open. */
+/** Whether the app may use the microphone. Asks the user if they have not decided yet. */
 export const requestMicrophone = async (): Promise<boolean> => (await requestRecordingPermissionsAsync()).granted;
 
-/** The audio mode must allow recording before. */
+/** Set `allowsRecording` with `setAudioMode` before. */
 export function createRecording({ interval, onStatus }: RecordingListener): AudioRecording {
   const recorder = new AudioModule.AudioRecorder(RECORDER_OPTIONS);
   let timer: ReturnType<typeof setInterval> | undefined;

@@ -1,21 +1,21 @@
 export type RecordingStatus = {
   /** In milliseconds. */
   duration: number;
-  /** How loud it is at the moment, in decibels: 0 at most. Not every phone tells. */
+  /** The current volume in decibels, at most 0. Some phones do not report it. */
   level?: number;
 };
 
 export type RecordedFile = { uri: string; type: string };
 
-/** One recording with the microphone. */
+/** One recording from the microphone. */
 export type AudioRecording = {
   start: () => Promise<void>;
-  /** Gives the microphone back. Nothing comes when nothing was recorded. */
+  /** Ends the recording and releases the microphone. Resolves to undefined if nothing was recorded. */
   stop: () => Promise<RecordedFile | undefined>;
 };
 
 export type RecordingListener = {
-  /** Between two reports. */
+  /** Milliseconds between two status reports. */
   interval: number;
   onStatus: (status: RecordingStatus) => void;
 };

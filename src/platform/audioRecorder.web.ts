@@ -1,6 +1,9 @@
 import type { AudioRecording, RecordedFile, RecordingListener } from './audioRecorder.types';
 
-/** The first that the browser can write. Phones and customers' apps play the upper ones more often. */
+/**
+ * The recorder uses the first of these types that the browser supports. They are ordered by how many phones and apps
+ * can play them.
+ */
 const TYPES = ['audio/mp4', 'audio/ogg', 'audio/webm'];
 
 const isRefusal = (failure: unknown) => failure instanceof DOMException && failure.name === 'NotAllowedError';
@@ -9,7 +12,7 @@ const close = (stream?: MediaStream) => {
   for (const track of stream?.getTracks() ?? []) track.stop();
 };
 
-/** Whether the page may listen; asks the user when that is open. */
+/** Whether the page may use the microphone. Asks the user if they have not decided yet. */
 export async function requestMicrophone(): Promise<boolean> {
   try {
     close(await open());
@@ -20,7 +23,7 @@ export async function requestMicrophone(): Promise<boolean> {
   }
 }
 
-/** Decibels below the loudest possible sound. */
+/** The current volume in decibels, where 0 is the loudest possible sound. */
 function measure(analyser: AnalyserNode, samples: Float32Array<ArrayBuffer>) {
   analyser.getFloatTimeDomainData(samples);
   const power = samples.reduce((sum, sample) => sum + sample * sample, 0) / samples.length;
@@ -44,7 +47,7 @@ export function createRecording({ interval, onStatus }: RecordingListener): Audi
   return {
     async start() {
       stream = await open();
-      // Stopped while the browser was still opening it.
+      // `stop` was called while the browser was still opening the microphone.
       if (isOver) return close(stream);
       const type = TYPES.find((one) => MediaRecorder.isTypeSupported(one));
       recorder = new MediaRecorder(stream, { mimeType: type });
@@ -66,12 +69,12 @@ export function createRecording({ interval, onStatus }: RecordingListener): Audi
       try {
         if (!recorder || recorder.state === 'inactive') return undefined;
         const active = recorder;
-        // The last piece comes before this event.
+        // The recorder delivers the last data before its "stop" event.
         await new Promise((resolve) => {
           active.onstop = resolve;
           active.stop();
         });
-        // Uploads name the kind of file without its codecs.
+        // Uploads need the MIME type without its codecs.
         const [type = ''] = active.mimeType.split(';');
         return { uri: URL.createObjectURL(new Blob(pieces, { type })), type };
       } finally {

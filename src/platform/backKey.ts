@@ -1,6 +1,8 @@
 import { BackHandler } from 'react-native';
 
-/** Hears the hardware back key, newest listener first. Returning true keeps the press from going on. */
+/**
+ * Listens to the phone's back key. The newest listener is called first; if it returns true, the others are not called.
+ */
 export function addBackKeyListener(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

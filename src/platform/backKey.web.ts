@@ -1,17 +1,21 @@
 const listeners: (() => boolean)[] = [];
 
 function onKeyDown(event: KeyboardEvent): void {
-  // While a word is being composed the key only drops the proposal.
+  // While an input method composes a word, Escape only closes its suggestions.
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
   if ([...listeners].reverse().some((listener) => listener())) event.preventDefault();
 }
 
-/** The toolkit's text fields let no key out, so theirs are heard on the way in. A dialog of the browser hears its own. */
+/**
+ * The text fields of react-native-web stop key events from bubbling, so this listens in the capture phase. Browser
+ * dialogs handle Escape by themselves.
+ */
 function onKeyInField(event: KeyboardEvent): void {
   const field = event.target;
   if (event.key !== 'Escape' || !(field instanceof HTMLElement) || field.closest('dialog')) return;
   if (field instanceof HTMLInputElement) onKeyDown(event);
-  // Where somebody writes, the key first closes the list of proposals: the field says so by preventing the rest.
+  // In a text area Escape first closes the list of suggestions. The field then calls `preventDefault`, so wait until it
+  // has handled the event.
   if (field instanceof HTMLTextAreaElement) setTimeout(onKeyDown, 0, event);
 }
 
@@ -20,7 +24,7 @@ function listen(change: 'addEventListener' | 'removeEventListener'): void {
   window[change]('keydown', onKeyInField as EventListener, true);
 }
 
-/** Escape is the browser's back key. */
+/** In the browser, Escape takes the place of the back key. */
 export function addBackKeyListener(listener: () => boolean): () => void {
   if (!listeners.length) listen('addEventListener');
   listeners.push(listener);

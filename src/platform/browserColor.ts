@@ -3,8 +3,8 @@ import { processColor } from 'react-native';
 type Parts = [red: number, green: number, blue: number, alpha: number];
 
 /**
- * In the place of the package "color" in browser builds, which only the navigators' own headers and buttons ask. It does
- * what they ask for.
+ * Replaces the package "color" in browser builds, where only the headers and buttons of React Navigation use it. Has
+ * just the functions that they call.
  */
 class Color {
   constructor(private readonly parts: Parts) {}

@@ -20,7 +20,10 @@ function Outline({ size = 24, color = 'currentColor', strokeWidth = 2, ...rest }
   );
 }
 
-/** In the place of the icon library's own function in browser builds: each row of a list draws several icons. */
+/**
+ * Replaces this function of the icon library in browser builds, because it is slow and each row of a list shows several
+ * icons.
+ */
 export default function createIcon({ node }: IconData) {
   const shapes = node.map(([tag, attributes]) => createElement(tag, attributes));
   return (props: Props) => <Outline {...props}>{shapes}</Outline>;

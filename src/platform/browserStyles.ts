@@ -1,2 +1,2 @@
-/** Phones need no style sheet. */
+/** Phones have no style sheets. */
 export function installBrowserStyles(): void {}

@@ -1,17 +1,15 @@
 /**
- * What only a style sheet can say. A sideways swipe must not leave the app, rows that swipe sideways still scroll up and
- * down, and a ring shows where the keyboard is, except in text fields, which have a caret.
+ * Styles that react-native-web cannot set:
  *
- * The browser scrolls to a field that takes the focus, also inside what merely hides its overflow: a sheet that is still
- * below the window's edge would jump to the top. What clips cannot be scrolled. The page itself clips too: touch areas reach
- * beyond its edge.
- *
- * A row lights up under the mouse and the finger at once, however busy the app is, and not when a finger scrolls. Rows that
- * pass under a resting mouse take no notice of it, or a fast scroll would be slower.
- *
- * Icons keep their size beside long texts, as on phones.
- *
- * Smileys are coloured, also where the system's text font has outlines of them: those can hardly be seen in the dark look.
+ * - A sideways swipe must not navigate the browser away from the app (`overscroll-behavior-x`), and rows that are swiped
+ *   sideways must still scroll up and down (`data-pan`).
+ * - `overflow: clip` instead of `hidden`. The browser scrolls to a focused field even inside hidden overflow, and a sheet
+ *   that is still opening below the window's edge would jump to the top.
+ * - Icons keep their size beside long texts, as on phones.
+ * - Emoji are coloured even where the text font has outlines for them, which can hardly be seen on a dark background.
+ * - Rows light up while they are hovered or pressed (`data-light`). CSS does this at once, even while the app is busy. It
+ *   is off during a scroll, because rows that pass under the mouse would make scrolling slower.
+ * - The focused element has a ring, except text fields, which show a caret.
  */
 const rules = `
 #root { overflow: clip }
@@ -38,7 +36,10 @@ export function installBrowserStyles(): void {
   keepFromSelecting();
 }
 
-/** The second press of a double click selects no text of what the first one has brought up. */
+/**
+ * The first press of a double click can open something new below the mouse. The second press would then select its
+ * text, so prevent that.
+ */
 function keepFromSelecting() {
   let pressed: EventTarget | null = null;
   const press = (event: MouseEvent) => {
@@ -48,7 +49,7 @@ function keepFromSelecting() {
   window.addEventListener('mousedown', press, { capture: true });
 }
 
-/** From one step of a scroll to the next, on a slow device. */
+/** Scroll events that follow each other within this time, in milliseconds, belong to the same scroll. */
 const STEP = 80;
 
 function markScrolling() {

@@ -4,8 +4,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 type Props = Omit<SVGAttributes<SVGElement>, 'style'> & { style?: StyleProp<ViewStyle>; testID?: string };
 
 /**
- * In the place of react-native-svg in browser builds: the browser draws these elements by itself. It offers what the
- * app and its icons use.
+ * Replaces react-native-svg in browser builds, where SVG elements work without a library. Has only the elements that
+ * the app and its icons use.
  */
 const element =
   (name: string) =>

@@ -3,7 +3,7 @@ import { PickerError } from './PickerError';
 import type { PickedAsset } from './pickers.types';
 import { toPickedAsset } from './toPickedAsset';
 
-/** Takes one photo or video. Fails with a `PickerError` when the user cancels or refuses access. */
+/** Takes one photo or video. Rejects with a `PickerError` if the user cancels or refuses the permission. */
 export async function openCamera(kind: 'photo' | 'video'): Promise<PickedAsset> {
   const permission = await ImagePicker.requestCameraPermissionsAsync();
   if (!permission.granted) throw new PickerError('E_NO_CAMERA_PERMISSION');

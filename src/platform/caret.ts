@@ -1,2 +1,2 @@
-/** On phones, text that is written into a field takes the caret along. */
+/** On phones the caret moves by itself when code changes a field's text. */
 export function moveCaretToEnd(_field: unknown): void {}

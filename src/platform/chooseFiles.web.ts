@@ -4,11 +4,11 @@ import type { PickedAsset } from './pickers.types';
 interface Options {
   multiple: boolean;
   accept: string;
-  /** Phones' browsers then open the camera instead of the files. */
+  /** Makes browsers on phones open the camera instead of the file list. */
   capture?: 'environment' | 'user';
 }
 
-/** Opens the browser's file dialog. Fails with a `PickerError` when the user closes it. */
+/** Opens the browser's file dialog. Rejects with a `PickerError` if the user closes it. */
 export function chooseFiles({ multiple, accept, capture }: Options): Promise<File[]> {
   return new Promise((resolve, reject) => {
     const input = document.createElement('input');

@@ -9,7 +9,7 @@ import {
 } from '@sentry/react-native';
 import { settings } from './settings';
 
-/** Silent until `start`, and for ever without a project address. */
+/** Does nothing before `start`, or if no project address is set. */
 export const crashReporting = {
   start(): void {
     if (!settings.SENTRY_DSN) return;
@@ -35,7 +35,7 @@ export const crashReporting = {
     captureMessage(message);
   },
 
-  /** Returns the id under which support finds the report. */
+  /** Returns the report's id, which the user can give to support. */
   captureException(error: unknown, componentStack?: string): string {
     return captureException(error, componentStack ? { contexts: { react: { componentStack } } } : undefined);
   },

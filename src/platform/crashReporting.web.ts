@@ -1,5 +1,5 @@
 import type { crashReporting as onPhones } from './crashReporting';
-import { record } from './recorder';
+import { record } from './recordedCalls';
 
 export const crashReporting: typeof onPhones = {
   start: () => record('crashReporting', 'start'),

@@ -19,15 +19,16 @@ async function open() {
 }
 
 async function create() {
-  // Without dashes it has the 32 characters that the encryption takes.
+  // Without its dashes the id has 32 characters, the length of the encryption key.
   const secret = randomUUID().replaceAll('-', '');
   await SecureStore.setItemAsync(SECRET_KEY, secret);
   return openWith(secret);
 }
 
 /**
- * The share target renews the session in a process of its own. The system's protected storage gives each process a copy,
- * in which the other one would find a refresh token that is used up: so it only keeps the secret of a file that both share.
+ * The share target runs in its own process and also renews the session. With `SecureStore` alone, each process would
+ * keep its own copy of the credentials, and one of them would hold a refresh token that is no longer valid. So the
+ * credentials are in an encrypted file that both processes share, and `SecureStore` only holds its key.
  */
 export const credentialStore: typeof onIOS = {
   get: async () => (await open())?.getString(KEY) ?? null,

@@ -2,7 +2,7 @@ import * as SecureStore from 'expo-secure-store';
 
 const KEY = 'identity';
 
-/** Keeps the credentials on the phone, protected by the system. */
+/** Keeps the credentials in the system's protected storage. */
 export const credentialStore = {
   get: (): Promise<string | null> => SecureStore.getItemAsync(KEY),
   /** Null removes them. */

@@ -4,7 +4,7 @@ import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native
 import { clampDate } from './clampDate';
 import type { DateTimePickerProps } from './dateTimePicker.types';
 
-/** Android asks in dialogs of its own, for one half of the moment at a time. */
+/** Shows one of Android's dialogs, which ask either for the date or for the time. */
 function askAndroid(mode: 'date' | 'time', value: Date, props: DateTimePickerProps): Promise<Date | undefined> {
   return new Promise((resolve) => {
     DateTimePickerAndroid.open({
@@ -27,7 +27,7 @@ async function pickOnAndroid(props: DateTimePickerProps): Promise<Date | undefin
 }
 
 function AndroidPicker(props: DateTimePickerProps) {
-  // The dialogs take their settings when they open; later changes of the owner cannot reach them.
+  // Android's dialogs read their settings only when they open, so later props are ignored.
   const [first] = useState(props);
   useEffect(() => {
     let isShown = true;

@@ -1,11 +1,11 @@
-/** The picker is on screen as long as it is drawn. */
+/** The picker is open as long as the component is mounted. */
 export interface DateTimePickerProps {
   mode: 'date' | 'time' | 'datetime';
   value: Date;
   minimumDate?: Date;
   maximumDate?: Date;
   theme: 'dark' | 'light';
-  /** What is picked, for screen readers. */
+  /** Read out by screen readers. */
   label?: string;
   confirmText: string;
   cancelText: string;

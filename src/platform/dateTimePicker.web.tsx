@@ -22,7 +22,7 @@ const STYLE = `
 .date-time-picker button[type=submit] { background: #00a2ef; color: #fff; font-weight: 600 }
 `;
 
-/** The input holds one half of the moment, or both; the other half stays as it was. */
+/** Reads the input's text. If it holds only a date or only a time, the other half is taken from `value`. */
 function readInput(text: string, mode: DateTimePickerProps['mode'], value: Date): Date | undefined {
   const whole = {
     date: `${text}T${dayjs(value).format('HH:mm')}`,
@@ -40,7 +40,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
   const toBound = (date?: Date) => (date && mode !== 'time' ? dayjs(date).format(format) : undefined);
 
   useEffect(() => {
-    // Shown this way it lies above everything and keeps the focus inside.
+    // A modal dialog covers everything else and keeps the focus inside.
     dialog.current?.showModal();
   }, []);
 
@@ -54,7 +54,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
       ref={dialog}
       className="date-time-picker"
       data-theme={theme}
-      // The key closes this dialog, not also the sheet below it.
+      // Escape closes only this dialog, not also the sheet below it.
       onKeyDown={(event) => event.key === 'Escape' && event.stopPropagation()}
       onCancel={(event) => {
         event.preventDefault();

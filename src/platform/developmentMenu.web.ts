@@ -1,2 +1,2 @@
-/** A browser has no such menu: there an address does. */
+/** The browser has no such menu. There the same screens are opened by their address. */
 export function addDevelopmentMenuItem(_title: string, _action: () => void): void {}

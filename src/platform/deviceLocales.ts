@@ -13,5 +13,5 @@ export function getDeviceLocales(): DeviceLocale[] {
   }));
 }
 
-/** Phones ask nobody which language they show. */
+/** Only needed in the browser. */
 export function announceLanguage(_languageTag: string): void {}

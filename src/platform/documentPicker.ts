@@ -2,7 +2,7 @@ import * as DocumentPicker from 'expo-document-picker';
 import { PickerError } from './PickerError';
 import type { PickedDocument } from './pickers.types';
 
-/** Opens the document picker for the given MIME types. Fails with a `PickerError` when the user cancels. */
+/** Opens the document picker for the given MIME types. Rejects with a `PickerError` if the user cancels. */
 export async function openDocumentPicker(options: { multiple: boolean; types: string[] }): Promise<PickedDocument[]> {
   const result = await DocumentPicker.getDocumentAsync({
     type: options.types,

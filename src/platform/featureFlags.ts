@@ -1,5 +1,6 @@
 import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-native-client-sdk';
 import { useSyncExternalStore } from 'react';
+import { createListeners } from './createListeners';
 import { settings } from './settings';
 
 export interface FlagContext {
@@ -9,17 +10,13 @@ export interface FlagContext {
 }
 
 let client: ReactNativeLDClient | undefined;
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 
-function announce(): void {
-  for (const listener of [...listeners]) listener();
-}
-
-/** Signing out closes the client for good, so the next person gets a new one. */
+/** The sign-out closes the client permanently, so create a new one for the next user. */
 function getClient(): ReactNativeLDClient | undefined {
   if (!client && settings.LD_MOBILE_KEY) {
     client = new ReactNativeLDClient(settings.LD_MOBILE_KEY, AutoEnvAttributes.Enabled);
-    client.on('change', announce);
+    client.on('change', () => notify());
   }
   return client;
 }
@@ -27,28 +24,25 @@ function getClient(): ReactNativeLDClient | undefined {
 export const featureFlags = {
   async identify(context: FlagContext): Promise<void> {
     await getClient()?.identify(context);
-    announce();
+    notify();
   },
 
-  /** The fallback holds until the flag service has answered. */
+  /** Returns the fallback until the flag service has answered. */
   isOn(flag: string, fallback = false): boolean {
     return client?.boolVariation(flag, fallback) ?? fallback;
   },
 
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  subscribe,
 
   async close(): Promise<void> {
     const closing = client;
     client = undefined;
     await closing?.close();
-    announce();
+    notify();
   },
 };
 
-/** Follows the flag live. */
+/** Renders again when the flag changes. */
 export function useFeatureFlag(flag: string, fallback = false): boolean {
   return useSyncExternalStore(featureFlags.subscribe, () => featureFlags.isOn(flag, fallback));
 }

@@ -1,25 +1,26 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from './createListeners';
 import type { featureFlags as onPhones } from './featureFlags';
-import { record } from './recorder';
+import { record } from './recordedCalls';
 import { settings } from './settings';
 
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 const switched = new Map<string, boolean>();
 
-/** The flags that are on stand in the settings; `corvalineFlags(name, isOn)` on the page's console switches one. */
+/**
+ * The setting FEATURE_FLAGS names the flags that are on. In the browser's console, `corvalineFlags(name, isOn)`
+ * switches one.
+ */
 (globalThis as { corvalineFlags?: (flag: string, isOn: boolean) => void }).corvalineFlags = (flag, isOn) => {
   switched.set(flag, isOn);
-  for (const listener of [...listeners]) listener();
+  notify();
 };
 
 export const featureFlags: typeof onPhones = {
   identify: async (context) => record('featureFlags', 'identify', context),
   isOn: (flag, fallback = false) =>
     switched.get(flag) ?? (settings.FEATURE_FLAGS.split(',').includes(flag) || fallback),
-  subscribe(listener) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  subscribe,
   close: async () => record('featureFlags', 'close'),
 };
 

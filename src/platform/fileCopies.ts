@@ -2,32 +2,36 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { getPhotoFile } from './newestPhotos';
 
-/** Not the one for caches, which the system empties. Its address changes with updates of the app: only names last. */
+/**
+ * Not the cache folder, because the system may empty it. An app update changes the folder's address, so only file names
+ * are stored elsewhere.
+ */
 const getFolder = () => new Directory(Paths.document, 'picked-files');
 
-/** A key can hold whole addresses, which make no file names. */
+/** Keys can contain addresses, which are not valid file names. */
 const toName = (key: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, key);
 
-/** Those whose names begin with one of the given ones. */
+/** Files whose names begin with one of the given names. */
 function findFiles(names: readonly string[]) {
   const folder = getFolder();
   return folder.exists ? folder.list().filter((one) => names.some((name) => one.name.startsWith(name))) : [];
 }
 
-/** Copies that the app keeps of files which somebody has picked. What the pickers hand over is gone after a while. */
+/** Keeps copies of files that the user has picked, since the originals from the pickers are deleted after a while. */
 export const fileCopies = {
   async add(key: string, uri: string): Promise<void> {
     const folder = getFolder();
     folder.create({ intermediates: true, idempotent: true });
     const source = new File(await getPhotoFile(uri));
-    // The app can end in the middle of it, and half a file would be taken for the whole one.
+    // Copy under a temporary name first. If the app stops during the copy, an incomplete file would otherwise count as
+    // complete.
     const unfinished = new File(folder, 'unfinished');
     await source.copy(unfinished, { overwrite: true });
-    // Players tell by its ending what a file holds.
+    // Keep the extension: players use it to find out the file's type.
     await unfinished.move(new File(folder, (await toName(key)) + source.extension), { overwrite: true });
   },
 
-  /** The present address of the copy. */
+  /** The copy's current address, if there is one. */
   async find(key: string): Promise<string | undefined> {
     return findFiles([await toName(key)])[0]?.uri;
   },
@@ -36,7 +40,7 @@ export const fileCopies = {
     for (const copy of findFiles([await toName(key)])) copy.delete();
   },
 
-  /** Removes all others. */
+  /** Removes the copies of all other keys. */
   async keepOnly(keys: readonly string[]): Promise<void> {
     const kept = findFiles(await Promise.all(keys.map(toName))).map(({ uri }) => uri);
     for (const copy of findFiles([''])) if (!kept.includes(copy.uri)) copy.delete();

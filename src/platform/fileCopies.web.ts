@@ -16,7 +16,7 @@ async function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStor
   const database = await open();
   try {
     const transaction = database.transaction(STORE, mode);
-    // A full disk shows only when all is written.
+    // A full disk is only reported at the end of the transaction.
     const end = new Promise<void>((resolve, reject) => {
       transaction.oncomplete = () => resolve();
       transaction.onabort = () => reject(transaction.error);
@@ -28,14 +28,14 @@ async function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStor
   }
 }
 
-/** Copies that the app keeps of files which somebody has picked. The addresses of a page end with it. */
+/** Keeps copies of files that the user has picked, since their addresses become invalid when the page is closed. */
 export const fileCopies = {
   async add(key: string, uri: string): Promise<void> {
     const blob = await (await fetch(uri)).blob();
     await use('readwrite', (store) => store.put(blob, key));
   },
 
-  /** A new address for the copy. */
+  /** Creates a new address for the copy, if there is one. */
   async find(key: string): Promise<string | undefined> {
     const blob: unknown = await use('readonly', (store) => store.get(key));
     return blob instanceof Blob ? URL.createObjectURL(blob) : undefined;
@@ -43,7 +43,7 @@ export const fileCopies = {
 
   remove: (key: string): Promise<void> => use('readwrite', (store) => store.delete(key)),
 
-  /** Removes all others. */
+  /** Removes the copies of all other keys. */
   async keepOnly(keys: readonly string[]): Promise<void> {
     const all = await use('readonly', (store) => store.getAllKeys());
     await Promise.all(all.flatMap((key) => (keys.includes(`${key}`) ? [] : fileCopies.remove(`${key}`))));

@@ -4,15 +4,15 @@ import BlobUtil, { type AddAndroidDownloads } from 'react-native-blob-util';
 import type { DownloadedFile, DownloadOptions, DownloadRequest, Folders } from './files.types';
 
 const { CacheDir, DocumentDir, DownloadDir, LegacyDownloadDir } = BlobUtil.fs.dirs;
-/** On Android photos only pass through, on their way into the photo library. */
+/** `photos` is only a temporary place on Android, from which files are moved into the photo library. */
 export const folders: Folders = { cache: CacheDir, documents: DocumentDir, downloads: DownloadDir, photos: CacheDir };
 
 const PROGRESS_INTERVAL = 50;
 
-/** The folders of an app of Android are hidden from its user: only the system's own downloads are found again. */
+/** Lets Android's download manager save the file, because users cannot open an app's own folders. */
 function toDownloadManager({ path }: DownloadOptions): AddAndroidDownloads {
   const title = path.split('/').at(-1) ?? '';
-  // Version 10 and later take no path into the public folder, and call the file by its title.
+  // Android 10 and later accept no path in the public folder and name the file after the title.
   const place = Number(Platform.Version) >= 29 ? { storeInDownloads: true } : { path: `${LegacyDownloadDir}/${title}` };
   return { useDownloadManager: true, notification: true, mediaScannable: true, description: '', title, ...place };
 }
@@ -20,7 +20,7 @@ function toDownloadManager({ path }: DownloadOptions): AddAndroidDownloads {
 const isForDownloadManager = ({ path, isKept }: DownloadOptions) =>
   Platform.OS === 'android' && isKept && path.startsWith(folders.downloads);
 
-/** Fetches the address into a file. */
+/** Downloads the address into a file. */
 export function startDownload(options: DownloadOptions, address: string): DownloadRequest {
   const { path } = options;
   const request = BlobUtil.config({
@@ -32,13 +32,13 @@ export function startDownload(options: DownloadOptions, address: string): Downlo
   const settle = async (): Promise<DownloadedFile> => {
     try {
       const response = await request;
-      // The download manager tells neither status nor headers, and fails by itself.
+      // With the download manager there are no status and headers; it rejects by itself.
       const { status, headers = {} } = response.info() ?? {};
       if (status && (status < 200 || status > 299)) throw new Error(`The server answers ${status}`);
       const type = Object.keys(headers).find((name) => name.toLowerCase() === 'content-type');
       return { path: response.path() || path, contentType: type && headers[type] };
     } catch (error) {
-      // Half a file would be taken for the whole one.
+      // Remove the incomplete file, or it would later count as complete.
       await removeFile(path);
       throw error;
     }
@@ -66,19 +66,19 @@ export async function removeFile(path: string): Promise<void> {
   if (await BlobUtil.fs.exists(path)) await BlobUtil.fs.unlink(path);
 }
 
-/** Shows the file in whatever the system has for its type. */
+/** Opens the file in an app that can show its type. */
 export async function openFile(path: string, contentType: string): Promise<void> {
   if (Platform.OS === 'ios') await BlobUtil.ios.openDocument(path);
   else await BlobUtil.android.actionViewIntent(path, contentType);
 }
 
-/** Not every browser can. */
+/** Always true on phones; some browsers cannot share files. */
 export const canShareFiles = (): boolean => true;
 
-/** Browsers want the press for it to be young. */
+/** Always true on phones; browsers only allow it shortly after a press. */
 export const mayShareNow = (): boolean => true;
 
-/** Opens the system's share sheet, and completes when it is closed. */
+/** Opens the system's share sheet and resolves when it is closed. */
 export async function shareFile(path: string, contentType?: string): Promise<void> {
   await Sharing.shareAsync(`file://${encodeURI(path)}`, { mimeType: contentType });
 }

@@ -1,15 +1,15 @@
 export type DownloadOptions = {
   /** Where the file goes. */
   path: string;
-  /** What the browser calls the file. */
+  /** The file's name when the browser saves it. */
   name: string;
-  /** For the user, who finds it where the system keeps all downloads. Otherwise the file is one of the app's own. */
+  /** Save the file for the user, in the system's downloads. Otherwise only the app uses it. */
   isKept?: boolean;
 };
 
 export type DownloadedFile = { path: string; contentType?: string };
 
-/** A running download. `done` fails when it is cancelled or the server refuses the file. */
+/** A running download. `done` rejects when it is cancelled or the server refuses it. */
 export type DownloadRequest = {
   done: Promise<DownloadedFile>;
   onProgress: (listener: (received: number, expected: number) => void) => void;

@@ -7,16 +7,16 @@ export const folders: Folders = {
   photos: '/photos',
 };
 
-/** A page has no folders: the files of its own wait here. */
+/** Files that only the app uses. They are kept in memory, since a page has no folders. */
 const files = new Map<string, File>();
 
-/** The browser puts the file where it puts all downloads. */
+/** Saves the file with the user's other downloads. */
 function keep(file: File) {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(file);
   link.download = file.name;
   link.click();
-  // The browser reads the address after the click.
+  // Wait, because the browser reads the address only after the click.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
@@ -33,7 +33,7 @@ async function readAll(response: Response, tell: (received: number) => void) {
   return parts;
 }
 
-/** Fetches the address into a file. */
+/** Downloads the address into a file. */
 export function startDownload({ path, name, isKept }: DownloadOptions, address: string): DownloadRequest {
   const stop = new AbortController();
   let listener: (received: number, expected: number) => void = () => {};
@@ -66,12 +66,12 @@ export async function removeFile(path: string): Promise<void> {
   files.delete(path);
 }
 
-/** A page may open nothing on the computer. The browser offers its downloads itself. */
+/** A page cannot open files in other programs. The browser itself offers to open its downloads. */
 export async function openFile(_path: string, _contentType: string): Promise<void> {}
 
 export const canShareFiles = (): boolean => typeof navigator.canShare === 'function';
 
-/** Browsers let a page share only within seconds of a press. */
+/** Browsers let a page share files only for a few seconds after a press. */
 export const mayShareNow = (): boolean => navigator.userActivation?.isActive ?? true;
 
 export async function shareFile(path: string, _contentType?: string): Promise<void> {

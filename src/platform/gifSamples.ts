@@ -1,6 +1,8 @@
 import type { Gif } from './gifs.types';
 
-/** In place of a key it asks for the GIFs below: for trying the picker without an account at the service. */
+/**
+ * With this value as the service's key, the picker shows the GIFs below, so that it can be tried without an account.
+ */
 export const SAMPLES_KEY = 'samples';
 
 const SAMPLES = [
@@ -19,7 +21,6 @@ function draw(emoji: string, color: string, height: number): string {
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
 
-/** Moving pictures of our own. */
 export function findSampleGifs(query: string): Gif[] {
   const words = query.toLowerCase();
   return SAMPLES.filter(([title]) => title.includes(words)).map(([title, emoji, color, height]) => ({

@@ -11,13 +11,13 @@ import { type ComponentType, useMemo } from 'react';
 import { View, type ViewProps } from 'react-native';
 import type { GifGridProps, GifViewProps } from './gifs.types';
 
-// The package's own types look for the properties of views where this version of React Native has none.
+// Typed here, because the package's types do not fit this version of React Native.
 const MediaView = GiphyMediaView as ComponentType<ViewProps & { media: { id: string } }>;
 type MediaSelectEvent = { nativeEvent: { media?: GiphyMedia } };
 
 let isConfigured = false;
 
-/** The GIF service. Its views stay empty without a key. */
+/** The GIF service. Without a key its views stay empty. */
 export const gifs = {
   configure(apiKey: string): void {
     if (!apiKey) return;
@@ -26,9 +26,9 @@ export const gifs = {
   },
 };
 
-/** Two columns of GIFs that keep their proportions. The service's own view tells of failures and empty results. */
+/** Shows GIFs in two columns. The service's own view also shows failures and empty results. */
 export function GifGrid({ query, onSelect, loadingColor, cellSpacing, cornerRadius, EmptyView, style }: GifGridProps) {
-  // The native view loads anew whenever it is handed another record.
+  // Memoised, because the native view loads again whenever it gets another object.
   const content = useMemo(
     () =>
       query

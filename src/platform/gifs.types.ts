@@ -1,22 +1,22 @@
 import type { ReactElement } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 
-/** The GIF service's own record; only the id is sure. */
+/** A GIF as the service describes it. Only the id is always there. */
 export interface Gif {
   id: string;
   [field: string]: unknown;
 }
 
 export interface GifGridProps {
-  /** Empty: what is popular now. */
+  /** An empty query shows popular GIFs. */
   query: string;
-  /** Gets nothing when the service does not say which GIF was tapped. */
+  /** Called with undefined if the service does not say which GIF was pressed. */
   onSelect: (gif: Gif | undefined) => void;
-  /** Shown in the place of GIFs that are still loading. */
+  /** The colour shown while a GIF is loading. */
   loadingColor: ColorValue;
   cellSpacing: number;
   cornerRadius: number;
-  /** Shown where there is nothing to choose from. */
+  /** Shown when the search finds nothing. */
   EmptyView: ReactElement;
   /** Shown when the service cannot be reached. */
   renderFailure: (retry: () => void) => ReactElement;

@@ -3,7 +3,7 @@ import { Image, Pressable, ScrollView, View } from 'react-native';
 import { findSampleGifs, SAMPLES_KEY } from './gifSamples';
 import type { gifs as onPhones } from './gifs';
 import type { Gif, GifGridProps, GifViewProps } from './gifs.types';
-import { record } from './recorder';
+import { record } from './recordedCalls';
 
 const SERVICE = 'https://api.giphy.com/v1/gifs';
 let apiKey = '';

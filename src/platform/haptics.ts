@@ -13,7 +13,7 @@ const androidEffects = {
 };
 
 function play(kind: HapticKind, options: HapticOptions): Promise<void> {
-  // Only this call obeys the system's switch for touch feedback; the others drive the motor themselves.
+  // Only this call respects the system's setting for touch feedback. The others always vibrate.
   if (Platform.OS === 'android' && !options.ignoreAndroidSystemSettings)
     return Haptics.performAndroidHapticsAsync(androidEffects[kind]);
   if (kind === 'notificationError') return Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error);

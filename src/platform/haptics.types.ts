@@ -1,8 +1,8 @@
 export type HapticKind = 'impactLight' | 'impactMedium' | 'impactHeavy' | 'notificationError';
 
 export interface HapticOptions {
-  /** A device without a haptic engine vibrates instead. */
+  /** Vibrate if the device has no haptic engine. */
   enableVibrateFallback?: boolean;
-  /** Plays also when touch feedback is switched off in the system. */
+  /** Play the feedback even if touch feedback is switched off in Android's settings. */
   ignoreAndroidSystemSettings?: boolean;
 }

@@ -1,2 +1,2 @@
-/** Phones do not tell whether a key was pressed on their screen. There, Enter always breaks the line. */
+/** Phones do not report whether a key was pressed on a real keyboard, so there Enter always starts a new line. */
 export const hasHardwareKeyboard = () => false;

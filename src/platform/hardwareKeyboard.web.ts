@@ -1,2 +1,2 @@
-/** The browser does not tell either, but who points with a mouse also types on keys. */
+/** The browser does not report it either, but whoever uses a mouse usually has a real keyboard. */
 export const hasHardwareKeyboard = () => window.matchMedia('(pointer: fine)').matches;

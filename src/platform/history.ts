@@ -1,4 +1,4 @@
-/** Phones go back through the app's own screens. */
+/** Only needed in the browser. */
 export function putAddressBelow(_address: string, _isWanted: (opened: string) => boolean): void {}
 
 export function forgetAddress(): void {}

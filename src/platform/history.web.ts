@@ -1,6 +1,7 @@
 /**
- * Makes "back" lead to the address first, when the page was opened with one that wants it. Whoever follows a link into
- * the middle of the app finds the app behind it, as on a phone. Once for each visit: a reload finds the entry in place.
+ * If the page was opened with an address that `isWanted` accepts, inserts `address` before it in the browser's history.
+ * After following a link to a conversation, for example, "back" then leads to the inbox and does not leave the app. A
+ * reload changes nothing, since the entry is already there.
  */
 export function putAddressBelow(address: string, isWanted: (opened: string) => boolean): void {
   const opened = window.location.href;
@@ -9,7 +10,7 @@ export function putAddressBelow(address: string, isWanted: (opened: string) => b
   window.history.pushState({}, '', opened);
 }
 
-/** The next start of the navigators begins at the first screen, not where the page is. */
+/** Makes the navigators start with the first screen instead of the one in the address. */
 export function forgetAddress(): void {
   window.history.replaceState({}, '', '/');
 }

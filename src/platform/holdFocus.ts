@@ -1,4 +1,4 @@
-/** Phones have no keyboard focus that could leave a dialog. */
+/** Only needed in the browser, where the Tab key could leave the dialog. */
 export function holdFocus(_dialog: unknown): () => void {
   return () => {};
 }

@@ -1,6 +1,9 @@
 const REACHABLE = 'a[href], button:not([disabled]), input:not([disabled]), textarea, select, iframe, [tabindex="0"]';
 
-/** Takes the keyboard focus into a dialog and keeps it there: what lies behind is still in the page, but out of reach. */
+/**
+ * Moves the keyboard focus into a dialog and keeps it there, because the elements behind the dialog are still in the
+ * page.
+ */
 export function holdFocus(dialog: unknown): () => void {
   if (!(dialog instanceof HTMLElement)) return () => {};
 
@@ -20,7 +23,8 @@ export function holdFocus(dialog: unknown): () => void {
   dialog.addEventListener('keydown', onKeyDown);
   if (!dialog.contains(document.activeElement)) {
     dialog.tabIndex = -1;
-    // The dialog may still stand below the window's edge: scrolling to it would move the whole page.
+    // The dialog may still be below the window's edge. Without `preventScroll` the browser would scroll the whole page
+    // to it.
     dialog.focus({ preventScroll: true });
   }
   return () => dialog.removeEventListener('keydown', onKeyDown);

@@ -10,7 +10,10 @@ export const identity: IdentityClient = createIdentityClient({
   startAfresh: () => void restartApp(),
 });
 
-/** True when this page is only the sign-in popup that hands its result to the app: draw nothing then. */
+/**
+ * True if this page is only the sign-in popup, which passes its result to the app's page. Then nothing may be drawn.
+ * Never true on phones.
+ */
 export function completeSignInPopup(): boolean {
   return false;
 }

@@ -7,14 +7,14 @@ export const identity: IdentityClient = createIdentityClient({
   store: {
     get: async () => localStorage.getItem(KEY),
     set: async (text) => (text === null ? localStorage.removeItem(KEY) : localStorage.setItem(KEY, text)),
-    // Without a key everything has been deleted.
+    // A null key means that the whole storage was cleared.
     watch: (listener) => window.addEventListener('storage', ({ key }) => (key === KEY || key === null) && listener()),
   },
   getRedirectUri: () => `${window.location.origin}/`,
-  // Tabs share one refresh token, which is good for a single use.
+  // All tabs share one refresh token, which can be used only once.
   runAlone: async (task, isOver) =>
     navigator.locks ? navigator.locks.request(KEY, { signal: isOver }, () => waitUntil(isOver, task())) : task(),
-  // The address may name what the person before had open.
+  // Not a mere reload, because the address may belong to something that the previous user had open.
   startAfresh: () => window.location.replace('/'),
 });
 
@@ -23,7 +23,7 @@ export function completeSignInPopup(): boolean {
   const isPopup = Boolean(window.opener) && answer.has('state') && (answer.has('code') || answer.has('error'));
   if (isPopup)
     void import('expo-web-browser').then(({ maybeCompleteAuthSession }) => {
-      // Nobody waits for this answer: the page becomes an ordinary one.
+      // No page waits for this result, so reload without it and start the app as usual.
       if (maybeCompleteAuthSession().type !== 'success') window.location.replace(window.location.pathname);
     });
   return isPopup;

@@ -13,7 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.stop());
 
-/** Presses a button of the sign-in page. */
+/** Submits the sign-in page with the given form. */
 function answerSignIn(form: Record<string, string>): void {
   jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
     const headers = { 'content-type': 'application/x-www-form-urlencoded' };

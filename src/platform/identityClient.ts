@@ -1,3 +1,4 @@
+import { createListeners } from './createListeners';
 import {
   type Credentials,
   getUser,
@@ -16,48 +17,59 @@ export interface IdentityState {
 }
 
 export interface IdentityClient {
-  /** Opens the sign-in page. In the browser call it straight from a press, or the popup is blocked. */
+  /** Opens the sign-in page. In the browser, call it directly in a press handler, or the popup is blocked. */
   authorize(options?: { scope?: string; prompt?: 'login' | 'none'; ephemeral?: boolean }): Promise<Credentials>;
-  /** The stored credentials, refreshed when they are about to expire or when asked to. */
+  /** Returns the stored credentials. Renews them first if they are about to expire or if `forceRefresh` is set. */
   getCredentials(forceRefresh?: boolean): Promise<Credentials>;
-  /** The session check of a start asks for fresh credentials: this has them on their way before anything is drawn. */
+  /**
+   * Starts a renewal before anything is drawn. The session check at the start then uses its result and need not wait as
+   * long.
+   */
   renewEarly(): Promise<void>;
   hasValidCredentials(): Promise<boolean>;
   clear(): Promise<void>;
-  /** Ends at the sign-out, with an `IdentityError` as its reason. */
+  /** Aborted at the sign-out, with an `IdentityError` as its reason. */
   getSession(): AbortSignal;
-  /** Made for `useSyncExternalStore`: user, last error, and whether the stored user is still being read. */
+  /** For `useSyncExternalStore`: user, last error, and whether the stored user is still being read. */
   getState(): IdentityState;
   subscribe(listener: () => void): () => void;
 }
 
 export interface IdentityHost {
-  /** Keeps the credentials as one text. */
+  /** Stores the credentials as one text. */
   store: {
     get(): Promise<string | null>;
     set(text: string | null): Promise<void>;
-    /** Tells of changes that others make who share the store. */
+    /** Calls the listener when another tab or process has changed the store. */
     watch?(listener: () => void): void;
   };
   getRedirectUri(): string;
-  /** Runs one refresh at a time among all that share the store, and lets the next one go on when the signal ends. */
+  /**
+   * Runs only one renewal at a time among all tabs or processes that share the store. When the signal aborts, the next
+   * one may start.
+   */
   runAlone<T>(task: () => Promise<T>, isOver: AbortSignal): Promise<T>;
-  /** Begins anew, with nothing left of the person before. */
+  /** Restarts the app without any data of the previous user. */
   startAfresh(): void;
 }
 
 const SCOPE = 'offline_access openid profile email';
-/** Credentials that expire within this time count as expired: a request needs a while to arrive. */
+/** Credentials that expire within this time count as expired, since a request takes a while to arrive. */
 const MARGIN_SECONDS = 30;
-/** Every request of the app waits for a renewal. Those of a service that does not answer fail then, and say so. */
+/**
+ * All requests wait for a running renewal. If the identity service does not answer within this time, in milliseconds,
+ * they fail.
+ */
 const RENEWAL_LIMIT = 10_000;
 
 const loadSignInPage = () => import('./signInPage');
 
-/** While nobody is signed in: the page has to open straight from the press. */
+/**
+ * Loads the code of the sign-in page in advance. Browsers block a popup that does not open directly after the press.
+ */
 const prepareSignIn = () =>
   loadSignInPage().catch(() => {
-    // Offline. The press asks again.
+    // Probably offline. `authorize` loads it again.
   });
 
 export function createIdentityClient(host: IdentityHost): IdentityClient {
@@ -65,13 +77,16 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
   let state: IdentityState = { user: null, error: null, isLoading: true };
   let running: Promise<Credentials> | null = null;
   let early: Promise<Credentials> | null = null;
-  /** Ends at the sign-out: who still waits then fails, instead of going on as the next person. */
+  /**
+   * Aborted at the sign-out, so that requests which still wait for credentials fail and do not continue as the next
+   * user.
+   */
   let session = new AbortController();
-  const listeners = new Set<() => void>();
+  const { subscribe, notify } = createListeners();
 
   function publish(change: Partial<IdentityState>): void {
     state = { ...state, ...change };
-    for (const listener of [...listeners]) listener();
+    notify();
   }
 
   async function read(): Promise<Credentials | null> {
@@ -79,7 +94,10 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
     return text ? (JSON.parse(text) as Credentials) : null;
   }
 
-  /** Another tab or process can have signed out, or in as somebody else: that is never taken over. */
+  /**
+   * Reads the stored credentials. Another tab or process may have signed out or signed in another user. Their
+   * credentials are never used here: the app restarts instead.
+   */
   async function readOwn(): Promise<Credentials> {
     const { signal } = session;
     const credentials = await read();
@@ -96,7 +114,8 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
     if (current.idToken !== seen.idToken) return current; // Another tab was faster.
     try {
       const next = toCredentials(await renewTokens(current.refreshToken), current);
-      // An answer that comes after its time is still good, unless the person has left or has newer credentials.
+      // Store the credentials even if the time limit has passed, except after a sign-out or if newer ones were stored
+      // meanwhile.
       if (signal.aborted) throw signal.reason;
       const latest = await readOwn();
       if (latest.idToken !== current.idToken) return latest;
@@ -104,7 +123,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
       return next;
     } catch (error) {
       if (signal.aborted) throw signal.reason;
-      // Another tab may have used the refresh token up; what it stored arrives here a little late.
+      // Another tab may have used the refresh token first. Wait a moment for the credentials that it has stored.
       await new Promise((resolve) => setTimeout(resolve, 200));
       const later = await readOwn();
       if (later.idToken !== current.idToken) return later;
@@ -115,7 +134,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
   read().then(
     (credentials) => {
       if (!credentials) void prepareSignIn();
-      // A sign-in or sign-out that was faster has the last word.
+      // Do nothing if a sign-in or sign-out has finished in the meantime.
       if (state.isLoading) publish({ user: credentials && getUser(credentials), isLoading: false });
     },
     (error) => publish({ error: toIdentityError(error), isLoading: false }),
@@ -126,7 +145,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
     if (!state.isLoading && state.user?.sub !== (credentials ? getUser(credentials).sub : undefined)) startAfresh();
   });
 
-  /** One renewal for all who ask meanwhile. */
+  /** Starts a renewal or returns the running one. */
   function renew(credentials: Credentials): Promise<Credentials> {
     if (running) return running;
     const renewal = withLimit(RENEWAL_LIMIT, (isOver) => runAlone(() => refresh(credentials), isOver), session.signal)
@@ -158,7 +177,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
     async getCredentials(forceRefresh = false) {
       const credentials = await readOwn();
       if (!forceRefresh && credentials.expiresAt > Date.now() / 1000 + MARGIN_SECONDS) return credentials;
-      // The user stays as published: a new one would make the session check its credentials again, without end.
+      // Do not publish the user again: a new object would start another session check, which renews again, without end.
       const renewal = early ?? renew(credentials);
       early = null;
       return renewal;
@@ -169,7 +188,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
       if (!credentials) return;
       early = renew(credentials);
       early.catch(() => {
-        // Whoever asks for the credentials hears of it.
+        // `getCredentials` returns the same promise and reports the error.
       });
     },
 
@@ -192,10 +211,6 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
 
     getSession: () => session.signal,
     getState: () => state,
-
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe,
   };
 }

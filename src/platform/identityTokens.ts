@@ -11,7 +11,7 @@ export interface Credentials {
   expiresAt: number;
 }
 
-/** The claims of the identity token; namespaced claims stand beside the usual ones. */
+/** The claims of the identity token, both the standard ones and those with a namespace. */
 export interface IdentityUser {
   sub: string;
   email?: string;
@@ -22,8 +22,8 @@ export interface IdentityUser {
 }
 
 /**
- * "user_cancelled", "mfa_required", "invalid_grant", "network_error", "no_answer", "no_credentials", or the service's own
- * code.
+ * `code` is "user_cancelled", "mfa_required", "invalid_grant", "network_error", "no_answer", "no_credentials", or a
+ * code of the identity service.
  */
 export class IdentityError extends Error {
   constructor(
@@ -50,7 +50,7 @@ export function getClaims(idToken: string): Record<string, unknown> {
 
 export const getUser = ({ idToken }: Credentials) => getClaims(idToken) as IdentityUser;
 
-/** The setting holds a bare host; a local platform needs "http://" before it. */
+/** The setting is usually a host name without a scheme. For a local platform it includes "http://". */
 function getOrigin(): string {
   const domain = settings.O_AUTH_DOMAIN.replace(/\/+$/, '');
   return domain.includes('://') ? domain : `https://${domain}`;
@@ -62,7 +62,7 @@ export function getService() {
 
 type Tokens = Omit<Credentials, 'idToken' | 'expiresAt'> & { idToken?: string };
 
-/** A start renews the session: it does so without the library that the sign-in page needs. */
+/** Renews the tokens without the sign-in library, because every start needs this and the library takes long to load. */
 export async function renewTokens(refreshToken = ''): Promise<Tokens> {
   const form = { grant_type: 'refresh_token', client_id: settings.AUTH_CLIENT, refresh_token: refreshToken };
   const answer = await fetch(getService().tokenEndpoint, {
@@ -81,10 +81,12 @@ export async function renewTokens(refreshToken = ''): Promise<Tokens> {
   };
 }
 
-/** The token came straight from the token endpoint, so its signature needs no check; what it says does. */
+/**
+ * Checks the token's claims. Its signature needs no check, because the token came directly from the identity service.
+ */
 export function toCredentials(response: Tokens, previous?: Credentials): Credentials {
   const { idToken, accessToken, tokenType, scope } = response;
-  // A broken service answers without tokens; that says nothing about the user's sign-in.
+  // An answer without a token is a fault of the service and does not mean that the session is over.
   if (!idToken) throw new IdentityError('network_error', 'The identity service answered without a token');
   const claims = getClaims(idToken);
   if (claims.aud !== settings.AUTH_CLIENT || claims.iss !== `${getOrigin()}/`)

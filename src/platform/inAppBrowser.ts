@@ -7,7 +7,7 @@ export async function isInAppBrowserAvailable(): Promise<boolean> {
   return (await WebBrowser.getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
 }
 
-/** Opens the address full screen over the app; completes when the user has closed it. */
+/** Opens the address in a browser inside the app. Resolves when the user has closed it. */
 export async function openBrowser(url: string): Promise<void> {
   if (!isAllowedUrl(url)) throw new Error("can't open url");
   await WebBrowser.openBrowserAsync(url, {
@@ -15,7 +15,7 @@ export async function openBrowser(url: string): Promise<void> {
   });
 }
 
-/** Lets the system load pages ahead that the user is likely to open. */
+/** Lets Android load pages in advance that the user will probably open. */
 export async function prepareBrowser(urls: string[]): Promise<void> {
   if (Platform.OS !== 'android') return;
   for (const url of urls) await WebBrowser.mayInitWithUrlAsync(url);

@@ -4,7 +4,7 @@ export async function isInAppBrowserAvailable(): Promise<boolean> {
   return true;
 }
 
-/** A new tab: nobody tells when it is closed, so this completes at once. */
+/** Opens a new tab. Resolves at once, because a page cannot know when the tab is closed. */
 export async function openBrowser(url: string): Promise<void> {
   await openUrlOutside(url);
 }

@@ -3,7 +3,7 @@ import type { PickedAsset } from './pickers.types';
 
 type Listener = { onFiles: (files: PickedAsset[]) => void; onDrag: (isOver: boolean) => void };
 
-/** A dropped folder is an item too, but nothing that could be read. */
+/** Dropped folders are left out, since they cannot be read as files. */
 const getFiles = (transfer: DataTransfer | null) =>
   [...(transfer?.items ?? [])].flatMap((item) =>
     item.kind === 'file' && !item.webkitGetAsEntry()?.isDirectory ? (item.getAsFile() ?? []) : [],
@@ -12,8 +12,8 @@ const getFiles = (transfer: DataTransfer | null) =>
 const areas: unknown[] = [];
 
 /**
- * Files that are dropped anywhere on the page, or pasted, while `area` shows and none that was opened above it. The answer
- * ends it.
+ * Listens for files that are pasted or dropped anywhere on the page. Only works while `area` is visible and no later
+ * opened area is. Returns a function that ends the listening.
  */
 export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: Listener): () => void {
   const listening = new AbortController();
@@ -28,14 +28,15 @@ export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: Listen
     onFiles(files.map(toPickedAsset));
   }
   const onPaste = (event: ClipboardEvent) => {
-    // Spreadsheets copy their cells as a picture, too: the words are meant.
+    // Cells copied from a spreadsheet contain both text and a picture. The user wants the text.
     if (!event.clipboardData?.types.includes('text/plain')) take(event, event.clipboardData);
   };
   const onDragOver = (event: DragEvent) => {
     if (!event.dataTransfer?.types.includes('Files') || !isShown()) return;
     event.preventDefault();
     onDrag(true);
-    // Leaving one element for the next looks like leaving the page. This event repeats all the while.
+    // The "dragleave" event also fires between two elements. "dragover" repeats as long as the files are over the page,
+    // so its absence shows that they have left.
     clearTimeout(leaving);
     leaving = setTimeout(() => onDrag(false), 200);
   };

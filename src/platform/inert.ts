@@ -1,2 +1,2 @@
-/** Phones have no keyboard focus that could get lost in what is out of sight. */
+/** Only needed in the browser, where the Tab key could reach hidden elements. */
 export function setInert(_view: unknown, _isInert: boolean): void {}

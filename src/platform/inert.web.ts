@@ -1,4 +1,4 @@
-/** Keeps the keyboard focus out of what is drawn but not in sight: the browser would scroll there. */
+/** Keeps the keyboard focus away from elements that are rendered but not visible. The browser would scroll to them. */
 export function setInert(view: unknown, isInert: boolean): void {
   if (view instanceof HTMLElement) view.inert = isInert;
 }

@@ -1,2 +1,2 @@
-/** Whether a piece of the app's code could not be fetched. A phone holds all of it. */
+/** Whether a part of the app's code could not be downloaded. Phones have all of it. */
 export const isCodeOutOfReach = (_error: unknown): boolean => false;

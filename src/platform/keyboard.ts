@@ -9,7 +9,7 @@ export function dismissKeyboard(): void {
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
-    // Android tells only after the fact.
+    // Android only reports the keyboard after it has opened or closed.
     const [show, hide] =
       Platform.OS === 'ios'
         ? (['keyboardWillShow', 'keyboardWillHide'] as const)

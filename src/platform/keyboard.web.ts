@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { isTextField } from './isTextField';
 
-/** Buttons keep the focus: without it the next Tab would begin at the top of the page. */
+/** Only text fields lose the focus. If a button lost it, the next Tab would start at the top of the page. */
 export function dismissKeyboard(): void {
   if (isTextField(document.activeElement)) (document.activeElement as HTMLElement).blur();
 }
@@ -11,7 +11,7 @@ function subscribe(listener: () => void): () => void {
   return () => window.visualViewport?.removeEventListener('resize', listener);
 }
 
-/** A keyboard on screen covers the lower part of the page: the visible part gets smaller, the page does not. */
+/** An on-screen keyboard reduces only the visible part of the page, so its height is the difference. */
 function getHeight(): number {
   const viewport = window.visualViewport;
   return viewport && viewport.scale === 1 ? Math.max(0, Math.round(window.innerHeight - viewport.height)) : 0;

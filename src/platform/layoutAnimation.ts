@@ -1,6 +1,6 @@
 import { LayoutAnimation, type LayoutAnimationConfig } from 'react-native';
 
-/** Animates the next layout change, once. */
+/** Animates only the next layout change. */
 export function prepareLayoutAnimation(config: LayoutAnimationConfig = LayoutAnimation.Presets.easeInEaseOut): void {
   LayoutAnimation.configureNext(config);
 }

@@ -5,14 +5,14 @@ const ALLOWED = new Set([
   'tel:',
   'sms:',
   'com.corvaline:',
-  // The stores' own pages: rating and updating the app.
+  // The app stores, for rating and updating the app.
   'market:',
   'itms-apps:',
 ]);
 
 /**
- * Addresses come out of customers' messages. Only the named schemes may leave the app: one like "javascript:" would run
- * in our page, "file:" or "intent:" would reach into the phone.
+ * Addresses can come from customers' messages, so only these schemes may be opened. "javascript:" would run code in the
+ * app's page; "file:" and "intent:" would reach the phone's files and apps.
  */
 export function isAllowedUrl(url: string): boolean {
   const scheme = /^[a-z][a-z0-9+.-]*:/i.exec(url)?.[0];

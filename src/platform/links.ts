@@ -3,15 +3,15 @@ import { isAllowedUrl } from './linkSchemes';
 
 const OWN_EVENT = 'corvaline-url';
 
-/** Addresses that begin like this open the page that the app runs in: phones have none. */
+/** The origin of the page in which the app runs. Empty on phones. */
 export const pageOrigin: string = '';
 
-/** Whether some app can open the address, and the address is one that may leave this app. */
+/** Whether an app can open the address and its scheme is allowed. */
 export async function canOpenUrl(url: string): Promise<boolean> {
   return isAllowedUrl(url) && Linking.canOpenURL(url);
 }
 
-/** Hands the address to the system. Refuses schemes that may not leave the app. */
+/** Opens the address outside of the app. Throws if its scheme is not allowed. */
 export async function openUrlOutside(url: string): Promise<void> {
   if (!isAllowedUrl(url)) throw new Error("can't open url");
   await Linking.openURL(url);
@@ -22,12 +22,15 @@ export async function openSystemSettings(): Promise<void> {
   await Linking.openSettings();
 }
 
-/** The address that started the app. */
+/** The address with which the app was started. */
 export async function getInitialUrl(): Promise<string | null> {
   return (await Linking.getInitialURL()) ?? null;
 }
 
-/** Hears addresses that reach the running app, from the system or through `emitUrl`. Returns the removal. */
+/**
+ * Listens for addresses that are opened while the app runs, by the system or with `emitUrl`. Returns a function that
+ * removes the listener.
+ */
 export function addUrlListener(listener: (url: string) => void): () => void {
   const system = Linking.addEventListener('url', (event) => listener(event.url));
   const own = DeviceEventEmitter.addListener(OWN_EVENT, listener);

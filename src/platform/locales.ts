@@ -1,7 +1,10 @@
 import { I18nManager } from 'react-native';
 import { type DeviceLocale, getDeviceLocales } from './deviceLocales';
 
-/** The first of the user's languages that is offered: by its whole tag, else by its language alone. */
+/**
+ * Returns the first of the user's languages that is offered. Prefers the exact tag ("pt-BR") to the same language of
+ * another region.
+ */
 export function findBestLanguage(offered: string[]): DeviceLocale | undefined {
   const languageOf = (tag: string) => tag.toLowerCase().split('-')[0];
   for (const { languageTag, isRTL } of getDeviceLocales()) {

@@ -4,7 +4,10 @@ import { type FrameMessage, PAGE_ORIGIN, toFramedPage } from './mailFramePage';
 
 const EVERYTHING = ['*'];
 
-/** A stranger's page that runs nothing, sends nothing and leads nowhere by itself. */
+/**
+ * Shows an e-mail's HTML. It may come from anybody, so it can run no scripts, submit no forms and open no links by
+ * itself.
+ */
 export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd }: MailFrameProps) {
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {
     const message = JSON.parse(nativeEvent.data) as FrameMessage;
@@ -17,11 +20,11 @@ export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd 
     <WebView
       source={{ html: toFramedPage(page, color), baseUrl: PAGE_ORIGIN }}
       accessibilityLabel={title}
-      // Addresses outside this list would be handed to the system unasked.
+      // React Native WebView opens addresses outside of this list in other apps without calling the check below.
       originWhitelist={EVERYTHING}
       onShouldStartLoadWithRequest={({ url, navigationType }) => {
         if (url === PAGE_ORIGIN || url.startsWith('about:')) return true;
-        // iOS hears no clicks inside a frame without scripts: there a pressed link arrives here.
+        // iOS reports no click events from a frame without scripts, so a pressed link is handled here.
         if (navigationType === 'click') onLink(url);
         return false;
       }}

@@ -1,14 +1,14 @@
 export type MailFrameProps = {
-  /** A whole document that brings its own content policy. */
+  /** A complete HTML document with its own content security policy. */
   page: string;
   title?: string;
   /** Colour behind the page. */
   color: string;
   height: number;
-  /** Told again whenever the content grows or shrinks. */
+  /** Called whenever the height of the content changes. */
   onHeight: (height: number) => void;
-  /** The address as the mail wrote it: unchecked. */
+  /** Called with the address as written in the mail. It has not been checked. */
   onLink: (address: string) => void;
-  /** Loaded with its pictures, or given up. */
+  /** Called when the mail and its pictures have loaded or failed. */
   onEnd: () => void;
 };

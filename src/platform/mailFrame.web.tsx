@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { MailFrameProps } from './mailFrame.types';
 
-/** Calls back for every press on a link, and keeps the page from following it. */
+/** Calls `onLink` for every pressed link and stops the frame from opening it. */
 function listenToLinks(page: Document, onLink: (address: string) => void) {
   const handle = (event: MouseEvent) => {
     const link = (event.target as Element | null)?.closest?.('a, area');
@@ -14,7 +14,7 @@ function listenToLinks(page: Document, onLink: (address: string) => void) {
   page.addEventListener('auxclick', handle);
 }
 
-/** The room that the page takes, with the bar that scrolls a wide table where the system draws one. */
+/** The height of the page, including the horizontal scroll bar of a wide table where the system shows one. */
 function measure(frame: HTMLIFrameElement) {
   const root = frame.contentDocument?.documentElement;
   if (!root) return 0;
@@ -23,8 +23,9 @@ function measure(frame: HTMLIFrameElement) {
 }
 
 /**
- * A stranger's page inside ours. Without "allow-scripts" and "allow-forms" nothing in it runs or is sent; the shared
- * origin serves only us, to measure it and to hear its links. Never allow scripts together with it.
+ * Shows an e-mail's HTML, which may come from anybody. Without "allow-scripts" and "allow-forms" it can run no scripts
+ * and submit no forms. "allow-same-origin" lets us measure the page and listen to its links. Never add "allow-scripts":
+ * together they would give the mail's scripts access to the app.
  */
 export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd }: MailFrameProps) {
   const ref = useRef<HTMLIFrameElement>(null);
@@ -33,7 +34,7 @@ export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd 
     report.current = { onHeight, onLink, onEnd };
   });
 
-  // Written at once instead of loaded: so the height is known before the first paint.
+  // Write the page directly instead of loading it, so that its height is known before the first paint.
   useLayoutEffect(() => {
     const frame = ref.current;
     const inner = frame?.contentDocument;

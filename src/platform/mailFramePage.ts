@@ -1,9 +1,12 @@
-/** An address of nobody: gives the page an origin of its own, so that it shares nothing with any other. */
+/**
+ * An address that does not exist. It gives the page its own origin, so that it shares cookies and storage with no other
+ * page.
+ */
 export const PAGE_ORIGIN = 'https://mail.invalid/';
 
 export type FrameMessage = { height: number } | { link: string } | { end: true };
 
-/** Runs in our page around the mail, never in the mail. */
+/** Runs in the page around the mail's frame, never in the mail itself. */
 const SCRIPT = `
 const frame = document.querySelector('iframe');
 const tell = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
@@ -40,7 +43,7 @@ frame.addEventListener('load', () => {
 
 const toAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
-/** For a web view, which has no frames of its own: our page with the mail in a frame that runs and sends nothing. */
+/** Wraps the mail for a web view: a page of our own with the mail in a frame without scripts and forms. */
 export const toFramedPage = (page: string, color: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">

@@ -1,4 +1,4 @@
 import Constants from 'expo-constants';
 
-/** What the build was configured with. */
+/** The app's configuration at build time. */
 export const manifest: { version?: string; extra?: Record<string, unknown> } = Constants.expoConfig ?? {};

@@ -1,4 +1,4 @@
 import type { manifest as onPhones } from './manifest';
 
-/** The build writes the configuration in place of this variable, as text. */
+/** The bundler replaces this variable by the configuration as JSON. */
 export const manifest: typeof onPhones = JSON.parse(process.env.APP_MANIFEST || '{}');

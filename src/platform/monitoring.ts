@@ -10,12 +10,12 @@ import { settings } from './settings';
 
 let currentView: string | undefined;
 
-/** Real-user monitoring. Silent without its client token. */
+/** Real-user monitoring. Does nothing without a client token. */
 export const monitoring = {
   async start(): Promise<void> {
     if (!settings.DATA_DOG_CLIENT_TOKEN) return;
     const hosts = settings.DATA_DOG_FIRST_PARTY_HOSTS.split(',').filter(Boolean);
-    // Interactions and errors stay out: the session recording and the crash reports have them.
+    // Only requests are tracked here. The session recording covers interactions, the crash reports cover errors.
     const [interactions, resources, errors] = [false, true, false];
     const rumConfiguration = new RumConfiguration(settings.DATA_DOG_APPLICATION_ID, interactions, resources, errors, {
       nativeCrashReportEnabled: true,
@@ -38,7 +38,7 @@ export const monitoring = {
     if (settings.DATA_DOG_CLIENT_TOKEN) await DdSdkReactNative.setUserInfo({ id, extraInfo });
   },
 
-  /** Call it with every route that comes into focus: its key and its name. */
+  /** Call it with the key and name of every route that gets the focus. */
   async trackView(key: string, name: string): Promise<void> {
     if (!settings.DATA_DOG_CLIENT_TOKEN || key === currentView) return;
     if (currentView) await DdRum.stopView(currentView);

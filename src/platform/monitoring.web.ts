@@ -1,5 +1,5 @@
 import type { monitoring as onPhones } from './monitoring';
-import { record } from './recorder';
+import { record } from './recordedCalls';
 
 export const monitoring: typeof onPhones = {
   start: async () => record('monitoring', 'start'),

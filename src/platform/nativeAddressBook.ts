@@ -12,5 +12,8 @@ type AddressBook = {
   getContactsAsync: (query: { fields: string[] }) => Promise<{ data: Person[] }>;
 };
 
-/** Taken by name: only these calls are needed, and a build without it still starts. */
+/**
+ * The native module without the package's own code, of which the app needs little. Undefined in builds without the
+ * module, such as the share extension.
+ */
 export const getAddressBook = () => requireOptionalNativeModule<AddressBook>('ExpoContacts');

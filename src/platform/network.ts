@@ -1,7 +1,7 @@
 import {
   addEventListener,
   configure,
-  fetch,
+  fetch as fetchState,
   type NetInfoState,
   refresh,
   useNetInfo,
@@ -14,7 +14,7 @@ const RECHECK_MS = 15_000;
 configure({
   reachabilityShortTimeout: RECHECK_MS,
   reachabilityLongTimeout: RECHECK_MS,
-  // The system's own word only says that there is a network, not that it leads anywhere.
+  // The system only knows whether there is a network, not whether it has internet access.
   useNativeReachability: false,
   ...(settings.REACHABILITY_URL && {
     reachabilityUrl: settings.REACHABILITY_URL,
@@ -27,15 +27,15 @@ function toNetworkState(state: Pick<NetInfoState, 'isConnected' | 'isInternetRea
 }
 
 export async function getNetworkState(): Promise<NetworkState> {
-  return toNetworkState(await fetch());
+  return toNetworkState(await fetchState());
 }
 
-/** Asks anew instead of telling what was last known; listeners hear the answer. */
+/** Checks the network again instead of returning the last known state. Listeners get the result too. */
 export async function refreshNetworkState(): Promise<NetworkState> {
   return toNetworkState(await refresh());
 }
 
-/** Called soon with the present state, then on every change. Returns the removal. */
+/** Calls the listener with the current state and then on every change. Returns a function that removes it. */
 export function addNetworkListener(listener: (state: NetworkState) => void): () => void {
   return addEventListener((state) => listener(toNetworkState(state)));
 }

@@ -1,4 +1,4 @@
-/** Null: not known yet. */
+/** Null means: not known yet. */
 export interface NetworkState {
   isConnected: boolean | null;
   isInternetReachable: boolean | null;

@@ -4,7 +4,7 @@ import type { NetworkState } from './network.types';
 const ONLINE: NetworkState = { isConnected: true, isInternetReachable: true };
 const OFFLINE: NetworkState = { isConnected: false, isInternetReachable: false };
 
-/** A page may not probe foreign hosts, so the browser's own word has to do. */
+/** A page may not request other hosts to check the connection, so rely on what the browser reports. */
 const read = () => (navigator.onLine ? ONLINE : OFFLINE);
 
 function subscribe(listener: () => void): () => void {

@@ -2,11 +2,11 @@ import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import type { LibraryPhoto } from './pickers.types';
 
-/** Loaded when it is needed: the share extension's build has no photo library, and starts all the same. */
+/** Loaded only when needed, because the share extension is built without a photo library. */
 const loadLibrary = () => import('expo-media-library/legacy');
 
 const MOST = 50;
-/** iOS keeps most photos in a format of its own, which is left out: so more are asked for than are shown. */
+/** iOS stores most photos in a format that is left out here, so request more photos than are shown. */
 const ASKED = 400;
 const SHOWN = /\.(jpe?g|png)$/i;
 const IOS_ADDRESS = 'ph://';
@@ -14,22 +14,22 @@ const IOS_ADDRESS = 'ph://';
 type Answer = { granted: boolean; accessPrivileges?: 'all' | 'limited' | 'none' };
 const isEnough = ({ granted, accessPrivileges }: Answer) => granted || accessPrivileges === 'limited';
 
-/** Whether the app may look at the photos, or at some of them. */
+/** Whether the app has permission for all photos or some of them. */
 export const maySeePhotos = async (): Promise<boolean> =>
   isEnough(await (await loadLibrary()).getPermissionsAsync(false, ['photo']));
 
-/** Asks the user when that is still open. */
+/** Asks the user for permission if they have not decided yet. */
 export const requestPhotos = async (): Promise<boolean> =>
   isEnough(await (await loadLibrary()).requestPermissionsAsync(false, ['photo']));
 
-/** Only Android gives the address of a file that can be measured at once. */
+/** Only on Android the photo's address leads to a file whose size can be read directly. */
 async function getSize(uri: string): Promise<number | undefined> {
   if (Platform.OS !== 'android') return undefined;
   const file = await BlobUtil.fs.stat(decodeURIComponent(uri.replace('file://', ''))).catch(() => undefined);
   return file && Number(file.size);
 }
 
-/** The JPEG and PNG photos taken last, newest first. */
+/** The latest JPEG and PNG photos, newest first. */
 export async function getNewestPhotos(): Promise<LibraryPhoto[]> {
   const { getAssetsAsync } = await loadLibrary();
   const { assets } = await getAssetsAsync({ first: ASKED, mediaType: 'photo', sortBy: 'creationTime' });
@@ -46,10 +46,13 @@ export async function getNewestPhotos(): Promise<LibraryPhoto[]> {
   );
 }
 
-/** The address of the photo's bytes. iOS names its photos in a way that only the photo library understands. */
+/**
+ * Returns an address from which the photo can be read. On iOS the library's own addresses work only inside the photo
+ * library.
+ */
 export async function getPhotoFile(uri: string): Promise<string> {
   if (!uri.startsWith(IOS_ADDRESS)) return uri;
   const { localUri } = await (await loadLibrary()).getAssetInfoAsync(uri.slice(IOS_ADDRESS.length));
-  // What follows the "#" describes how the photo was edited.
+  // The part after "#" describes how the photo was edited.
   return localUri?.split('#')[0] ?? uri;
 }

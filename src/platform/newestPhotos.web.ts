@@ -3,7 +3,7 @@ import type { LibraryPhoto, PickedAsset } from './pickers.types';
 const MOST = 50;
 let photos: LibraryPhoto[] = [];
 
-/** A page reaches no photo library. What the user has picked in it stands in for one. */
+/** A page cannot read the photo library. Instead the list shows photos that the user has picked before. */
 export function rememberPhotos(assets: PickedAsset[]): void {
   const picked = assets
     .filter(({ mime }) => mime === 'image/jpeg' || mime === 'image/png')

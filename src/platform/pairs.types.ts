@@ -1,6 +1,6 @@
 /**
- * Nobody imports this file: the type checker reads it. Code is checked against a facility's file for phones, so the one
- * for the browser must offer the same.
+ * Only for the type checker; no code imports this file. All code is checked against the phone version of a facility, so
+ * this checks that the browser version has the same exports.
  */
 type Same<Phones, _Browser extends Phones> = true;
 

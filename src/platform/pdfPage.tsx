@@ -3,19 +3,19 @@ import Pdf, { type PdfProps as KitProps } from 'react-native-pdf';
 import type { PdfDocumentProps, PdfProps } from './pdfPage.types';
 
 const common = {
-  // Given, because the kit would otherwise trust every server.
+  // By default the library accepts invalid certificates.
   trustAllCerts: false,
   renderActivityIndicator: () => <ActivityIndicator size="small" />,
 } satisfies Partial<KitProps>;
 
 const toSource = ({ url, cacheName }: PdfProps) => ({ uri: url, cache: true, cacheFileName: cacheName });
 
-/** The first page alone. It takes no touches. */
+/** Shows only the first page. Does not react to touches. */
 export function PdfFirstPage({ onError, ...file }: PdfProps) {
   return <Pdf {...common} source={toSource(file)} singlePage fitPolicy={1} onError={onError} style={$page} />;
 }
 
-/** All pages below one another. */
+/** Shows all pages in one column. */
 export function PdfDocument({ onError, onLoad, onPress, onZoomChange, ...file }: PdfDocumentProps) {
   return (
     <Pdf

@@ -1,6 +1,6 @@
 export type PdfProps = {
   url: string;
-  /** Under this name a phone keeps the document in its cache directory. */
+  /** The file name under which phones keep the document in their cache folder. */
   cacheName: string;
   onError?: (error: unknown) => void;
 };

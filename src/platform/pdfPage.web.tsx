@@ -18,7 +18,7 @@ const Waiting = () => (
   </View>
 );
 
-/** The first page alone. It takes no touches. */
+/** Shows only the first page. Does not react to touches. */
 export function PdfFirstPage({ url, onError }: PdfProps) {
   const [drawn, setDrawn] = useState<{ url: string; picture: string }>();
   const picture = drawn?.url === url ? drawn.picture : getKeptPreview(url);
@@ -41,7 +41,7 @@ export function PdfFirstPage({ url, onError }: PdfProps) {
 const DOUBLE_TAP = 300;
 const ZOOM = 2;
 
-/** All pages below one another. A double tap shows them twice as large. */
+/** Shows all pages in one column. A double tap switches between normal and double size. */
 export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: PdfDocumentProps) {
   const [pages, setPages] = useState<PDFPageProxy[]>([]);
   const [zoom, setZoom] = useState(1);
@@ -66,7 +66,7 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
     };
   }, [url, onLoad, onError]);
 
-  // The place that was tapped stays under the finger.
+  // After a double tap, scroll so that the tapped place stays under the finger.
   useLayoutEffect(() => {
     if (!kept.current) return;
     scroller.current?.scrollTo(...kept.current);
@@ -102,7 +102,10 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
 
 type PageProps = { page: PDFPageProxy; zoom: number; scroller: RefObject<HTMLDivElement | null> };
 
-/** Drawn when it comes near the visible part, as sharp as the screen shows it, and given back when it is far again. */
+/**
+ * Draws the page when it comes near the visible area and clears it when it is far away, because large canvases take
+ * much memory.
+ */
 function Page({ page, zoom, scroller }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const { width, height } = page.getViewport({ scale: 1 });
@@ -123,10 +126,10 @@ function Page({ page, zoom, scroller }: PageProps) {
         if (drawing) return;
         drawing = drawPage(page, target, target.clientWidth * Math.min(window.devicePixelRatio, zoom > 1 ? 1.5 : 2));
         drawing.promise.catch(() => {
-          // Stopped: the page is drawn anew, or nobody sees it any more.
+          // Cancelled, because the page is drawn again or is no longer visible.
         });
       },
-      // Around the whole window the margin would not count: the scroller cuts off what lies outside of it.
+      // Without `root` the margin would have no effect: the scrolling element cuts off everything outside of itself.
       { root: scroller.current, rootMargin: '100%' },
     );
     observer.observe(target);
@@ -157,7 +160,7 @@ const $scroller: CSSProperties = {
   overflow: 'auto',
   overscrollBehavior: 'contain',
 };
-/** A document that is lower than the screen stands in its middle. */
+/** Centres a document that is lower than the screen. */
 const $sheets: CSSProperties = { flexShrink: 0, margin: 'auto 0' };
 const $sheet: CSSProperties = {
   display: 'block',

@@ -1,15 +1,16 @@
 import { getDocument, type PDFDocumentProxy, type PDFPageProxy, PDFWorker } from 'pdfjs-dist';
 
-// One for all documents. Given to each of them, or the first one to be closed would end the reading of the others.
-// The usual way, `new URL('./pdfWorker.web', import.meta.url)`, leaves the worker out of a build that shakes its tree.
+// One worker for all documents. If each document used the default worker, closing the first one would stop the others.
+// The bundler's special function is needed because a tree-shaken build leaves out a worker that is named with `new
+// URL('./pdfWorker.web', import.meta.url)`.
 type Bundler = { unstable_resolveWorker: (file: string) => string };
 const port = new Worker((require as unknown as Bundler).unstable_resolveWorker('./pdfWorker.web'));
 const worker: PDFWorker = PDFWorker.fromPort({ port });
 
-/** The file comes from strangers: what it brings is drawn, never run. */
+/** The file may come from anybody, so scripts and active forms in it are disabled. */
 export const openPdf = (url: string) => getDocument({ url, worker, isEvalSupported: false, enableXfa: false });
 
-/** Draws the page as wide as told. Answers how to stop. */
+/** Draws the page with the given width. The result has a `promise` and a `cancel` function. */
 export function drawPage(page: PDFPageProxy, canvas: HTMLCanvasElement, width: number) {
   const viewport = page.getViewport({ scale: width / page.getViewport({ scale: 1 }).width });
   canvas.width = Math.round(viewport.width);
@@ -33,7 +34,10 @@ async function drawFirstPage(document: PDFDocumentProxy): Promise<string> {
 
 export const getKeptPreview = (url: string) => previews.get(url);
 
-/** The first page as a picture, which stays: a row that scrolls back into view shows it at once. */
+/**
+ * Draws the first page as a picture and keeps the latest ones, so that a row that scrolls back into view shows it at
+ * once.
+ */
 export async function getPreview(url: string): Promise<string> {
   const kept = previews.get(url);
   if (kept) return kept;

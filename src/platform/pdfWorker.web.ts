@@ -1,7 +1,7 @@
-// Reads documents beside the page, so that a large one does not hold the app up.
+// Reads documents in a worker, so that a large one does not block the app.
 import 'pdfjs-dist/build/pdf.worker.mjs';
 
-// The reader calls it an error of its own when a document is closed before it has been opened.
+// When a document is closed while it is still opening, the library rejects a promise that nobody handles.
 self.addEventListener('unhandledrejection', (event) => {
   if (String(event.reason?.message).startsWith('Worker was terminated')) event.preventDefault();
 });

@@ -2,10 +2,10 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import { removeFile } from './files';
 
-/** Since version 10 every app may add files of its own to what the user keeps, and the gallery hears of them. */
+/** Since Android 10 apps need no permission to add photos, and the gallery finds them by itself. */
 const isOpen = () => Number(Platform.Version) >= 29;
 
-/** Whether the app may save files for the user; asks when that is open. */
+/** Whether the app may save files for the user. Asks for permission if they have not decided yet. */
 export async function hasAndroidPermission(): Promise<boolean> {
   if (isOpen()) return true;
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
@@ -14,7 +14,7 @@ export async function hasAndroidPermission(): Promise<boolean> {
 
 export const hasIOSPermissions = async (): Promise<boolean> => true;
 
-/** Moves the file among the user's photos: left where it was, it would be there twice. */
+/** Moves the file into the photo library. If the original stayed, the photo would appear twice. */
 export async function saveToPhotoLibrary(path: string, mimeType: string): Promise<void> {
   const file = { name: path.split('/').at(-1) ?? '', parentFolder: '', mimeType };
   const kind = mimeType.includes('video/') ? 'Video' : 'Image';

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import * as ImagePicker from 'expo-image-picker';
 
-/** Access to some of the photos is enough. */
+/** Permission for some of the photos is enough. */
 export async function hasIOSPermissions(): Promise<boolean> {
   const held = await ImagePicker.getMediaLibraryPermissionsAsync();
   return held.granted || (await ImagePicker.requestMediaLibraryPermissionsAsync()).granted;
@@ -11,7 +11,7 @@ export const hasAndroidPermission = async (): Promise<boolean> => true;
 
 type Library = { saveToLibraryAsync: (address: string) => Promise<void> };
 
-/** Puts a copy of the file among the user's photos. */
+/** Copies the file into the photo library. */
 export async function saveToPhotoLibrary(path: string, _contentType: string): Promise<void> {
   const library = requireOptionalNativeModule<Library>('ExpoMediaLibrary');
   if (!library) throw new Error('This build cannot save photos');

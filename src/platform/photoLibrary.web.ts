@@ -1,5 +1,5 @@
 export const hasAndroidPermission = async (): Promise<boolean> => true;
 export const hasIOSPermissions = async (): Promise<boolean> => true;
 
-/** A page reaches no photo library: the downloaded picture stays where the browser has put it. */
+/** A page cannot write to the photo library. The picture stays with the browser's downloads. */
 export async function saveToPhotoLibrary(_path: string, _contentType: string): Promise<void> {}

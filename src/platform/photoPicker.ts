@@ -9,14 +9,14 @@ const MEDIA_TYPES: Record<MediaKind, ImagePicker.MediaType[]> = {
   video: ['videos'],
 };
 
-/** Opens the photo library. Fails with a `PickerError` when the user cancels or refuses access. */
+/** Opens the photo library. Rejects with a `PickerError` if the user cancels or refuses the permission. */
 export async function openPhotoPicker(options: { multiple: boolean; kind: MediaKind }): Promise<PickedAsset[]> {
   const permission = await ImagePicker.requestMediaLibraryPermissionsAsync();
   if (!permission.granted) throw new PickerError('E_NO_LIBRARY_PERMISSION');
   const result = await ImagePicker.launchImageLibraryAsync({
     mediaTypes: MEDIA_TYPES[options.kind],
     allowsMultipleSelection: options.multiple,
-    // Asks iOS for JPEG instead of its own format, which browsers cannot show.
+    // Makes iOS convert photos to JPEG. Browsers cannot show its own format.
     preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   if (result.canceled) throw new PickerError('E_PICKER_CANCELLED');

@@ -1,4 +1,4 @@
-/** What the photo library or the camera hands over. */
+/** A file from the photo library or the camera. */
 export interface PickedAsset {
   filename?: string;
   localIdentifier?: string;
@@ -8,21 +8,21 @@ export interface PickedAsset {
   mime?: string;
 }
 
-/** A photo of the phone's library, as a list shows it. */
+/** A photo in the phone's library, for lists. */
 export interface LibraryPhoto {
   uri: string;
   filename: string;
   extension?: string;
-  /** In bytes, where the library tells it. */
+  /** In bytes, if the library reports it. */
   fileSize?: number;
 }
 
-/** What the document picker hands over. */
+/** A file from the document picker. */
 export interface PickedDocument {
   name?: string;
-  /** The address as picked. */
+  /** The original file's address. */
   uri: string;
-  /** The address of the copy among the app's own files. */
+  /** The address of a copy in the app's own folder. */
   fileCopyUri?: string;
   type?: string;
   size?: number;

@@ -5,18 +5,19 @@ export interface PushNotification {
   additionalData?: Record<string, string | undefined>;
 }
 
-/** Answers whether the notification is shown while the app is in front. */
+/** Returns whether to show the notification while the app is open. */
 export type ForegroundHandler = (notification: PushNotification) => boolean;
 export type OpenedHandler = (notification: PushNotification) => void;
 
-// This package only counts and clears. Left to itself it would show each notification, whatever the handler below says.
+// This package only sets the badge and removes notifications. Without this line it would also show every notification,
+// whatever `foregroundHandler` returns.
 setNotificationHandler(null);
 
 let hasAppId = false;
-/** Nothing is shown while nobody is signed in. */
+/** By default nothing is shown, since nobody is signed in. */
 let foregroundHandler: ForegroundHandler = () => false;
 let openedHandler: OpenedHandler | undefined;
-/** A tap that started the app comes before anybody listens. */
+/** A pressed notification that started the app. It arrives before `setOpenedHandler` is called. */
 let openedEarly: PushNotification | undefined;
 
 const toNotification = (notification: { additionalData?: object }): PushNotification => ({
@@ -33,7 +34,7 @@ function onOpened(event: NotificationClickEvent): void {
   else openedEarly = notification;
 }
 
-/** The push service. Silent until it has an app id. */
+/** The push service. Does nothing until it has an app id. */
 export const push = {
   setAppId(appId: string): void {
     if (!appId || hasAppId) return;
@@ -47,12 +48,12 @@ export const push = {
     return { hasNotificationPermission: hasAppId && (await OneSignal.Notifications.getPermissionAsync()) };
   },
 
-  /** Does not send the user to the system settings after an earlier refusal. */
+  /** Asks for permission. Does not open the system's settings if the user refused before. */
   async promptForPushNotificationsWithUserResponse(): Promise<boolean> {
     return hasAppId && (await OneSignal.Notifications.requestPermission(false));
   },
 
-  /** Binds this phone to the user. Answers whether the push service now knows the id. */
+  /** Connects this phone with the user. Resolves to true if the push service now knows the id. */
   async setExternalUserId(id: string, _token?: string): Promise<boolean> {
     if (!hasAppId || !id) return false;
     OneSignal.login(id);
@@ -67,7 +68,7 @@ export const push = {
     if (hasAppId) OneSignal.User.setLanguage(language);
   },
 
-  /** Whether this phone gets no notifications though it may. Nothing while the service is silent. */
+  /** Whether notifications are switched off for this phone although they are permitted. Undefined without an app id. */
   async isMuted(): Promise<boolean | undefined> {
     return hasAppId ? !(await OneSignal.User.pushSubscription.getOptedInAsync()) : undefined;
   },
@@ -95,7 +96,7 @@ export const push = {
     await setBadgeCountAsync(count);
   },
 
-  /** Takes this app's notifications off the phone's list. */
+  /** Removes this app's notifications from the phone's notification list. */
   async removeShownNotifications(): Promise<void> {
     await dismissAllNotificationsAsync();
   },

@@ -1,12 +1,12 @@
 import type { ForegroundHandler, OpenedHandler, push as onPhones, PushNotification } from './push';
-import { record } from './recorder';
+import { record } from './recordedCalls';
 
 let foregroundHandler: ForegroundHandler = () => false;
 let openedHandler: OpenedHandler = () => {};
 let hasNotificationPermission = false;
 let isMuted = false;
 
-/** Lets a test deliver a notification to the page: arriving in front, or tapped. */
+/** Lets tests deliver a notification to the page: `arrive` while the app is open, `open` as if it was pressed. */
 (globalThis as { corvalinePush?: object }).corvalinePush = {
   arrive: (notification: PushNotification) => foregroundHandler(notification),
   open: (notification: PushNotification) => openedHandler(notification),

@@ -1,7 +1,7 @@
 import UXCam from 'react-native-ux-cam';
 import { settings } from './settings';
 
-/** Session recording. Silent without its key. */
+/** Session recording. Does nothing without a key. */
 export const recording = {
   start(): void {
     if (!settings.UXCAM_KEY) return;
@@ -9,7 +9,7 @@ export const recording = {
     const configuration = {
       userAppKey: settings.UXCAM_KEY,
       enableAutomaticScreenNameTagging: true,
-      // Read by the native side; the package's types do not know it.
+      // The native code reads this option, but the package's types lack it.
       enableImprovedScreenCapture: true,
       enableCrashHandling: true,
       occlusions: [],

@@ -1,4 +1,4 @@
-import { record } from './recorder';
+import { record } from './recordedCalls';
 import type { recording as onPhones } from './recording';
 
 let isRecording = false;

@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 
-/** Hands the app's root to the system, which draws it. The browser waits until all that a first draw needs is there. */
+/** Registers the app's root component. Only the browser waits for `ready`, which loads what the first screen needs. */
 export function registerRoot(root: ComponentType, _ready: Promise<unknown>): void {
   registerRootComponent(root);
 }

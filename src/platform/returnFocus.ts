@@ -1,2 +1,2 @@
-/** Phones have no keyboard focus that could be lost with a screen. */
+/** Only needed in the browser, where a closed screen takes the keyboard focus with it. */
 export function returnFocus(): void {}

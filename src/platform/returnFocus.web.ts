@@ -1,7 +1,7 @@
 import { hasHardwareKeyboard } from './hardwareKeyboard';
 import { isTextField } from './isTextField';
 
-/** What has had the focus and is still in the page, the latest last. */
+/** Elements that have had the focus and are still in the page, the latest at the end. */
 let trail: HTMLElement[] = [];
 
 window.addEventListener('focusin', ({ target }) => {
@@ -11,8 +11,9 @@ window.addEventListener('focusin', ({ target }) => {
 const isInSight = (element: HTMLElement) => element.isConnected && element.getClientRects().length > 0;
 
 /**
- * After a screen or a sheet has gone, and the focus with it: gives the focus back to where it was below. Without it the
- * next Tab would begin at the top of the page. On a touch screen a text field would bring up the keyboard.
+ * Call this after a screen or sheet was closed. If the focus was in it, the focus returns to the element that had it
+ * before; otherwise the next Tab would start at the top of the page. On touch screens text fields are left out, because
+ * focusing one opens the keyboard.
  */
 export function returnFocus(): void {
   if (document.activeElement && document.activeElement !== document.body) return;

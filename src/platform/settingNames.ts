@@ -1,7 +1,7 @@
-/** Used unless APP_GROUP_IDENTIFIER says otherwise, by the native projects and by the app. */
+/** The default of APP_GROUP_IDENTIFIER, for the app and its native projects. */
 export const DEFAULT_ACCESS_GROUP = 'group.com.corvalinemobile';
 
-/** Without these the app cannot reach its platform. */
+/** The app cannot reach its platform without these. */
 export const REQUIRED_SETTINGS = [
   'API_URL',
   'V2API_URL',
@@ -20,19 +20,19 @@ export const REQUIRED_SETTINGS = [
   'AUTH_CLIENT',
 ] as const;
 
-/** An empty one switches off what it belongs to: a service, a page, a link. */
+/** If one of these is empty, the service, page or link that it belongs to is switched off. */
 export const OPTIONAL_SETTINGS = [
-  /** Origin of the realtime service; empty: the vendor's own hosts. */
+  /** Origin of the realtime service. If empty, the client's default hosts are used. */
   'PUSHER_HOST',
-  /** Asked by phones to learn whether they are online; empty: the system's usual address. */
+  /** An address that phones request to find out whether they are online. If empty, the system's usual one is used. */
   'REACHABILITY_URL',
   'ONESIGNAL_APP_ID',
   'LD_MOBILE_KEY',
-  /** Where no flag service answers: the names of the flags that are on, with commas between. */
+  /** Names of the flags that are on, separated by commas. Used in the browser, where there is no flag service. */
   'FEATURE_FLAGS',
   'AMPLITUDE_API_KEY',
   'AMPLITUDE_PLAN_VERSION_ID',
-  /** Key of the tracking plan's own environment, for whoever loads the client by its name. */
+  /** Key for the environment that the tracking plan defines, see `Ampli`. */
   'AMPLITUDE_PRODUCTION_KEY',
   'UXCAM_KEY',
   'SENTRY_DSN',
@@ -40,18 +40,21 @@ export const OPTIONAL_SETTINGS = [
   'DATA_DOG_CLIENT_TOKEN',
   'DATA_DOG_ENVIRONMENT_NAME',
   'DATA_DOG_APPLICATION_ID',
-  /** Hosts with commas between. */
+  /** Hosts, separated by commas. */
   'DATA_DOG_FIRST_PARTY_HOSTS',
   'INTERCOM_APP_ID',
   'INTERCOM_ANDROID_API_KEY',
   'INTERCOM_IOS_API_KEY',
   'GIPHY_API_KEY',
-  /** The platform's web application: opens the app on phones, and does what the app cannot. */
+  /**
+   * Address of the platform's web application. The app links to it for what it cannot do itself; on phones these links
+   * also open the app.
+   */
   'WEB_APP_URL',
   'WEB_APP_STAGING_URL',
-  /** Access group of the protected storage that app and share extension have in common. */
+  /** Access group of the protected storage that the app and its share extension share. */
   'APP_GROUP_IDENTIFIER',
-  /** Name of the identity token's claim that holds the id for push notifications. */
+  /** Name of the claim in the identity token that contains the user's id for push notifications. */
   'PUBLIC_USER_LOGIN_ID_CLAIM',
   'IMPRINT_URL',
   'PRIVACY_URL',
@@ -59,6 +62,6 @@ export const OPTIONAL_SETTINGS = [
   'FEEDBACK_FORM_URL',
   'LANGUAGE_REQUEST_URL',
   'EMOJI_PICTURES_URL',
-  /** In the browser, which has no store: the version that a store would offer. */
+  /** The newest version, for the browser, where no app store reports one. */
   'STORE_VERSION',
 ] as const;

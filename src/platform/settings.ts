@@ -4,7 +4,7 @@ import { DEFAULT_ACCESS_GROUP, OPTIONAL_SETTINGS, REQUIRED_SETTINGS } from './se
 type RequiredSetting = (typeof REQUIRED_SETTINGS)[number];
 type SettingName = RequiredSetting | (typeof OPTIONAL_SETTINGS)[number];
 export type Settings = Record<SettingName, string>;
-/** `CORVALINE_PLATFORM_ORIGIN` stands for all addresses of a platform that serves them under one origin. */
+/** `CORVALINE_PLATFORM_ORIGIN` sets all addresses of a platform that serves everything from one origin. */
 export type GivenSettings = Partial<Settings> & { CORVALINE_PLATFORM_ORIGIN?: string };
 
 const SANDBOX_ORIGIN = 'http://127.0.0.1:4010';
@@ -43,15 +43,19 @@ const EVERYWHERE: Partial<Settings> = {
   PUBLIC_USER_LOGIN_ID_CLAIM: 'https://corvaline.test/publicUserLoginId',
 };
 
-/** Lays what is given over what was there. A given origin first replaces all addresses. */
+/**
+ * Returns the settings changed by the given ones. A given origin replaces all addresses first, then single settings are
+ * applied.
+ */
 function overlay(below: Settings, given: GivenSettings): Settings {
   const { CORVALINE_PLATFORM_ORIGIN: origin, ...single } = given;
   return { ...below, ...(origin ? getPlatformSettings(origin) : {}), ...single };
 }
 
 /**
- * The settings of a build. One that names any address of a platform gets none from the sandbox: a half-configured app
- * would send real people's credentials to the wrong place. What it lacks is reported by `missingSettings`.
+ * Determines the settings. A build that sets any address of a platform never gets the sandbox's addresses for the rest:
+ * a half-configured app would send real users' credentials to the wrong place. `missingSettings` reports what is
+ * missing.
  */
 export function resolveSettings(built: GivenSettings, page: GivenSettings = {}): Settings {
   const empty = Object.fromEntries([...REQUIRED_SETTINGS, ...OPTIONAL_SETTINGS].map((key) => [key, ''])) as Settings;
@@ -61,17 +65,17 @@ export function resolveSettings(built: GivenSettings, page: GivenSettings = {}):
   return overlay(ofBuild, page);
 }
 
-/** Whoever serves the browser build may write settings into the page: one build then fits every platform. */
+/** The server of the browser build can write settings into the page, so that one build works with every platform. */
 const ofPage = (globalThis as { corvalineSettings?: GivenSettings }).corvalineSettings;
 
 export const settings: Readonly<Settings> = resolveSettings(manifest.extra?.settings ?? {}, ofPage);
 
-/** For tests that start a platform of their own. Addresses already handed to a client stay as they were. */
+/** For tests that start their own sandbox. Clients that have already read an address keep it. */
 export function changeSettings(given: GivenSettings): void {
   Object.assign(settings, overlay(settings, given));
 }
 
-/** The names of required settings that have no value. */
+/** Names of required settings without a value. */
 export function missingSettings(from: Settings = settings): string[] {
   return REQUIRED_SETTINGS.filter((key) => !from[key]);
 }

@@ -2,7 +2,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
-/** `type` is "text" for a text; `value` is that text, or where the file lies. */
+/** `value` is the text itself if `type` is "text", and otherwise a file's address. */
 export interface SharedItem {
   type: string;
   value: string;
@@ -14,17 +14,17 @@ interface NativeShareBridge {
   close(): void;
 }
 
-/** Its other side is in `modules/share-target`. */
+/** Implemented in `modules/share-target`. */
 const native = requireOptionalNativeModule<NativeShareBridge>('CorvalineShareBridge');
 
-/** What the operating system's share target offers to the app that it shows. */
+/** Access to what the user shares from another app. */
 export const shareBridge: NativeShareBridge = {
   getItems: async () => (await native?.getItems()) ?? [],
   openUrl: (url) => native?.openUrl(url),
   close: () => native?.close(),
 };
 
-/** Fails when there is no such file. */
+/** Rejects if the file does not exist. */
 export async function findSharedFile({ value }: SharedItem): Promise<{ uri: string; name: string }> {
   const { path, filename } = await BlobUtil.fs.stat(Platform.OS === 'ios' ? value.replace('file://', '') : value);
   return { uri: `file://${path}`, name: filename };

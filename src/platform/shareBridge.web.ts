@@ -1,9 +1,10 @@
-import { record } from './recorder';
+import { record } from './recordedCalls';
 import type { findSharedFile as findOnPhones, shareBridge as onPhones } from './shareBridge';
 
 /**
- * In the browser the address stands for the other app: "/?presentation=ShareExtension&text=Hello&file=favicon.ico" shares
- * a text and a file. Only files of the page's own address, which a link from elsewhere may name without harm.
+ * In the browser the page's address contains what is shared:
+ * "/?presentation=ShareExtension&text=Hello&file=favicon.ico" shares a text and a file. Only files of the same origin
+ * are allowed, because anybody can write such a link.
  */
 function getItems() {
   const query = new URLSearchParams(location.search);

@@ -3,7 +3,7 @@ import { settings } from './settings';
 
 const getOptions = () => ({ accessGroup: settings.APP_GROUP_IDENTIFIER || undefined });
 
-/** Protected storage that the main app and its share extension both reach. */
+/** Protected storage shared by the main app and its share extension. */
 export const sharedSecureStore = {
   async get(key: string): Promise<string | null> {
     return SecureStore.getItemAsync(key, getOptions());

@@ -1,6 +1,6 @@
 const items = new Map<string, string>();
 
-/** In memory only: the browser has no extension, and credentials need no second copy there. */
+/** Only in memory: the browser has no share extension, so credentials need not be stored a second time. */
 export const sharedSecureStore = {
   async get(key: string): Promise<string | null> {
     return items.get(key) ?? null;

@@ -1,4 +1,4 @@
 import { createMMKV } from 'react-native-mmkv';
 
-/** Small values on this device. The share target has a process of its own, and reads and changes them as well. */
+/** Storage for small values. The share target runs in its own process and reads and changes them too. */
 export const openSharedStorage = (id: string) => createMMKV({ id, mode: 'multi-process' });

@@ -1,2 +1,2 @@
-/** Phones shrink a text by themselves, when its `adjustsFontSizeToFit` is set. */
+/** Phones do this by themselves if `adjustsFontSizeToFit` is set. */
 export function shrinkToFit(_text: unknown): void {}

@@ -1,6 +1,9 @@
 const sizes = new WeakMap<HTMLElement, string>();
 
-/** Whole points hide that a text is cut by a fraction of one. */
+/**
+ * Whether the text is wider than its box by a fraction of a pixel, which `scrollWidth` does not show because it is
+ * rounded.
+ */
 function isCut(text: HTMLElement) {
   const letters = document.createRange();
   letters.selectNodeContents(text);
@@ -18,22 +21,26 @@ function setSize({ style }: HTMLElement, size: number) {
 function shrinkLine(text: HTMLElement) {
   const room = text.clientWidth;
   const needed = text.scrollWidth;
-  // A little less than the share: padding does not shrink.
+  // Make it slightly smaller than computed, because the padding does not shrink with the text.
   if (needed > room || (needed === room && isCut(text))) setSize(text, ((getSize(text) * room) / needed) * 0.95);
 }
 
-/** How the words will break cannot be told before: it tries. Nobody reads letters of half the size. */
+/**
+ * Reduces the size step by step, because the line breaks of a smaller text cannot be computed. Stops at half the size,
+ * below which it is unreadable.
+ */
 function shrinkLines(text: HTMLElement) {
   const size = getSize(text);
   for (let share = 0.96; share > 0.5 && text.scrollHeight > text.clientHeight; share -= 0.04)
     setSize(text, size * share);
 }
 
-/** Makes the letters of a text smaller until it fits its box. */
+/** Reduces the font size until the text fits its box. */
 export function shrinkToFit(text: unknown): void {
   if (!(text instanceof HTMLElement)) return;
   const { style } = text;
-  // An earlier call shrank it: the text or its room may have changed since. What React set itself has no priority.
+  // If an earlier call has reduced the size, start again from the original one, since the text or its box may have
+  // changed. Only sizes set here are marked as important.
   if (style.getPropertyPriority('font-size')) style.fontSize = sizes.get(text) ?? '';
   sizes.set(text, style.fontSize);
   if (Number(style.webkitLineClamp) > 1) shrinkLines(text);

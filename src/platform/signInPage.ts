@@ -6,10 +6,13 @@ import { withLimit } from './withLimit';
 
 type Page = { redirectUri: string; scope: string; prompt: string; ephemeral: boolean };
 
-/** Once the person has signed in, only the service can keep them waiting. */
+/** The time limit for getting the tokens after the user has signed in, in milliseconds. */
 const EXCHANGE_LIMIT = 15_000;
 
-/** Lets the person sign in on the identity service's own page. In a file of its own: a start with a session needs none. */
+/**
+ * Lets the user sign in on the identity service's page. A separate file, because a start with a stored session does not
+ * need the sign-in library.
+ */
 export async function signInOnPage({ redirectUri, scope, prompt, ephemeral }: Page): Promise<Credentials> {
   const service = getService();
   const clientId = settings.AUTH_CLIENT;
@@ -18,7 +21,7 @@ export async function signInOnPage({ redirectUri, scope, prompt, ephemeral }: Pa
   const result = await request.promptAsync(service, { preferEphemeralSession: ephemeral });
   if (result.type !== 'success') {
     const error = result.type === 'error' ? result.error : undefined;
-    // The person left without signing in.
+    // The user has closed the page without signing in.
     if (!error || error.code === 'access_denied') throw new IdentityError('user_cancelled');
     throw error;
   }

@@ -3,7 +3,7 @@ import { setSplashShown } from './afterSplash';
 
 const FADE_MS = 250;
 
-/** Keeps the launch picture until `hideSplash`. Call it before the first draw. */
+/** Keeps the splash screen until `hideSplash` is called. Call it before the first render. */
 export async function keepSplash(): Promise<void> {
   setSplashShown(true);
   await SplashScreen.preventAutoHideAsync();

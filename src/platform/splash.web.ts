@@ -2,7 +2,7 @@ import { setSplashShown } from './afterSplash';
 
 const FADE_MS = 250;
 
-/** The page brings its own launch picture and shows it from the first moment on. */
+/** The HTML page contains its own splash screen, which is visible from the beginning. */
 export async function keepSplash(): Promise<void> {
   setSplashShown(document.getElementById('splash') !== null);
 }

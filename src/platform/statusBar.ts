@@ -4,13 +4,13 @@ export type StatusBarStyle = 'light-content' | 'dark-content';
 
 let current: StatusBarStyle | undefined;
 
-/** The only way to set the style: whoever covers the app for a while can then put it back. */
+/** Use only this to set the style, so that a screen that changes it for a while can restore it. */
 export function setStatusBarStyle(style: StatusBarStyle): void {
   current = style;
   StatusBar.setBarStyle(style, true);
 }
 
-/** The style last set, if any. */
+/** The style that was set last, if any. */
 export function getStatusBarStyle(): StatusBarStyle | undefined {
   return current;
 }

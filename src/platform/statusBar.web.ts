@@ -2,7 +2,10 @@ import type { StatusBarStyle } from './statusBar';
 
 let current: StatusBarStyle | undefined;
 
-/** A browser has no status bar: here the style colours the page's ground, its scroll bars and the frame around it. */
+/**
+ * The browser has no status bar. Here the style sets the colour of the page's background, its scroll bars and the
+ * browser's frame.
+ */
 export function setStatusBarStyle(style: StatusBarStyle): void {
   current = style;
   const isDark = style === 'light-content';

@@ -4,7 +4,7 @@ import { getUpdateType, type UpdateType } from './versions';
 
 export interface StoreVersion {
   needsUpdate: boolean;
-  /** The app's page in the store, when the store has one. */
+  /** Address of the app's page in the store, if it has one. */
   url?: string;
   updateType: UpdateType | null;
 }
@@ -18,7 +18,7 @@ async function askAppStore(country: string): Promise<{ version?: string; url?: s
   return { version: results[0]?.version, url: results[0]?.trackViewUrl };
 }
 
-/** There is no interface for it: the version stands in the data of the app's public page. */
+/** The store has no API for this, so read the version from the app's public page. */
 async function askPlayStore(country: string): Promise<{ version?: string; url?: string }> {
   const url = `https://play.google.com/store/apps/details?id=${appId}&gl=${country}`;
   const answer = await fetch(url);
@@ -26,7 +26,7 @@ async function askPlayStore(country: string): Promise<{ version?: string; url?: 
   return { version: /\[\[\["(\d+(?:\.\d+)+)"\]\]/.exec(await answer.text())?.[1], url };
 }
 
-/** What the store of a country, such as "DE", offers compared with the running app. */
+/** The version in the app store of a country, such as "DE", compared with the running app. */
 export async function fetchStoreVersion(country: string): Promise<StoreVersion> {
   const { version, url } = await (platformName === 'ios' ? askAppStore(country) : askPlayStore(country));
   const updateType = version ? getUpdateType(appVersion, version) : null;

@@ -3,7 +3,7 @@ import { settings } from './settings';
 import type { StoreVersion } from './storeVersion';
 import { getUpdateType } from './versions';
 
-/** The browser has no store: a setting says what one would offer. */
+/** The browser has no app store; a setting contains the newest version. */
 export async function fetchStoreVersion(_country: string): Promise<StoreVersion> {
   const updateType = settings.STORE_VERSION ? getUpdateType(appVersion, settings.STORE_VERSION) : null;
   return { needsUpdate: updateType !== null, url: settings.WEB_APP_URL || undefined, updateType };

@@ -9,7 +9,7 @@ export interface SupportChatUser {
   companies?: { id: string; name: string }[];
 }
 
-/** The native projects start the chat with the keys they were built with; without them it is silent. */
+/** The native projects start the chat with the keys from the build. Without them it does nothing. */
 const isThere = () => Boolean(settings.INTERCOM_APP_ID);
 
 export const supportChat = {

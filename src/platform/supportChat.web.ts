@@ -1,4 +1,4 @@
-import { record } from './recorder';
+import { record } from './recordedCalls';
 import type { supportChat as onPhones } from './supportChat';
 
 export const supportChat: typeof onPhones = {

@@ -7,7 +7,7 @@ function fadeTo(toValue: number, duration: number, then?: () => void): void {
   Animated.timing(opacity, { toValue, duration, useNativeDriver: true }).start(then);
 }
 
-/** Runs the change of colours while the app is faded out, and fades it in again. */
+/** Fades the app out, changes the colours and fades it in again. */
 export function switchThemeWithFade(change: () => void, duration: number): void {
   fadeTo(0, duration / 2, () => {
     change();
@@ -15,7 +15,7 @@ export function switchThemeWithFade(change: () => void, duration: number): void 
   });
 }
 
-/** Stands once around all that changes its colours. */
+/** Must surround everything that changes its colours. */
 export function ThemeFade({ children }: { children: ReactNode }): ReactNode {
   return <Animated.View style={{ flex: 1, opacity }}>{children}</Animated.View>;
 }

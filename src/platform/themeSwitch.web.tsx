@@ -12,7 +12,7 @@ function setDuration(duration: number): void {
   document.head.append(style);
 }
 
-/** The browser fades from a picture of the old page to the new one. */
+/** Changes the colours. The browser fades from an image of the old page to the new one. */
 export function switchThemeWithFade(change: () => void, duration: number): void {
   const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
   if (!document.startViewTransition || isCalm) {
@@ -21,7 +21,8 @@ export function switchThemeWithFade(change: () => void, duration: number): void 
   }
   setDuration(duration);
   const transition = document.startViewTransition(() => flushSync(change));
-  // A newer fade or a hidden page skips the animation; the change itself has run.
+  // Rejects if the animation is skipped, because another one starts or the page is hidden. The colours have changed
+  // anyway.
   transition.ready.catch(() => {});
 }
 

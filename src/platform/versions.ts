@@ -2,7 +2,7 @@ export type UpdateType = 'major' | 'minor' | 'patch';
 
 const LEVELS: UpdateType[] = ['major', 'minor', 'patch'];
 
-/** The highest level at which the store's version is ahead, or null when it is not newer. */
+/** Which part of the version is higher in the store, or null if the store's version is not newer. */
 export function getUpdateType(running: string, inStore: string): UpdateType | null {
   const [have, offered] = [running, inStore].map((version) =>
     version.split('.').map((part) => Number.parseInt(part, 10)),

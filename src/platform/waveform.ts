@@ -3,11 +3,11 @@ import { folders, startDownload } from './files';
 import type { Waveform } from './waveform.types';
 
 interface NativeWaveform {
-  /** Takes the name of a file in the cache folder. */
+  /** `name`: a file in the cache folder. */
   read(name: string): Promise<{ peaks: number[]; duration: number }>;
 }
 
-/** Its other side is in `modules/waveform`; it reads files only, so the sound is fetched into one first. */
+/** Implemented in `modules/waveform`, which only reads files. So the sound is downloaded into one first. */
 export async function readWaveform(address: string, id: string): Promise<Waveform> {
   const name = encodeURIComponent(id);
   await startDownload({ path: `${folders.cache}/${name}`, name }, address).done;

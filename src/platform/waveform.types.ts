@@ -1,4 +1,4 @@
-/** The samples rise and fall with the sound; only their relation to each other matters. */
+/** How loud a recording is over time. Only the relation between the samples matters. */
 export type Waveform = {
   samples: ArrayLike<number>;
   /** In milliseconds. */

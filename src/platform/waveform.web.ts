@@ -1,6 +1,6 @@
 import type { Waveform } from './waveform.types';
 
-/** The lowest rate that every browser decodes to: enough to see loud and quiet. */
+/** The lowest sample rate that every browser supports. It is enough to tell loud from quiet. */
 const RATE = 8000;
 
 export async function readWaveform(address: string, _id: string): Promise<Waveform> {

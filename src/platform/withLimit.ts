@@ -1,11 +1,14 @@
-/** Whoever was asked has not answered in time. */
+/** Thrown when no answer has come in time. */
 export class NoAnswerError extends Error {
   override readonly name = 'NoAnswerError';
 }
 
 type Signals = readonly (AbortSignal | null | undefined)[];
 
-/** Ends with the first of the signals. `release` once nobody listens: some of them live as long as the app. */
+/**
+ * Returns a signal that aborts with the first of the given ones. Call `release` when it is no longer needed, because
+ * some of them live as long as the app.
+ */
 export function joinSignals(signals: Signals) {
   const joined = new AbortController();
   const removals = signals.flatMap((signal) => {
@@ -21,7 +24,7 @@ export function joinSignals(signals: Signals) {
   return { signal: joined.signal, abort: (reason?: unknown) => joined.abort(reason), release };
 }
 
-/** Waits for the answer as long as the signal lets it. What comes later reaches nobody here. */
+/** Waits for the answer until the signal aborts. A later answer is ignored. */
 export const waitUntil = <Result>(isOver: AbortSignal, answer: Result | Promise<Result>) =>
   new Promise<Result>((resolve, reject) => {
     const stop = () => reject(isOver.reason);
@@ -33,8 +36,8 @@ export const waitUntil = <Result>(isOver: AbortSignal, answer: Result | Promise<
   });
 
 /**
- * Waits for an answer that may never come, so many milliseconds at most. The work is told by the signal when nobody waits
- * any more; the given signals end the wait earlier, with their own reason.
+ * Waits for an answer that may never come, at most for the given milliseconds. `work` gets a signal that aborts when
+ * nobody waits any more. The `earlier` signals end the wait sooner, with their own reason.
  */
 export async function withLimit<Result>(
   milliseconds: number,

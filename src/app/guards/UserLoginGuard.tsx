@@ -102,7 +102,7 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
   if (!workspaces || isChoosing) return <GlobalLoadingOverlay />;
   if (!workspaceId) {
     return (
-      <NotificationsProvider setWorkspaceId={switchWorkspace}>
+      <NotificationsProvider switchWorkspace={switchWorkspace}>
         <Suspense fallback={<GlobalLoadingOverlay />}>
           <ConnectedManageWorkspaces
             workspaces={workspaces}
@@ -115,7 +115,7 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     );
   }
   return (
-    <NotificationsProvider workspaceId={workspaceId} setWorkspaceId={switchWorkspace}>
+    <NotificationsProvider workspaceId={workspaceId} switchWorkspace={switchWorkspace}>
       <WorkspaceContext value={{ workspaceId, setWorkspaceId, switchWorkspace }}>{children}</WorkspaceContext>
     </NotificationsProvider>
   );

@@ -8,8 +8,8 @@ type Props = { title?: string; message?: string; actions?: Action[] };
 
 class ErrorHandler {
   /**
-   * While an alert is on screen, further ones are dropped: two failed loads of one screen are one message. What fails
-   * because its person has signed out is none: the next one would read it.
+   * True while an alert is on screen. Further errors are then dropped: when two loads of one screen fail, one alert is
+   * enough. A request that failed because its user has signed out shows no alert, since the next user would see it.
    */
   private errorPresented = false;
 
@@ -33,7 +33,10 @@ class ErrorHandler {
     this.show({ t, error, props: { actions } });
   }
 
-  /** For endpoint-keyed calls. Answers what the user has just pressed, so it shows even over another alert. */
+  /**
+   * For failures of `request`. It answers something that the user has just pressed, so it shows even while another
+   * alert is open.
+   */
   showApiExceptionError(t: Texts, error: unknown) {
     if (isSignedOut(error)) return;
     const genericMessage = t.errors.genericMessage();
@@ -56,7 +59,7 @@ class ErrorHandler {
         try {
           onPress?.();
         } finally {
-          // A handler that throws must not silence every later error.
+          // Reset this also when the handler throws, or no later error would ever be shown.
           this.errorPresented = false;
         }
       },

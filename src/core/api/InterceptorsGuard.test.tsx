@@ -1,6 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { WorkspaceContext } from '../session/WorkspaceContext';
 import { httpClient } from './clients';
 import { InterceptorsGuard } from './InterceptorsGuard';
@@ -26,7 +26,7 @@ test('the app begins when requests carry its workspace, and anew after a change'
   const { rerender } = render(tree());
   for (const workspaceId of [first, second]) {
     rerender(tree(workspaceId));
-    // A start goes on at once.
+    // Only a change of the workspace shows the fallback for a moment; the first start does not.
     if (workspaceId === second) screen.getByText('Loading');
     await waitFor(() => screen.getByText('App'));
     const { data } = await httpClient.get('/users/me');

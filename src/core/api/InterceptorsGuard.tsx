@@ -7,11 +7,11 @@ import { useInterceptors } from './useInterceptors';
 
 type Props = {
   children: ReactNode;
-  /** Covers the app meanwhile. */
+  /** Shown until the children may appear. */
   fallback: ReactNode;
 };
 
-/** Lets the app begin only when every request carries the person's token and the active workspace. */
+/** Draws its children only once every request carries the user's token and the active workspace's id. */
 export function InterceptorsGuard({ children, fallback }: Props) {
   const { workspaceId } = useWorkspaceContext();
   const isPlatformReady = useInterceptors(platformFamily, instances, workspaceId);

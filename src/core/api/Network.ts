@@ -1,7 +1,7 @@
 import { getNetworkState } from '@/platform/network';
 
 export const Network = {
-  /** A monitor that cannot answer counts as no network. */
+  /** If the state of the network cannot be read, it counts as "no network". */
   isNetworkAvailable: () =>
     getNetworkState().then(
       ({ isConnected }) => isConnected === true,

@@ -21,7 +21,7 @@ const TIMELINE_TYPES =
   '&types=SNOOZE_DELETED_BY_NEW_MESSAGE&types=SNOOZE_UPDATED&types=SNOOZE_EXPIRED';
 const { teamchat } = RestApi;
 
-// The platform need not know the ids: what counts is what it was sent.
+// These ids do not exist, so the requests may fail. The test only looks at what was sent.
 it.each<[request: string, send: () => Promise<unknown>]>([
   [
     'GET /v6/conversations?page=0&size=15&assigned=UNASSIGNED&assigned=ada&assigned=bob&status=OPEN&sorting=NEWEST',

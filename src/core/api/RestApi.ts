@@ -11,8 +11,8 @@ import { users } from './endpoints/users';
 import { workflows } from './endpoints/workflows';
 
 /**
- * Every endpoint that the store's actions call, one function each. The answer's body is `data`; a failure is turned
- * into an error of ours by `createAppThunk`.
+ * Every endpoint that the store's asynchronous actions call, one function each. The answer's body is in `data`.
+ * `createAppThunk` converts failures into the error classes of `errors.ts`.
  */
 export const RestApi = {
   ...conversations,

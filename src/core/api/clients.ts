@@ -2,7 +2,7 @@ import { type Settings, settings } from '@/platform/settings';
 import { createHttpClient, type HttpClient } from './createHttpClient';
 import { withCache } from './responseCache';
 
-/** Looks the address up for every request: settings may be given after this file has loaded. */
+/** Reads the setting for every request, because settings may be given after this file has loaded. */
 export function createClientFor(setting: keyof Settings, suffix = ''): HttpClient {
   const client = createHttpClient();
   Object.defineProperty(client.defaults, 'baseURL', {
@@ -21,7 +21,7 @@ export const v6HttpClient = withCache(createClientFor('RAW_API_URL', '/v6'));
 export const v9HttpClient = withCache(createClientFor('V9API_URL'));
 export const teamchatHttpClient = withCache(createClientFor('TC_API_URL'));
 export const teamchatV2HttpClient = withCache(createClientFor('TC_V2_API_URL'));
-/** Fetches the search token; the search service itself has a client of its own. */
+/** Fetches the search token. Searches themselves go through `typesenseHttpClient`. */
 export const searchHttpClient = createClientFor('V2_SEARCH_URL');
 
 export const instances: HttpClient[] = [

@@ -10,22 +10,25 @@ import { withTimeouts } from './timeouts';
 import { untilSignOut } from './untilSignOut';
 
 /**
- * How the response cache treats a request. Nothing or `{}`: the answer is kept for the client's default time.
- * `ttl`: for so many milliseconds, 0 keeps nothing. `override`: asks anew even when an answer is kept.
- * `false`: neither reads nor keeps.
+ * How the response cache treats a request. `undefined` or `{}`: the answer is kept for the default time. `ttl`: the
+ * answer is kept for this many milliseconds; 0 keeps nothing. `override`: sends the request even if an answer is kept.
+ * `false`: neither uses nor keeps an answer.
  */
 export type CacheOption = false | { ttl?: number; override?: boolean };
 
 declare module 'axios' {
   interface AxiosRequestConfig {
     cache?: CacheOption;
-    /** Marks a POST that changes nothing, so that its answer may be kept. Others than GET never are. */
+    /** Marks a POST that changes nothing, so that its answer may be kept. Other methods except GET are never kept. */
     isRead?: boolean;
-    /** Milliseconds that a successful answer takes at least, so that loading states do not flicker. */
+    /**
+     * A successful answer is held back until this many milliseconds have passed, so that loading indicators do not
+     * flicker.
+     */
     threshold?: number;
-    /** For whom and in which workspace; those of the moment unless given. */
+    /** The user and workspace for whom the request is sent. By default those at the moment of sending. */
     actor?: Actor;
-    /** When the request was sent, on the monotonic clock. */
+    /** When the request was sent, as a value of `performance.now()`. */
     p0?: number;
   }
   interface AxiosError {
@@ -34,12 +37,15 @@ declare module 'axios' {
 }
 
 export type HttpClient = AxiosInstance;
-/** `method`, `url` (see `path`), `params` (lists repeat their name), `data`, `headers`, `signal`, `cache`, `threshold`. */
+/**
+ * The usual members: `method`, `url` (written with `path`), `params` (a list repeats its name), `data`, `headers`,
+ * `signal`, and `cache` and `threshold` from above.
+ */
 export type HttpRequest<Body = unknown> = AxiosRequestConfig<Body>;
 export type HttpAnswer<Data = unknown> = AxiosResponse<Data>;
 /** What callers of an endpoint may add to its request. */
 export type RequestOptions = Pick<HttpRequest, 'signal' | 'cache' | 'threshold' | 'actor'>;
-/** Of an endpoint that ends an action of several requests. */
+/** For endpoints that are one of several requests of the same action: all of them have to name the same `actor`. */
 export type ByActor = Pick<HttpRequest, 'actor'>;
 
 type Failed = (failure: unknown) => unknown;

@@ -5,10 +5,10 @@ import { signOut } from '../session/signOut';
 import { bearer } from './headers';
 import { searchTokens } from './searchTokens';
 
-/** Clients that carry the same credential. They share one renewal at a time. */
+/** A group of HTTP clients that send the same credential. An expired credential is renewed once for the whole group. */
 export type CredentialFamily = {
   getHeaders: () => Promise<Record<string, string>>;
-  /** Renews the credential and returns the new headers, in place of those that the service has refused. */
+  /** Renews the credential and returns the new headers. `refused`: the headers that the service did not accept. */
   renew: (refused: Record<string, unknown>) => Promise<Record<string, string>>;
 };
 
@@ -18,7 +18,7 @@ async function getIdentityHeaders(isForced: boolean) {
     if (!credentials) throw new Error('Nobody is signed in');
     return { Authorization: bearer(credentials.idToken) };
   } catch (error) {
-    // The service has taken the session back: every request would fail until somebody signs in again.
+    // The identity service no longer renews this session, so every request would fail until the user signs in again.
     if (isSessionRefused(error)) void signOut();
     throw error;
   }
@@ -40,7 +40,7 @@ export const platformFamily: CredentialFamily = {
 };
 
 export const searchFamily: CredentialFamily = {
-  // Without a token the service answers 401, which fetches one.
+  // Without a token the search service answers 401, and that makes `renew` fetch one.
   getHeaders: async () => ({ 'x-typesense-api-key': searchTokens.get() ?? '' }),
   async renew() {
     await searchTokens.renew();

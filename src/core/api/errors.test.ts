@@ -55,7 +55,7 @@ describe('getError', () => {
     expect(getError(late)).toBeInstanceOf(TimeoutError);
     expect([isTimeout(late), isTimeout(getError(late))]).toEqual([true, true]);
 
-    // The test browser itself reports a lost connection.
+    // jsdom writes a lost connection to the console.
     jest.spyOn(console, 'error').mockImplementation();
     platform.control.fault({ request, drop: true });
     const lost = await ask();

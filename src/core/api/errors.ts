@@ -2,7 +2,6 @@ import { type AxiosError, isAxiosError } from 'axios';
 import { IdentityError } from '@/platform/identityTokens';
 import { NoAnswerError } from '@/platform/withLimit';
 
-/** Reads both ways: a name gives its code, a code its name. */
 export enum HttpStatusCodes {
   OK = 200,
   CREATED = 201,
@@ -24,10 +23,10 @@ const TIMEOUT_CODE = 'ECONNABORTED';
 /** The platform answered a request with a failure status. */
 export class ApiError extends Error {
   constructor(
-    /** As the HTTP client reported it, with request and answer. */
+    /** The HTTP client's original error, with its request and response. */
     readonly throwable: unknown,
     readonly statusCode: number,
-    /** Written by the platform for the user. */
+    /** A text from the platform that may be shown to the user. */
     readonly userMessage?: string,
   ) {
     super(userMessage);
@@ -40,13 +39,13 @@ export class ValidationError extends ApiError {}
 export class ServiceUnavailableError extends ApiError {}
 
 export class TimeoutError extends Error {
-  /** Lets `isTimeout` recognise it, so that lists pass over it silently. */
+  /** `isTimeout` recognises the error by this code; lists do not report time-outs to the user. */
   readonly code = TIMEOUT_CODE;
 }
 
 export type ApiExceptionInfo = { message?: string; description?: string };
 
-/** A failed endpoint-keyed call. */
+/** A failure of `request`. */
 export class ApiException extends Error {
   override readonly name = 'ApiException';
   constructor(
@@ -64,7 +63,10 @@ const kinds: Record<number, typeof ApiError> = {
   [HttpStatusCodes.VALIDATION_ERROR]: ValidationError,
 };
 
-/** Turns a failed request into the error that its callers reject with. Without an answer it stays as it came. */
+/**
+ * Converts a failed request into one of our own errors. If no answer has come and no time has run out, the error is
+ * returned unchanged.
+ */
 export function getError(failure: unknown): unknown {
   const { isTimedOut, response } = (failure ?? {}) as Failure;
   if (isTimedOut || failure instanceof NoAnswerError) return new TimeoutError();
@@ -73,13 +75,13 @@ export function getError(failure: unknown): unknown {
   return new Kind(failure, response.status, response.data?.userErrorMessage);
 }
 
-/** Takes the failure as it came and as `getError` has turned it. */
+/** Accepts both the original failure and the error that `getError` made of it. */
 export const isForbidden = (failure: unknown) =>
   failure instanceof ForbiddenError ||
   (failure instanceof ApiException && failure.statusCode === HttpStatusCodes.FORBIDDEN) ||
   (failure as Failure | undefined)?.response?.status === HttpStatusCodes.FORBIDDEN;
 
-/** Whoever asked has signed out before the request could go out. */
+/** True if the user signed out before the request was sent. */
 export const isSignedOut = (failure: unknown) => failure instanceof IdentityError && failure.code === 'no_credentials';
 
 export const isTimeout = (failure: unknown) => (failure as Failure | undefined)?.code === TIMEOUT_CODE;
@@ -87,7 +89,9 @@ export const isTimeout = (failure: unknown) => (failure as Failure | undefined)?
 export const isApiException = (value: unknown): value is { info: ApiExceptionInfo } =>
   typeof value === 'object' && value !== null && 'info' in value;
 
-/** No answer has come, or one of a server that failed on the way: the platform may have done it all the same. */
+/**
+ * True if no answer has come or the server failed (5xx). The platform may have carried out the change in spite of it.
+ */
 export function isOutcomeUnknown(failure: unknown): boolean {
   const error = getError(failure);
   return isTimeout(error) || isAxiosError(error) || (error instanceof ApiError && error.statusCode >= 500);

@@ -13,7 +13,7 @@ export const WORKSPACE_HEADER = 'X-Corvaline-Workspace-Id';
 
 export const bearer = (token: string) => `Bearer ${token}`;
 
-/** For requests that pass no interceptor. */
+/** For requests that are sent without an HTTP client, and so without its interceptors. */
 export const getHeaders = (token: string): Record<string, string> => ({
   Authorization: bearer(token),
   ...VERSION_HEADERS,

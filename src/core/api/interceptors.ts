@@ -22,7 +22,7 @@ const createAuthInterceptor = (family: CredentialFamily): RequestInterceptor => 
   },
 ];
 
-/** Reports a request that no workspace would answer. It is sent all the same. */
+/** Reports a request without a workspace id, which the platform will refuse. The request is sent all the same. */
 export function checkHeaders(request: InternalAxiosRequestConfig) {
   const { WorkspaceIdHeaderIsMissing, NoHeadersWereProvided } = RequestErrorMessageCode;
   if (!request.headers?.[WORKSPACE_HEADER])
@@ -45,10 +45,11 @@ const holdAnswer: ResponseInterceptor = [
   },
 ];
 
-/** Returns the removal. */
+/** Returns a function that removes the interceptors. */
 export function installInterceptors(family: CredentialFamily, clients: HttpClient[], workspaceId: string) {
   const responses = [holdAnswer, createRefreshTokenInterceptor(family)];
-  // Requests pass them in reverse order: credentials first, so that the check sees them and the clock starts last.
+  // The HTTP client runs request interceptors from last to first: first the credentials are added, then the headers are
+  // checked, and the time is taken last.
   const requests: RequestInterceptor[] = [stampTime, [checkHeaders], createAuthInterceptor(family)];
   actIn(workspaceId);
 

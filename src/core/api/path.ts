@@ -1,4 +1,7 @@
-/** Ids also come from links: "../" would reach other endpoints with the user's token, and nothing would name the whole list. */
+/**
+ * Ids can come from links, that is, from outside. Without this check "../" would lead to other endpoints with the
+ * user's token, and an empty id would address the whole list.
+ */
 export function encodeSegment(value: string | number) {
   const text = String(value);
   if (text === '' || text === '.' || text === '..') throw new Error(`No id for an address: "${text}"`);

@@ -7,18 +7,18 @@ import { Network } from './Network';
 
 type Headers = Record<string, string>;
 
-/** No interceptors: a second 401 goes to the caller instead of starting over. */
+/** Without interceptors, so that a second 401 goes to the caller instead of starting another renewal. */
 const plainClient = axios.create();
 
 const replay = (request: InternalAxiosRequestConfig, headers: Headers) =>
   plainClient.request({ ...request, cache: false, headers: AxiosHeaders.concat(request.headers, headers) });
 
-/** The renewal under way in each family, with the question for the network as its first step. */
+/** The running renewal of each family. It includes the check whether there is a network. */
 const renewals = new Map<CredentialFamily, { actor: Actor; headers: Promise<Headers | null> }>();
 
 /**
- * All who fail while a renewal runs share its outcome, be it new headers, a failure, or nothing without a network. If
- * each asked for the network itself, a connection that comes and goes would answer them differently.
+ * All requests that get a 401 during a renewal share its result: new headers, an error, or null without a network. If
+ * each request checked the network itself, an unstable connection could let one continue and another fail.
  */
 function renewOnce(family: CredentialFamily, refused: AxiosHeaders) {
   const running = renewals.get(family);
@@ -30,7 +30,7 @@ function renewOnce(family: CredentialFamily, refused: AxiosHeaders) {
   return headers;
 }
 
-/** Renews an expired credential and sends the request once more, unnoticed by its caller. */
+/** After a 401, renews the credential and sends the request once more. The caller only sees the final answer. */
 export const createRefreshTokenInterceptor = (family: CredentialFamily): ResponseInterceptor => [
   undefined,
   async (failure) => {

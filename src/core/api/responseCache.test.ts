@@ -58,7 +58,7 @@ test('no answer serves another person or workspace, or a caller who changes it',
 
 test('what was asked before a change is not served after it, whichever client made the change', async () => {
   await teamchatHttpClient.get('/chats/unread', { cache: KEPT });
-  // The old name is on its way while the change is made.
+  // This answer, still with the old name, arrives only after the change.
   platform.control.fault({ request: 'GET /v1/users/me', delay: 100 });
   const early = ask(KEPT);
   await sleep(20);

@@ -5,21 +5,21 @@ import { isRead } from './untilSignOut';
 
 const DEFAULT_TTL = 500;
 
-/** Answers as they came, before parsing: callers never share a record. */
+/** Answers are kept as text. Each caller parses its own copy, so nobody can change the records of another caller. */
 type Kept = { answer: AxiosResponse; expiresAt: number };
 
-// One store for all clients, since a change through one of them outdates what others have answered.
+// Shared by all clients: a change sent through one client makes the answers of every other client outdated.
 const keptAnswers = new Map<string, Kept>();
 let changes = 0;
 
-/** An answer serves only the person and workspace that asked for it; each token belongs to one person. */
+/** The key contains token and workspace, so that no other user or workspace gets this answer. */
 function getKey(request: InternalAxiosRequestConfig) {
   const { headers, method, data } = request;
   const sender = ['Authorization', 'x-typesense-api-key', 'X-Corvaline-Workspace-Id'].map((name) => headers.get(name));
   return JSON.stringify([...sender, method, axios.getUri(request), data]);
 }
 
-/** What was read before or during a change may lack it. */
+/** Called before and after every change, since an answer read in between may lack it. */
 export function forgetAnswers() {
   changes += 1;
   keptAnswers.clear();

@@ -1,8 +1,10 @@
-/** The search feature keeps the token. `app/` puts its functions in here before the first request. */
+/**
+ * The search feature owns the token. `app/` replaces these functions with the feature's own before the first request.
+ */
 export const searchTokens = {
-  /** The token held at this moment. */
+  /** The current token, if there is one. */
   get: (): string | undefined => undefined,
-  /** Fetches a new one; rejects when there is none to be had. */
+  /** Fetches a new token. Rejects if that fails. */
   renew: async (): Promise<unknown> => {
     throw new Error('Nobody provides search tokens');
   },

@@ -7,7 +7,7 @@ const TIMEOUT = 30_000;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** A line on which some bytes move after each of the given pauses; then comes the answer. */
+/** An upload that sends some bytes after each of the given pauses and then gets its answer. */
 const createLine =
   (...pauses: number[]): AxiosAdapter =>
   async (request) => {

@@ -1,6 +1,6 @@
 import axios, { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
 
-/** A big file takes long on a slow line: its time runs anew with all bytes that move. */
+/** Uploads of big files take long on a slow connection, so the time-out starts again whenever bytes are sent. */
 async function sendFiles(send: AxiosAdapter, request: InternalAxiosRequestConfig) {
   const { timeout, signal, onUploadProgress } = request;
   const attempt = new AbortController();
@@ -32,12 +32,15 @@ async function sendFiles(send: AxiosAdapter, request: InternalAxiosRequestConfig
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener?.('abort', abort);
-    // The answer carries the request, which may be sent once more.
+    // Restore what was replaced: after a renewed credential the same request is sent once more.
     Object.assign(request, { timeout, signal, onUploadProgress });
   }
 }
 
-/** Marks time-outs: axios names them differently from target to target, and shares one name with lost connections. */
+/**
+ * Sets `isTimedOut` on failures by time-out. The codes that axios gives them differ between browser and phones, and one
+ * of these codes also stands for a lost connection.
+ */
 export const withTimeouts =
   (send: AxiosAdapter): AxiosAdapter =>
   async (request) => {

@@ -5,8 +5,8 @@ export const isRead = ({ method, isRead: isMarked }: InternalAxiosRequestConfig)
   isMarked || method?.toLowerCase() === 'get';
 
 /**
- * Reads end with their person's session: nobody waits for the answers, and a browser would let the next person wait who asks
- * for the same address. Changes still reach the platform.
+ * Ends requests that only read when their user signs out. Otherwise the next user might have to wait for them, since a
+ * browser sends equal requests one after the other. Requests that change something still reach the platform.
  */
 export const untilSignOut =
   (send: AxiosAdapter): AxiosAdapter =>
@@ -20,7 +20,7 @@ export const untilSignOut =
       throw actor.hasLeft ? actor.session.reason : failure;
     } finally {
       joined.release();
-      // The answer carries the request, which may be sent once more.
+      // Restore the caller's signal: after a renewed credential the same request is sent once more.
       Object.assign(request, { signal });
     }
   };

@@ -6,7 +6,7 @@ import { installInterceptors } from './interceptors';
 
 const SETTLING_TIME = 50;
 
-/** Installs the family's interceptors for a workspace. True once requests carry its id. */
+/** Installs the family's interceptors for a workspace. Returns true once requests carry the workspace's id. */
 export function useInterceptors(family: CredentialFamily, clients: HttpClient[], workspaceId?: string): boolean {
   const [readyFor, setReadyFor] = useState<string>();
   const isFirst = useRef(true);
@@ -15,7 +15,7 @@ export function useInterceptors(family: CredentialFamily, clients: HttpClient[],
     if (!workspaceId) return;
     const remove = installInterceptors(family, clients, workspaceId);
     let isCurrent = true;
-    // Only after a change there is something to settle: a start goes on at once.
+    // Only after a change of the workspace the fallback stays for a moment; the first start need not wait.
     if (isFirst.current) setReadyFor(workspaceId);
     else void sleep(SETTLING_TIME).then(() => isCurrent && setReadyFor(workspaceId));
     isFirst.current = false;
@@ -26,6 +26,6 @@ export function useInterceptors(family: CredentialFamily, clients: HttpClient[],
     };
   }, [family, clients, workspaceId]);
 
-  // A change counts from the first drawing on, before the effect has run.
+  // Compare with `workspaceId` here: after a change, `readyFor` still names the old workspace until the effect has run.
   return Boolean(workspaceId) && readyFor === workspaceId;
 }

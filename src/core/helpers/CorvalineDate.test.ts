@@ -3,7 +3,7 @@ import { i18n } from '@/i18n/i18n';
 import { CorvalineDate } from './CorvalineDate';
 import { formatDate, getModalDate } from './dateValue';
 
-// Wednesday, 00:01. All times are the device's own, so that the cases hold in every time zone.
+// A Wednesday, 00:01. All times are local, so that the cases hold in every time zone.
 const NOW = new Date(2027, 2, 17, 0, 1);
 const at = (day: number, hour = 0, minute = 0, second = 0) => new Date(2027, 2, day, hour, minute, second);
 

@@ -4,7 +4,7 @@ import { i18n } from '@/i18n/i18n';
 import type { Translator } from '@/i18n/Translator';
 import { TimelineTypes } from '@/model/timeline';
 
-/** ISO text, a date or milliseconds; nothing stands for now. */
+/** ISO text, a date or milliseconds. `undefined` and `null` mean now. */
 export type Time = string | number | Date | null;
 
 const DATE = 'DD.MM.YYYY';
@@ -19,7 +19,7 @@ const WEEK = 7 * 24 * HOUR;
 const isGerman = () => i18n.locale === 'de';
 
 const toDay = (time?: Time): Dayjs => dayjs(time ?? undefined);
-/** German for languages that the app has no texts in, like the texts themselves. */
+/** The app's texts fall back to German, so dates do the same for languages without texts. */
 const getCalendarLanguage = (locale: string) => {
   const language = locale.split('-')[0] ?? '';
   return language in dayjs.Ls ? language : 'de';
@@ -37,18 +37,21 @@ export class CorvalineDate {
     isSameDay,
     isToday,
     isYesterday,
-    /** a minus b in whole units, cut toward zero. */
+    /** a minus b in whole units, rounded toward zero. */
     diffBetween: (a: Time | undefined, b: Time | undefined, unit: 'days' | 'm') => toDay(a).diff(toDay(b), unit),
   };
 
   private readonly day: Dayjs;
 
-  /** Components give `useLocale()`, or the compiler keeps the text of the language before. */
+  /**
+   * In components, pass `useLocale()`: the React compiler reuses a text until one of its inputs changes, and would keep
+   * the previous language.
+   */
   constructor(time?: Time, locale = i18n.locale) {
     this.day = dayjs(time ?? undefined, { locale: getCalendarLanguage(locale) });
   }
 
-  /** Each pattern's text, joined by blanks; words in brackets stand as they are. */
+  /** Formats each pattern and joins the results with spaces. Text in square brackets is written as it is. */
   private write(...patterns: (string | false)[]) {
     return this.day.isValid() ? this.day.format(patterns.filter(Boolean).join(' ')) : '';
   }
@@ -93,7 +96,7 @@ export class CorvalineDate {
     return this.write(kind === TimelineTypes.mail ? DATE_AND_HOURS : HOURS);
   }
 
-  /** "at" in every language but German: `formatForCampaigns` has the translated word. */
+  /** Writes "at" in every language except German. `formatForCampaigns` uses the translated word. */
   formatSimpleDateTime() {
     return this.write(DATE, isGerman() ? '[um]' : '[at]', HOURS);
   }
@@ -126,7 +129,7 @@ export class CorvalineDate {
     return this.formatForSearch();
   }
 
-  /** The time of the last activity in the inbox. */
+  /** The time of the last activity, as the conversation list shows it. */
   asConversationPreview() {
     const daysAgo = dayjs().startOf('day').diff(this.day.startOf('day'), 'day');
     if (daysAgo === 0) return this.hhmm();
@@ -134,7 +137,7 @@ export class CorvalineDate {
     return this.write(daysAgo < 7 ? WEEKDAY : DATE);
   }
 
-  /** The time until a snoozed conversation returns. */
+  /** The time until a snoozed conversation comes back, as the conversation list shows it. */
   getConversationPreviewSnoozeTimestamp() {
     const { timestamps } = getTranslator();
     const now = dayjs();
@@ -146,7 +149,7 @@ export class CorvalineDate {
     return this.write(getMonday(this.day).isSame(getMonday(now), 'day') ? WEEKDAY : DATE);
   }
 
-  /** The names of the last days; undefined for older ones. */
+  /** "Today", "Yesterday" or the weekday's name, for the last seven days; undefined for older days. */
   private getNearDay({ common }: Translator) {
     const date = this.day.toDate();
     if (isYesterday(date)) return common.yesterday();

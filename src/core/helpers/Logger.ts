@@ -13,7 +13,7 @@ const print: Record<Level, (...values: unknown[]) => void> = {
 const write =
   (level: Level) =>
   (tag: string, message: unknown = '', ...values: unknown[]) => {
-    // Failures carry requests and their tokens: nothing is written in the released app.
+    // Logged errors may contain requests with their tokens, so the released app writes nothing.
     if (__DEV__) print[level](`\u001b[${colors[level]}m[${tag}]\u001b[${colors.white}m`, message, ...values);
   };
 

@@ -1,29 +1,27 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/platform/createListeners';
 import { forgetAfter, type Span } from '../store/endings';
 
-/** Values by key outside the store, kept until the `span` ends. `empty` stands for a key without one. */
+/**
+ * Keeps values by key outside of the Redux store until the `span` ends. `empty` is the value of every key that has
+ * none.
+ */
 export function createKeyedStore<Value>(empty: Value, span: Span) {
   const values = new Map<string, Value>();
-  const listeners = new Set<() => void>();
+  const { subscribe, notify } = createListeners();
 
-  const subscribe = (listener: () => void) => {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  };
   const get = (key?: string): Value => (key === undefined ? empty : (values.get(key) ?? empty));
 
   function set(key: string, value: Value) {
     if (value === get(key)) return;
     if (value === empty) values.delete(key);
     else values.set(key, value);
-    for (const listener of [...listeners]) listener();
+    notify();
   }
 
   forgetAfter(span, () => {
     values.clear();
-    for (const listener of [...listeners]) listener();
+    notify();
   });
 
   return {

@@ -1,4 +1,4 @@
-/** Runs at once; further calls are dropped until there was none for so many milliseconds. */
+/** Runs the first call at once. Drops further calls until there has been none for `wait` milliseconds. */
 export function debounceStart<Arguments extends unknown[]>(work: (...args: Arguments) => void, wait: number) {
   let lastCall = Number.NEGATIVE_INFINITY;
   return (...args: Arguments) => {

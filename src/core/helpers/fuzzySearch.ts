@@ -5,12 +5,18 @@ const THRESHOLD = 0.38;
 
 let match: typeof matchFuzzily | undefined;
 
-/** Screens that load late wait for it. The first one, which searches nothing by itself, starts without. */
+/**
+ * Loads the search library. Screens with a search wait for it before they open, except the first screen: until the
+ * library is there, `fuzzySearch` looks for the exact text.
+ */
 export async function loadFuzzySearch() {
   match = (await import('./matchFuzzily')).matchFuzzily;
 }
 
-/** What matches the text in one of the fields, best match first. An empty text keeps the whole list in its order. */
+/**
+ * The items in which one of the fields matches the text, best match first. An empty text returns all items in their
+ * order.
+ */
 export function fuzzySearch<Item>(
   items: readonly Item[],
   text: string,

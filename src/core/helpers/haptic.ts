@@ -15,7 +15,7 @@ const play =
   (options: HapticOptions = defaultOptions) =>
     playHaptic(kind, options);
 
-/** Presses play `medium`, failures that a screen reports play `error`. */
+/** Use `medium` for presses and `error` for failures that a screen reports. */
 export const haptic = {
   light: play(HapticFeedbackTypes.light),
   medium: play(HapticFeedbackTypes.medium),

@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
 import * as inAppBrowser from '@/platform/inAppBrowser';
-import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { getStatusBarStyle, setStatusBarStyle } from '@/platform/statusBar';
 import { callNumber } from './callNumber';
 import { Logger } from './Logger';

@@ -1,6 +1,6 @@
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-/** Equal by content; functions, elements and class instances by identity. */
+/** Compares by content. Functions, React elements and class instances are equal only if they are the same object. */
 export function isEqual(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;
   if (!isRecord(a) || !isRecord(b) || '$$typeof' in a || '$$typeof' in b) return false;

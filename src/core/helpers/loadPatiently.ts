@@ -4,8 +4,9 @@ import { sleep } from './sleep';
 const RETRY_AFTER = 2000;
 
 /**
- * Fetches a piece of the app's code. The browser may be offline, and what has failed once would fail for ever. Code that
- * is there and breaks is no reason to wait.
+ * Loads a part of the app's code and tries again while the browser cannot fetch it, for example offline. A component
+ * whose code failed to load would stay broken until the page is reloaded. Errors thrown by the loaded code itself are
+ * not repeated.
  */
 export async function loadPatiently<Loaded>(load: () => Promise<Loaded>): Promise<Loaded> {
   try {

@@ -13,7 +13,9 @@ async function showOverApp(url: string) {
   }
 }
 
-/** Shows a web page over the app and completes when it is closed; falls back to the system's browser. */
+/**
+ * Shows a web page inside the app and resolves when it is closed. If that fails, the system's browser opens the page.
+ */
 export async function openInAppBrowser(url: string): Promise<void> {
   try {
     if (await isInAppBrowserAvailable()) return await showOverApp(url);

@@ -1,7 +1,10 @@
 import { canOpenUrl, openUrlOutside } from '@/platform/links';
 import { Logger } from './Logger';
 
-/** Hands an address to whichever app opens it. Mail addresses are left alone; a refused one comes back as the result. */
+/**
+ * Opens an address in the app that is responsible for it. Mail addresses are ignored. If the system refuses, the error
+ * is returned.
+ */
 export async function openUrl(url: string): Promise<Error | undefined> {
   if (url.includes('mailto:')) return undefined;
   if (!(await canOpenUrl(url))) return new Error("can't open url");

@@ -1,4 +1,4 @@
-/** Runs at once, then at most once for each interval; the last call of an interval is made up for at its end. */
+/** Runs the first call at once, then at most one call in each interval: the latest one, at the interval's end. */
 export function throttle<Arguments extends unknown[]>(work: (...args: Arguments) => void, interval: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: Arguments | undefined;

@@ -9,10 +9,10 @@ type Callbacks = {
   onApplicationWillChangeState?: (state: AppStateStatus) => void;
 };
 
-/** Returns the state last seen. */
+/** Returns whether the app is active, in the background or inactive, and calls the callbacks on changes. */
 export function useAppState(callbacks: Callbacks = {}): AppStateStatus {
   const [state, setState] = useState(() => (AppState.currentState ?? AppStateTypes.ACTIVE) as AppStateStatus);
-  // Two changes can arrive before the next drawing: the second must know the first.
+  // A ref, because two changes can arrive before the next render, and the second one is compared with the first.
   const lastSeen = useRef(state);
 
   const handleChange = useEffectEvent((next: AppStateStatus) => {

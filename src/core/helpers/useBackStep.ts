@@ -2,13 +2,13 @@ import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useRea
 import { useBackKey } from './useBackKey';
 
 /**
- * For screens in which "back" leads somewhere first, also with the browser's own button. The listener answers whether it
- * has used the press.
+ * For screens on which "back" first does something else than leave the screen. Covers the back key, Escape and the
+ * browser's back button. The listener returns true if it has handled the press.
  */
 export function useBackStep(listener: () => boolean) {
   useBackKey(listener);
   useReactNavigationBeforeRemoveListener((event) => {
-    // Whoever closes the screen on purpose takes its route away, which has another name.
+    // Screens that are closed on purpose are removed with another action than GO_BACK, so they always close.
     if (event.data.action.type === 'GO_BACK' && listener()) event.preventDefault();
   });
 }

@@ -9,8 +9,8 @@ const isAdded = ({ history = [] }: NavigationState) => {
 };
 
 /**
- * The browser's own back button closes what lies over a tab's list instead of leaving the tab, or the whole app. For that
- * it needs an entry in the history of the tabs: the tab's own, a second time.
+ * Makes the browser's back button close a panel that lies over a tab's list, instead of leaving the tab or the app. For
+ * this the tab is added to the navigator's history a second time, so that "back" has an entry to remove.
  */
 export function useBrowserBack(isOpen: boolean, close: () => void) {
   const tab = useNavigation().getParent(TABS_ID);

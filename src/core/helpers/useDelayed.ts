@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** The value as it was when it last stayed the same for so many milliseconds: searches wait for the next letter. */
+/**
+ * Returns the latest value that has stayed unchanged for so many milliseconds. Searches use it to wait until the user
+ * stops typing.
+ */
 export function useDelayed<Value>(value: Value, milliseconds: number): Value {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import { clearRecordedCalls, getRecordedCalls } from '@/platform/recorder';
+import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { TimeoutError } from '../api/errors';
 import { createAppThunk, store } from '../store/store';
 import { type LoadReason, useLoads } from './useLoads';

@@ -6,26 +6,28 @@ import { cancelAllRequests } from './cancelAllRequests';
 import { haptic } from './haptic';
 import { useReturn } from './useReturn';
 
-/** "first": the screen needs the data. "return": the app or the live connection came back. */
+/**
+ * "first": the screen has no data yet. "refresh": the user asked for it. "return": changes may have been missed,
+ * because the app was in the background or the live connection was lost.
+ */
 export type LoadReason = 'first' | 'refresh' | 'return';
 
 type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
 type Load = Promise<Outcome> & { abort(): void };
 
 type Options = {
-  /** Loads anew when it changes; nothing loads while it is empty. */
+  /** The screen's data is loaded again when the key changes. Nothing is loaded while it is empty. */
   key?: string;
-  /** Goes on loading while another screen covers this one. */
+  /** Do not cancel loads when another screen covers this one. */
   staysOnBlur?: boolean;
-  /** The screen itself tells of a failed first load. */
+  /** Play no haptic feedback when the first load fails. */
   isQuiet?: boolean;
 };
 
 /**
- * Loads once the screen shows, and again whenever the app comes back. What is under way ends when another screen covers
- * this one. A first load that was cut off or has failed begins again when the screen or the connection is back.
- *
- * `start` answers nothing when there is nothing to load.
+ * Loads a screen's data when the screen appears, and again when the app comes back. Running loads are cancelled when
+ * another screen covers this one. A first load that was cancelled or has failed starts again when the screen or the
+ * network is back. `start` returns undefined when there is nothing to load.
  */
 export function useLoads(
   start: (reason: LoadReason) => Load | undefined,
@@ -38,11 +40,12 @@ export function useLoads(
   const isBehind = useRef(false);
   const isActive = useIsFocused() || staysOnBlur;
   const isOffline = useNetworkState().isConnected === false;
-  // Only the connection's return is a reason to load: when it goes, what is under way may still be answered.
+  // Count only how often the network came back: that is a reason to load. When it is lost, running loads may still be
+  // answered, so nothing is cancelled.
   const [network, setNetwork] = useState({ isOffline, returns: 0 });
   if (network.isOffline !== isOffline) setNetwork({ isOffline, returns: network.returns + (isOffline ? 0 : 1) });
 
-  /** Ends with the others when the screen is left. */
+  /** Registers a load, so that it is cancelled when the screen is left. */
   async function track(load: Load | undefined): Promise<Outcome | undefined> {
     if (!load) return;
     loads.current.push(load);
@@ -67,7 +70,7 @@ export function useLoads(
     cancelAll();
     setIsLoading(true);
     const outcome = await load('first');
-    // Whoever cut it off has set the state, perhaps for the next load.
+    // Whoever cancelled this load has already set `isLoading`, possibly for the next load.
     if (outcome?.meta.aborted) return;
     setIsLoading(false);
     if (outcome?.meta.requestStatus === 'rejected' && !isQuiet) haptic.error();
@@ -81,12 +84,15 @@ export function useLoads(
     if (!outcome?.meta.aborted) setIsRefreshing(false);
   }
 
-  /** False while something may still be missing. Also under a sheet, which can show the same. */
+  /**
+   * Returns false while changes may still be missing. Also runs while a sheet covers the screen, because the list stays
+   * visible below it.
+   */
   async function catchUp(): Promise<boolean> {
     isBehind.current = true;
     const outcome = await load('return');
     const isRejected = outcome?.meta.requestStatus === 'rejected';
-    // What the platform refuses it will go on refusing.
+    // Try again only if the platform has not answered: a refused request would be refused again.
     isBehind.current = isRejected && (outcome.meta.aborted || isOutcomeUnknown(outcome.payload));
     return !isBehind.current;
   }

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createListeners } from '@/platform/createListeners';
 import { forgetAnswers } from '../api/responseCache';
 import { keepTrying } from './keepTrying';
 import { useAppState } from './useAppState';
 
-const listeners = new Set<() => void>();
+const returns = createListeners();
 
-/** Whoever finds out that changes may have been missed tells it to everything that shows the platform's data. */
-export function announceReturn() {
-  for (const listener of [...listeners]) listener();
-}
+/** Call this when live events may have been missed. Everything that uses `useReturn` then loads its data again. */
+export const announceReturn = returns.notify;
 
 /**
- * Runs when what is shown may be old: the app is back from the background, or the live connection has begun anew. What
- * was missed meanwhile nobody tells again, so while `catchUp` answers false it is tried once more, at growing intervals.
+ * Calls `catchUp` when the shown data may be outdated: the app comes back from the background, or the live connection
+ * was restored. Missed events are not sent again, so `catchUp` is repeated at growing intervals until it resolves to
+ * true.
  */
 export function useReturn(catchUp: () => Promise<boolean> | undefined) {
   const run = useEffectEvent(catchUp);
@@ -21,16 +21,16 @@ export function useReturn(catchUp: () => Promise<boolean> | undefined) {
   const [follow] = useState(() => async () => {
     turns.current += 1;
     const turn = turns.current;
-    // What was answered before is as old as what is shown.
+    // Kept answers are as outdated as the data on the screen.
     forgetAnswers();
     await keepTrying(run, () => turn === turns.current);
   });
   useAppState({ onApplicationWillEnterForeground: follow });
   useEffect(() => {
-    listeners.add(follow);
+    const stop = returns.subscribe(follow);
     return () => {
       turns.current += 1;
-      listeners.delete(follow);
+      stop();
     };
   }, [follow]);
 }

@@ -1,11 +1,11 @@
 import { createContext, useContext } from 'react';
 
-/** What the members' apps tell each other, without the platform. */
+/** Events that the members' apps send to each other directly over the live connection. */
 export const typingEventTypes = { typing: 'client-TYPING' } as const;
 
 export type Trigger = (eventName: string, payload: object) => void;
 
-/** Without a live connection around, an event reaches nobody. */
+/** The default, used without a live connection, sends nothing. */
 export const TriggerContext = createContext<{ trigger: Trigger }>({ trigger: () => {} });
 
 /** Sends an event to the other members of the workspace who are online. */

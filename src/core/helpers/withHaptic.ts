@@ -1,6 +1,6 @@
 import { haptic } from './haptic';
 
-/** A press handler that plays the feedback before it does its work. Events are not handed on. */
+/** Returns a press handler that plays the haptic feedback and then calls `callback`, without the press event. */
 export const withHaptic =
   <Result>(callback?: (() => Result) | Result, kind: keyof typeof haptic = 'medium') =>
   (): Result | undefined => {

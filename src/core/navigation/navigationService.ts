@@ -10,7 +10,7 @@ import {
 import { isTabRoute } from './tabs';
 import type { RouteName, RouteParams, TabRoute } from './types';
 
-/** The one reference to the root navigation container. It outlives every navigator. */
+/** The reference to the root navigation container, for code outside of screens. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 export const DRAWER_ID = 'DRAWER';
@@ -23,7 +23,10 @@ type Target<Name extends RouteName> = undefined extends RouteParams[Name]
 
 const EMPTY_STATE: PartialState<NavigationState> = { index: 0, routes: [] };
 
-/** Actions of the kit reach only navigators that hold the focused route, or the one named as target. */
+/**
+ * Finds a navigator's key. React Navigation delivers an action only to navigators that hold the focused route, unless
+ * the action names another one as its target.
+ */
 function findNavigatorKey(
   isWanted: (state: AnyState) => boolean,
   state: AnyState | undefined = navigationRef.getRootState(),
@@ -42,14 +45,15 @@ const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
 export function navigate<Name extends RouteName>(...[name, params]: Target<Name>) {
   if (!navigationRef.isReady()) return;
-  // A tab lies inside "Main", which may be covered; `pop` returns to an open screen instead of stacking a second copy.
+  // Tabs are screens of "Main", which another screen may cover. With `pop`, a screen that is already open is shown
+  // again instead of being opened twice.
   const action = isTabRoute(name)
     ? CommonActions.navigate('Main', { screen: name, params }, { pop: true })
     : CommonActions.navigate(name, params, { pop: true });
   navigationRef.dispatch(action);
 }
 
-/** Opens a route of the bottom-sheet or stack-modal groups. */
+/** Opens a route that is shown as a bottom sheet or as a modal card. */
 export const openBottomSheet = <Name extends RouteName>(...target: Target<Name>) => navigate<Name>(...target);
 
 export function push<Name extends RouteName>(...[name, params]: Target<Name>) {
@@ -60,9 +64,9 @@ export function replace<Name extends RouteName>(...[name, params]: Target<Name>)
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
-/** A sheet swaps itself for another sheet. */
+/** Replaces the open sheet by another sheet. */
 export const replaceToBottomSheet = replace;
-/** A sheet swaps itself for a full-height card. */
+/** Replaces the open sheet by a full-height card. */
 export const replaceToStackSheet = replace;
 
 export function pop(count: number) {
@@ -77,18 +81,17 @@ export function goBack() {
   if (canGoBack()) navigationRef.goBack();
 }
 
-/** Takes one route away, whatever lies on top by then. */
+/** Closes the screen with this route key, even if another screen covers it. */
 export function leaveRoute(key: string) {
   if (!navigationRef.isReady()) return;
   const target = findNavigatorKey(({ routes }) => routes.some((route) => route.key === key));
   if (target) navigationRef.dispatch({ ...StackActions.pop(), source: key, target });
 }
 
-/** Replaces the whole state, nested navigators included. */
+/** Replaces the state of all navigators. */
 export function resetRoot(state: PartialState<NavigationState> = EMPTY_STATE) {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 }
-/** The root navigator holds all others, so its state is the whole one. */
 export const reset = resetRoot;
 
 export function jumpTo<Name extends TabRoute>(...[name, params]: Target<Name>) {
@@ -107,13 +110,13 @@ export const openDrawer = () => dispatchToDrawer(DrawerActions.openDrawer());
 export const closeDrawer = () => dispatchToDrawer(DrawerActions.closeDrawer());
 export const toggleDrawer = () => dispatchToDrawer(DrawerActions.toggleDrawer());
 
-/** The name of the deepest focused route. */
+/** The name of the focused route in the innermost navigator. */
 export function getActiveRouteName(state: AnyState): string | undefined {
   const route = state.routes[state.index ?? state.routes.length - 1];
   return route?.state ? getActiveRouteName(route.state) : route?.name;
 }
 
-/** A copy of the state without any route of that name, at every depth. */
+/** Returns a copy of the state without routes of that name, nested ones included. */
 export function removeRouteFromState<State extends AnyState>(state: State, name: string): State {
   if (!state.routes) return state;
   const routes = state.routes

@@ -1,6 +1,6 @@
 import type { TabRoute } from './types';
 
-/** The tabs' route names, also the keys of every record kept per tab. */
+/** The tabs' route names. Records that are kept for each tab use them as keys. */
 export const Routes = {
   Inbox: 'Home',
   Teamchat: 'Team Chat',
@@ -10,5 +10,5 @@ export const Routes = {
 
 export const isTabRoute = (name: string): name is TabRoute => (Object.values(Routes) as string[]).includes(name);
 
-/** The bar lies over the tab screens: lists pad their end by it. */
+/** The tab bar covers the lower end of the screens, so lists add this height to their bottom padding. */
 export const TAB_BAR_HEIGHT = 65;

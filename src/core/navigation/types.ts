@@ -25,7 +25,7 @@ import type { MessageTemplate, TemplateHeaderTypeValue } from '@/model/template'
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
 import type { ManualWorkflow } from '@/model/workflow';
 
-/** Screens hand their result back through a callback among their parameters. */
+/** Picker screens return the chosen value by calling `onSelect`. */
 type Select<Value> = { onSelect?: (value: Value) => void };
 
 export type ChatRouteParams = {
@@ -35,7 +35,7 @@ export type ChatRouteParams = {
   attachmentId?: string;
   isFromSearch?: boolean;
   isNestedChat?: boolean;
-  /** The composer's mode: a message, unless told otherwise. */
+  /** What the composer writes at first. By default a message. */
   initialInputType?: 'CONTENT' | 'NOTE';
   isFromDraftsOverview?: boolean;
   channel?: Partial<MessageChannel> & { id: string };
@@ -108,9 +108,9 @@ export type StackModalRouteParams = {
   ComposeTemplate: {
     conversationId: string;
     template: MessageTemplate;
-    /** Whose review link goes into the message. */
+    /** The review settings whose link is inserted into the message. */
     reviewConfigId?: string;
-    /** What was filled in before the app stopped. */
+    /** Values that the user had filled in before the app was closed. */
     draftTemplate?: Pick<TemplateDraft, 'headerFileId' | 'variableValues' | 'dynamicUrlButtonSuffixes'>;
   };
   SelectTemplate: {
@@ -120,9 +120,9 @@ export type StackModalRouteParams = {
   InboxSettings: undefined;
   CreateConversation: undefined;
   AddContact: {
-    /** `query` finds the new contact; `username` is the name as it was typed. */
+    /** `query`: a text that finds the new contact. `username`: the name as the user typed it. */
     onAdded: (contact: Contact & { username?: string; query: string }) => void;
-    /** Gets the address that a contact has already. */
+    /** Called with the address if another contact already has it. */
     onContactExistsError: (address: string) => void;
   };
   AssignLabels: { ids: string[] };
@@ -131,7 +131,7 @@ export type StackModalRouteParams = {
   Filters: undefined;
   ShareToTeamchat: {
     id?: string;
-    /** Of a single file only its message's id is known. */
+    /** When a single file is opened, only the id of its message is known. */
     message?: Pick<TimelineMessage, 'id' | 'attachments'> & Partial<TimelineMessage>;
     conversation?: Partial<Omit<Conversation, 'snoozeReminder'>>;
     isForwardConversation?: boolean;
@@ -141,7 +141,7 @@ export type StackModalRouteParams = {
   AppIcon: undefined;
   Theme: undefined;
   NotificationSettings: undefined;
-  /** What somebody has typed before, when it could not be saved. */
+  /** Changes that could not be saved, to be shown in the form again. */
   EditProfile: { draft: ProfileDraft } | undefined;
   Reactions: { id?: string; messageId: string; variant: 'note' | 'inbox' | 'v2teamchat'; contactId?: string };
   TransferOwnership: { id: string };
@@ -164,7 +164,7 @@ export type StackModalRouteParams = {
   SelectText: { text: string };
   SelectCountryCode: Select<CountryEntry>;
   SelectCorvalineAttachments: {
-    /** Ids of the files that are ticked from the start. Others may be among them. */
+    /** Ids of the selected files. Some of them may not be in the list that this screen shows. */
     selected?: string[];
     variant?: 'single' | 'multiple';
     filter?: TemplateHeaderTypeValue;
@@ -172,7 +172,7 @@ export type StackModalRouteParams = {
   };
   SelectGif: Select<LocalAttachment>;
   SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<ManualWorkflow & { pending: boolean }>;
-  /** "wait": the picker stays until `onSelect` has finished. */
+  /** "wait": the picker stays open until the promise of `onSelect` has settled. */
   SelectReviewConfig: {
     conversationId?: string;
     title?: string;
@@ -184,25 +184,25 @@ export type StackModalRouteParams = {
   FiltersMembers: { selectedMembers?: string[] } & Select<PickerResult>;
   FiltersChannels: { selectedChannels?: ConversationTypeValue[] } & Select<PickerResult<ConversationTypeValue>>;
   BugReportMembers: { selectedMembers?: string[] } & Select<string[]>;
-  /** "added" offers the workspace's own channels, "all" the kinds that there are. */
+  /** "added": the channels of this workspace. "all": every kind of channel. */
   BugReportChannel: { variant?: 'added' | 'all' } & Select<BugReportInput['channel']>;
 };
 
-/** The first screens inside the tabs; the inbox keeps one page for each status. */
+/** The first screen of each tab. The inbox has one page for each conversation status. */
 export type InnerRouteParams = {
   Inbox: { status?: ConversationStatusValue } | undefined;
-  /** Not "Main": it would take what is meant for the frame of the tabs. */
+  /** Not named "Main" like the navigator around the tabs, or this screen would receive that one's actions. */
   ReviewList: undefined;
   Review: { id: string };
   Overview: undefined;
   Directs: undefined;
-  /** Each thread or chat that is named has a screen of its own. */
+  /** Every `threadId` or `id` opens a screen of its own. */
   Threads: { threadId?: string; id?: string; inboxId?: string; channel?: { id?: string } } | undefined;
 };
 
 export type AuthorizedRouteParams = FullScreenRouteParams & BottomSheetRouteParams & StackModalRouteParams;
 
-/** Only there when the phone opens the app as its share target. */
+/** Exists only when the phone opens the app as a share target. */
 export type ShareRouteParams = { Share: { conversationId: string } };
 
 export type RouteParams = AuthorizedRouteParams & TabRouteParams & InnerRouteParams & ShareRouteParams;

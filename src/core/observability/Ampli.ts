@@ -12,13 +12,13 @@ const DefaultConfiguration: AnalyticsConfiguration = {
   serverZone: 'EU',
 };
 
-/** The keys of the tracking plan's environments. */
+/** The API key of each environment of the tracking plan. */
 const ApiKey = { corvalineproduction: settings.AMPLITUDE_PRODUCTION_KEY };
 
 type Client = { apiKey: string; configuration?: AnalyticsConfiguration } | { instance: AnalyticsInstance };
 type LoadOptions = { disabled?: boolean } & ({ client: Client } | { environment: keyof typeof ApiKey });
 
-/** The tracking plan: every event that the app sends to product analytics. */
+/** Sends the product analytics. Every event of the tracking plan has its method here. */
 class Ampli {
   private instance?: AnalyticsInstance;
   private disabled = false;
@@ -27,7 +27,7 @@ class Ampli {
     return Boolean(this.instance);
   }
 
-  /** The first instance stays; later calls only switch it on or off. */
+  /** Creates the analytics client on the first call. Later calls only switch it on or off. */
   async load({ disabled = false, ...options }: LoadOptions) {
     this.disabled = disabled;
     if (this.instance) return;
@@ -41,7 +41,6 @@ class Ampli {
     await this.instance.init(client.apiKey, { ...DefaultConfiguration, ...client.configuration });
   }
 
-  /** Without a user id the event options go unchanged. */
   async identify(userId?: string, properties: Record<string, unknown> = {}, options?: AnalyticsEventOptions) {
     await this.active?.identify(properties, userId ? { ...options, user_id: userId } : options);
   }

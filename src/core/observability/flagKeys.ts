@@ -1,4 +1,4 @@
-/** The features that can be switched on and off from outside: `useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft)`. */
+/** Features that can be switched on and off remotely: `useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.PersistDraft)`. */
 export const LAUNCH_DARKLY_FLAG_KEYS = {
   CampaignsV3: 'wa-new-campaigns',
   EnforceNylasMigration: 'wa-enforce-nylas-migration',

@@ -1,13 +1,16 @@
 import { identity } from '@/platform/identity';
 
-/** Who acts, and in which workspace. Not a plain record: the HTTP client would work with a copy of it. */
+/**
+ * A signed-in user's session and the workspace in which they act. A class, because axios copies plain objects in a
+ * request's configuration.
+ */
 export class Actor {
-  /** Ends with the person's sign-out. */
+  /** Aborted when the user signs out. */
   readonly session = identity.getSession();
 
   constructor(readonly workspaceId: string) {}
 
-  /** What goes out after the sign-out would go out in the next person's name. */
+  /** True after the sign-out. A request sent from then on would carry the next user's credentials. */
   get hasLeft() {
     return this.session.aborted;
   }
@@ -15,13 +18,13 @@ export class Actor {
 
 let activeWorkspaceId = '';
 
-/** From now on requests are made in this workspace. */
+/** Sets the workspace that further requests name. */
 export function actIn(workspaceId: string) {
   activeWorkspaceId = workspaceId;
 }
 
 /**
- * The person and workspace of this moment. An action of several requests asks once, when it begins, and gives the answer
- * to each of them: the workspace can change in between.
+ * The current user and workspace. An action of several requests calls this once at its beginning and passes the result
+ * to every request, because the workspace can change in between.
  */
 export const getActor = () => new Actor(activeWorkspaceId);

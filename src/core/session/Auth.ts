@@ -12,10 +12,10 @@ function textMember(error: unknown, member: 'code' | 'message') {
   return typeof value === 'string' ? value.toLowerCase() : undefined;
 }
 
-/** The identity service renews this sign-in no more. */
+/** The identity service refuses to renew this session: the user has to sign in again. */
 export const isSessionRefused = (error: unknown) => textMember(error, 'code') === 'invalid_grant';
 
-/** The identity service has let everybody wait who needed a new token. */
+/** The identity service has not answered a renewal in time. */
 export const isRenewalUnanswered = (error: unknown) => textMember(error, 'code') === 'no_answer';
 
 async function getOwnCredentials(force: boolean) {
@@ -28,7 +28,7 @@ async function getOwnCredentials(force: boolean) {
   }
 }
 
-/** The credentials for everybody outside screens: interceptors, headers, the live connection. */
+/** The credentials for code outside of React components, such as interceptors and the live connection. */
 export const Auth = {
   async getCredentials(force = false): Promise<Credentials | undefined> {
     if (usesSharedCredentials()) return sharedCredentials.read();

@@ -29,7 +29,10 @@ export type AuthContextValue = IdentityState & {
   logout: () => Promise<void>;
 };
 
-/** Nobody waits longer for a network that does not answer: the stored credentials serve until then. */
+/**
+ * The start waits at most this long for a renewal, in milliseconds. Without an answer the app opens with the stored
+ * credentials.
+ */
 const RENEWAL_PATIENCE = 3000;
 
 const AuthContext = createContext<AuthContextValue | null>(null);
@@ -48,14 +51,17 @@ async function startRecordingSession() {
 function login() {
   if (isShare) return openAppFromShareExtension();
   void clearQueryCache();
-  // Not awaited: the outcome arrives through the identity service's state.
+  // Not awaited: `identity` reports the result through its state.
   identity
     .authorize({ scope: 'offline_access openid profile email', prompt: 'login', ephemeral: true })
     .then(startRecordingSession)
     .catch((error) => Logger.error('Login', error));
 }
 
-/** The service has taken the session back, and what is stored has expired too: every request would fail from now on. */
+/**
+ * The identity service refuses to renew the session, and the stored token has expired too, so every further request
+ * would fail.
+ */
 async function isSessionOver(failure: unknown) {
   return (
     isSessionRefused(failure) &&
@@ -77,7 +83,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const checkCredentials = useEffectEvent(async () => {
     checks.current += 1;
     const check = checks.current;
-    // A newer check knows the newer state: an older one that ends later has nothing to say.
+    // Only the latest check may set the state: an earlier one may end later, with outdated results.
     const isLatest = () => check === checks.current;
     setIsChecking(true);
     try {
@@ -86,14 +92,14 @@ export function AuthProvider({ children }: PropsWithChildren) {
       const renewal = isSignedIn ? Auth.getCredentials(true) : Promise.resolve(undefined);
       await withLimit(RENEWAL_PATIENCE, () => renewal.then((renewed) => isLatest() && setCredentials(renewed)));
     } catch (failure) {
-      // Ends in another check, which finds nobody.
+      // The sign-out changes the identity service's state, which starts another check.
       if (await isSessionOver(failure)) return signOut();
-      // Offline, for example: what the session was before the failure holds.
+      // For example offline. Keep the session as it was.
       Logger.warn('Auth', 'The credentials were not renewed', failure);
     }
     if (!isLatest()) return;
     hideSplash().catch(() => {
-      // It is hidden already.
+      // It is already hidden.
     });
     setIsChecking(false);
   });
@@ -104,7 +110,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   }, [user, error, isLoading]);
 
   const value: AuthContextValue = {
-    // Nobody has signed in to the share extension of iOS itself.
+    // In the share extension of iOS nobody signs in, so the user is read from the shared credentials.
     user: usesSharedCredentials() && credentials ? getUser(credentials) : user,
     error,
     isLoading: isLoading || isChecking,

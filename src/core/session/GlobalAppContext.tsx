@@ -1,7 +1,10 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import { useWorkspaceLocalStorageState } from './useWorkspaceLocalStorageState';
 
-/** What the lists of the inbox and the team chat show; a switch that a stored value lacks is off. */
+/**
+ * The settings for what the lists of the inbox and the team chat show. A setting that is missing in the stored value is
+ * off.
+ */
 export type PresentationOptions = {
   showLabelsInConversationList?: boolean;
   showAssigneesInConversationList?: boolean;

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
 
 export type WorkspaceContextValue = {
-  /** Absent while no workspace is chosen. */
+  /** Undefined while no workspace is chosen. */
   workspaceId?: string;
-  /** Ignores an id that is not among the person's workspaces. */
+  /** Only sets the active workspace; cached data stays. Ignores an id that is not among the user's workspaces. */
   setWorkspaceId: (id?: string) => void;
-  /** Changes the workspace of the running app: cached data and store are emptied, then the new one is entered. */
+  /** Changes the workspace of the running app: clears cached data and store, then opens the new workspace. */
   switchWorkspace: (id: string) => Promise<void> | void;
 };
 

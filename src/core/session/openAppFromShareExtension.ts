@@ -11,7 +11,7 @@ async function openWebAddress(url: string) {
   else reportFailure(url);
 }
 
-/** The extension cannot go on by itself: opens the main app and closes. */
+/** Opens the main app and closes the share extension, which cannot sign in by itself. */
 export function openAppFromShareExtension() {
   if (platformName === 'ios') {
     try {
@@ -21,7 +21,7 @@ export function openAppFromShareExtension() {
     }
   } else {
     openWebAddress(APP_UNIVERSAL_LAUNCH_URL).catch(() => {
-      // The extension closes all the same, and the share can be repeated.
+      // If the main app does not open, the extension still closes, and the user can share again.
     });
   }
   shareBridge.close();

@@ -1,4 +1,4 @@
-/** True while this process serves as the system's share target. Read it where it is needed: it can change. */
+/** True while this process runs as the system's share target. Read it at the time of use, since it can change. */
 export let isShare = false;
 
 export function setIsShare(value: boolean) {

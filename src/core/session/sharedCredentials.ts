@@ -6,7 +6,9 @@ import { isShare } from './shareMode';
 
 const KEY = 'shared-extension-credentials';
 
-/** The share extension of iOS signs nobody in and renews nothing: it lives on what the main app leaves for it. */
+/**
+ * The share extension of iOS can neither sign in nor renew credentials. It uses those that the main app stores for it.
+ */
 export const usesSharedCredentials = () => isShare && platformName === 'ios';
 const leavesCredentials = () => !isShare && platformName === 'ios';
 
@@ -17,7 +19,7 @@ async function write(credentials?: Credentials) {
   try {
     await sharedSecureStore.set(KEY, credentials ? JSON.stringify(credentials) : null);
   } catch (error) {
-    // Whoever asks for the credentials next tries again.
+    // Forget the token, so that the next call of `leave` writes again.
     leftToken = undefined;
     Logger.warn('Share Extension', 'The credentials were not handed over', error);
   }
@@ -29,7 +31,7 @@ export const sharedCredentials = {
     return text ? (JSON.parse(text) as Credentials) : undefined;
   },
 
-  /** One write for each renewal is enough. */
+  /** Stores the credentials for the share extension, once for each new token. */
   leave(credentials: Credentials) {
     if (leavesCredentials() && credentials.idToken !== leftToken) void write(credentials);
   },

@@ -14,20 +14,21 @@ import { storedWorkspaceId } from './activeWorkspace';
 
 type Step = () => unknown;
 
-/** Nobody waits longer for a service outside: the next person may be here by then. */
+/** A step may take this long, in milliseconds. Signing out has to end even if a service does not answer. */
 const STEP_LIMIT = 3000;
 
-/** What the next person would meet on this device. */
+/** Removes what the next user of this device could otherwise see. */
 const onDevice: Step[] = [
   () => store.dispatch(logout()),
   () => identity.clear(),
-  // `logout` leaves what belongs to a workspace. Only now can no screen load it once more.
+  // A screen may have loaded data again since `logout`. After `identity.clear` that is no longer possible, so clear the
+  // store once more.
   () => store.dispatch(reset()),
   clearQueryCache,
   () => storedWorkspaceId.clear(),
   speakDeviceLanguage,
 ];
-/** By service, what makes it forget the person. */
+/** For each outside service, the steps that make it forget the user. */
 const outside: Step[][] = [
   [() => push.removeExternalUserId(), () => push.setExternalUserId('')],
   [() => recording.stopAndUpload()],
@@ -36,7 +37,7 @@ const outside: Step[][] = [
   [() => ampli.flush(), () => ampli.identify()],
 ];
 
-/** A step that fails is tried once more, and keeps no other from its turn. */
+/** Tries a failing step a second time. An error never stops the steps after it. */
 async function run(step: Step, isRepeated = false): Promise<void> {
   try {
     await withLimit(STEP_LIMIT, step);
@@ -51,12 +52,18 @@ async function runAll(steps: Step[]) {
 }
 
 let forgetting: Promise<unknown> = Promise.resolve();
-/** The services have forgotten whoever was here before, or have had their time. Earlier they may hear of nobody new. */
+/**
+ * Resolves when the outside services have forgotten the previous user or have not answered in time. Wait for it before
+ * you tell them about a new user.
+ */
 export const whenForgotten = () => forgetting;
 
 let running: Promise<void> | undefined;
 
-/** Clears everything that the session has touched, and first what is here. Several refused requests can ask for it at once. */
+/**
+ * Removes the user's data, first from this device, then from outside services. Several refused requests may call this
+ * at once; they share one sign-out.
+ */
 export function signOut() {
   running ??= runAll(onDevice).finally(() => {
     running = undefined;

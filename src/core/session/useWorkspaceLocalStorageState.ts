@@ -16,12 +16,15 @@ function parse<Value>(text: string | undefined, defaultValue: Value): Value {
   try {
     return JSON.parse(text) as Value;
   } catch {
-    // A damaged value counts as none; the next one replaces it.
+    // An unreadable value counts as missing. The next change overwrites it.
     return defaultValue;
   }
 }
 
-/** A value kept separately for each workspace. While none is active it lives in memory. */
+/**
+ * A value that is stored on the device for each workspace separately. Without an active workspace it is only kept in
+ * memory.
+ */
 export function useWorkspaceLocalStorageState<Value>(baseKey: string, defaultValue: Value) {
   const { workspaceId } = useWorkspaceContext();
   const [inMemory, setInMemory] = useState(defaultValue);

@@ -3,7 +3,10 @@ import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import { request } from '@/core/api/query/request';
 import type { CurrentUser, UserWorkspace, WorkspaceInvite } from '@/model/people';
 
-/** A start waits for these answers: without a network they fail at once instead of waiting for one. */
+/**
+ * The app's start waits for these queries. By default a query without a network would wait for one; these fail at once,
+ * so that the user sees an error.
+ */
 const NEEDED_AT_START = {
   limit: 10_000,
   defaultQueryOptions: {
@@ -37,7 +40,7 @@ export async function acceptInvitation(client: ApiClient, { id }: Invitation) {
   const answer = await request(client, 'PUT /v1/users/invites/:id/accept', { id }).send({ method: 'PUT' });
   dropInvitation(client, id);
   void invalidateUserWorkspacesList(client);
-  // The active workspace is chosen from the list that was loaded without one.
+  // The list from which the active workspace is chosen was loaded by the client without a workspace.
   if (client.workspaceId) void invalidateUserWorkspacesList({ ...client, workspaceId: undefined });
   return answer;
 }

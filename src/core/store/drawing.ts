@@ -1,7 +1,7 @@
 let waiting: (() => void)[] = [];
 let rests = 0;
 
-/** After a drawing the app rests so many times as long as it took. */
+/** After rendering, the next one waits at least this many times as long as the last one took. */
 const REST = 3;
 
 function draw() {
@@ -9,7 +9,7 @@ function draw() {
   waiting = [];
   const start = performance.now();
   for (const task of tasks) task();
-  // The screens are drawn right after the tasks.
+  // React renders the screens right after the tasks, so this timer measures both.
   setTimeout(() => {
     const end = performance.now();
     rests = end + REST * (end - start);
@@ -17,8 +17,8 @@ function draw() {
 }
 
 /**
- * What makes the screens draw anew happens once a frame, and in a flood of news less often: a list whose rows all change
- * takes longer than a frame, and the app would do nothing else.
+ * Runs tasks that cause a render, all together once per frame. If rendering takes long, as during hundreds of live
+ * events, it happens less often, so that time remains for the user's own actions.
  */
 export function beforeDrawing(task: () => void) {
   waiting.push(task);

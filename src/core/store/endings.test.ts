@@ -20,7 +20,7 @@ const fill = () => {
   for (const slice of slices) store.dispatch(slice.actions.note('kept'));
   for (const span of spans) outside[span]?.set('a', 'kept');
 };
-/** The names of everything that still holds something. */
+/** The names of all slices and other stores that still hold data. */
 const getKept = () => [
   ...Object.entries(store.getState()).flatMap(([name, value]) => (value ? name : [])),
   ...spans.filter((span) => outside[span]?.get('a')),

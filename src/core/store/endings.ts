@@ -1,17 +1,19 @@
 import { isAnyOf, type Middleware, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { logout, reset, signIn } from './lifecycle';
 
-/** Slices that outlive a person's session and a visit to a workspace. All others begin anew after either. */
+/**
+ * Slices that are kept after a sign-out and after a change of the workspace. All others return to their initial state.
+ */
 const LASTING: readonly string[] = [
-  // Typed text is never lost: it waits for the person who typed it.
+  // Typed text must not be lost. It is shown again only to the user who typed it.
   'chatsDraft',
-  // How a recording looks is measured once; a recording never changes.
+  // Waveforms of recordings. A recording never changes, so they stay valid.
   'waves',
 ];
 
-/** These begin anew with a person's session only. */
+/** Slices that are kept after a change of the workspace, but not after a sign-out. */
 const LASTING_ALL_VISITS: readonly string[] = [
-  // What is unread in all workspaces of the person, whichever is open.
+  // Holds what is unread in all of the user's workspaces, not only in the open one.
   'unread',
 ];
 
@@ -22,11 +24,11 @@ const pick = <State extends object>(state: State, keys: readonly string[]) =>
   Object.fromEntries(Object.entries(state).filter(([key]) => keys.includes(key))) as State;
 
 /**
- * What a sign-out and a switch of the workspace leave of the state. No slice sees to that itself, so that none can
- * forget it and show one person what belongs to another.
+ * Returns the part of the state that is kept after a sign-out or a change of the workspace. This is decided here for
+ * all slices, because a slice that forgot to clear itself would show one user the data of another.
  */
 function getRest<State extends object>(state: State, action: UnknownAction): State {
-  // Until the end of the sign-out its steps still have to know who signs out.
+  // The steps of the sign-out still need to know who signs out, so the account is removed only at the end.
   if (beginsSession(action)) return pick(state, [...LASTING, 'account']);
   if (endsSession(action))
     return pick(
@@ -43,20 +45,20 @@ export const withEndings =
   (state, action) =>
     reducer(state && getRest(state, action), action);
 
-/** "visit": the time in one workspace. It ends with every session as well. */
+/** "session": until the sign-out. "visit": until the workspace is changed or the user signs out. */
 export type Span = 'session' | 'visit';
 
 const clearers: Record<Span, Set<() => void>> = { session: new Set(), visit: new Set() };
 
 /**
- * For what is kept outside of the state and belongs to a person or a customer: picked files, typed parts, open
- * recordings. It is forgotten together with the state.
+ * Registers a function that clears data which belongs to a user or a workspace but is kept outside of the store. It is
+ * called when the store is cleared.
  */
 export const forgetAfter = (span: Span, forget: () => void) => {
   clearers[span].add(forget);
 };
 
-/** Calls what was registered, after the state has begun anew. */
+/** Calls the functions registered with `forgetAfter`, after the state was cleared. */
 export const endings: Middleware = () => (next) => (action) => {
   const result = next(action);
   const spans: Span[] = beginsSession(action) ? ['session', 'visit'] : reset.fulfilled.match(action) ? ['visit'] : [];

@@ -1,9 +1,12 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
-/** Starts a sign-out. Follow it with `reset`, for what has been loaded meanwhile. `endings.ts` tells what they leave. */
+/**
+ * Starts a sign-out. Dispatch `reset` afterwards, to remove what was loaded in the meantime. `endings.ts` decides what
+ * is kept.
+ */
 export const logout = createAsyncThunk('thunks/logout', async () => true);
 
-/** Part of every change of the workspace. */
+/** Dispatched at every change of the workspace. */
 export const reset = createAsyncThunk('reset', async () => true);
 
 export const signIn = createAsyncThunk('auth/signIn', async () => true);

@@ -1,9 +1,9 @@
 export type Loading = {
   isLoading: boolean;
   isError: boolean;
-  /** Whether an answer has ever come: only then an empty list means that there is nothing. */
+  /** True once a load has succeeded. Before that, an empty list does not mean that there is nothing. */
   isLoaded?: boolean;
-  /** The request that began last: only its end ends the loading. */
+  /** The id of the latest request. The end of an earlier one does not end `isLoading`. */
   lastLoad?: string;
 };
 
@@ -12,7 +12,7 @@ export const IDLE: Loading = { isLoading: false, isError: false };
 export const begin = (entry: Loading, requestId: string) =>
   Object.assign(entry, { isLoading: true, isError: false, lastLoad: requestId });
 
-/** Whoever cuts a load off leaves the screen: that is no failure. */
+/** An aborted load is no error: the user has left the screen. */
 export function end(entry: Loading, meta: { requestId: string; requestStatus: string; aborted?: boolean }) {
   if (meta.requestStatus === 'fulfilled') entry.isLoaded = true;
   if (entry.lastLoad !== meta.requestId) return;

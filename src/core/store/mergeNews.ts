@@ -5,13 +5,14 @@ type NewsAction = UnknownAction & { news: UnknownAction[] };
 
 const isNews = ({ meta }: UnknownAction) => Boolean(Object(meta)[SHOULD_AUTOBATCH]);
 
-/** So many are applied in a few milliseconds. */
+/** This many actions are applied within a few milliseconds. */
 const MOST = 24;
 
 /**
- * Live events can come by the hundred, and each change of a table copies the table. So actions that are marked for
- * batching wait until somebody looks at the state or changes it, and are one change then. Nobody can tell the difference;
- * `getSettledState` is for those who look at what live events never change, and need not end the waiting.
+ * Applies live events together. Hundreds can arrive at once, and each change of a table copies the whole table. So
+ * actions that are marked for batching wait until somebody reads the state or dispatches another action, and are then
+ * applied as one change. `getState` therefore always includes them. `getSettledState` does not: use it to read what
+ * live events never change.
  */
 export const mergeNews: StoreEnhancer<{ getSettledState: () => unknown }> = (create) => (reducer, initialState) => {
   const reduceAll = ((state, action) => {
@@ -36,7 +37,8 @@ export const mergeNews: StoreEnhancer<{ getSettledState: () => unknown }> = (cre
     try {
       dispatch({ type: 'store/news', news });
     } catch {
-      // One that cannot be applied must not take the others with it, nor whoever has only looked.
+      // Apply them one by one, so that an action that throws loses only itself. `getState` must not throw because of
+      // it.
       for (const one of news)
         try {
           dispatch(one);
@@ -50,7 +52,8 @@ export const mergeNews: StoreEnhancer<{ getSettledState: () => unknown }> = (cre
   return {
     ...store,
     getSettledState: store.getState,
-    // Whoever listens hears of news before the next drawing, and never because somebody has looked.
+    // Do not notify while waiting actions are applied, because a mere `getState` can cause that. Listeners are notified
+    // before the next frame.
     subscribe: (listener) => store.subscribe(() => !isSettling && listener()),
     getState() {
       settle();

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 type Entries = Record<string, unknown>;
 
-/** A start of the app: every module is new, only what the device has stored is as before. */
+/** Starts the app anew: all modules are loaded again, only the device's storage is kept. */
 async function start() {
   jest.resetModules();
   const { root, store } = await import('./store');

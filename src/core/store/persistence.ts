@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createListeners } from '@/platform/createListeners';
 import { Logger } from '../helpers/Logger';
 import { restored } from './restored';
 import { store } from './store';
 
 type AnyRecord = Record<string, unknown>;
 
-/** A record on the device, with the members that it holds of the state, or of one slice. */
+/** A record in the device's storage. `members`: the stored parts of the whole state, or of `slice` if it is given. */
 type PersistConfig = { key: string; version: number; slice?: string; members: readonly string[] };
 
 export const persistConfig: PersistConfig = { key: 'primary', version: 2, members: ['chatsDraft', 'waves'] };
@@ -14,7 +15,7 @@ export const accountPersistConfig: PersistConfig = { key: 'account', version: 1,
 const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Whether the stored value can stand in for the initial one. */
+/** Whether the stored value has the same structure as the initial one. */
 const isAlike = (value: unknown, initial: unknown): value is AnyRecord =>
   isRecord(value) &&
   (!isRecord(initial) ||
@@ -28,7 +29,7 @@ function getMembers({ slice, members }: PersistConfig): AnyRecord {
   return Object.fromEntries(members.map((name) => [name, isRecord(holder) ? holder[name] : undefined]));
 }
 
-/** The usable members of the record. One that is damaged or written by another version counts as absent. */
+/** Reads the usable members of the record. Returns none if it is damaged or was written with another version. */
 async function readRecord(config: PersistConfig): Promise<AnyRecord> {
   try {
     const record: unknown = JSON.parse((await AsyncStorage.getItem(config.key)) ?? 'null');
@@ -43,7 +44,8 @@ async function readRecord(config: PersistConfig): Promise<AnyRecord> {
   }
 }
 
-// A slice's text is made once for each of its states: waveforms are long, and every typed letter writes their record.
+// Keep the text of each slice's state. Waveforms are long, and they are in the same record as drafts, which is written
+// again after every typed letter.
 const texts = new WeakMap<object, string>();
 function toText(value: unknown) {
   if (!isRecord(value)) return JSON.stringify(value);
@@ -52,7 +54,10 @@ function toText(value: unknown) {
   return text;
 }
 
-/** Writes the record after every change of its members, one write at a time and the latest state last. */
+/**
+ * Writes the record whenever one of its members has changed. Writes run one after the other, so the last one stores the
+ * latest state.
+ */
 function writeBack(config: PersistConfig) {
   let written = getMembers(config);
   let isWriting = false;
@@ -81,32 +86,27 @@ function writeBack(config: PersistConfig) {
 }
 
 /**
- * What has to be found again on the device before the state has a slice back, by the slice's name. Nothing is drawn until
- * it is done. Filled while the app starts.
+ * Functions that repair a stored slice before it returns to the state, by the slice's name, such as looking for its
+ * files on the device. Features add theirs while the app starts. Nothing is drawn until they have finished.
  */
-export const renewals: Record<string, (kept: never) => Promise<object>> = {};
+export const repairs: Record<string, (kept: never) => Promise<object>> = {};
 
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 let isRestored = false;
 
 async function restore() {
   const [slices, account] = await Promise.all([readRecord(persistConfig), readRecord(accountPersistConfig)]);
-  for (const [name, renew] of Object.entries(renewals))
-    if (slices[name]) slices[name] = await renew(slices[name] as never);
+  for (const [name, repair] of Object.entries(repairs))
+    if (slices[name]) slices[name] = await repair(slices[name] as never);
   store.dispatch(restored({ ...slices, account } as Record<string, AnyRecord>));
   for (const config of [persistConfig, accountPersistConfig]) writeBack(config);
   isRestored = true;
-  for (const listener of listeners) listener();
+  notify();
 }
 
-/** Tells when the kept members are back: `useSyncExternalStore(persistor.subscribe, persistor.getSnapshot)`. */
+/** Tells whether the stored state was restored: `useSyncExternalStore(persistor.subscribe, persistor.getSnapshot)`. */
 export const persistor = {
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe,
   getSnapshot: () => isRestored,
   whenRestored: restore(),
 };

@@ -2,10 +2,10 @@ import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit
 
 type AnyState = Record<string, unknown>;
 
-/** Carries what the phone has kept: slices by key, each whole or with some of its members. */
+/** Dispatched with the slices stored on the device, by name, each with all or some of its members. */
 export const restored = createAction<Record<string, AnyState>>('store/restored');
 
-/** Replaces the restored members; every other member keeps its initial value. */
+/** Puts the restored members into the state. All other members keep their initial values. */
 export function withRestoredMembers<State extends object>(
   reducer: Reducer<State, UnknownAction, State | undefined>,
 ): Reducer<State> {

@@ -28,7 +28,7 @@ import { thunks } from './thunks';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface FeatureSlices {}
 
-/** All slices are there before the first draw, so none is ever missing from the state. */
+/** All slices are injected before the first render, so none is optional here. */
 export type RootState = { [Key in keyof FeatureSlices]: FeatureSlices[Key] };
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 
@@ -39,14 +39,15 @@ const reduce: Reducer<RootState, UnknownAction, RootState | undefined> = (state,
 /** The root reducer, into which slices inject themselves. */
 export const root = Object.assign(reduce, {
   inject(slice: { reducerPath: string; reducer: Reducer }, config?: { overrideExisting?: boolean }) {
-    // Overriding lets an edited slice take effect in a running development build.
+    // Lets an edited slice take effect in a running development build.
     slices.inject(slice as never, { overrideExisting: true, ...config });
-    // A new slice has its initial state only after the next action, and selectors may run before one.
+    // An injected slice gets its initial state with the next action. Selectors may run before that, so dispatch one
+    // now.
     store.dispatch({ type: 'store/sliceInjected' });
   },
 });
 
-// The checks that come with the toolkit would refuse the error objects that actions are rejected with.
+// Redux Toolkit's checks for serialisable state are off, because rejected actions contain error objects.
 export const store = configureStore({
   reducer: withRestoredMembers(withEndings(root)),
   middleware: () => new Tuple(thunks, endings),
@@ -54,7 +55,7 @@ export const store = configureStore({
     getDefaults({ autoBatch: { type: 'callback', queueNotification: beforeDrawing } }).concat(mergeNews),
 });
 
-/** The state but for live events of this frame. Looking at it costs nothing in a flood of them. */
+/** The state without the live events that still wait to be applied. Cheap to read while many of them arrive. */
 export const getSettledState = () => store.getSettledState() as RootState;
 
 export const useAppSelector = useSelector.withTypes<RootState>();
@@ -64,7 +65,10 @@ type ThunkConfig = { state: RootState; dispatch: AppDispatch; rejectValue: unkno
 
 const createTypedThunk = createAsyncThunk.withTypes<ThunkConfig>();
 
-/** An asynchronous action. Whatever its work throws becomes its rejection value, converted by `getError`. */
+/**
+ * Creates an asynchronous action. An error thrown by its work is converted by `getError` and becomes the rejected
+ * action's payload.
+ */
 export function createAppThunk<Result, Argument = void>(
   type: string,
   work: (

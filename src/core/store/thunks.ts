@@ -4,16 +4,16 @@ import { logout, reset } from './lifecycle';
 const isLifecycleAction = isAsyncThunkAction(logout, reset);
 
 let era = 0;
-/** Another one after each sign-out and each switch of the workspace. */
+/** Changes with each sign-out and each change of the workspace. */
 export const getEra = () => era;
 
 type Dispatch = ThunkDispatch<unknown, undefined, UnknownAction>;
 type Work = Parameters<Dispatch>[0] & ((...args: unknown[]) => unknown);
 
 /**
- * Lets functions be dispatched. Whatever was started before a sign-out or a workspace switch runs to its end and
- * settles for its caller, but nothing that it dispatches afterwards reaches a slice: the answer belongs to another
- * person or company.
+ * Lets functions be dispatched. Work that began before a sign-out or a change of the workspace still runs to its end,
+ * and its caller gets the result. But the actions that it dispatches are dropped: they hold data of another user or
+ * workspace.
  */
 export const thunks: ThunkMiddleware = ({ dispatch, getState }) => {
   const run = (work: Work, startedIn: number): unknown => {
@@ -27,7 +27,8 @@ export const thunks: ThunkMiddleware = ({ dispatch, getState }) => {
 
   return (next) => (action) => {
     if (typeof action === 'function') return run(action as Work, era);
-    // At the start and at the end: what begins in between still carries the old workspace.
+    // Count at the start of `logout` and `reset` and again at their end, because requests that begin in between still
+    // use the old workspace.
     if (isLifecycleAction(action)) era += 1;
     return next(action);
   };

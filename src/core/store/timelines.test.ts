@@ -3,7 +3,7 @@ import { createTimelines } from './timelines';
 type Row = { id: string; at: number };
 const timelines = createTimelines<Row>({ getTime: ({ at }) => at });
 
-/** Rows by their times, newest first. */
+/** Rows whose ids are their times. */
 const toRows = (...times: number[]) => times.map((at): Row => ({ id: `${at}`, at }));
 const page = (current: number, next: number | null = current + 1) => ({ current, next, previous: null });
 

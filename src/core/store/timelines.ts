@@ -5,37 +5,44 @@ import { begin, end, IDLE, type Loading } from './loading';
 import { createRecords, type Records } from './records';
 import type { createAppThunk } from './store';
 
-/** What is loaded of something that goes on at its newest end. */
+/** The loaded part of a timeline, which grows at its newest end. */
 export type Timeline<Row> = Loading & {
-  /** Of the last load that went on to older rows. */
+  /** The page information of the oldest loaded page. */
   page: Page;
   /** Newest first. */
   items: Records<Row>;
-  /** The times between which a load has brought everything. Older rows have come alone, and stand behind a gap. */
+  /**
+   * The time span that was loaded completely. Records outside of it were added one by one, and others may be missing
+   * between them.
+   */
   part?: { from: number; to: number };
-  /** The page at which it begins. Set where it was opened at an older row: then newer rows stand behind a gap too. */
+  /**
+   * The first page of that span. It is above 0 when the timeline was opened at an older record: then newer records may
+   * be missing too.
+   */
   startPage?: number;
-  /** Whether the load that began last brings older rows. */
+  /** Whether the latest load was for older records. */
   isPaging?: boolean;
 };
 
 export type Timelines<Row> = Record<string, Timeline<Row> | undefined>;
 
 export type PageLoad = {
-  /** Of the timeline. */
+  /** The timeline's id. */
   id: string;
-  /** 0 for the newest. */
+  /** 0 is the newest page. */
   page?: number;
   size?: number;
-  /** Reloads what is shown: the cursor stays where it is. */
+  /** Do not change `page`, because this load only refreshes what is already loaded. */
   keepPage?: boolean;
 };
 
 type Thunk<Row, Argument> = ReturnType<typeof createAppThunk<PagedResponse<Row>, Argument>>;
 
 /**
- * Timelines that are loaded from their newest end backwards, and are always shown as one unbroken part: what a page covers
- * but lacks was deleted while nobody told, and after a long absence the part begins anew.
+ * Creates functions for timelines that are loaded from the newest page backwards. They only show one part without gaps.
+ * A record that a loaded page should contain but does not was deleted. If too much is new for the newest page to reach
+ * the loaded part, the timeline starts again from that page.
  */
 export function createTimelines<Row extends object>({
   selectId = (row) => (row as { id: string }).id,
@@ -93,7 +100,8 @@ export function createTimelines<Row extends object>({
     records.answer(table, requestId, rows);
 
     const isStart = asked === startPage;
-    // An older page goes on where the part ends. One that was asked for before the part began elsewhere does not.
+    // An older page is joined if it reaches the loaded part. It is not if it was requested before the timeline was
+    // opened at another place.
     const meets = part !== undefined && to >= part.from;
     const goesOn = asked > startPage && (meets || asked <= Math.max(timeline.page.current, startPage) + 1);
     const joins = part && (isStart ? from <= part.to : goesOn);
@@ -103,7 +111,7 @@ export function createTimelines<Row extends object>({
     if (begins || (joins && !keepPage)) timeline.page = page;
   }
 
-  /** Begins anew at that page. What is told from now on of other parts does not show. */
+  /** Empties the timeline and starts it at that page. Live news outside of the loaded span are then not shown. */
   function beginAt(timeline: Timeline<Row>, startPage = 0) {
     records.forget(timeline.items, timeline.items.ids);
     Object.assign(timeline, { startPage, page: EMPTY_PAGE, part: undefined });
@@ -114,19 +122,19 @@ export function createTimelines<Row extends object>({
     getInitialState,
     provide,
     getTables: (all: Timelines<Row>) => Object.values(all).flatMap((timeline) => (timeline ? timeline.items : [])),
-    /** Takes over a page that any load has brought. */
+    /** Adds a loaded page. Call it for pages that other loads than those of `addPages` bring. */
     answerPage,
     beginAt,
 
-    /** What stands there without a gap, newest first. */
+    /** The records of the part without gaps, newest first. */
     getUnbroken,
-    /** A row, if it is one of those. */
+    /** The record with this id, if that part contains it. */
     getShown(timeline: Timeline<Row>, id: string) {
       const row = timeline.items.entities[id];
       return isWithin(row, getFrom(timeline), getTo(timeline)) ? row : undefined;
     },
 
-    /** The loads of pages. Call it after the cases of the slice. */
+    /** Handles the loads of pages. Call it after all `addCase` of the slice. */
     addPages<State, Argument extends Partial<PageLoad> | undefined>(
       builder: ActionReducerMapBuilder<State>,
       load: Thunk<Row, Argument>,

@@ -5,7 +5,7 @@ import { createApiClient, getWorkspaceScopedApiClient } from '../api/query/ApiCl
 import { request } from '../api/query/request';
 import { createAppThunk } from '../store/store';
 
-/** What the platform counts as unread in a workspace, which need not be the open one. */
+/** Loads what is unread in a workspace, which need not be the open one. */
 export const fetchUnread = createAppThunk('unread/fetch', async (workspaceId: string, { getState, requestId }) => {
   const client = getWorkspaceScopedApiClient(createApiClient(settings.RAW_API_URL), workspaceId);
   const [conversations, chats] = await Promise.all([
@@ -14,6 +14,6 @@ export const fetchUnread = createAppThunk('unread/fetch', async (workspaceId: st
   ]);
   const load = getState().unread[workspaceId]?.chats.loads.find((one) => one.requestId === requestId);
   const news = Object.values(load?.since ?? {}).flat();
-  // Nobody can tell whether the answer counts an item that has come meanwhile.
+  // An item that arrived during the request may or may not be counted in the answer, so it has to be loaded again.
   return { conversations, chats, isOvertaken: news.some(({ type }) => type === 'add') };
 });

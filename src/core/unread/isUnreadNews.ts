@@ -1,8 +1,8 @@
 import type { EventTime, TimelineEvent } from '@/model/teamChat';
 
 /**
- * Whether something new in a team chat waits to be read. `readerId`: the reader's global id in that workspace, for a
- * person is somebody else in each.
+ * Whether a new entry in a team chat counts as unread. `readerId`: the user's global id in that workspace. A user has a
+ * different one in each workspace.
  */
 export const isUnreadNews = ({ item, parentId, isUserParticipant }: TimelineEvent<EventTime>, readerId: string) =>
   item.type !== 'MEMBERS_CHANGED' &&

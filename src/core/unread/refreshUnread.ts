@@ -10,8 +10,8 @@ const turns = new Map<string, Turn>();
 forgetAfter('session', () => turns.clear());
 
 /**
- * Brings what is unread in a workspace up to date, and tries until it has. There can be many reasons at once: those that
- * come while it asks share the next question.
+ * Loads what is unread in a workspace and repeats that until it succeeds. Calls during a request do not start another
+ * one; the request is repeated once after it.
  */
 export async function refreshUnread(workspaceId: string) {
   const current = turns.get(workspaceId);
@@ -27,7 +27,7 @@ export async function refreshUnread(workspaceId: string) {
     const era = getEra();
     const outcome = await store.dispatch(fetchUnread(workspaceId));
     turn.isAsking = false;
-    // An answer after a change of the workspace has not reached the store.
+    // The store has dropped the answer if the workspace was changed in the meantime.
     const isTaken = fetchUnread.fulfilled.match(outcome) && era === getEra();
     return isTaken && !outcome.payload.isOvertaken && !turn.isLate;
   }

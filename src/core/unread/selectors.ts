@@ -5,24 +5,27 @@ import { chats, conversations, getNothing } from './unread';
 const NOTHING = getNothing();
 
 export const getUnreadIn = (state: RootState, workspaceId: string) => state.unread[workspaceId] ?? NOTHING;
-/** Of the open workspace. */
+/** What is unread in the open workspace. */
 const getHere = (state: RootState) => getUnreadIn(state, getActor().workspaceId);
 
-/** Customer conversations with something unread, whatever has become of them. */
+/** All unread customer conversations, of any status. */
 export const { selectAll: getUnreadConversations } = conversations.getSelectors(
   (state: RootState) => getHere(state).conversations,
 );
 
-/** Directs, groups and threads with something unread. */
+/** All unread direct chats, groups and threads. */
 export const { selectAll: getUnreadChats, selectEntities: getUnreadChatsById } = chats.getSelectors(
   (state: RootState) => getHere(state).chats,
 );
 
-/** Of a direct, a group or a thread. */
+/** The number of unread messages in a direct chat, a group or a thread. */
 export const getUnreadChatCount = (state: RootState, id: string) =>
   getUnreadChatsById(state)[id]?.unreadMessageCount ?? 0;
 
-/** What marks a workspace in the lists of all: open conversations, whatever the filters of the inbox say, and chats. */
+/**
+ * The number shown beside a workspace in lists of workspaces: unread open conversations, whatever the filters of the
+ * inbox, and unread chats.
+ */
 export function getWorkspaceUnreadCount(state: RootState, workspaceId: string) {
   const workspace = getUnreadIn(state, workspaceId);
   const { ids, entities } = workspace.conversations;

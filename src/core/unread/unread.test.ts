@@ -7,7 +7,7 @@ import { createAppThunk, store } from '../store/store';
 import { isUnreadNews } from './isUnreadNews';
 import { refreshUnread } from './refreshUnread';
 import { getUnreadChatCount, getUnreadChats, getUnreadConversations, getWorkspaceUnreadCount } from './selectors';
-import { hearConversation, hearDeletion, hearItem, hearMessage, teachChats, teachConversations } from './unread';
+import { addChatEffect, addConversationEffect, hearConversation, hearDeletion, hearItem, hearMessage } from './unread';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
 let here: string;
@@ -74,7 +74,7 @@ test('news is what others write, in whatever workspace they do', () => {
   expect(cases.map((one) => isUnreadNews(one, 'me'))).toEqual([true, false, false, true, false]);
 });
 
-/** What the platform would mark the workspace with. */
+/** The number that the platform has for the workspace. */
 function getExpected(workspaceId: string) {
   const workspace = platform.control.world.workspaces.get(workspaceId);
   const [jana] = workspace?.members.values() ?? [];
@@ -115,8 +115,8 @@ test('what comes while the platform is asked is not lost, and asked for again', 
 test('what the user reads is read at once; refused, it is unread again', async () => {
   const read = createAppThunk('test/read', ({ work }: { id: string; work: Promise<void> }) => work);
   const getIds = ({ id }: { id: string }) => [id];
-  teachConversations(read, { getIds, apply: () => null });
-  teachChats(read, { getIds, apply: () => null });
+  addConversationEffect(read, { getIds, apply: () => null });
+  addChatEffect(read, { getIds, apply: () => null });
   dispatch(written('a', 1));
   dispatch(said('1'));
   for (const id of ['a', 'g']) {

@@ -14,10 +14,10 @@ import { createRecords, type Records } from '../store/records';
 import { type createAppThunk, root } from '../store/store';
 import { fetchUnread } from './fetchUnread';
 
-/** `newest`: when the newest message was sent of those that were told live. */
+/** `newest`: the time of the newest message that arrived as a live event. */
 type Conversation = UnreadConversation & { newest?: string };
 
-// Events can come in another order than they were sent.
+// Live events can arrive in another order than they were sent, so ignore one that is older than what is known.
 export const conversations = createRecords<Conversation>({
   merge: (known, news) => (known.newest && news.newest && news.newest < known.newest ? known : { ...known, ...news }),
 });
@@ -27,9 +27,12 @@ export const chats = createRecords<UnreadChatEntry>({ selectId: getPlaceId });
 
 export type WorkspaceUnread = {
   conversations: Records<Conversation>;
-  /** By direct, group or thread. */
+  /** Keyed by the id of a direct chat, a group or a thread. */
   chats: Records<UnreadChatEntry>;
-  /** The team chat's last items, for an event can come twice, and a deletion before what it deletes. */
+  /**
+   * Ids of the latest team-chat items. An event can arrive twice, and a deletion can arrive before the item that it
+   * deletes. Neither may be counted.
+   */
   heard: string[];
 };
 export type UnreadState = Record<string, WorkspaceUnread | undefined>;
@@ -49,14 +52,14 @@ function provide(state: Draft<UnreadState>, workspaceId: string): WorkspaceUnrea
 
 const KEPT = 200;
 
-/** Whether the item is news. */
-function hear(workspace: WorkspaceUnread, itemId: string) {
+/** Stores the item's id. Returns false if it was already known. */
+function rememberItem(workspace: WorkspaceUnread, itemId: string) {
   if (workspace.heard.includes(itemId)) return false;
   workspace.heard = [...workspace.heard, itemId].slice(-KEPT);
   return true;
 }
 
-/** The platform lists only what is unread: whatever it leaves out is read. */
+/** Stores an answer. It lists only what is unread, so everything else is read. */
 function answer<Row extends object>(
   records: ReturnType<typeof createRecords<Row>>,
   table: Records<Row>,
@@ -70,7 +73,10 @@ function answer<Row extends object>(
   records.answer(table, requestId, rows);
 }
 
-/** What shows stays; what is under way is answered to nobody any more. */
+/**
+ * Keeps what is shown, but forgets running requests: after a change of the workspace their answers no longer reach the
+ * store.
+ */
 const settle = <Row extends object>({ ids, entities }: Records<Row>): Records<Row> => ({
   ids,
   entities,
@@ -79,27 +85,28 @@ const settle = <Row extends object>({ ids, entities }: Records<Row>): Records<Ro
   loads: [],
 });
 
-/** In each of them, the platform counts other conversations as read. */
+/** Conversations with any other status count as read on the platform. */
 const isWaiting = (status: UnreadConversation['status']) => status === 'OPEN' || status === 'SNOOZED';
 
-/** A direct, a group or a thread. */
+/** A direct chat, a group or a thread. */
 type Place = { type: 'DIRECT' | 'GROUP'; chatId: string } | { type: 'THREAD'; threadId: string };
 
 type In<Payload> = PayloadAction<{ workspaceId: string } & Payload>;
 
 /**
- * What is unread in each workspace of the person: every number and every dot is a view of it. Live events tell it what is
- * new, `teachConversations` and `teachChats` what the person does, and `refreshUnread` asks the platform.
+ * What is unread in each of the user's workspaces. All unread numbers and dots in the app are computed from this slice.
+ * It changes with live events, with the user's own actions (see `addConversationEffect` and `addChatEffect`) and with
+ * the platform's answers (see `refreshUnread`).
  */
 const slice = createSlice({
   name: 'unread',
   initialState,
   reducers: {
-    /** A customer has written. */
+    /** A customer has sent a message. */
     hearMessage: (state, { payload: { workspaceId, conversation } }: In<{ conversation: Conversation }>) =>
       conversations.add(provide(state, workspaceId).conversations, conversation),
 
-    /** Something else about a conversation, which may have nothing unread. */
+    /** Another change of a conversation, which may have nothing unread. */
     hearConversation: (
       state,
       { payload: { workspaceId, id, ...facts } }: In<{ id: string } & Partial<UnreadConversation>>,
@@ -109,21 +116,21 @@ const slice = createSlice({
       else conversations.tell(table, id, facts);
     },
 
-    /** A colleague has written. `place`: where. */
+    /** A colleague has written in the team chat, at `place`. */
     hearItem: (state, { payload: { workspaceId, itemId, place } }: In<{ itemId: string; place: Place }>) => {
       const workspace = provide(state, workspaceId);
-      if (!hear(workspace, itemId)) return;
+      if (!rememberItem(workspace, itemId)) return;
       const entry = { unreadMessageCount: 0, ...place };
       const known = chats.getTold(workspace.chats, getPlaceId(entry))?.unreadMessageCount ?? 0;
       chats.add(workspace.chats, { ...entry, unreadMessageCount: known + 1 });
     },
 
-    /** How much of it was unread only the platform knows. */
+    /** An item was deleted. The count stays, because only the platform knows whether the item was unread. */
     hearDeletion: (state, { payload: { workspaceId, itemId } }: In<{ itemId: string }>) => {
-      hear(provide(state, workspaceId), itemId);
+      rememberItem(provide(state, workspaceId), itemId);
     },
 
-    /** The chat is gone, or the person has left it. */
+    /** The chat was deleted, or the user has left it. */
     hearChatEnd: (state, { payload: { workspaceId, chatId } }: In<{ chatId: string }>) =>
       chats.remove(provide(state, workspaceId).chats, chatId),
   },
@@ -151,36 +158,41 @@ export const { hearMessage, hearConversation, hearItem, hearDeletion, hearChatEn
 
 type Builder = ActionReducerMapBuilder<UnreadState>;
 type Thunk<Result, Argument> = ReturnType<typeof createAppThunk<Result, Argument>>;
-/** What something that a person does makes of the places that it concerns. Null: they are read. */
+/**
+ * How an action of the user changes the unread entries of certain places. `apply` returns null if they are now read.
+ */
 type Effect<Row extends object, Argument> = {
   getIds: (argument: Argument, known: Pick<Records<Row>, 'ids' | 'entities'>) => string[];
   apply: (row: Row, argument: Argument) => Partial<Row> | null;
 };
 
-const lessons: ((builder: Builder) => void)[] = [];
+const effects: ((builder: Builder) => void)[] = [];
 let reduceChanges = createReducer(initialState, () => {});
 
-function learn(lesson: (builder: Builder) => void) {
-  lessons.push(lesson);
+function addEffect(register: (builder: Builder) => void) {
+  effects.push(register);
   reduceChanges = createReducer(initialState, (builder) => {
-    for (const one of lessons) one(builder);
+    for (const one of effects) one(builder);
   });
 }
 
-// A person acts in the workspace that is open. What they did before a change of it is settled by then.
+// Actions concern the open workspace. Those from before a change of the workspace have already ended here.
 const getHere = (state: Draft<UnreadState>) => state[getActor().workspaceId];
 
-/** Features say what their actions do to unread conversations. It shows at once, and no more if it is refused. */
-export const teachConversations = <Result, Argument>(
+/**
+ * Registers how a thunk changes unread conversations. The change shows at once and disappears if the platform refuses
+ * it.
+ */
+export const addConversationEffect = <Result, Argument>(
   thunk: Thunk<Result, Argument>,
   effect: Effect<UnreadConversation, Argument>,
-) => learn((builder) => conversations.addChange(builder, thunk, (state) => getHere(state)?.conversations, effect));
+) => addEffect((builder) => conversations.addChange(builder, thunk, (state) => getHere(state)?.conversations, effect));
 
-/** The same for directs, groups and threads. */
-export const teachChats = <Result, Argument>(
+/** The same for direct chats, groups and threads. */
+export const addChatEffect = <Result, Argument>(
   thunk: Thunk<Result, Argument>,
   effect: Effect<UnreadChatEntry, Argument>,
-) => learn((builder) => chats.addChange(builder, thunk, (state) => getHere(state)?.chats, effect));
+) => addEffect((builder) => chats.addChange(builder, thunk, (state) => getHere(state)?.chats, effect));
 
 export const unread = {
   reducerPath: 'unread' as const,

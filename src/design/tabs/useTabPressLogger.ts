@@ -1,22 +1,16 @@
 import { useSyncExternalStore } from 'react';
 import type { TabRoute } from '@/core/navigation/types';
+import { createListeners } from '@/platform/createListeners';
 
 type Presses = Record<TabRoute, number>;
 
 let state: Presses = { Home: 0, 'Team Chat': 0, Reviews: 0, Profile: 0 };
-const listeners = new Set<() => void>();
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+const { subscribe, notify } = createListeners();
 
 /** Counts one press of a tab. */
 function toggle(route: TabRoute) {
   state = { ...state, [route]: (state[route] ?? 0) + 1 };
-  for (const listener of listeners) listener();
+  notify();
 }
 
 /** How often a tab was pressed. The icon bounces at every change. */

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/platform/createListeners';
 import { mergeTokens } from './mergeTokens';
 import { type SystemScheme, type ThemeKey, type ThemeScheme, themes } from './themes';
 import { type ThemeTokens, tokens } from './tokens';
@@ -22,7 +23,7 @@ const resolve = (scheme: ThemeScheme, system: SystemScheme): ThemeChoice => {
   return { key, scheme, isDarkMode: key === themes.dark, isSystemMode: scheme === themes.system };
 };
 
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 /** Set by the first `setTheme` or `sync`: a restore that ends later must not undo them. */
 let known: { scheme?: ThemeScheme; system: SystemScheme } | undefined;
 
@@ -46,7 +47,7 @@ let state: ThemeState = {
 
 function publish(next: Partial<ThemeState>) {
   state = { ...state, ...next };
-  for (const listener of listeners) listener();
+  notify();
 }
 
 function change(next: ThemeChoice) {
@@ -75,12 +76,6 @@ export const themeRestored = restore().catch(() => {
 });
 
 const getState = () => state;
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
 
 export const useThemeStore = Object.assign(() => useSyncExternalStore(subscribe, getState, getState), {
   getState,

@@ -1,3 +1,5 @@
+import { createListeners } from '@/platform/createListeners';
+
 export const ToastType = {
   noConnection: 'noConnection',
   error: 'error',
@@ -48,11 +50,11 @@ export const EXIT_DURATION = 250;
 let current: ShownToast | null = null;
 let count = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 
 function publish(next: ShownToast | null) {
   current = next;
-  for (const listener of listeners) listener();
+  notify();
 }
 
 function after(milliseconds: number, action: () => void) {
@@ -82,11 +84,5 @@ export const Toast = {
   },
 
   getCurrent: () => current,
-
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe,
 };

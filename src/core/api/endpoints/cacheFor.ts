@@ -1,5 +1,5 @@
 import type { CacheOption } from '../createHttpClient';
 
-/** Keeps an answer for so many milliseconds, unless the caller wants it otherwise. */
+/** Keeps the answer for `ttl` milliseconds unless the caller asks for something else. */
 export const cacheFor = (ttl: number, wanted?: CacheOption): CacheOption =>
   wanted === false ? false : { ttl, ...wanted };

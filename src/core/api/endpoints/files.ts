@@ -5,7 +5,7 @@ import type { ByActor } from '../createHttpClient';
 type Upload = {
   files: FormData;
   type?: FileUsageType;
-  /** Hears which part of the bytes has gone out, from 0 to 1. */
+  /** Called with the uploaded part of the bytes, from 0 to 1. */
   onProgress?: (part: number) => void;
 } & ByActor;
 

@@ -8,7 +8,10 @@ import type { ByActor, RequestOptions } from '../createHttpClient';
 import { path } from '../path';
 import { cacheFor } from './cacheFor';
 
-/** What a timeline is asked for. The entries name their kinds differently: "LABEL" asks for "CONVERSATION_LABEL". */
+/**
+ * The kinds of entries that a timeline requests. Answers name some of them differently: an entry of the kind "LABEL" is
+ * requested as "CONVERSATION_LABEL".
+ */
 const ASKED_KINDS = [
   'INBOX_MAPPING',
   'LABEL',

@@ -5,7 +5,7 @@ import { httpClient, searchHttpClient, v2tHttpClient, v4HttpClient } from '../cl
 import type { ByActor } from '../createHttpClient';
 
 export const users = {
-  /** `query` is a ready query text, "" for everybody. */
+  /** `query`: a complete query string, or "" for all members. */
   getTeamMembers: (query: string) => httpClient.get<Member[]>(`/users?${query}`),
   getUserProfile: () => httpClient.get<CurrentUser>('/users/me'),
   updateUserProfile: (data: object, by: ByActor) => v4HttpClient.put<CurrentUser>('/users/me', data, by),

@@ -3,24 +3,24 @@ import { Auth } from '@/core/session/Auth';
 import { getHeaders, VERSION_HEADERS, WORKSPACE_HEADER } from '../headers';
 import { clearWorkspaceData, QUERY_CLIENT } from './queryClient';
 
-/** What every endpoint-keyed call takes first. */
+/** What `request` and the query hooks need: the platform's address and the headers of the signed-in user. */
 export type ApiClient = {
   baseUrl: string;
   getHeaders: () => Promise<Record<string, string>>;
   queryClient: QueryClient;
-  /** Only on a client scoped to a workspace; part of every cache key made through it. */
+  /** Set only on the client of one workspace. It is part of every cache key made with that client. */
   workspaceId?: string;
-  /** Drops what workspaces have answered; part of a change of the active workspace. */
+  /** Removes the cached results of workspaces. Called when the active workspace changes. */
   clearAllData: () => void;
 };
 
-/** Asked for at every call: a token kept from the sign-in would outlive itself. */
+/** Read the credentials for every request: a token stored here at sign-in would expire. */
 async function getPersonHeaders() {
   const credentials = (await Auth.hasValidCredentials()) ? await Auth.getCredentials(false) : undefined;
   return credentials ? getHeaders(credentials.idToken) : { ...VERSION_HEADERS };
 }
 
-/** The signed-in person's client, without a workspace. */
+/** The client of the signed-in user, without a workspace. */
 export const createApiClient = (baseUrl: string): ApiClient => ({
   baseUrl,
   getHeaders: getPersonHeaders,

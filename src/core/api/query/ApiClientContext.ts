@@ -10,7 +10,7 @@ function useClient(context: typeof ApiClientContext) {
   return client;
 }
 
-/** The signed-in person's client, without a workspace. */
+/** The client of the signed-in user, without a workspace. */
 export const useApiClient = () => useClient(ApiClientContext);
 
 /** The client of the active workspace. */

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { areQueriesRestored, restoreQueries } from './persistedQueries';
 import { QUERY_CLIENT } from './queryClient';
 
-/** Holds the app back until stored results are in place; the splash screen still covers it. */
+/** Draws nothing until stored results are back in the cache. The splash screen still covers the app. */
 export function QueryClientProvider({ children }: { children: ReactNode }) {
   const [isRestored, setIsRestored] = useState(areQueriesRestored);
 

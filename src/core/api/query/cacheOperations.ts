@@ -4,7 +4,9 @@ import { createKey, createScopeKey, getKeyParams } from './queryKeys';
 
 type Updater<Data> = (current: Data | undefined) => Data | undefined;
 
-/** What can be done to the cached results of one endpoint, always within the workspace of the given client. */
+/**
+ * Functions that read and change the cached results of one endpoint, always within the workspace of the given client.
+ */
 export function createCacheOperations<Data, Params extends object>(name: string) {
   const scope = ({ workspaceId }: ApiClient) => ({ queryKey: createScopeKey(name, workspaceId) });
 
@@ -14,19 +16,19 @@ export function createCacheOperations<Data, Params extends object>(name: string)
     getQueryData: ({ queryClient, workspaceId }: ApiClient, params?: Params) =>
       queryClient.getQueryData<Data>(createKey(name, workspaceId, params)),
 
-    /** An updater that answers nothing leaves the entry as it is. */
+    /** If the updater returns undefined, the entry stays as it is. */
     setQueryData({ queryClient, workspaceId }: ApiClient, params: Params | undefined, change: Data | Updater<Data>) {
       queryClient.setQueryData<Data>(createKey(name, workspaceId, params), change as Updater<Data>);
     },
 
-    /** Rewrites every cached result whose parameters contain the given ones, all without any. */
+    /** Changes every cached result whose parameters include the given ones; without parameters, all of them. */
     setQueriesData(
       { queryClient, workspaceId }: ApiClient,
       params: Partial<Params> | undefined,
       change: Updater<Data>,
     ) {
       queryClient.setQueriesData<Data>({ queryKey: createKey(name, workspaceId, params) }, (current) =>
-        // An entry that is still loading has nothing to rewrite.
+        // An entry that is still loading has no data yet.
         current === undefined ? undefined : change(current),
       );
     },

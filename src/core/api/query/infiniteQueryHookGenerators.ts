@@ -19,7 +19,7 @@ type CustomInfiniteQuery<Answer, Params, PageParams> = {
   getPreviousPageParams: (first: Answer) => number | null | undefined;
 };
 
-/** Declares a query that grows page by page. */
+/** Declares a query whose result is loaded page by page. */
 export function customInfiniteQueryHookGenerator<
   Answer,
   Params extends object = RequestParams,
@@ -51,7 +51,7 @@ export function customInfiniteQueryHookGenerator<
   };
 }
 
-/** At either end the platform may also name the current page again. */
+/** On the first and last page the platform may name the current page as its own neighbour. */
 const getNeighbour = (side: 'next' | 'previous') => (answer: PagedResponse<unknown>) =>
   answer.page[side] === answer.page.current ? null : answer.page[side];
 

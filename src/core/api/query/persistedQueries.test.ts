@@ -6,7 +6,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const signIn = (sub: string) =>
   localStorage.setItem('corvaline.identity', JSON.stringify({ idToken: `.${btoa(JSON.stringify({ sub }))}.` }));
 
-/** A start of the app: every module is new, only what the device has stored is as before. */
+/** Starts the app anew: all modules are loaded again, only the device's storage is kept. */
 async function start() {
   jest.resetModules();
   const { QUERY_CLIENT } = await import('./queryClient');

@@ -12,18 +12,21 @@ import { Logger } from '../../helpers/Logger';
 import { QUERY_CLIENT } from './queryClient';
 
 const STORAGE_KEY = 'corvaline-query-cache';
-/** Older results still open the app, but are asked for again by the first who uses them. */
+/** Older stored results are still shown at the start, but they count as outdated and are requested again. */
 const FRESH_FOR = 24 * 60 * 60 * 1000;
 
 type Stored = { appVersion: string; personId: string; queries: DehydratedState['queries'] };
 
-/** One user of a query that asks for it is enough: the last one to appear would decide otherwise. */
+/**
+ * Hashes of the queries whose results are stored. A query stays in this set once any component asks for it with
+ * `persist`; otherwise the component that appeared last would decide.
+ */
 const persisted = new Set<string>();
 let writing = Promise.resolve();
 
 const getPersonId = () => identity.getState().user?.sub;
 
-/** Known soon after the start, without the network. */
+/** Resolves when the identity service knows who is signed in. That needs no network. */
 const whenPersonIsKnown = () =>
   new Promise<void>((resolve) => {
     const check = () => {
@@ -44,7 +47,7 @@ async function write() {
   return AsyncStorage.setItem(STORAGE_KEY, JSON.stringify(stored));
 }
 
-/** One write after the other, each with the results of its moment, so that the last one is right. */
+/** Writes one after the other. Each write takes the results of its own moment, so the last one stores the latest. */
 function save() {
   writing = writing.then(write).catch((error) => Logger.warn('Query cache', 'Results were not stored', error));
   return writing;
@@ -65,7 +68,8 @@ async function read() {
   const stored = JSON.parse((await AsyncStorage.getItem(STORAGE_KEY)) ?? 'null') as Stored | null;
   if (!stored) return;
   await whenPersonIsKnown();
-  // Another version of the app may expect other records. Another person can have signed in elsewhere, as in a second tab.
+  // Drop results of another app version, whose records may have other members, and results of another user, who may
+  // have signed in in a second browser tab.
   if (stored.appVersion !== appVersion || stored.personId !== getPersonId()) return;
   const isOld = (time: number) => Math.abs(Date.now() - time) > FRESH_FOR;
   const queries = stored.queries.map((query) => ({
@@ -79,7 +83,7 @@ async function read() {
 async function start() {
   await read().catch((error) => Logger.warn('Query cache', 'Stored results were dropped', error));
   QUERY_CLIENT.getQueryCache().subscribe(handleChange);
-  // Leaves nothing behind that was not taken over.
+  // Removes stored results that `read` has dropped.
   void save();
 }
 
@@ -87,8 +91,8 @@ let started: Promise<void> | undefined;
 let isDone = false;
 
 /**
- * Puts the stored results back, then keeps the storage in step. What cannot be read is asked for anew. Once in a
- * process: the tree above may be drawn again after a crash.
+ * Puts stored results back into the cache and from then on stores every change. Runs once in a process, although the
+ * provider may be mounted again after a crash.
  */
 export function restoreQueries() {
   started ??= start().then(() => {
@@ -99,7 +103,7 @@ export function restoreQueries() {
 
 export const areQueriesRestored = () => isDone;
 
-/** Forgets all results, also the stored ones: the next person or start must not see them. */
+/** Removes all results from the cache and from the device, so that the next user does not see them. */
 export function clearQueryCache() {
   QUERY_CLIENT.clear();
   return save();

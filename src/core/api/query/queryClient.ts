@@ -4,7 +4,7 @@ import { getKeyWorkspace } from './queryKeys';
 
 declare module '@tanstack/react-query' {
   interface Register {
-    /** `persist`: the result outlives the process. */
+    /** `persist`: the result is stored on the device and is there again after a restart. */
     queryMeta: { persist?: boolean };
   }
 }
@@ -12,7 +12,8 @@ declare module '@tanstack/react-query' {
 /** The one query client of the process. */
 export const QUERY_CLIENT = new QueryClient();
 
-// Unknown counts as connected, or queries would wait for a monitor that has nothing to tell.
+// An unknown state of the network counts as connected. Otherwise queries could wait forever for a message that the
+// connection is back.
 onlineManager.setEventListener((setOnline) =>
   addNetworkListener(({ isConnected }) => setOnline(isConnected !== false)),
 );
@@ -20,9 +21,9 @@ onlineManager.setEventListener((setOnline) =>
 const belongsToWorkspace = (query: Query) => getKeyWorkspace(query.queryKey) !== null;
 
 /**
- * Drops what the screens of a workspace have asked for. What belongs to the person stays, above all the list of
- * workspaces, by which the new one is chosen. So does what is still in use: its watchers stand above the workspace, as the
- * unread marks of all workspaces do, and would keep watching entries that nobody writes to any more.
+ * Removes the results that belong to a workspace. The user's own results stay, above all the list of workspaces, from
+ * which the new workspace is chosen. Results that a mounted component still uses stay too: it would go on watching a
+ * removed entry, which is never updated again.
  */
 export function clearWorkspaceData() {
   QUERY_CLIENT.removeQueries({ predicate: belongsToWorkspace, type: 'inactive' });

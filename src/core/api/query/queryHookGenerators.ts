@@ -4,7 +4,7 @@ import { createCacheOperations } from './cacheOperations';
 import { type RequestLine, type Params as RequestParams, request } from './request';
 
 export type QueryOptions<Result> = Omit<UseQueryOptions<Result>, 'queryKey' | 'queryFn'>;
-/** Options and parameters together; only `enabled: false` while the parameters are not known. */
+/** Returns options and parameters, or `{ enabled: false }` while the parameters are not known yet. */
 export type QuerySupplier<Result, Params> = () => (QueryOptions<Result> & { params: Params }) | { enabled: false };
 
 type CustomQuery<Result, Params> = {
@@ -47,7 +47,7 @@ export function customQueryHookGenerator<Result, Params extends object = Request
 type SmartQuery<Answer, Result> = {
   endpoint: RequestLine;
   defaultQueryOptions?: QueryOptions<Result>;
-  /** How many milliseconds an answer may take. */
+  /** The time-out, in milliseconds. */
   limit?: number;
 } & (Answer extends Result ? { transform?: (answer: Answer) => Result } : { transform: (answer: Answer) => Result });
 

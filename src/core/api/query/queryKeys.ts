@@ -1,10 +1,10 @@
 import type { QueryKey } from '@tanstack/react-query';
 
-/** For queries whose results come from no request line. */
+/** Keys of queries that call no platform endpoint. */
 export const CUSTOM_QUERY_KEY_LATEST_APP_VERSION_INFORMATION = 'LATEST_APP_VERSION_INFORMATION';
 export const CUSTOM_QUERY_KEY_PUSH_NOTIFICATION_PERMISSION = 'CUSTOM_QUERY_KEY_PUSH_NOTIFICATION_PERMISSION';
 
-/** The key of every entry of an endpoint for one workspace, or for the person when there is none. */
+/** The common beginning of the keys of all results of an endpoint in one workspace, or without a workspace. */
 export const createScopeKey = (name: string, workspaceId?: string) => [name, workspaceId ?? null] as const;
 
 export const createKey = (name: string, workspaceId?: string, params?: object) =>

@@ -4,7 +4,7 @@ import { ApiException, getError } from '../errors';
 import { encodeSegment } from '../path';
 import type { ApiClient } from './ApiClient';
 
-/** Method and versioned path, as in "PUT /v1/users/invites/:id/accept". */
+/** HTTP method and path with its version, as in "PUT /v1/users/invites/:id/accept". */
 export type RequestLine = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 
 type Value = string | number | boolean | null | undefined;
@@ -12,8 +12,8 @@ export type Params = Record<string, Value | readonly Value[]>;
 
 type Headers = Record<string, string>;
 /**
- * `headers` receives the complete headers and returns those to send. The method has to be repeated here. `limit`: so many
- * milliseconds are waited for the answer, since not every phone ends a request by itself.
+ * `headers` gets the standard headers and returns those to send. `method` has to be given here as well as in the
+ * request line. `limit`: the time-out in milliseconds, needed because some phones never end a request by themselves.
  */
 export type RequestDescription = Omit<RequestInit, 'headers'> & {
   headers?: (headers: Headers) => Headers;
@@ -53,7 +53,7 @@ export async function handleResponse<Result>(answer: Response): Promise<Result> 
   throw new ApiException(info, answer.status);
 }
 
-/** An endpoint-keyed call: `request(apiClient, 'GET /v1/users/me').send<CurrentUser>()`. */
+/** Prepares a request: `request(apiClient, 'GET /v1/users/me').send<CurrentUser>()`. */
 export const request = (apiClient: ApiClient, line: RequestLine, params: Params = {}) => ({
   async send<Result = unknown>(
     { headers: change, limit = 30_000, signal, ...init }: RequestDescription = {},
@@ -63,7 +63,8 @@ export const request = (apiClient: ApiClient, line: RequestLine, params: Params 
     const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
     const ask = async (isOver: AbortSignal) =>
       handler(await fetch(address, { ...init, signal: isOver, headers: change ? change(headers) : headers }));
-    // A change reaches the platform also when its author leaves; an answer would have no reader.
+    // At a sign-out, requests that only read are ended. Requests that change something still have to reach the
+    // platform.
     const session = init.method ? undefined : getActor().session;
     return withLimit(limit, ask, signal, session).catch((failure) => {
       throw getError(failure);

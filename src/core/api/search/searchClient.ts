@@ -3,14 +3,14 @@ import { createClientFor } from '../clients';
 import type { HttpAnswer, HttpClient, RequestOptions } from '../createHttpClient';
 import { withCache } from '../responseCache';
 
-/** The search service takes a token of its own, see `searchFamily`. */
+/** The search service needs its own token, see `searchFamily`. */
 export const typesenseHttpClient = withCache(createClientFor('SEARCH_CLUSTER'));
 
 export const instances: HttpClient[] = [typesenseHttpClient];
 
 type SearchBody = { searches: TypesenseSearchRequest[] };
 
-/** One request for all collections of a scope. */
+/** Searches all collections of a scope with one request. */
 export const search = (body: SearchBody, options?: RequestOptions): Promise<HttpAnswer<SearchAnswer>> =>
   typesenseHttpClient.request({
     ...options,

@@ -19,7 +19,7 @@ export type SearchScope = keyof typeof scopes;
 export const getTypesenseSearchCollectionsForTab = (scope: SearchScope): readonly TypesenseSearchCollection[] =>
   scopes[scope];
 
-/** Fields, their weights and their infix modes: lists of equal length, written with commas. */
+/** Searched fields, their weights and infix modes, each a list separated by commas. All lists have the same length. */
 type Fields = Pick<TypesenseSearchRequest, 'query_by' | 'query_by_weights' | 'infix'>;
 
 const fields: Record<TypesenseSearchCollection, Fields> = {

@@ -5,7 +5,9 @@ import { platformFamily, searchFamily } from '../credentialFamilies';
 import { installInterceptors } from '../interceptors';
 import { instances as searchInstances } from '../search/searchClient';
 
-/** For tests: a platform of their own, with somebody signed in and every client at work in a workspace. */
+/**
+ * Starts a sandbox for the tests of one file. Somebody is signed in, and all HTTP clients work in the first workspace.
+ */
 export async function startPlatform(options?: SandboxOptions) {
   const { origin, control, stop } = await startSandbox(options);
   changeSettings({ CORVALINE_PLATFORM_ORIGIN: origin });
@@ -23,7 +25,7 @@ export async function startPlatform(options?: SandboxOptions) {
   }
 
   let removals: (() => void)[] = [];
-  /** From now on requests carry neither token nor workspace. */
+  /** Removes token and workspace from all further requests. */
   function leave() {
     for (const remove of removals) remove();
   }
@@ -35,7 +37,7 @@ export async function startPlatform(options?: SandboxOptions) {
     ];
   }
 
-  /** Counts what arrives from now on. */
+  /** Returns a function that counts the requests received since this call. */
   function startCounting() {
     const earlier = new Set(control.received());
     return (request?: string) => control.received({ request }).filter((one) => !earlier.has(one)).length;

@@ -3,9 +3,9 @@ import type { CurrentUser, WorkspaceSummary } from '@/model/people';
 import { root } from '../store';
 import { getUserProfile, updateUserProfile } from './actions';
 
-/** The signed-in person, as the active workspace knows them. */
+/** The signed-in user, as the active workspace describes them. */
 export type SignedInUser = Omit<CurrentUser, 'mobileNumber'> & {
-  /** Null after the picture was removed on this device. */
+  /** Null after the picture was removed on this device but not saved yet. */
   profilePicture?: string | null;
   mobileNumber?: { mobilePrefix: string; mobile: string };
 };
@@ -13,7 +13,10 @@ export type SignedInUser = Omit<CurrentUser, 'mobileNumber'> & {
 export type AccountState = {
   user?: SignedInUser;
   workspace?: WorkspaceSummary;
-  /** A change makes the profile load again; only a return to the initial state touches it. */
+  /**
+   * The profile is loaded again when this number changes. No action changes it; it only returns to its initial value
+   * with the rest of the state.
+   */
   force: number;
 };
 
@@ -35,11 +38,11 @@ export const account = createSlice({
   name: 'account',
   initialState,
   reducers: {
-    /** Shows changes that are being saved, or takes them back. */
+    /** Shows changes while they are being saved, and restores the old values if that fails. */
     changeUser: ({ user }, { payload }: PayloadAction<Partial<SignedInUser>>) => {
       if (user) Object.assign(user, payload);
     },
-    /** Sends nothing: the profile editor saves the removal. */
+    /** Only changes the shown picture. The profile editor saves the removal. */
     deleteProfilePicture: ({ user }) => {
       if (user) user.profilePicture = null;
     },

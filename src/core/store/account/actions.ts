@@ -32,8 +32,8 @@ async function uploadPicture(picture: ProfileChanges['profilePicture'], by: ByAc
 }
 
 /**
- * Saves the given parts of the profile. The platform wants the whole record every time, so one change waits for the one
- * before it: side by side, the last choice could lose to an earlier one.
+ * Saves the given parts of the profile. The platform expects the whole record each time, so changes are sent one after
+ * the other: sent at the same time, an older value could overwrite a newer one.
  */
 export const updateUserProfile = createAppThunk(
   'account/updateUserProfile',
@@ -42,7 +42,7 @@ export const updateUserProfile = createAppThunk(
     const profilePictureFileId = await uploadPicture(profilePicture, by);
     return inTurn(['profile'], async () => {
       const body: Record<string, unknown> = { ...getSignedInUserWithLanguage(api.getState()) };
-      // What the app shows, perhaps a picture that is still on the phone. The platform names pictures by their file.
+      // This is an address for display, possibly of a file on this phone. The platform expects a file's id instead.
       delete body.profilePicture;
       const phoneNumber = countryCode && mobileNumber ? countryCode + mobileNumber : undefined;
       const changes = { firstName, lastName, language, phoneNumber, profilePictureFileId };

@@ -12,16 +12,16 @@ export const getSignedInUserIds = createSelector([getSignedInUser], (user) => ({
 
 export const getUserRole = (state: RootState) => getSignedInUser(state)?.role || Roles.unknown;
 
-/** Limited users get fewer actions on conversations. */
+/** Limited users may do less with conversations. */
 export const isUserLimited = (state: RootState) => {
   const role = getUserRole(state);
   return role === Roles.user || role === Roles.unknown;
 };
 
-/** Names the presence channel and the search collections. */
+/** The workspace's id in the names of the presence channel and of the search collections. */
 export const getWorkspaceGlobalId = (state: RootState) => state.account.workspace?.globalId || undefined;
 
-/** The user's record as it is sent back, with the language that the app speaks. */
+/** The user's record in the form in which it is saved, with the app's current language. */
 export const getSignedInUserWithLanguage = createSelector([getSignedInUser, () => i18n.locale], (user, locale) => ({
   ...user,
   firstName: user?.firstName ?? '',

@@ -1,7 +1,7 @@
 import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '../store';
 
-/** `query` is a ready query text, "" for everybody. */
+/** `query`: a complete query string, or "" for all members. */
 export const getTeamMembers = createAppThunk('team/getTeamMembers', async (query: string | undefined = '') => {
   const { data } = await RestApi.getTeamMembers(query);
   return data;

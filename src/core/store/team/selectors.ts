@@ -27,11 +27,12 @@ export const getSortedMembers = createSelector([selectMembers], (members) => sor
 
 export const isNoMembers = (state: RootState) => selectTotal(state) === 0;
 
-/** The members who may work in the inboxes of all these conversations, the signed-in user first. */
+/** The members who have access to the inboxes of all these conversations, the signed-in user first. */
 export function getSortedMembersWithInboxPermissions(state: RootState, conversationIds: string[]): TeamMember[] {
   const conversations = conversationIds.map((id) => lookups.getConversation(state, id));
   const inboxIds = new Set(conversations.map((found) => found?.inboxId || found?.inbox?.id));
-  // A single conversation without an inbox is open to everybody; among several it is open to nobody.
+  // Everybody has access to a single conversation without an inbox. If there are several conversations, one without an
+  // inbox excludes everybody.
   if (conversations.length === 1) inboxIds.delete(undefined);
   const mayWorkInAll = ({ inboxIds: allowed = [] }: TeamMember) =>
     [...inboxIds].every((id) => id !== undefined && allowed.includes(id));
@@ -51,7 +52,7 @@ function toMember({ id, firstName, lastName, displayName }: Pick<Contact, 'id'> 
   };
 }
 
-/** For senders and reactions, which may be a colleague's or the contact's own. */
+/** For senders of messages and reactions: these can be colleagues or the contact. */
 export const getMemberByIdWithFallbackToContact = createSelector(
   [
     (state: RootState, id: string) => selectById(state, id) as TeamMember | undefined,

@@ -3,7 +3,10 @@ import { store } from '../store';
 
 type Named = { id: string; firstName?: string | null; lastName?: string | null };
 
-/** A new list by first and last name, capitals before small letters; with `withSelfFirst` the signed-in user leads. */
+/**
+ * Returns a new list sorted by first and last name, capital letters before small ones. With `withSelfFirst` the
+ * signed-in user comes first.
+ */
 export function sortMembers<Person extends Named>(persons: Person[] = [], { withSelfFirst = false } = {}): Person[] {
   const ownId = withSelfFirst ? getSignedInUserIds(store.getState()).id : undefined;
   const getKey = ({ id, firstName, lastName }: Named) => (id === ownId ? '' : `${firstName ?? ''} ${lastName ?? ''}`);

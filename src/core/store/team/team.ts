@@ -3,7 +3,7 @@ import type { Member } from '@/model/people';
 import { root } from '../store';
 import { getTeamMembers } from './actions';
 
-/** A colleague. Presence may report one before the list names them: then there is only `id` and `isOnline`. */
+/** A colleague. If a presence event arrives before the list of members, only `id` and `isOnline` are known. */
 export type TeamMember = Partial<Member> & { id: string; isOnline?: boolean };
 
 export const membersAdapter = createEntityAdapter<TeamMember>();
@@ -23,7 +23,7 @@ export const team = createSlice({
     },
   },
   extraReducers: (builder) => {
-    // Whoever has left the workspace stays: timelines still name them.
+    // Members who have left the workspace are kept, because timelines still show their names.
     builder.addCase(getTeamMembers.fulfilled, ({ members }, { payload }) => {
       membersAdapter.upsertMany(members, payload);
     });

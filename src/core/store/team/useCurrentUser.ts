@@ -2,10 +2,10 @@ import { getSignedInUser } from '../account/selectors';
 import { useAppSelector } from '../store';
 import { useIsOnline } from './useIsOnline';
 
-/** The signed-in user as colleagues see them: the account's record with their presence in the workspace. */
+/** The signed-in user with their online status in the workspace. */
 export function useCurrentUser() {
   const user = useAppSelector(getSignedInUser);
-  // Presence names people by the id that they have in the workspace; the global id alone would never be online.
+  // Presence events may use either the id within the workspace or the global id.
   const isPresent = useIsOnline({ userID: user?.id });
   const isPresentGlobally = useIsOnline({ userID: user?.globalId });
   return { ...user, isOnline: isPresent || isPresentGlobally };

@@ -4,14 +4,14 @@ import { isEqual } from '../../helpers/isEqual';
 import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } from '../store';
 import { getMemberById, selectMembers } from '../team/selectors';
 
-/** A member writes in a conversation: sent by the writing device, by its own clock. */
+/** A member is typing in a conversation. `sentAt` is taken from the clock of the member's device. */
 export type TypingEvent = { conversationId: string; userId: string; sentAt: string; type: 'NOTE' | 'CHAT' };
 
-/** The end of typing is not announced: so many milliseconds after its event somebody counts as done. */
+/** No event says that somebody has stopped typing. It is assumed this many milliseconds after their last event. */
 export const MAX_TYPING_TIME_INTERVAL = 8000;
 const REFRESH = 2000;
 
-/** One event for each person, the latest first. */
+/** Keeps one event for each member, the latest first. */
 const typingAdapter = createEntityAdapter<TypingEvent, string>({
   selectId: ({ userId }) => userId,
   sortComparer: (a, b) => Date.parse(b.sentAt) - Date.parse(a.sentAt),
@@ -23,7 +23,7 @@ type TypingState = typeof initialState;
 const { selectAll } = typingAdapter.getSelectors((state: RootState) => state.typing.users);
 export const getTypingUsers = selectAll;
 
-/** Removes those who have stopped. */
+/** Removes members who have stopped typing. */
 export const refreshTypingUsers = createAppThunk<string[]>('typing/refreshTypingUsers', async (_, { getState }) => {
   const end = Date.now() - MAX_TYPING_TIME_INTERVAL;
   return getTypingUsers(getState()).flatMap(({ userId, sentAt }) => (Date.parse(sentAt) <= end ? userId : []));
@@ -52,11 +52,11 @@ export const { setUsers, removeUsers } = typing.actions;
 export const getConversationTypingUserIds = (state: RootState, conversationId: string) =>
   getTypingUsers(state).flatMap((event) => (event.conversationId === conversationId ? event.userId : []));
 
-/** Note editors tell the id by which members are kept, message composers the global one. */
+/** Events from notes contain the member's id, events from messages the global id. */
 const findMember = (state: RootState, id: string) =>
   getMemberById(state, id) ?? selectMembers(state).find(({ globalId }) => globalId === id);
 
-/** Those who write in the conversation, with what is known about them. */
+/** The members who are typing in the conversation. */
 export const getConversationTypingMembers = (state: RootState, conversationId: string) =>
   getTypingUsers(state)
     .filter((event) => event.conversationId === conversationId)

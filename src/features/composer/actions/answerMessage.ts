@@ -1,10 +1,12 @@
 import { store } from '@/core/store/store';
 import { write } from '../state/composers';
 
-/** By conversation: brings whoever writes there to the message to the customer. */
+/**
+ * For each conversation with an open composer, the function that switches it from a note to a message and focuses it.
+ */
 export const openComposers = new Map<string, () => void>();
 
-/** The next message answers that one, and can be written at once. */
+/** Makes the next message a reply to the given one, and focuses the text field. */
 export function answerMessage(conversationId: string, messageId: string) {
   openComposers.get(conversationId)?.();
   store.dispatch(write({ id: conversationId, replyTo: messageId }));

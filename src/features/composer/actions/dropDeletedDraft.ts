@@ -1,7 +1,7 @@
 import { store } from '@/core/store/store';
 import { platformTold } from '../state/composers';
 
-/** Empties the composer of a draft that was thrown away, unless something else was typed there since. */
+/** Empties the composer of a deleted draft, unless its text has been changed since. */
 export function dropDeletedDraft(draftId: string) {
   const composers = Object.values(store.getState().chatsDraft.entities);
   const composer = composers.find(({ stored }) => stored?.draftId === draftId);

@@ -21,6 +21,6 @@ export async function findAddress(conversation: InboxConversation, actor?: Actor
   return { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId, contactHandleId };
 }
 
-/** A conversation that exists only on this phone is known by its address alone. */
+/** The platform does not know a new conversation yet, so its message goes to the contact's address. */
 export const findReceiver = async (conversation: InboxConversation, actor?: Actor): Promise<MessageReceiver> =>
   conversation.temporary ? findAddress(conversation, actor) : { type: 'CONVERSATION', conversationId: conversation.id };

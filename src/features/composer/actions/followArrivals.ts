@@ -10,7 +10,7 @@ import { noteArrivals } from './outbox';
 
 type ToCustomer = Extract<Target, { type: 'MESSAGE' | 'NOTE' | 'FIRST' }>;
 
-/** The conversations in which a message can have arrived. */
+/** The conversations in which a message to this target can appear. */
 function findConversations(state: RootState, target: ToCustomer): string[] {
   if (target.type !== 'FIRST') return [target.conversationId];
   return Object.keys(state.chat).filter((id) => {
@@ -39,8 +39,8 @@ function look(state: RootState, target: Target) {
 }
 
 /**
- * A message of which nobody knew whether it had arrived can be told live, or come with the next load, after it was given
- * back: then it leaves its composer, or it would be sent twice.
+ * When a request gets no answer, its message returns to the composer though the platform may have it. If it then
+ * appears in a timeline, remove it from the composer; otherwise the user would send it twice.
  */
 export function followArrivals() {
   let { chat, v2teamchat } = store.getState();

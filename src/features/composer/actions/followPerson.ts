@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { identity } from '@/platform/identity';
 import { personKnown } from '../state/composers';
 
-/** Gives everybody who signs in what they were writing on this device, and nobody else. */
+/** Shows each signed-in user only the texts that they have typed on this device themselves. */
 export async function followPerson() {
   await persistor.whenRestored;
   const follow = () => {

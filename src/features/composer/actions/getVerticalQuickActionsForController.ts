@@ -15,7 +15,7 @@ import { setDraft } from '../state/composers';
 
 type SetAttachments = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
 
-/** What else can be put into a message. `onQuickCommand` brings the person to the text field. */
+/** The menu of things to insert into a message. `onQuickCommand` has to focus the text field. */
 export function getVerticalQuickActionsForController(
   conversationId: string,
   setAttachments: SetAttachments,

@@ -1,12 +1,12 @@
 import { Logger } from '@/core/helpers/Logger';
-import { persistor, renewals } from '@/core/store/persistence';
+import { persistor, repairs } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
 import { fileCopies } from '@/platform/fileCopies';
 import { withLimit } from '@/platform/withLimit';
 import { getPickedFiles, withAddresses } from '../logic/pickedFiles';
 import { type ComposersState, composers } from '../state/composers';
 
-/** The app's start waits for it. What is not found by then is lost. */
+/** In ms. The start of the app waits for the search; files that it has not found by then are lost. */
 const LONGEST_SEARCH = 5000;
 
 const warn = (failure: unknown) => Logger.warn('FILES', 'Picked files end with the app', failure);
@@ -24,11 +24,11 @@ async function findAgain(kept: ComposersState): Promise<ComposersState> {
 }
 
 /**
- * Copies each file that somebody picks, so that it is in its composer again after a restart, and removes the copy when no
- * composer holds the file any more. Where there is no room for a copy, the file is there as long as the app runs.
+ * Copies each picked file, so that its composer still has it after a restart. Removes the copy when no composer has the
+ * file any more. If there is no space for a copy, the file is lost when the app ends.
  */
 export async function keepFiles() {
-  renewals[composers.reducerPath] = findAgain;
+  repairs[composers.reducerPath] = findAgain;
   await persistor.whenRestored;
 
   const getFiles = () => getPickedFiles(Object.values(store.getState().chatsDraft.entities));
@@ -37,7 +37,7 @@ export async function keepFiles() {
 
   let isAtWork = false;
   let seen: unknown;
-  /** One after the other: a file can be gone again before its copy is made. */
+  /** Copies and removes one at a time: otherwise the copy of a file could be finished after the file was removed. */
   const follow = async () => {
     if (isAtWork) return;
     isAtWork = true;

@@ -18,14 +18,14 @@ async function lookIn(conversationId: string, isNote = false): Promise<Arrival[]
   });
 }
 
-/** A first message has begun a conversation, or has joined one that had begun already. */
+/** A first message creates a conversation or joins an existing one: search all conversations of the contact. */
 async function lookForBeginning({ contactId, conversationType }: Extract<Target, { type: 'FIRST' }>) {
   const { data } = await RestApi.getUserConversations(contactId, FRESH);
   const found = data.filter(({ type }) => !conversationType || type === conversationType);
   return (await Promise.all(found.map(({ id }) => lookIn(id)))).flat();
 }
 
-/** Asks the platform for the newest entries of the signed-in person at a place. */
+/** Loads the newest entries that the signed-in user has written to this target. */
 export async function lookFor(target: Target): Promise<Arrival[]> {
   if (target.type === 'FIRST') return lookForBeginning(target);
   if ('conversationId' in target) return lookIn(target.conversationId, target.type === 'NOTE');

@@ -8,8 +8,8 @@ import { replaceTemporaryParams } from '@/features/timeline/actions/replaceTempo
 import { moved } from '../state/composers';
 
 /**
- * Puts a conversation that exists only on this phone where screens look for conversations. What is typed into it outlives
- * them there. False when nobody has begun it here.
+ * Adds a conversation that exists only on this phone to the inbox's table, where screens look for it. The table can
+ * lose it, but the composer keeps what is needed to add it again. Returns false if there is no such conversation.
  */
 export function provideNewConversation(place: string): boolean {
   const beginning = store.getState().chatsDraft.entities[place]?.beginning;
@@ -31,13 +31,13 @@ export function provideNewConversation(place: string): boolean {
   return true;
 }
 
-/** It has begun with its first message: its screen, and what was typed there since, go on in it. */
+/** Call when a first message has created the conversation: moves the open screen and the typed text to its real id. */
 export function continueConversation(place: string, conversationId: string) {
   store.dispatch(moved({ from: place, to: conversationId }));
   replaceTemporaryParams(place, conversationId);
 }
 
-/** Opens the composer in which something waits to be sent, unless it is open. */
+/** Opens the screen with this composer, unless it is open. */
 export function openComposer(conversationId: string, initialInputType?: ChatRouteParams['initialInputType']) {
   provideNewConversation(conversationId);
   if (!getChatParams(conversationId)) navigate('Chat', { conversationId, initialInputType });

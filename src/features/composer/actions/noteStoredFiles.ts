@@ -3,7 +3,7 @@ import { getStoredId } from '@/features/media/actions/CorvalineAttachment';
 import type { FileUsageType, LocalAttachment } from '@/model/files';
 import { filesStored } from '../state/composers';
 
-/** A file that the platform has is not uploaded again, not even after a restart. */
+/** Saves the ids of uploaded files, so that they are not uploaded again, not even after a restart. */
 export function noteStoredFiles(id: string, files: readonly LocalAttachment[], type: FileUsageType) {
   if (files.every(({ fileId }) => fileId)) return;
   store.dispatch(

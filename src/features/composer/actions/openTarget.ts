@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { type Target, write } from '../state/composers';
 import { openComposer } from './newConversation';
 
-/** Opens the place for which a message was written. */
+/** Opens the screen in which the message was written. */
 export function openTarget(target: Target, place = '') {
   switch (target.type) {
     case 'FIRST':
@@ -11,7 +11,7 @@ export function openTarget(target: Target, place = '') {
     case 'MESSAGE':
       return openComposer(target.conversationId);
     case 'NOTE':
-      // It can be open, for the customer.
+      // The conversation can be open already, with its composer set to write to the customer.
       store.dispatch(write({ id: target.conversationId, mode: 'NOTE' }));
       return openComposer(target.conversationId, 'NOTE');
     case 'CHAT':

@@ -21,7 +21,7 @@ import { settleInterrupted } from './outbox';
 import { saveNewNote } from './saveNote';
 import { sendUnsentMessage } from './sendUnsentMessage';
 
-// The pauses between two looks are long, and mean nothing here.
+// The app waits for seconds before it asks again whether a message has arrived.
 jest.mock('@/core/helpers/sleep', () => ({ sleep: () => new Promise((resolve) => setTimeout(resolve, 20)) }));
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
@@ -58,7 +58,7 @@ function findCustomer() {
   ) as ConversationRecord;
 }
 
-/** Opens a conversation that can be answered, or begins one with the same customer. Tells where its text stands. */
+/** Opens a conversation that can be answered, or begins one with the same customer. Returns the id of its composer. */
 async function open(place: 'an open conversation' | 'a new one') {
   const { id, contactId, contactHandleId, inboxId, channelId } = conversation;
   if (place === 'a new one') {
@@ -73,7 +73,7 @@ async function open(place: 'an open conversation' | 'a new one') {
   return id;
 }
 
-/** Where the customer has got the text, with its files: once for each time. */
+/** For each time that the customer has received the text: in which conversation, and with how many files. */
 function getReceived() {
   return [...workspace.timelines].flatMap(([id, entries]) =>
     entries.flatMap((entry) => {
@@ -84,7 +84,7 @@ function getReceived() {
   );
 }
 
-/** The app ends at once, and begins anew with what is on the device. */
+/** Ends the app without a warning, and starts it with the state saved on the device. */
 async function restart() {
   const kept = JSON.parse(JSON.stringify({ chatsDraft: store.getState().chatsDraft }));
   await store.dispatch(reset());
@@ -102,19 +102,19 @@ function answerAlert() {
 type Case = [what: string, fault: Fault, outcome: 'there' | 'back'];
 const cases: Case[] = [
   ['the platform answers late', { request: SEND, delay: 200 }, 'there'],
-  ['it refuses', { request: SEND, status: 409 }, 'back'],
+  ['the platform refuses it', { request: SEND, status: 409 }, 'back'],
   ['a file cannot be uploaded', { request: UPLOAD, status: 503 }, 'back'],
-  ['the line is cut before the platform has it', { request: SEND, drop: true }, 'back'],
-  ['the line is cut after that', { request: SEND, drop: true, after: true }, 'there'],
-  ['a gateway gives up before the platform has it', { request: SEND, status: 504 }, 'back'],
-  ['a gateway gives up after that', { request: SEND, status: 504, after: true }, 'there'],
+  ['the connection is lost before the platform has the message', { request: SEND, drop: true }, 'back'],
+  ['the connection is lost after the platform has the message', { request: SEND, drop: true, after: true }, 'there'],
+  ['a gateway times out before the platform has the message', { request: SEND, status: 504 }, 'back'],
+  ['a gateway times out after the platform has the message', { request: SEND, status: 504, after: true }, 'there'],
   ['the app is closed during the upload', { request: UPLOAD, hold: true }, 'back'],
-  ['the app is closed before the platform has it', { request: SEND, hold: true }, 'back'],
-  ['the app is closed after that', { request: SEND, hold: true, after: true }, 'there'],
+  ['the app is closed before the platform has the message', { request: SEND, hold: true }, 'back'],
+  ['the app is closed after the platform has the message', { request: SEND, hold: true, after: true }, 'there'],
 ];
 
 describe.each(['an open conversation', 'a new one'] as const)('a message in %s', (where) => {
-  test.each(cases)('%s: it is with the customer once, or whole in its composer', async (_, fault, outcome) => {
+  test.each(cases)('%s: the customer has it once, or the composer has all of it again', async (_, fault, outcome) => {
     const place = await open(where);
     const plan = createPlan();
     store.dispatch(write({ id: place, text: TEXT, files: [plan], subject: 'Sofa' }));
@@ -140,7 +140,7 @@ describe.each(['an open conversation', 'a new one'] as const)('a message in %s',
 });
 
 const request = 'POST /teamchat/v1/messages';
-/** Where colleagues write to each other. */
+/** The composers in which colleagues write to each other. */
 const places = {
   'a note': () => {
     const { id: conversationId, contactId } = conversation;
@@ -167,7 +167,7 @@ const places = {
 
 describe.each(Object.entries(places))('%s', (_, getPlace) => {
   test.each(cases.filter(([, fault]) => fault.request === SEND))(
-    '%s: colleagues read it once, or it is whole in its composer',
+    '%s: colleagues have it once, or the composer has it again',
     async (_, fault, outcome) => {
       const { id, request, send, getTexts } = getPlace();
       const countTexts = () => getTexts().filter((text) => text === TEXT).length;
@@ -188,7 +188,7 @@ describe.each(Object.entries(places))('%s', (_, getPlace) => {
   );
 });
 
-test('what is written quickly in a team chat is read in that order', async () => {
+test('messages sent quickly one after another in a team chat arrive in that order', async () => {
   const { id, request, send, getTexts } = places['a team chat']();
   platform.control.fault({ request, delay: 200 });
   const texts = ['One', 'Two', 'Three'];

@@ -26,9 +26,11 @@ import { showSendFailure } from './showSendFailure';
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
-/** A server that has cut the line may still be at work: one look is not enough to call a message lost. */
+/**
+ * How often to ask for a message before it counts as lost: the server may still be storing it after a lost connection.
+ */
 const LOOKS = 3;
-/** Clocks differ. */
+/** In ms. The clocks of the phone and the platform may differ by this much. */
 const TOLERANCE = 60_000;
 
 const getPending = (target: Target) =>
@@ -36,15 +38,15 @@ const getPending = (target: Target) =>
     .flatMap(({ sending = [] }) => sending)
     .filter((one) => one.status !== 'refused' && JSON.stringify(one.target) === JSON.stringify(target));
 
-/** Ends what is there by now. Whoever holds entries of the place calls it with them. */
+/** Marks the unsure messages that are among these entries as sent. Call it with the newest entries of the target. */
 export function noteArrivals(target: Target, arrivals: readonly Arrival[]) {
   const pending = getPending(target);
   const found = matchArrivals(pending, arrivals);
   for (const { id, status, after } of pending) {
     const arrival = arrivals.find((one) => one.id === found.get(id));
-    // The answer of one that is under way will tell more.
+    // Its request is still running, and the answer will say more.
     if (!arrival || status === 'underWay') continue;
-    // Its files can be entries of their own. Without them the message would vanish until the next load.
+    // Files can be separate entries. Add all new ones, or they would be missing until the timeline loads again.
     const update = arrivals.flatMap(({ entry, at }) => (entry && Date.parse(at) > Date.parse(after) ? entry : []));
     if (arrival.conversationId && update.length > 0)
       store.dispatch(addEntityToChat({ id: arrival.conversationId, update }));
@@ -55,8 +57,9 @@ export function noteArrivals(target: Target, arrivals: readonly Arrival[]) {
 }
 
 /**
- * Looks until it is certain whether a message has arrived. Without a connection it goes on looking: until then the message
- * counts as being sent. True when it is there; nothing when its person or workspace was left, which the next visit settles.
+ * Asks the platform until it is certain whether a message has arrived. Without a connection it keeps asking, and the
+ * message still shows as being sent. Returns true if it has arrived, and `undefined` after a sign-out or a change of
+ * the workspace: then `settleInterrupted` asks again on the next visit.
  */
 async function settle({ id, target }: Sending, actor: Actor): Promise<boolean | undefined> {
   const { owner } = store.getState().chatsDraft;
@@ -70,7 +73,7 @@ async function settle({ id, target }: Sending, actor: Actor): Promise<boolean | 
       noteArrivals(target, arrivals);
       looks += 1;
     } catch (failure) {
-      // A place that is gone, or closed to this person, will never tell.
+      // The target was deleted, or this user has no access any more: asking again is useless.
       if (!isOutcomeUnknown(failure)) looks = LOOKS;
     }
     if (!isUnsure()) return true;
@@ -87,20 +90,20 @@ type Outgoing<Request, Answer> = {
   /** The composer's id. */
   place: string;
   target: Target;
-  /** The platform's time of the newest thing known there. */
+  /** The time of the newest known entry of the target, by the platform's clock. */
   newest?: string;
-  /** A template, which leaves the composer as it is. */
+  /** Set to send a template. The contents of the composer then stay there. */
   template?: TimelineMessage;
-  /** Uploads files, finds the address: what fails here was not sent. */
+  /** Uploads the files and finds the address. If this fails, the message was certainly not sent. */
   prepare: (content: Content, actor: Actor, id: string) => Promise<Request>;
   post: (request: Request, actor: Actor) => Promise<Answer>;
-  /** The entries that the message has become. */
+  /** The ids of the entries that the platform has made from the message. */
   getEntryIds?: (answer: Answer) => string[];
-  /** Waits until what was sent before from the same place has ended. */
+  /** Set to wait until the earlier messages of this composer have been sent or have failed. */
   isInTurn?: boolean;
 };
 
-/** Ends once all that was sent before from the same place has ended. */
+/** Resolves when the earlier messages of the same composer have been sent or have failed. */
 function waitForTurn(sendingId: string): Promise<void> {
   const isNext = () => {
     const state = store.getState();
@@ -122,10 +125,10 @@ function waitForTurn(sendingId: string): Promise<void> {
 }
 
 /**
- * Empties a composer and sends what it held. Ends with the answer, with nothing when the message has arrived though its
- * answer was lost, or with the reason why everything is back in the composer.
+ * Empties a composer and sends its contents. Resolves with the answer, or with `undefined` if the message has arrived
+ * but its answer was lost. Rejects if it was not sent; then everything is back in the composer.
  *
- * Not a thunk: what those dispatch after a change of the workspace is dropped, and the text would be lost.
+ * Not a thunk: the store drops what a thunk dispatches after a change of the workspace, so the text would be lost.
  */
 export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, Answer>): Promise<Answer | undefined> {
   const { place, target, prepare, post, getEntryIds, isInTurn, template } = outgoing;
@@ -143,7 +146,7 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
   try {
     if (isInTurn) await waitForTurn(id);
     const request = await prepare(content, actor, id);
-    // Without a network nothing goes out: then the failure is a clear one.
+    // Without a network the request cannot reach the platform, so a failure is certain.
     isPosted = (await getNetworkState()).isConnected !== false;
     const answer = await post(request, actor);
     store.dispatch(sent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }));
@@ -161,8 +164,8 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
 }
 
 /**
- * For the start and each visit of a workspace: finds out what has become of messages that were on their way. Whoever had
- * sent one that is back in its composer is told: they have not seen it fail.
+ * Finds out whether messages have arrived that were still being sent when the app ended or the workspace was left. Call
+ * it at the start and on each change of the workspace. It tells the user if a message was not sent.
  */
 export async function settleInterrupted() {
   const actor = getActor();

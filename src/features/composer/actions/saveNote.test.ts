@@ -19,7 +19,7 @@ beforeAll(async () => {
 });
 afterAll(() => platform.stop());
 
-/** A note that names the second of two colleagues who are called the same. */
+/** A note that mentions the second of two colleagues with the same name. */
 async function findNote() {
   platform.control.reset();
   await store.dispatch(reset());
@@ -36,7 +36,7 @@ async function findNote() {
 }
 const getText = (place: string) => getContent(store.getState(), place).text;
 
-test('a note that is changed goes on naming whom it meant, not somebody of the same name', async () => {
+test('a changed note still mentions the same colleague, not another one of the same name', async () => {
   const { note, place, getDocument } = await findNote();
   const text = `${getText(place)} today`;
   store.dispatch(write({ id: place, text }));
@@ -48,7 +48,7 @@ test('a note that is changed goes on naming whom it meant, not somebody of the s
 test.each([
   ['refused', 409, 'its own'],
   ['lost: the note is deleted', 404, 'that of new notes'],
-])('a change that is %s waits in a place: %s', async (_, status, where) => {
+])('the text of a change that is %s is kept: %s', async (_, status, where) => {
   const { note, conversationId, place } = await findNote();
   store.dispatch(write({ id: place, text: 'Changed' }));
   platform.control.fault({ request: 'PUT /v2/notes/*', status });
@@ -60,7 +60,7 @@ test.each([
   );
 });
 
-test('what somebody was making of a note can still be sent when a colleague deletes it', async () => {
+test('a changed text can still be sent as a new note when a colleague has deleted the old one', async () => {
   const { note, conversationId, place } = await findNote();
   store.dispatch(write({ id: place, text: 'Changed' }));
   applyLive(applyNoteDeletion({ conversationId, noteId: note.noteId }));

@@ -21,12 +21,12 @@ import { sendContent } from './outbox';
 import { getNewest } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
 
-/** The list first takes the new entry in. */
+/** In ms. The list has to draw the new entry before it can scroll to it. */
 const BEFORE_SCROLL = 150;
 
 type NewNote = { conversationId: string; contactId: string };
 
-/** A new note as it is shown until the platform answers. */
+/** The new note as the timeline shows it until the platform answers. */
 export const getAddNotePayload = (note: NewNote & { id: string; content: string }): TimelineNote =>
   toTimelineNote({ ...note, timestamp: new Date().toISOString(), user: getSignedInUser(store.getState()) });
 
@@ -36,7 +36,7 @@ const tellFailure = (conversationId: string, failure: unknown) =>
     getChatParams(conversationId) ? undefined : () => openTarget({ type: 'NOTE', conversationId }),
   );
 
-/** Saves what is written as a new note. When it is refused, its text is back there, and the answer is false. */
+/** Sends the typed text as a new note. Returns false if that failed; then the text is back in the composer. */
 export async function saveNewNote({ conversationId, contactId }: NewNote): Promise<boolean> {
   ChatListRefs.get(conversationId)?.prepareForLayoutAnimationRender();
   setTimeout(() => ChatListRefs.get(conversationId)?.scrollToOffset({ offset: 0, animated: true }), BEFORE_SCROLL);
@@ -57,8 +57,8 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
 }
 
 /**
- * For a new note that was sent or thrown away outside of its conversation: nobody else sees to the platform's draft, which
- * could be sent again.
+ * Deletes the platform's draft of a new note. Needed where a note is sent or discarded outside its conversation: the
+ * screen of the conversation would do it, and an old draft would offer to send the note again.
  */
 export async function dropNoteDraft(apiClient: ApiClient, conversationId: string) {
   const { stored } = store.getState().chatsDraft.entities[getNotePlace(conversationId)] ?? {};
@@ -68,15 +68,18 @@ export async function dropNoteDraft(apiClient: ApiClient, conversationId: string
   );
 }
 
-/** Where the text of a note is written: a new one, the change of one, or what that becomes when the note is deleted. */
+/**
+ * The id of the composer for a new note or for the change of one. When that note is deleted, its text becomes a new
+ * note.
+ */
 export const getWritingPlace = (state: RootState, conversationId: string, noteId?: string) =>
   noteId && getNote(state, conversationId, noteId) ? getEditPlace(noteId) : getNotePlace(conversationId);
 
 const PAGE = 100;
 
 /**
- * The text of a stored note with its mentions as "@[name](id)". Timelines tell only names, and two colleagues can have the
- * same one.
+ * Loads the text of a note with its mentions as "@[name](id)". The timeline has only the names, and two colleagues can
+ * have the same one.
  */
 async function fetchText({ noteId, contactId, content }: TimelineNote, signal: AbortSignal) {
   if (!content.includes('@')) return content;
@@ -97,7 +100,7 @@ export async function beginNoteChange(note: TimelineNote, signal: AbortSignal) {
   }
 }
 
-/** `fallback`: the note as it is before. A refused change can be tried again, or waits until the note is changed again. */
+/** `fallback` is the note before the change. A refused text is kept, and is there when the note is edited again. */
 export async function saveEditedNote(content: string, fallback: TimelineNote) {
   const { conversationId, noteId } = fallback;
   const place = getEditPlace(noteId);
@@ -105,7 +108,7 @@ export async function saveEditedNote(content: string, fallback: TimelineNote) {
   if (editNote.fulfilled.match(outcome)) {
     if (getContent(store.getState(), place).text === content) store.dispatch(discarded(place));
   } else if (outcome.payload instanceof NotFoundError) {
-    // Deleted, which nobody has told yet: the text can become a new note.
+    // A colleague has deleted the note: keep the text as a new one.
     store.dispatch(moved({ from: place, to: getNotePlace(conversationId) }));
     tellFailure(conversationId, outcome.payload);
   } else ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => void saveEditedNote(content, fallback));

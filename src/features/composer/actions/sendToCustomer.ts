@@ -14,18 +14,18 @@ import { findReceiver } from './findReceiver';
 import { continueConversation } from './newConversation';
 import { sendContent } from './outbox';
 
-/** The platform's time of the newest thing known of a conversation. */
+/** The time of the newest known entry of a conversation, by the platform's clock. */
 export function getNewest(conversationId: string) {
   const state = store.getState();
   const [entry] = getChatMessages(state, conversationId);
-  // A note that is on its way is its last activity by this device's clock already: the platform's word counts.
+  // Not `getInboxConversationById`: while a note is being sent, its last activity has a time of this phone's clock.
   const { sentAt, createdAt } = getToldConversation(state, conversationId)?.lastActivity ?? {};
   const times = [entry?.timestamp, sentAt, createdAt].flatMap((time) => time ?? []);
   return times.sort((a, b) => Date.parse(a) - Date.parse(b)).at(-1);
 }
 
 type Message = {
-  /** A template, as the timeline shows it. Without it the message is what the composer holds. */
+  /** Set to send a template; this is how the timeline shows it. Otherwise the contents of the composer are sent. */
   template?: TimelineMessage;
   toPayload: (
     content: Content,
@@ -34,8 +34,8 @@ type Message = {
 };
 
 /**
- * Sends a message into the conversation with that id, whatever screen is open by then; only the id decides whom it reaches.
- * Fails with the reason when the customer does not get it.
+ * Sends a message to the customer of this conversation. The receiver depends on the id alone, never on the open screen.
+ * Rejects if the customer does not get it.
  */
 export async function sendToCustomer(conversationId: string, { template, toPayload }: Message): Promise<void> {
   const given = getInboxConversationById(store.getState(), conversationId);
@@ -43,11 +43,11 @@ export async function sendToCustomer(conversationId: string, { template, toPaylo
   const newest = isFirst ? undefined : getNewest(conversationId);
   exitSearch(conversationId);
 
-  /** As it is when the turn of its message has come: an earlier one may have begun it meanwhile. */
+  /** Runs when earlier messages are sent: one of them may have created the conversation, which then has another id. */
   const findConversation = async (sendingId: string): Promise<InboxConversation> => {
     const place = findPlace(store.getState(), sendingId);
     if (isFirst && place && place !== conversationId) return { id: place, type: given.type };
-    // A link or a notification can open a conversation that no list has loaded.
+    // A conversation opened from a link or a notification may not be loaded yet.
     return given?.type ? given : store.dispatch(getConversationDetails(conversationId)).unwrap();
   };
 
@@ -58,7 +58,7 @@ export async function sendToCustomer(conversationId: string, { template, toPaylo
       : { type: 'MESSAGE', conversationId },
     newest,
     template,
-    // Two messages sent at once into a new conversation would begin two.
+    // Two first messages sent at once would create two conversations.
     isInTurn: isFirst,
     prepare: async (content, actor, sendingId) => {
       const conversation = await findConversation(sendingId);

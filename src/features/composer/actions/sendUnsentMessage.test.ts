@@ -46,7 +46,7 @@ const file = (id: string, text = id): LocalAttachment => ({
   type: 'text/plain',
   uri: `data:text/plain,${text}`,
 });
-/** What the screen of a new conversation has no use for once the platform knows it. */
+/** The route's parameters after the first message: those that only a new conversation needs are reset. */
 const SETTLED = { isFromDraftsOverview: false, isFromSearch: false, page: 0 };
 
 const type = (id: string, text: string, ...files: LocalAttachment[]) =>
@@ -56,7 +56,7 @@ const EMPTY = { text: '', files: [], subject: '', replyTo: '' };
 const getPosted = () =>
   platform.control.received({ request: 'POST /v4/messages' }).map(({ body }) => body as SendMessageRequest);
 
-/** A conversation that can be answered now, on its screen. */
+/** Opens the screen of a conversation that can be answered now. */
 async function open(channel: string, place = 0) {
   const now = new Date().toISOString();
   const usable = conversations.filter(
@@ -69,7 +69,7 @@ async function open(channel: string, place = 0) {
   return id;
 }
 
-/** The title of the alert on screen, which is answered with its last button. */
+/** Presses the last button of the open alert and returns its title. */
 function answerAlert() {
   const alert = alertQueue.getCurrent();
   if (alert) alertQueue.answer(alert.id, alert.buttons.at(-1));
@@ -151,7 +151,7 @@ test('a sent picture is shown from this device until the platform has delivered 
   expect(mail?.attachments.map(({ thumbnailUrl }) => thumbnailUrl)).toEqual(pictures.map(({ uri }) => uri));
 });
 
-test('a token that expires while files and text are on their way goes unnoticed', async () => {
+test('the message is sent once though the token expires during the upload', async () => {
   const id = await open('MAIL');
   type(id, '', file('a'));
   platform.control.expireTokens();
@@ -160,7 +160,7 @@ test('a token that expires while files and text are on their way goes unnoticed'
   expect(platform.control.received({ request: 'POST /v1/files' }).map(({ status }) => status)).toEqual([401, 200]);
 });
 
-test('messages that come back in any order stand in the order in which they were written', async () => {
+test('refused messages return to the composer in the order in which they were written', async () => {
   const id = await open('MAIL');
   const send = (text: string, delay: number) => {
     platform.control.fault({ request: 'POST /v4/messages', status: 409, delay });
@@ -172,7 +172,7 @@ test('messages that come back in any order stand in the order in which they were
   expect(get(id).text).toBe('one\ntwo\nthree');
 });
 
-test('whatever is opened or left meanwhile, a message reaches the conversation in which it was written', async () => {
+test('a message reaches the conversation in which it was written, though another one is opened meanwhile', async () => {
   const first = await open('MAIL', 0);
   type(first, 'For the first');
   platform.control.fault({ request: 'POST /v4/messages', delay: 80 });
@@ -185,7 +185,7 @@ test('whatever is opened or left meanwhile, a message reaches the conversation i
   expect(get(second).text).toBe('For the second');
 });
 
-test('a text outlives a refusal that comes after its screen and its workspace are gone', async () => {
+test('a text is kept when its refusal comes after the screen and the workspace were left', async () => {
   const id = await open('MAIL');
   store.dispatch(write({ id, text: 'Dear Ada', files: [file('a')], subject: 'Offer' }));
   platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 80 });
@@ -196,7 +196,7 @@ test('a text outlives a refusal that comes after its screen and its workspace ar
   expect(answerAlert()).toBe(NOT_SENT);
   expect(get(id)).toMatchObject({ text: 'Dear Ada', files: [file('a')], subject: 'Offer' });
 
-  // A link opens it again: no list has loaded it.
+  // The conversation is opened again by a link, so no list has loaded it.
   await store.dispatch(getUserProfile());
   expect(await sendUnsentMessage(id)).toBe(true);
   expect(getPosted().at(-1)?.payload).toMatchObject({ payload: 'Dear Ada', subject: 'Offer' });
@@ -224,7 +224,7 @@ describe('a new conversation', () => {
     return { id, mail, channel, contact };
   }
 
-  test('begins once, with the chosen address, and its screen goes on with what was typed since', async () => {
+  test('is created once, with the chosen address, and its screen keeps what was typed since', async () => {
     const { id: place, channel } = begin('second');
     type(place, 'Hello');
     const hello = sendUnsentMessage(place);

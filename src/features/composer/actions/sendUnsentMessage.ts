@@ -10,8 +10,8 @@ import { sendToCustomer } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
 
 /**
- * Sends what the composer of the conversation holds, and empties it at once. True when the platform has it; otherwise the
- * user is told and the composer holds everything again.
+ * Empties the composer of the conversation and sends its contents. Returns whether that worked; if not, it tells the
+ * user and everything is back in the composer.
  */
 export async function sendUnsentMessage(conversationId: string): Promise<boolean> {
   const { text, files } = getContent(store.getState(), conversationId);
@@ -29,7 +29,7 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
     return true;
   } catch (failure) {
     haptic.error();
-    // No list leads to a new conversation: it goes with its screen.
+    // A new conversation is in no list: after its screen was closed, only this message can lead back to it.
     const isLeft = isNewPlace(conversationId) && !getChatParams(conversationId);
     showSendFailure(failure, isLeft ? () => openComposer(conversationId) : undefined);
     return false;

@@ -5,7 +5,7 @@ import { Toast } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 import { NoAddressError } from './findReceiver';
 
-/** That a message was not sent, and why. */
+/** The title and the reason for the alert about a message that was not sent. */
 export function getSendFailureTexts(failure: unknown) {
   const t = getTranslator();
   const getReason = () => {
@@ -16,10 +16,10 @@ export function getSendFailureTexts(failure: unknown) {
   return { title: t.errors.messageNotSent(), message: getReason() };
 }
 
-/** Tells that a message was not sent. `reopen` leads back to it where the person is elsewhere. */
+/** Tells that a message was not sent. Give `reopen` if its screen is closed: a button then calls it. */
 export function showSendFailure(failure: unknown, reopen?: () => void) {
   const t = getTranslator();
-  // After a failed upload a toast says the same.
+  // A failed upload has shown a toast already, which says the same.
   Toast.hide();
   const actions = reopen && [{ text: t.common.cancel() }, { text: t.common.retry(), onPress: reopen }];
   ErrorMsg.show({ t, error: failure, props: { ...getSendFailureTexts(failure), actions } });

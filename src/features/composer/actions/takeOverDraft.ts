@@ -4,7 +4,7 @@ import { getStringFromDocument } from '@/model/richText';
 import type { LatestDraft } from '../queries/drafts';
 import { getNotePlace, platformTold } from '../state/composers';
 
-/** Names the place of a draft on the platform. */
+/** A text that identifies the conversation, or the address, for which the platform keeps the draft. */
 export const toSlot = (key: DraftKey) =>
   'conversationId' in key ? key.conversationId : `${key.channelId} ${key.contactHandleId}`;
 
@@ -23,7 +23,7 @@ export function takeOverNote(conversationId: string, key: DraftKey, draft: Lates
   store.dispatch(platformTold({ id: getNotePlace(conversationId), slot: toSlot(key), draft: stored }));
 }
 
-/** Brings a message that was begun elsewhere, or before a restart, into the composer of a conversation. */
+/** Merges the platform's draft into the composer: it may have been written on another device or before a restart. */
 export function takeOverMessage(conversationId: string, key: DraftKey, draft: LatestDraft | null) {
   const slot = toSlot(key);
   if (draft?.type !== 'TEXT_MESSAGE') return void store.dispatch(platformTold({ id: conversationId, slot }));

@@ -13,7 +13,7 @@ const texts: Record<string, string> = {
   pt: 'As notas não podem conter ficheiros.',
 };
 
-/** Taken as part of the message, a file that was dropped on a note would go to the customer. */
+/** Notes take no files. Do not add a file dropped on a note to the message: the customer would get it. */
 export function tellNoFiles() {
   haptic.error();
   Toast.show({ type: ToastType.error, props: { title: texts[i18n.locale.split('-')[0] ?? ''] ?? de } });

@@ -9,7 +9,7 @@ import { ControllerLoader } from './ControllerLoader';
 import { ConversationActionSheet } from './ConversationActionSheet';
 import { DraftKeeper } from './DraftKeeper';
 
-/** The composer under a conversation; none where the customer can no longer be answered. */
+/** The composer below a conversation. Hidden when the customer can no longer be answered. */
 export function Controller() {
   const { conversationId = '', initialInputType } = useChatRoute().params;
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));

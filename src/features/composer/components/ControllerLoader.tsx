@@ -7,7 +7,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { MessageActions } from './MessageActions';
 import { ModeSwitch } from './note/ModeSwitch';
 
-/** The composer's outline while its draft is on the way, so that nothing jumps when it comes. */
+/** A placeholder of the composer's size while its draft loads, so that the layout does not jump. */
 export function ControllerLoader({ variant = 'CHAT' }: { variant?: 'CHAT' | 'NOTE' }) {
   const { t } = useLocalization();
   const { placeholder, placeholderNote } = t.conversation.controller;

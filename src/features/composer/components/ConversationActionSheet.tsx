@@ -35,13 +35,13 @@ const ignore = () => {};
 
 type Props = {
   conversationId: string;
-  /** The customer has not written for a while: WhatsApp takes no free text then. */
+  /** WhatsApp accepts only templates when the customer has not written for some time. */
   isExpiredTimer: boolean;
 };
 
 /**
- * Writes to the customer: text, files and voice, as an answer to one of their messages or not. Or a note to the colleagues,
- * which goes on undisturbed when the customer writes or the time for an answer ends.
+ * The composer of a conversation, for a message to the customer or a note to the colleagues. A note can still be
+ * written when the time for an answer to the customer has ended.
  */
 export function ConversationActionSheet({ conversationId, isExpiredTimer }: Props) {
   const { t } = useLocalization();
@@ -74,7 +74,7 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
     dismissKeyboard();
     openBottomSheet('SelectAttachments', {
       selected: attachments,
-      // What came back meanwhile from a message that could not be sent is not the sheet's to drop.
+      // Merge, do not replace: files of a message that could not be sent may have returned while the sheet was open.
       onSelect: (selected) =>
         setAttachments((current) => [...current.filter((file) => !attachments.includes(file)), ...selected]),
     });
@@ -130,7 +130,7 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
 }
 
 const $input: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
-/** Where the list of a note stands too. */
+/** The same position as the list of suggestions of a note. */
 const $suggestions: ViewStyle = {
   left: spacing.sm - spacing.md,
   right: spacing.sm - spacing.md,

@@ -1,6 +1,6 @@
 import { type Drafts, useDraftSaving } from '../hooks/useDraftSaving';
 
-/** Draws nothing: what it listens to changes with every letter, and must not draw the composer's surroundings anew. */
+/** A component of its own that draws nothing: the hook renders with every typed letter, the composer must not. */
 export function DraftKeeper(drafts: Drafts) {
   useDraftSaving(drafts);
   return null;

@@ -8,17 +8,17 @@ import { useLocalization } from '@/i18n/useLocalization';
 type Props = {
   onMore?: () => void;
   onAttach?: () => void;
-  /** Templates answer no message. */
+  /** Missing while a message is being answered: a template cannot be a reply. */
   onTemplate?: () => void;
-  /** Not every channel takes voice messages. */
+  /** Missing on channels without voice messages. */
   onRecord?: () => void;
   onSend?: () => void;
-  /** Nothing can be pressed yet. */
+  /** Disables all buttons while the composer loads. */
   isInert?: boolean;
   canRecord?: boolean;
 };
 
-/** The buttons of a composer while it takes a message to the customer. */
+/** The buttons below a message to the customer. */
 export function MessageActions({
   onMore,
   onAttach,

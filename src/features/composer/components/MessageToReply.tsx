@@ -22,7 +22,7 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TimelineMessage } from '@/model/timeline';
 
-/** Which message the next one answers, above the text field. */
+/** Shows, above the text field, the message that is being answered. */
 export function MessageToReply({ conversationId }: { conversationId: string }) {
   const { message, remove } = useMessageToReply(conversationId);
   if (!message) return null;

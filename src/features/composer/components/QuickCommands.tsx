@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What is known of the customer, to be written with a press. While it shows, it is kept up to date. */
+/** A list of the customer's data, such as the name. A press inserts it into the text. */
 export const QuickCommands = deepMemo(function QuickCommands({
   contactId,
   commands,

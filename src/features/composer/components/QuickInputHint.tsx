@@ -5,13 +5,13 @@ import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** Behind the greeting that an empty text field shows: the key that writes it. */
+/** An empty text field shows a greeting as its placeholder. This draws behind it the key that inserts the greeting. */
 export function QuickInputHint({ greeting }: { greeting: string }) {
   const { faint: color } = useColours();
   const { t } = useLocalization();
   return (
     <View aria-hidden style={$line}>
-      {/* As wide as the greeting in the field. */}
+      {/* Invisible: takes as much room as the field's placeholder, so that the hint stands behind it. */}
       <Text preset="Body mb" weight="regular" text={greeting} numberOfLines={1} style={$greeting} />
       <Chip
         title={t.conversation.timeline.controllerQuickMessage.trigger()}

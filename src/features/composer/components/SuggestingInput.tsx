@@ -7,18 +7,18 @@ import { Suggestions } from './note/Suggestions';
 import { QuickCommands } from './QuickCommands';
 
 type Props = Omit<ComponentProps<typeof ComposerInput>, 'value' | 'onChangeText'> & {
-  /** Of a note: with mentions as "@[name](id)". */
+  /** In a note mentions are written as "@[name](id)". */
   value: string;
   onChangeText: (value: string) => void;
-  /** An at sign then opens the list of colleagues. */
+  /** If set, an at sign opens the list of colleagues. */
   isNote?: boolean;
-  /** A slash then opens the list of what is known of this customer. */
+  /** If set, a slash opens the list of this customer's data. */
   contactId?: string;
   style?: StyleProp<ViewStyle>;
   suggestionsStyle?: StyleProp<ViewStyle>;
 };
 
-/** The text field of a composer, with the lists that help to write. */
+/** The text field of a composer, with suggestions for colleagues and for the customer's data. */
 export function SuggestingInput({ value, onChangeText, isNote, contactId, style, suggestionsStyle, ...rest }: Props) {
   const { field, members, chooseMember, commands, chooseCommand, activeIndex, isCommandOpen } = useSuggestingField({
     value,
@@ -26,7 +26,7 @@ export function SuggestingInput({ value, onChangeText, isNote, contactId, style,
     isNote,
     contactId,
   });
-  // A text that was left unfinished may end with such a word: nobody has asked for a list by opening it.
+  // No suggestions without the focus: a kept text may end with "@ad", and opening it must not open the list.
   const [isFocused, setIsFocused] = useState(Boolean(rest.autoFocus));
   return (
     <View style={style}>

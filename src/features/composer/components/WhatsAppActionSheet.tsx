@@ -17,8 +17,7 @@ type Props = { conversationId: string };
 const chooseTemplate = (conversationId: string) => withHaptic(() => openTemplates(conversationId, 'whats_app_closed'));
 
 /**
- * Stands where a message to the customer is written while WhatsApp takes no free text. What was typed before can still be
- * read.
+ * Replaces the text field while WhatsApp accepts only templates from us. It still shows what was typed before.
  */
 export function WhatsAppActionSheet({ conversationId }: Props) {
   const { faint: hint, ink } = useColours();
@@ -38,7 +37,7 @@ export function WhatsAppActionSheet({ conversationId }: Props) {
   );
 }
 
-/** Its buttons: only a template reaches the customer. */
+/** The buttons below `WhatsAppActionSheet`. */
 export function WhatsAppActions({ conversationId }: Props) {
   const { accent } = useColours();
   const { template } = useLocalization().t.conversation.controller;
@@ -57,7 +56,7 @@ export function WhatsAppActions({ conversationId }: Props) {
   );
 }
 
-/** Where the text field of a conversation that is open has its text. */
+/** The same padding as in the text field, so that the text does not move. */
 const $message: ViewStyle = { paddingTop: spacing.xxs, paddingHorizontal: spacing.md };
 const $text: TextStyle = { paddingVertical: 6 };
 const $send: ViewStyle = { marginLeft: 'auto' };

@@ -4,7 +4,7 @@ import { getAssignOperations } from '@/features/inbox/logic/assignments';
 
 const getIds = (items: { id: string }[]) => items.map(({ id }) => id);
 
-/** A choice that begins with what conversations have in common. `sort` keeps it in order. */
+/** The state of a picker for several conversations. At first those items are chosen that all of them have. */
 export function useAssignment<Item extends { id: string }>(
   getInitial: () => Item[],
   sort: (items: Item[]) => Item[] = (items) => items,

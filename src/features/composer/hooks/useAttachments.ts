@@ -13,8 +13,8 @@ type FileList = { attachments: Files; setAttachments: (change: Change) => void }
 const NONE: Files = [];
 
 /**
- * The files picked for a message, and the ways to pick some. "single" keeps only the last one. They are forgotten with
- * their composer, unless it keeps them itself and hands its list over.
+ * The files picked for a message, and functions to pick more. "single" keeps only the last one. The hook holds the
+ * files itself, so they end with its component, unless `kept` gives it a list that is stored elsewhere.
  */
 export function useAttachments(initial = NONE, variant: 'single' | 'multiple' = 'single', kept?: FileList) {
   const [own, setOwn] = useState(initial);
@@ -22,7 +22,7 @@ export function useAttachments(initial = NONE, variant: 'single' | 'multiple' = 
   const isMultiple = variant === 'multiple';
   const base = isMultiple ? attachments : NONE;
 
-  /** The list may have changed while the user was picking. */
+  /** Adds to the present list, which may have changed while the picker was open. */
   const add = (files: Files) => {
     if (files.length > 0) setAttachments((current) => (isMultiple ? [...current, ...files] : files));
   };

@@ -7,10 +7,10 @@ import { getFiles, write } from '../state/composers';
 import { useAttachments } from './useAttachments';
 import { useMessage } from './useMessage';
 
-/** The list first takes the new entry in. */
+/** In ms. The list has to draw the new entry before it can scroll to it. */
 const BEFORE_SCROLL = 150;
 
-/** What both composers of a conversation hold, and how it is sent. */
+/** The text and files of a message to the customer, and the function that sends them. */
 export function useController(conversationId: string) {
   const { message, setMessage } = useMessage(conversationId);
   const files = useAppSelector((state) => getFiles(state, conversationId));
@@ -21,7 +21,7 @@ export function useController(conversationId: string) {
   } = useAttachments(undefined, 'multiple', {
     attachments: files,
     setAttachments: (change) => {
-      // What is there by now: a picker can stay open for long.
+      // Read the present list from the store: `files` may be old, since a picker can stay open for long.
       const next = typeof change === 'function' ? change(getFiles(store.getState(), conversationId)) : change;
       store.dispatch(write({ id: conversationId, files: next }));
     },
@@ -34,7 +34,7 @@ export function useController(conversationId: string) {
     setAttachments,
     removeAttachment,
     sendMessage: () => {
-      // In the browser the next word follows at once: nothing covers the conversation there.
+      // In the browser the field keeps the focus for the next message, as no keyboard covers the conversation.
       if (Platform.OS !== 'web') dismissKeyboard();
       ChatListRefs.get(conversationId)?.prepareForLayoutAnimationRender();
       setTimeout(() => ChatListRefs.get(conversationId)?.scrollToOffset({ offset: 0, animated: true }), BEFORE_SCROLL);

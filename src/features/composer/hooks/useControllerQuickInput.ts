@@ -3,7 +3,9 @@ import { getContactById } from '@/features/contacts/state/selectors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** How a message to the customer may begin; a single blank writes it. Nothing while no first name is known. */
+/**
+ * A greeting with the customer's first name, which a single space inserts. `undefined` while no first name is known.
+ */
 export function useControllerQuickInput(conversationId: string): string | undefined {
   const { t } = useLocalization();
   const firstName = useAppSelector((state) => {

@@ -24,16 +24,16 @@ const PAUSE = 1000;
 
 export type Drafts = {
   conversationId: string;
-  /** Absent while it is not known what the platform holds. */
+  /** The platform's draft; `undefined` while that is not loaded. */
   latestMessage?: LatestDraft | null;
   latestNote?: LatestDraft | null;
-  /** A message that cannot be sent now cannot be changed either. */
+  /** False when no message can be sent now. Its text is then read-only, and must not be saved. */
   canWrite: boolean;
   canSaveMessage: boolean;
   canSaveNote: boolean;
 };
 
-/** Keeps the platform's drafts of a conversation in step with what is typed. */
+/** Saves what is typed in a conversation as drafts on the platform. */
 export function useDraftSaving(drafts: Drafts) {
   const { conversationId, latestMessage, latestNote, canWrite, canSaveMessage, canSaveNote } = drafts;
   const apiClient = useWorkspaceApiClient();
@@ -58,7 +58,7 @@ export function useDraftSaving(drafts: Drafts) {
   }, [latestNote]);
 
   useEffect(() => {
-    // A template that is filled in on top takes the place of the message.
+    // A template being filled in on another screen has replaced the platform's draft of the message.
     if (!isFocused && latestMessage === undefined) latest.current.message = undefined;
   }, [isFocused, latestMessage]);
 
@@ -92,14 +92,14 @@ export function useDraftSaving(drafts: Drafts) {
     writers.note.add(() => save(key, { type: 'NOTE', content }), isDebounced);
   }
 
-  // With the values of the last draw, also while the screen goes and takes the reply target with it.
+  // Effect events, so that `replyTo` alone triggers no save: it is cleared when the screen closes.
   const keepMessage = useEffectEvent(() => saveMessage(true));
   const keepNote = useEffectEvent(() => saveNote(true));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to save
+  // biome-ignore lint/correctness/useExhaustiveDependencies: saves again when one of them changes
   useEffect(() => {
     if (isFocused) keepMessage();
   }, [isFocused, canSaveMessage, text, attachments, type]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to save
+  // biome-ignore lint/correctness/useExhaustiveDependencies: saves again when one of them changes
   useEffect(() => {
     if (isFocused) keepNote();
   }, [isFocused, canSaveNote, note]);

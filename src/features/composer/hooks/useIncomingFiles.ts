@@ -6,7 +6,7 @@ import { listenToIncomingFiles } from '@/platform/incomingFiles';
 
 type Change = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
 
-/** Takes what is dropped or pasted while the view with this reference shows. */
+/** Adds files that are dropped on the view with the returned reference, or pasted while it shows. */
 export function useIncomingFiles(attachments: LocalAttachment[], setAttachments: Change) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [isOver, setIsOver] = useState(false);

@@ -3,7 +3,7 @@ import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { deleteDraft, setDraft } from '../state/composers';
 import { useTypingEvent } from './useTypingEvent';
 
-/** What is typed into the composer of a conversation, team chat or thread. It is kept until it is sent. */
+/** The typed text of a conversation, team chat or thread. The store keeps it until it is sent. */
 export function useMessage(id?: string) {
   const dispatch = useAppDispatch();
   const message = useAppSelector((state) => selectDraftMessage(state, id));

@@ -16,11 +16,11 @@ const TYPING_INTERVAL = 2000;
 type Options = {
   conversationId: string;
   contactId?: string;
-  /** The note to change; a new one without it. One that is deleted meanwhile goes on as a new one. */
+  /** The note to change. Without it, or when it is deleted meanwhile, the text becomes a new note. */
   noteId?: string;
 };
 
-/** A note being written. Its text names people as "@[name](id)". */
+/** The text of a note while it is written. Mentions in it are written as "@[name](id)". */
 export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
   const dispatch = useAppDispatch();
   const { trigger } = useTrigger();
@@ -44,7 +44,7 @@ export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
     };
   }, [conversationId, noteId]);
 
-  /** The text of a stored note is not known whole yet. */
+  /** True until the stored note's text has loaded with the ids of its mentions. */
   const isLoading = stored !== undefined && original === undefined;
   const content = isLoading ? text || stored.content : text;
   const setContent = (value: string) => dispatch(write({ id: place, text: value }));
@@ -57,9 +57,9 @@ export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
       if (userId) announce(trigger, { conversationId, userId, sentAt: new Date().toISOString(), type: 'NOTE' });
       setContent(value);
     },
-    /** Without an announcement: nothing was typed. */
+    /** Inserts an at sign. Not through `updateContent`, which would tell colleagues that the user is typing. */
     mention: () => setContent(addMentionTrigger(content)),
-    /** True once it has become a new note. */
+    /** Resolves with true if a new note was created. */
     save: async () => {
       haptic.medium();
       if (!stored) return saveNewNote({ conversationId, contactId: contactId ?? '' });

@@ -10,14 +10,15 @@ import { useNoteEditor } from './useNoteEditor';
 
 type Field = ComponentRef<typeof TextInput>;
 
-/** Whoever has left a note unfinished, and no message, goes on with the note. */
+/** Then the composer opens with the note, so that the user can finish it. */
 const hasOnlyNote = (conversationId: string) =>
   getContent(store.getState(), getNotePlace(conversationId)).text !== '' &&
   getContent(store.getState(), conversationId).text === '';
 
 /**
- * What the composer of a conversation needs to write to colleagues as well as to the customer. The way in decides for whom
- * it opens; from then on only the person does, or a text could reach the wrong ones.
+ * Switches the composer of a conversation between a message to the customer and a note to colleagues. The route chooses
+ * the first mode. After that only the user changes it: a switch while typing could send an internal text to the
+ * customer.
  */
 export function useNoteMode(conversationId: string) {
   const dispatch = useAppDispatch();
@@ -36,7 +37,7 @@ export function useNoteMode(conversationId: string) {
 
   const switchTo = (next: boolean) => {
     dispatch(write({ id: conversationId, ...(next ? { mode: 'NOTE', replyTo: '' } : { mode: 'CONTENT' }) }));
-    // The field can take the focus once it shows.
+    // The field can be focused only after it has rendered.
     setTimeout(() => (next ? noteField : messageField).current?.focus());
   };
   const goToMessage = useEffectEvent(() => switchTo(false));
@@ -52,7 +53,7 @@ export function useNoteMode(conversationId: string) {
     noteField,
     editor,
     contactId,
-    /** A conversation that has not begun has nobody to note anything about. */
+    /** A new conversation, which the platform does not know yet, takes no notes. */
     canSwitch: !conversation?.temporary,
     startsWithFocus: initialInputType === 'NOTE',
     sendNote: () => {

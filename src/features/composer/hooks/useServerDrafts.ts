@@ -15,16 +15,16 @@ import { toArrival } from '../logic/toArrival';
 import { type LatestDraft, useLatestDraft } from '../queries/drafts';
 import { getContent, getNotePlace } from '../state/composers';
 
-/** Every composer that opens asks anew. */
+/** No cache: a draft may have been written on another device since. */
 const FRESH = { staleTime: 0, gcTime: 0, retry: 2, retryDelay: 5000 };
-/** Whoever has opened a conversation to write waits no longer: a draft that comes later finds its place. */
+/** In ms. After this time the composer opens without the draft. A draft that arrives later is merged into the text. */
 const PATIENCE = 1500;
-/** The conversation has come to rest by then. */
+/** In ms. Lets the conversation finish its opening animation first. */
 const BEFORE_TEMPLATE = 500;
 
 type Query = ReturnType<typeof useLatestDraft>;
 const isFirstTry = ({ isLoading, failureCount }: Query) => isLoading && failureCount === 0;
-/** Until then, saving could replace a draft that nobody has seen. */
+/** Whether the platform's draft has loaded or failed to. Saving before that could overwrite a draft nobody has seen. */
 const isSettled = ({ data, fetchStatus }: Query) => data !== undefined || fetchStatus === 'idle';
 
 function useIsLate(isLoading: boolean) {
@@ -37,7 +37,7 @@ function useIsLate(isLoading: boolean) {
   return isLate;
 }
 
-/** A template that was being filled in when the app stopped opens again, once. */
+/** Opens a template again that was being filled in when the app ended. */
 function useTemplateDraft(conversationId: string, type?: string | null) {
   const [template, setTemplate] = useState<Extract<LatestDraft, { type: 'WHATS_APP_TEMPLATE_MESSAGE' }>>();
   const isFocused = useIsFocused();
@@ -53,7 +53,7 @@ function useTemplateDraft(conversationId: string, type?: string | null) {
   return { isWaiting: !!template && type === 'WHATS_APP', setTemplate };
 }
 
-/** Takes the drafts that the platform keeps of a conversation into its composer. */
+/** Loads the platform's drafts of a conversation into its composer. */
 export function useServerDrafts(conversationId: string) {
   const apiClient = useWorkspaceApiClient();
   const { initialInputType } = useChatRoute().params;
@@ -85,7 +85,7 @@ export function useServerDrafts(conversationId: string) {
     if (note.data !== undefined) takeNote(note.data);
   }, [note.data]);
 
-  // Written on another device: a draft that was sent from there must not be sent again from here.
+  // A new own message may be a draft sent on another device: load the draft again, or it could be sent twice.
   const newestOwnId = useAppSelector((state) => {
     const [newest] = getChatMessages(state, conversationId);
     return newest && toArrival(newest, getSignedInUser(state))?.id;
@@ -101,10 +101,10 @@ export function useServerDrafts(conversationId: string) {
 
   const isAsking = isFirstTry(initialInputType === 'NOTE' ? note : message);
   const isLate = useIsLate(isAsking);
-  // Opened by a link: not every channel takes an answer at any time, and what is typed till then would be in vain.
+  // After opening a link the channel is not known yet. It may accept no answer now, so wait before text can be typed.
   const isUnknown = !type && !conversation?.isError && !conversation?.temporary;
   const isLoading = (isAsking && !isLate) || isUnknown;
-  // Once it can be written in, the composer stays: a conversation gets another place with its first message.
+  // Never go back to loading: a new conversation changes its id with the first message, while the user is typing.
   const [isReady, setIsReady] = useState(!isLoading);
   if (!isLoading && !isReady) setIsReady(true);
 

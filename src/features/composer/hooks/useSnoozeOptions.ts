@@ -5,11 +5,11 @@ import { getDefaultSnoozeOptions } from '../logic/snoozeOptions';
 
 const TICK = 500;
 
-/** The app's own choices. Their times follow the clock. */
+/** The app's own options. Their times are updated as time passes. */
 export function useSnoozeOptions() {
   const locale = useLocale();
   const [options, setOptions] = useState(getDefaultSnoozeOptions);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the texts are those of the language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the texts change with the language
   useEffect(() => {
     const update = () =>
       setOptions((current) => {

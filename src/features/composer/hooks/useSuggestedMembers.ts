@@ -6,14 +6,14 @@ import type { TeamMember } from '@/core/store/team/team';
 
 const NOBODY: TeamMember[] = [];
 
-/** Who may be meant by what is typed after an at sign: everybody at first, nobody while no name is being typed. */
+/** The colleagues who match the text after an at sign. An empty text matches all, `undefined` (no at sign) none. */
 export function useSuggestedMembers(keyword?: string): TeamMember[] {
   const members = useAppSelector(selectMembers);
   if (keyword === undefined) return NOBODY;
   const named = members.filter(({ firstName, lastName }) => firstName || lastName);
   if (!keyword) return named;
   const found = sortMembers(fuzzySearch(named, keyword, ['firstName', 'lastName']));
-  // Enter takes the first: that has to be who was typed, not somebody whose name only resembles it.
+  // Enter chooses the first one: names that begin with the typed text come before those that are only similar.
   const begins = (name?: string | null) => name?.toLowerCase().startsWith(keyword.toLowerCase()) ?? false;
   const isMeant = ({ firstName, lastName }: TeamMember) => begins(firstName) || begins(lastName);
   return [...found.filter(isMeant), ...found.filter((member) => !isMeant(member))];

@@ -8,7 +8,7 @@ import { getContactAttributeQuickCommands, type QuickCommand } from '../logic/qu
 const THRESHOLD = 0.4;
 const NONE: QuickCommand[] = [];
 
-/** What may be meant by what is typed after a slash: everything at first, nothing while no command is being typed. */
+/** The commands that match the text after a slash. An empty text matches all, `undefined` (no slash) none. */
 export function useSuggestedQuickCommands(keyword?: string, contactId?: string): QuickCommand[] {
   const contact = useAppSelector((state) => getContactById(state, contactId), isEqual);
   const attributes = useAppSelector(getContactAttributes, isEqual);
@@ -16,6 +16,6 @@ export function useSuggestedQuickCommands(keyword?: string, contactId?: string):
   const groups = getAttributeWithHandlesForContactForm(attributes, contact);
   const commands = getContactAttributeQuickCommands(groups, contact);
   const found = new Set(fuzzySearch(commands, keyword, ['placeholder'], THRESHOLD));
-  // They stay where they stand in the whole list.
+  // Filter the original list to keep its order; the search sorts by best match.
   return commands.filter((command) => found.has(command));
 }

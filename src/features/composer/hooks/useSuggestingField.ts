@@ -17,7 +17,7 @@ import { findQuickCommand, type QuickCommand } from '../logic/quickCommands';
 import { useSuggestedMembers } from './useSuggestedMembers';
 import { useSuggestedQuickCommands } from './useSuggestedQuickCommands';
 
-/** A note holds people as "@[name](id)" and shows them as "@name". A message is what it shows. */
+/** In a note a mention is stored as "@[name](id)" and shown as "@name". A message is shown as it is stored. */
 const note = { show: getShownText, change: changeShownText, replace: replaceRange };
 const message: typeof note = {
   show: (value) => value,
@@ -25,7 +25,7 @@ const message: typeof note = {
   replace: (value, { from, to }, inserted) => value.slice(0, from) + inserted + value.slice(to),
 };
 
-/** In the middle of a text, what follows the caret has not changed. */
+/** Finds the caret after a change: the text behind the caret is the same as before. */
 function getCaretAfterChange(before: string, next: string) {
   let end = 0;
   while (end < Math.min(before.length, next.length) && before.at(-1 - end) === next.at(-1 - end)) end++;
@@ -36,13 +36,13 @@ type Found = TextRange & { keyword: string };
 type Options = {
   value: string;
   onChange: (value: string) => void;
-  /** Colleagues can be named. */
+  /** Notes can mention colleagues. */
   isNote?: boolean;
-  /** Whose name and other values a slash offers. */
+  /** The customer whose data a slash suggests. */
   contactId?: string;
 };
 
-/** A text field that offers what the word before the caret may mean: "@" a colleague, "/" something known of the customer. */
+/** The state of a text field with suggestions: "@" suggests colleagues, "/" the customer's data. */
 export function useSuggestingField({ value, onChange, isNote = false, contactId }: Options) {
   const { t } = useLocalization();
   const text = isNote ? note : message;
@@ -57,14 +57,14 @@ export function useSuggestingField({ value, onChange, isNote = false, contactId 
     contactId ? findQuickCommand(text.show(markup), caret) : undefined;
   const unlessRefused = (found?: Found) => (found?.from === refusedAt ? undefined : found);
 
-  // Whoever else changes the text adds to its end.
+  // The text was changed from outside, for example by a menu, which always adds to its end.
   const caret = place.value === value ? place.caret : shown.length;
   const mention = unlessRefused(findMention(value, caret));
   const command = unlessRefused(findCommand(value, caret));
   const members = useSuggestedMembers(mention?.keyword);
   const commands = useSuggestedQuickCommands(command?.keyword, contactId);
   const count = members.length || commands.length;
-  // The commands keep their order: the one that was begun may stand further down.
+  // Preselect the first command that begins with the typed text; the list is not sorted by match.
   const begun = commands.findIndex(({ placeholder }) => isBegun(placeholder, command?.keyword));
   const activeIndex = Math.min(active ?? Math.max(0, begun), count - 1);
 
@@ -77,7 +77,7 @@ export function useSuggestingField({ value, onChange, isNote = false, contactId 
     const changed = text.change(value, next);
     const nextCaret = getCaretAfterChange(shown, next);
     const found = findMention(changed, nextCaret) ?? findCommand(changed, nextCaret);
-    // The next word is offered something again, also at the same place.
+    // Escape closes the suggestions for one word only: allow them again for the next one.
     if (found?.from !== refusedAt) setRefusedAt(undefined);
     put(changed, nextCaret);
   };
@@ -120,7 +120,7 @@ export function useSuggestingField({ value, onChange, isNote = false, contactId 
     onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
       const { start, end } = nativeEvent.selection;
       setForcedCaret(undefined);
-      // A stretch of chosen text is no place to write a name.
+      // -1: no suggestions while a part of the text is selected.
       setPlace({ value, caret: start === end ? end : -1 });
     },
   };

@@ -8,7 +8,7 @@ import type { TypingEvent } from '@/core/store/typing/typing';
 
 const INTERVAL = 2000;
 
-/** Tells the colleagues that the user writes in the conversation, team chat or thread. */
+/** Tells colleagues that the user is typing in the conversation, team chat or thread. */
 export function useTypingEvent(id: string | undefined, text: string) {
   const { trigger } = useTrigger();
   const isFocused = useIsFocused();

@@ -1,4 +1,4 @@
-/** Closes a choice over a closed set of kinds: the type checker refuses a kind that was forgotten. */
+/** Use as the last case of a `switch` over a union: the type checker reports an error if a case is missing. */
 export function assertUnreachable(_value: never): never {
   throw new Error("Didn't expect to get here");
 }

@@ -3,8 +3,9 @@ import { Logger } from '@/core/helpers/Logger';
 type Job = (isOutdated: () => boolean) => Promise<unknown>;
 
 /**
- * For what is saved again and again while somebody types: `add(job)` waits until they pause, `add(job, false)` does not.
- * One job runs at a time, and of those that wait only the newest, so that nothing old can arrive last.
+ * Runs jobs that save a text while somebody types. `add(job)` waits for a pause in the typing, `add(job, false)` does
+ * not. Only one job runs at a time, and only the newest waiting one is run, so that an old text can never be saved
+ * last.
  */
 export function createWriter(pause: number) {
   let waiting: Job | undefined;
@@ -18,7 +19,7 @@ export function createWriter(pause: number) {
     while (waiting) {
       const job = waiting;
       waiting = undefined;
-      // The text is still on this device. The next change tries again.
+      // Not shown to the user: the text is still on this device, and the next change saves it.
       await job(() => !!waiting).catch((failure) => Logger.warn('DRAFTS', 'A draft was not saved', failure));
     }
     isRunning = false;

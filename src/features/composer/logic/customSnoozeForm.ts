@@ -1,7 +1,7 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { calculateSnoozedUntilDateFromPreset, type SnoozeUnit, type SnoozeWeekday } from '@/model/snoozeTimes';
 
-/** A time of one's own: a date, a while from now, or a time on a weekday. */
+/** The values of the form for a custom time: a date, a duration from now, or a time on a weekday. */
 export type CustomSnoozeFormValues = {
   type: 'CUSTOM' | 'TIME_DURATION' | 'DAY_OF_WEEK';
   customDate?: Date;
@@ -24,7 +24,7 @@ function getNineToday() {
   return date;
 }
 
-/** `initialValue` is the time of a reminder that is there already. */
+/** `initialValue` is the time of the present reminder, if there is one. */
 export const getStartValues = (initialValue?: string): CustomSnoozeFormValues => ({
   ...getDefaultValuesForCreateSnoozePresetFormFields(),
   type: 'CUSTOM',
@@ -35,7 +35,7 @@ const SNOOZE_PARSE_NUMBER_FROM_INPUT_REGEXP = /\D+/g;
 
 export const readNumber = (typed: string) => Number(typed.replace(SNOOZE_PARSE_NUMBER_FROM_INPUT_REGEXP, ''));
 
-/** What is wrong with the field that the chosen way asks for. The whole of today counts as ahead. */
+/** The problem with the field of the chosen `type`. An earlier time today is allowed. */
 export function getProblem({ type, ...values }: CustomSnoozeFormValues): 'empty' | 'future' | undefined {
   const { customDate, timeDurationValue, dayOfWeekTime } = values;
   const value = { CUSTOM: customDate, TIME_DURATION: timeDurationValue, DAY_OF_WEEK: dayOfWeekTime }[type];
@@ -44,7 +44,7 @@ export function getProblem({ type, ...values }: CustomSnoozeFormValues): 'empty'
   return isPast && !CorvalineDate.utils.isToday(value) ? 'future' : undefined;
 }
 
-/** Undefined when the values lead to no time: for a while of 0, or one that no calendar reaches. */
+/** `undefined` when the values give no valid date: for a duration of 0 or one that is too long for a `Date`. */
 export function toSnoozeDate(values: CustomSnoozeFormValues): Date | undefined {
   const { type, customDate, timeDurationValue: value, timeDurationUnit: unit, dayOfWeekTime } = values;
   const getDate = () => {

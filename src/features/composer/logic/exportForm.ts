@@ -1,17 +1,16 @@
 import type { Translator } from '@/i18n/Translator';
+import { isEmailAddress } from '@/model/isEmailAddress';
 
 export type ExportFormValues = {
   email: string;
-  /** Both or none: without them the whole conversation is exported. */
+  /** Without it the whole conversation is exported. */
   range?: { from: Date; to: Date };
 };
 
 const WEEK = 7 * 24 * 3_600_000;
 
-/** The last seven days. */
+/** The range that the form suggests: the last seven days. */
 export const getStartRange = () => ({ from: new Date(Date.now() - WEEK), to: new Date() });
-
-const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
 export function validateDateRange(t: Translator, { from, to }: NonNullable<ExportFormValues['range']>) {
   const { errors } = t.conversationExport.form.customDateRange;
@@ -19,11 +18,11 @@ export function validateDateRange(t: Translator, { from, to }: NonNullable<Expor
   return from > to ? errors.future() : undefined;
 }
 
-/** What is wrong with each field. */
+/** The error message of each field. */
 export function getExportProblems(t: Translator, { email, range }: ExportFormValues) {
   const { errors } = t.conversationExport.form.email;
   return {
-    email: email ? (EMAIL.test(email) ? undefined : errors.invalid()) : errors.empty(),
+    email: email ? (isEmailAddress(email) ? undefined : errors.invalid()) : errors.empty(),
     range: range && validateDateRange(t, range),
   };
 }

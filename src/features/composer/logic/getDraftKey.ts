@@ -1,7 +1,9 @@
 import type { InboxConversation } from '@/features/inbox/state/types';
 import type { DraftKey } from '@/model/draft';
 
-/** Where the platform keeps what is written in a conversation. One that has not begun is known by its address alone. */
+/**
+ * The key of a conversation's draft on the platform. A new conversation has no id there, only the contact's address.
+ */
 export function getDraftKey(conversationId: string, conversation?: InboxConversation): DraftKey | undefined {
   if (!conversation?.temporary) return { conversationId };
   const { contactHandleId, messageChannelConfiguration: channel } = conversation;

@@ -1,7 +1,7 @@
 import { LINK_REGEX } from '@/model/LINK_REGEX';
 import type { TextRange } from '@/model/mentions';
 
-/** A message as it is being written, in pieces: its links, and the command that is being typed, stand out. */
+/** Splits the typed text so that links and the command being typed can be highlighted. */
 export function getMarkedPieces(text: string, command?: TextRange) {
   const links = [...text.matchAll(LINK_REGEX)].map(({ 0: link, index }) => ({ from: index, to: index + link.length }));
   const marks = [...links, ...(command ? [command] : [])].sort((a, b) => a.from - b.from);

@@ -2,7 +2,7 @@ import type { WriteDraftDTO } from '@/model/draft';
 import type { TemplateMessagePayload, TextMessagePayload } from '@/model/message';
 import { assertUnreachable } from './assertUnreachable';
 
-/** What would be sent, as a draft of it. */
+/** Converts the body of a send request to that of a draft. */
 export function getWriteDraftDTOFromV4SendMessagePayload(
   message: TextMessagePayload | TemplateMessagePayload,
 ): WriteDraftDTO {

@@ -15,23 +15,38 @@ const entry = (id: string, text: string, second: number, ...fileNames: string[])
 });
 
 test.each<[string, Parameters<typeof matchArrivals>[0], Arrival[], Record<string, string>]>([
-  ['what is newer than the press has arrived', [send('a', 'Yes ', 1)], [entry('1', 'Yes', 2)], { a: '1' }],
-  ['the same words from before are another message', [send('a', 'Yes', 1)], [entry('1', 'Yes', 1)], {}],
-  ['one entry stands for one message', [send('a', 'Yes', 1), send('b', 'Yes', 1)], [entry('1', 'Yes', 2)], { a: '1' }],
+  ['an entry newer than the press of Send is the message', [send('a', 'Yes ', 1)], [entry('1', 'Yes', 2)], { a: '1' }],
+  ['an older entry with the same text is another message', [send('a', 'Yes', 1)], [entry('1', 'Yes', 1)], {}],
   [
-    'the first one sent is the first one there',
+    'one entry matches only one message',
+    [send('a', 'Yes', 1), send('b', 'Yes', 1)],
+    [entry('1', 'Yes', 2)],
+    { a: '1' },
+  ],
+  [
+    'the message sent first matches the oldest entry',
     [send('a', 'Yes', 1), send('b', 'Yes', 1)],
     [entry('2', 'Yes', 3), entry('1', 'Yes', 2)],
     { a: '1', b: '2' },
   ],
   [
-    'nor does one that another message has become',
+    'an entry that belongs to another message does not match',
     [{ ...send('b', 'Yes', 1), claimed: ['1'] }],
     [entry('1', 'Yes', 2), entry('2', 'Yes', 3)],
     { b: '2' },
   ],
-  ['files without words are known by name', [send('a', '', 1, 'x.png')], [entry('1', '', 2, 'x.png')], { a: '1' }],
-  ['words with a file are not the file alone', [send('a', 'Yes', 1, 'x.png')], [entry('1', '', 2, 'x.png')], {}],
+  [
+    'a message without text matches by the names of its files',
+    [send('a', '', 1, 'x.png')],
+    [entry('1', '', 2, 'x.png')],
+    { a: '1' },
+  ],
+  [
+    'a message with text does not match its file alone',
+    [send('a', 'Yes', 1, 'x.png')],
+    [entry('1', '', 2, 'x.png')],
+    {},
+  ],
 ])('%s', (_, sendings, arrivals, found) => {
   expect(Object.fromEntries(matchArrivals(sendings, arrivals))).toEqual(found);
 });

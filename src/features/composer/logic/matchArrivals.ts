@@ -1,15 +1,15 @@
 import { toLightText } from '@/model/richText';
 import type { TimelineObject } from '@/model/timeline';
 
-/** An entry of the signed-in person, as the platform has it. */
+/** An entry that the signed-in user has written, as the platform has stored it. */
 export type Arrival = {
   id: string;
   text: string;
   fileNames: readonly string[];
   at: string;
-  /** Where it was found: a message may have begun a conversation. */
+  /** The conversation of the entry. A first message learns its conversation from it. */
   conversationId?: string;
-  /** For the timeline, which may not know it yet. */
+  /** The whole entry, to be added to a timeline that does not have it yet. */
   entry?: TimelineObject;
 };
 
@@ -18,7 +18,7 @@ type Sent = {
   text: string;
   files: readonly { name: string }[];
   after: string;
-  /** Entries that belong to others. */
+  /** Ids of entries that are known to be other messages. */
   claimed?: readonly string[];
 };
 
@@ -28,8 +28,9 @@ const isSame = ({ text, files }: Sent, arrival: Arrival) =>
     : !arrival.text && files.some(({ name }) => arrival.fileNames.includes(name));
 
 /**
- * Which of the messages on their way are there by now: the id of each with that of its entry. An entry that was there
- * before the press is another one, and each counts for one message: the same words can be sent twice.
+ * Finds the messages being sent that the platform already has. Returns their ids with those of the entries. The same
+ * text can be sent twice, so entries from before Send was pressed do not count, and each entry matches only one
+ * message.
  */
 export function matchArrivals(sendings: readonly Sent[], arrivals: readonly Arrival[]): Map<string, string> {
   const left = [...arrivals].sort((a, b) => Date.parse(a.at) - Date.parse(b.at));
@@ -44,7 +45,7 @@ export function matchArrivals(sendings: readonly Sent[], arrivals: readonly Arri
   return found;
 }
 
-/** Those of a composer's messages that are on their way, and not yet among the entries that the platform has told. */
+/** The messages being sent that are not among the arrivals yet. */
 export function getUnderWay<One extends Sent & { status: string }>(
   sendings: readonly One[],
   getArrivals: () => readonly Arrival[],

@@ -1,6 +1,6 @@
 /**
- * The text of a composer after the platform has told what it holds. `base`: what both had at last. Whoever has changed it
- * since is right; when both have, nothing that was typed on either side is lost.
+ * Merges the text typed here with the platform's draft (`stored`). `base` is the text that both had when they last
+ * agreed. If only one side has changed since, its text is taken. If both have, the result contains both texts.
  */
 export function mergeDraft(typed: string, base: string, stored: string): string {
   if (stored === base || typed === stored) return typed;

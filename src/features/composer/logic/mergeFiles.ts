@@ -1,8 +1,8 @@
 import type { LocalAttachment } from '@/model/files';
 
 /**
- * The files of a composer after the platform has told those of its draft. `base`: the ids of those that both had at last.
- * Added or taken out on either side counts; one that is not uploaded yet the platform cannot know.
+ * Merges the files picked here with those of the platform's draft. `base` has the ids of the files that both had when
+ * they last agreed. Additions and removals of both sides are kept, and so are files that are not uploaded yet.
  */
 export function mergeFiles(
   picked: readonly LocalAttachment[],

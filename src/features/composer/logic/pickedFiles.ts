@@ -3,10 +3,10 @@ import type { Composer } from '../state/composers';
 
 const isOnDevice = ({ uri }: LocalAttachment) => !uri.startsWith('http');
 
-/** What is back from being sent stands in the composer itself. */
+/** Other messages have failed; their files are in the composer again. */
 const isOnItsWay = ({ status }: { status: string }) => status === 'underWay' || status === 'unsure';
 
-/** The files of all composers that are nowhere but on this device, by their ids. */
+/** All files of the composers that exist only on this device, by id. */
 export const getPickedFiles = (composers: readonly Composer[]) =>
   new Map(
     composers
@@ -15,7 +15,7 @@ export const getPickedFiles = (composers: readonly Composer[]) =>
       .map((file) => [file.id, file]),
   );
 
-/** A composer after a restart. `addresses`: where its files are now. Those that have none are lost. */
+/** Sets the new addresses of a composer's files after a restart. Removes files without one: they are lost. */
 export function withAddresses(composer: Composer, addresses: ReadonlyMap<string, string>): Composer {
   const renew = (files: readonly LocalAttachment[]) =>
     files.flatMap((file) => {
@@ -29,7 +29,8 @@ export function withAddresses(composer: Composer, addresses: ReadonlyMap<string,
     ...composer,
     files: found,
     sending: sending?.map((one) => (isOnItsWay(one) ? { ...one, files: renew(one.files) } : one)),
-    // Nobody has taken those out: they come back with the draft.
+    // Forget that the draft had the lost files. Otherwise the merge would take them for files that the user has
+    // removed.
     stored: stored && { ...stored, fileIds: stored.fileIds.filter((id) => !lost.includes(id)) },
   };
 }

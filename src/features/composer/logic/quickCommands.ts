@@ -5,18 +5,18 @@ import type { TextRange } from '@/model/mentions';
 
 export const CONTROLLER_QUICK_COMMAND_TRIGGER = '/';
 
-/** Writes something that is known of the customer. */
+/** Inserts a piece of the customer's data, such as the name, into the text. */
 export type QuickCommand = {
   id: string;
   value: string;
-  /** What the list calls it. */
+  /** The name of the command in the list. */
   placeholder: string;
 };
 
-/** Addresses and numbers of the contact: nobody writes them their own. */
+/** Left out of the commands: nobody has to send customers their own phone number or address. */
 const HANDLES = ['builtin-phone', 'builtin-mail'];
 
-/** In the order of the contact's profile. Nothing is offered that is not known. */
+/** One command for each field of the contact that has a value, in the order of the profile. */
 export const getContactAttributeQuickCommands = (
   groups: ContactAttributeRow[][] = [],
   contact?: CustomerContact,
@@ -32,14 +32,15 @@ export const getContactAttributeQuickCommands = (
     .filter(({ value }) => value);
 
 /**
- * What is typed after a slash, up to the caret. A blank ends it, and a slash inside a word or an address begins none.
+ * Finds the command being typed: the text between a slash and the caret, without spaces. A slash inside a word or an
+ * address begins no command.
  */
 export function findQuickCommand(text: string, caret: number): (TextRange & { keyword: string }) | undefined {
   const keyword = /(?:^|[\s([{"'])\/([^\s/]*)$/.exec(text.slice(0, Math.max(0, caret)))?.[1];
   return keyword === undefined ? undefined : { keyword, from: caret - keyword.length - 1, to: caret };
 }
 
-/** For the menu's row that begins a command at the end of the text. */
+/** Adds a slash at the end of the text, to begin a command from the menu. */
 export function addQuickCommandTrigger(text: string): string {
   const before = text.trimEnd();
   return before ? `${before} ${CONTROLLER_QUICK_COMMAND_TRIGGER}` : CONTROLLER_QUICK_COMMAND_TRIGGER;

@@ -2,7 +2,10 @@ type Returned = { text: string; status: string };
 
 const isBack = ({ status }: Returned) => status === 'returned' || status === 'refused';
 
-/** What has come back stands first in the composer, in the order in which it was written: that of `all`. */
+/**
+ * Texts of failed messages are put at the start of the composer, in the order of `all`. This returns those that stand
+ * before the given one.
+ */
 const getEarlier = (all: readonly Returned[], one: Returned) =>
   all
     .slice(0, all.indexOf(one))
@@ -12,14 +15,14 @@ const getEarlier = (all: readonly Returned[], one: Returned) =>
 
 const join = (...parts: string[]) => parts.filter(Boolean).join('\n');
 
-/** The text of a composer with one that has come back. */
+/** Adds the text of a failed message to what is typed. */
 export function insertReturned(typed: string, all: readonly Returned[], one: Returned): string {
   const earlier = getEarlier(all, one);
   if (!typed.startsWith(earlier)) return join(one.text, typed);
   return join(earlier, one.text, typed.slice(earlier.length).replace(/^\n/, ''));
 }
 
-/** The text of a composer without one that had come back. Nothing when it was changed there. */
+/** Removes the text of a failed message that did arrive after all. `undefined` if the user has changed it since. */
 export function withoutReturned(typed: string, all: readonly Returned[], one: Returned): string | undefined {
   const before = join(getEarlier(all, one), one.text);
   if (typed !== before && !typed.startsWith(`${before}\n`)) return undefined;

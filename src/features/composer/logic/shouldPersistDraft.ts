@@ -14,7 +14,7 @@ const isDifferent = (one: unknown, other: unknown) => JSON.stringify(one) !== JS
 
 const hasDraft = (draft?: Stored) => !!draft && typeof draft !== 'string';
 
-/** Whether the platform has to be told: every key press would be a request otherwise. */
+/** Whether the text differs from the platform's draft. Without this check every key press would send a request. */
 export function shouldPersistDraft(body: WriteDraftDTO, latestMessage?: Stored, latestNote?: Stored): boolean {
   switch (body.type) {
     case 'TEXT_MESSAGE': {

@@ -15,7 +15,7 @@ afterEach(() => {
 });
 
 const setClock = (time: string) => void jest.useFakeTimers({ now: new Date(time) });
-/** As a clock on the wall shows it. */
+/** The local date and time, as "2027-03-28 08:00:00". */
 const write = (date?: Date) => date?.toLocaleString('sv');
 
 const lasting = (value: number, unit: string) => ({ type: 'TIME_DURATION', value, unit }) as SnoozePreset;
@@ -28,7 +28,7 @@ it.each([
   ['2027-01-04T08:00:00', lasting(90, 'MINUTES'), '2027-01-04 09:30:00'],
   ['2027-01-31T08:00:00', lasting(1, 'MONTHS'), '2027-02-28 08:00:00'],
   ['2028-02-29T08:00:00', lasting(1, 'YEARS'), '2029-02-28 08:00:00'],
-  // The clocks go forward in the night to the 28th of March, and back in the night to the 31st of October.
+  // In Berlin summer time begins on the 28th of March and ends on the 31st of October.
   ['2027-03-27T08:00:00', lasting(1, 'DAYS'), '2027-03-28 08:00:00'],
   ['2027-10-30T08:00:00', lasting(1, 'WEEKS'), '2027-11-06 08:00:00'],
   ['2027-03-28T01:30:00', lasting(1, 'HOURS'), '2027-03-28 03:30:00'],
@@ -82,7 +82,7 @@ it.each([
   ['a while beyond all calendars', fill({ type: 'TIME_DURATION', timeDurationValue: 1e12 }), undefined],
   ['3 days', fill({ type: 'TIME_DURATION', timeDurationValue: readNumber('3 d') }), '2027-01-09 08:00:00'],
   ['the same weekday', fill({ type: 'DAY_OF_WEEK', dayOfWeekWeekday: 'WEDNESDAY' }), '2027-01-13 09:00:00'],
-])('a time of one’s own: %s', (_, values, expected) => {
+])('a custom time: %s', (_, values, expected) => {
   setClock('2027-01-06T08:00:00');
   expect(getProblem(values) ?? write(toSnoozeDate(values))).toBe(expected);
 });

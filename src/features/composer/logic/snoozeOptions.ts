@@ -14,7 +14,7 @@ import {
 export type SnoozeOption = {
   title: string;
   timeframe: SnoozeTimeframe;
-  /** The time that it leads to, as it is shown. */
+  /** The resulting time, as text. */
   selection: string;
 };
 
@@ -23,7 +23,7 @@ const TIMEFRAMES = ['hour', 'day', 'week', 'month', 'year'] as const;
 export const getSnoozeOptionHelperText = (timeframe?: SnoozeTimeframe, variant: 'full' | 'simple' = 'full') =>
   timeframe ? new CorvalineDate(getDateFromSnoozeOptionTimeframe(timeframe)).getSnoozeTime(variant) : '';
 
-/** As it is at the moment: the times grow old. */
+/** Computed for this moment. Call it again later: the times depend on the clock. */
 export const getDefaultSnoozeOptions = (): SnoozeOption[] =>
   TIMEFRAMES.map((unit) => ({
     title: getTranslator().inbox.snooze[unit](),
@@ -50,7 +50,7 @@ export const getSingleSelectSnoozeWeekdayOptions = (): SelectOption[] =>
 export const getSingleSelectSnoozeTimePeriodOptions = (): SelectOption[] =>
   UNITS.map((id) => ({ id, name: getTranslationForTimeDurationOption(id) }));
 
-/** A row of the choice. Its date is that of the press, not the one that was shown. */
+/** A row of the options. `getDate` computes the date when the row is pressed; the time shown may be old by then. */
 export type SnoozeRow = { id: string; title: string; selection: string; getDate: () => Date };
 
 const toPresetRow = (preset: SnoozePreset): SnoozeRow => {
@@ -66,7 +66,7 @@ const toPresetRow = (preset: SnoozePreset): SnoozeRow => {
   };
 };
 
-/** The app's own choices, then those of the workspace. */
+/** The app's own options, then the presets of the workspace. */
 export const toSnoozeRows = (options: SnoozeOption[], presets: SnoozePreset[] = []): SnoozeRow[] => [
   ...options.map(({ title, selection, timeframe }) => ({
     id: timeframe[1],

@@ -11,7 +11,7 @@ export const isWrittenBy = (user: Partial<User> | null | undefined, writer: Writ
   !!writer &&
   (writer.id === user.id || writer.id === user.globalId || (!!writer.globalId && writer.globalId === user.globalId));
 
-/** An entry of a conversation, if that person has written it. */
+/** Converts an entry of a conversation. `undefined` if this user has not written it. */
 export function toArrival(entry: TimelineObject, user: Partial<User> | null | undefined): Arrival | undefined {
   const { timelineType, timestamp: at } = entry;
   if (timelineType === 'NOTE')
@@ -24,7 +24,7 @@ export function toArrival(entry: TimelineObject, user: Partial<User> | null | un
   return { id: entry.id, text, fileNames: entry.attachments?.map(({ fileName }) => fileName ?? '') ?? [], at };
 }
 
-/** The same of the team chat. */
+/** The same for a message of the team chat. */
 export const toChatArrival = (
   item: TeamchatTimelineItem,
   user: Partial<User> | null | undefined,

@@ -4,12 +4,12 @@ import { request } from '@/core/api/query/request';
 export type ConversationExportRequest = {
   email: string;
   method: 'EMAIL';
-  /** ISO times, or no bound. */
+  /** An ISO time; `null` for no limit. */
   from: string | null;
   to: string | null;
 };
 
-/** The platform builds the export and mails it. */
+/** Asks the platform to export a conversation and to send it by e-mail. */
 export const createConversationExport = (
   apiClient: ApiClient,
   body: ConversationExportRequest,

@@ -5,7 +5,7 @@ import { request } from '@/core/api/query/request';
 import type { Draft, DraftGroup, DraftKey, NoteDraft, TemplateDraft, TextDraft, WriteDraftDTO } from '@/model/draft';
 import { dropDeletedDraft } from '../actions/dropDeletedDraft';
 
-/** What a composer needs of a draft. After a save it is put together here, without asking the platform again. */
+/** The fields of a draft that a composer needs. After a save the cache gets them without another request. */
 export type LatestDraft =
   | Pick<TextDraft, 'id' | 'type' | 'group' | 'payload' | 'files' | 'subject' | 'replyTo'>
   | Pick<NoteDraft, 'id' | 'type' | 'group' | 'content'>
@@ -13,7 +13,7 @@ export type LatestDraft =
 
 export type LatestDraftParams = { group: DraftGroup } & DraftKey;
 
-/** The draft of one place and group; null when there is none. */
+/** The draft of one conversation, either the message or the note. `null` when there is none. */
 export const {
   useQuery: useLatestDraft,
   createCacheKey: createLatestDraftCacheKey,
@@ -21,11 +21,11 @@ export const {
   invalidateQueries: invalidateLatestDraftQueries,
 } = smartQueryHookGenerator<LatestDraft | string | null, LatestDraftParams, LatestDraft | null>({
   endpoint: 'GET /v1/drafts/latest',
-  // An empty body arrives as a text.
+  // If there is no draft the answer is empty, which arrives as an empty string.
   transform: (answer: LatestDraft | string | null) => (typeof answer === 'string' ? null : answer),
 });
 
-/** All drafts of the user, last changed first. */
+/** All drafts of the user, the last changed first. */
 export const { useInfiniteQuery: useInfiniteDrafts, invalidateQueries: invalidateInfiniteDrafts } =
   smartInfiniteQueryHookGenerator<Draft>({
     endpoint: 'GET /v1/drafts',
@@ -51,7 +51,7 @@ function toLatestDraft(body: WriteDraftDTO, answer: Draft, previous?: LatestDraf
   return { type: 'TEXT_MESSAGE', group: 'MESSAGE', id, files, payload, subject: body.subject, replyTo: body.replyTo };
 }
 
-/** Resolves with the stored draft, or with nothing when there was nothing to keep. */
+/** Resolves with the stored draft. `undefined` if the body was empty, which deletes the draft. */
 export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: WriteDraftDTO): Promise<Draft | undefined> {
   const answer = await request(apiClient, 'PUT /v1/drafts', key).send<Draft | '' | null>({
     method: 'PUT',
@@ -61,19 +61,19 @@ export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: Write
   const params: LatestDraftParams = { group: body.type === 'NOTE' ? 'NOTE' : 'MESSAGE', ...key };
   const queryKey = createLatestDraftCacheKey(apiClient.workspaceId, params);
   const isTemplate = !!answer && body.type === 'WHATS_APP_TEMPLATE_MESSAGE';
-  // What is being read at the moment may be older than what was just saved.
+  // A load under way may return the draft from before this save: load it again.
   if (isTemplate || apiClient.queryClient.isFetching({ queryKey }) > 0)
     void invalidateLatestDrafts(apiClient, (watched) => isSamePlace(watched, key));
   else
     setLatestDraft(apiClient, params, (previous) => {
-      // Only for a composer that is open: one that opens later asks the platform.
+      // Nothing is cached, so no composer is open. One that opens later loads the draft itself.
       if (previous === undefined) return undefined;
       return answer ? toLatestDraft(body, answer, previous) : null;
     });
   return answer || undefined;
 }
 
-/** Takes the text out of the composer of this device too, or it would be saved again there. */
+/** Deletes a draft, and its text in the composer too: otherwise the composer would save it again. */
 export async function deleteDraft(apiClient: ApiClient, draftId: string): Promise<unknown> {
   const answer = await request(apiClient, 'PUT /v1/drafts/deleted').send({
     method: 'PUT',

@@ -1,7 +1,7 @@
 import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import type { SnoozePreset } from '@/model/snooze';
 
-/** The ways to snooze that the workspace has set up. */
+/** The snooze options that the workspace has defined. */
 export const {
   useQuery: useSnoozePresetList,
   setQueriesData: setSnoozePresetListQueriesData,

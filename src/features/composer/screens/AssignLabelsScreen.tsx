@@ -12,7 +12,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { useClearHeader } from '../components/assign/useClearHeader';
 import { useAssignment } from '../hooks/useAssignment';
 
-/** The labels of one conversation, or of several at once. */
+/** Changes the labels of one or several conversations. */
 export default function AssignLabelsScreen() {
   const { ids = [] } = useRoute<RouteProp<RouteParams, 'AssignLabels'>>().params ?? {};
   const { t } = useLocalization();

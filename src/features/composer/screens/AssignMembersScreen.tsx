@@ -25,7 +25,7 @@ import { useAssignment } from '../hooks/useAssignment';
 
 const sort = (members: Person[]) => sortMembers(members, { withSelfFirst: true });
 
-/** Who takes care of one conversation, or of several at once. */
+/** Assigns members to one or several conversations. */
 export default function AssignMembersScreen() {
   const { ids = [] } = useRoute<RouteProp<RouteParams, 'AssignMembers'>>().params ?? {};
   const { t } = useLocalization();

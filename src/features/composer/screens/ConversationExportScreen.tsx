@@ -21,7 +21,7 @@ import { BottomSheetDynamicInput, DateRange } from '../components/export/ExportF
 import { type ExportFormValues, getExportProblems, getStartRange } from '../logic/exportForm';
 import { createConversationExport } from '../queries/conversationExport';
 
-/** Has a conversation, or the part of it from a time on, sent to an e-mail address. */
+/** Exports a conversation, or a range of dates of it, to an e-mail address. */
 export default function ConversationExportScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'ConversationExport'>>();
   const { conversationId = '', defaultEmail = '', onAfterExport } = params ?? {};
@@ -62,7 +62,7 @@ export default function ConversationExportScreen() {
     }
   }
   const press = () => {
-    // The state comes a moment after the press: a second one would send again.
+    // Not the state: a second press can come before the screen has rendered, and would send a second e-mail.
     if (isBusy.current) return;
     setIsTried(true);
     if (problems.email || problems.range) return haptic.error();

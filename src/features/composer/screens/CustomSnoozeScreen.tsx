@@ -13,7 +13,7 @@ import { CustomSnoozeOption } from '../components/snooze/CustomSnoozeOption';
 import { SnoozeForms } from '../components/snooze/SnoozeForms';
 import { type CustomSnoozeFormValues, getProblem, getStartValues, toSnoozeDate } from '../logic/customSnoozeForm';
 
-/** Asks for a time to snooze until, and hands it over. */
+/** The form for a custom snooze time. */
 export default function CustomSnoozeScreen() {
   const { initialValue, onSnooze } = useRoute<RouteProp<RouteParams, 'CustomSnooze'>>().params ?? {};
   const { t } = useLocalization();

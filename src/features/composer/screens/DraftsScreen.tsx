@@ -19,7 +19,7 @@ import { DraftsList } from '../components/drafts/DraftsList';
 import { SentList } from '../components/drafts/SentList';
 import { TabBar } from '../components/drafts/TabBar';
 
-/** What the person has begun, planned and sent, over all conversations. */
+/** The drafts, scheduled and sent messages of the user, in all conversations. */
 export default function DraftsScreen() {
   const { t } = useLocalization();
   const { key } = useTheme();
@@ -75,7 +75,9 @@ function Title() {
   );
 }
 
-/** Keeps touches that begin at the edge from the pages, so that the phone's own gesture closes the screen. */
+/**
+ * Covers the left edge of the pages: otherwise a swipe from there would turn the page instead of closing the screen.
+ */
 const SwipeBackWorkaround = () => <View style={$edge} />;
 
 const FADE = [0, 0.55, 0.65, 0.7, 0.85, 1] as const;

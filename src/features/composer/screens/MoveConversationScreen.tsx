@@ -20,10 +20,10 @@ import type { InboxReference, WorkspaceInbox } from '@/model/conversation';
 import { getNoAccessChip, Inbox } from '../components/move/Inbox';
 import { useInboxes } from '../hooks/useInboxes';
 
-/** So long the search waits for the next letter. */
+/** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 500;
 
-/** Offers the other inboxes of the workspace to one conversation, or to several at once. */
+/** Moves one or several conversations to another inbox. */
 export default function MoveConversationScreen() {
   const { ids = [] } = useRoute<RouteProp<RouteParams, 'MoveConversation'>>().params ?? {};
   const { t } = useLocalization();
@@ -39,7 +39,7 @@ export default function MoveConversationScreen() {
   const isMoving = useRef(false);
   const isChanged = chosen.id !== start.id;
 
-  /** `asked`: settles once the question is gone that lies over this screen. */
+  /** `asked` resolves when the confirmation above this screen has closed. */
   const move = async (hasAccess: boolean, asked?: Promise<void>) => {
     if (isMoving.current) return;
     isMoving.current = true;

@@ -23,7 +23,7 @@ import { useSnoozeOptions } from '../hooks/useSnoozeOptions';
 import { toSnoozeRows } from '../logic/snoozeOptions';
 import { useSnoozePresetList } from '../queries/snoozePresets';
 
-/** When a conversation shall come back. */
+/** Chooses until when a conversation is snoozed. */
 export default function SnoozeOverviewScreen() {
   const { conversationId = '' } = useRoute<RouteProp<RouteParams, 'SnoozeOverview'>>().params ?? {};
   const { t } = useLocalization();

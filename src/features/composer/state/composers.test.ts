@@ -34,7 +34,7 @@ const show = ({ entities }: typeof start) =>
   );
 
 const type = (text: string, ...files: LocalAttachment[]) => write({ id: 'a', text, ...(files.length && { files }) });
-/** Presses Send with this text, and perhaps files, in the composer. */
+/** The actions of typing a text, picking files and pressing Send. */
 const press = (sendingId: string, at: number, text: string, ...files: LocalAttachment[]) => [
   type(text, ...files),
   taken({
@@ -56,14 +56,14 @@ const giveUp = (id: string) => givenBack({ ...late(id), isRefused: false });
 
 const x = file('x');
 test.each<[string, Action[], ReturnType<typeof show>]>([
-  ['a sent message is nowhere in the composer', [...press('1', 1, 'Hi', x), sent(late('1'))], {}],
+  ['a sent message leaves nothing in the composer', [...press('1', 1, 'Hi', x), sent(late('1'))], {}],
   [
-    'a refused one is back before what was typed since, with its files',
+    'a refused message returns with its files, before what was typed since',
     [...press('1', 1, 'Hi', x), type('More', file('y')), refuse('1')],
     { a: { text: 'Hi\nMore', files: ['x', 'y'], sending: [['Hi', 'refused']] } },
   ],
   [
-    'several stand in the order in which they were written',
+    'several refused messages return in the order in which they were written',
     [...press('1', 1, 'One'), ...press('2', 2, 'Two'), type('Three'), refuse('2'), refuse('1')],
     {
       a: {
@@ -77,33 +77,33 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
     },
   ],
   [
-    'one that arrives after it was given back leaves the composer, and nothing else does',
+    'a returned message that has arrived after all is removed, and nothing else is',
     [...press('1', 1, 'Hi', x), type('More'), leftUnsure(late('1')), giveUp('1'), sent(late('1'))],
     { a: { text: 'More', files: [], sending: [] } },
   ],
   [
-    'unless it was changed there',
+    'a returned message stays if it was changed, though it has arrived',
     [...press('1', 1, 'Hi'), giveUp('1'), type('Hi there'), sent(late('1'))],
     { a: { text: 'Hi there', files: [], sending: [] } },
   ],
   [
-    'a new conversation takes all of it along to its own id',
+    'text and messages being sent move to the real id of a new conversation',
     [...press('1', 1, 'Hi'), type('More'), moved({ from: 'a', to: 'b' })],
     { b: { text: 'More', files: [], sending: [['Hi', 'underWay']] } },
   ],
-  ['what somebody throws away is gone', [type('Hi', x), discarded('a')], {}],
+  ['a discarded text is gone', [type('Hi', x), discarded('a')], {}],
   [
-    'what was made of an entry waits until it is changed again, also when that has another text by now',
+    'an unsaved change of an entry is kept for the next time, though the entry has another text by then',
     [changeBegun({ id: 'a', text: 'Old' }), type('New'), closed('a'), changeBegun({ id: 'a', text: 'Other' })],
     { a: { text: 'New', files: [], sending: [] } },
   ],
   [
-    'a change that was not made leaves nothing',
+    'opening an entry without changing it keeps nothing',
     [changeBegun({ id: 'a', text: 'Old' }), closed('a'), changeBegun({ id: 'a', text: 'Other' })],
     { a: { text: 'Other', files: [], sending: [] } },
   ],
   [
-    'whoever has deleted every word goes on changing the entry',
+    'an entry is still being changed after all its text was deleted',
     [changeBegun({ id: 'a', text: 'Old' }), type('')],
     { a: { text: '', files: [], sending: [] } },
   ],
@@ -118,23 +118,33 @@ const took = (text: string, ...files: LocalAttachment[]) =>
 
 const [p, q] = [file('p', 'p'), file('q', 'q')];
 test.each<[string, Action[], text: string, files: string[]]>([
-  ['a draft from elsewhere comes into an empty composer', [told('Dear', p)], 'Dear', ['p']],
-  ['one that was sent elsewhere leaves it', [type('Dear', p), took('Dear', p), told()], '', []],
-  ['not what was typed here since', [type('Dear'), took('Dear'), type('Dear Ada'), told()], 'Dear Ada', []],
-  ['files of a draft come though the text differs', [type('Dear Ada'), told('Dear', p)], 'Dear Ada', ['p']],
+  ['a draft from another device fills an empty composer', [told('Dear', p)], 'Dear', ['p']],
+  ['a draft that was sent on another device is removed', [type('Dear', p), took('Dear', p), told()], '', []],
   [
-    'one taken out here stays out',
+    'a text that was changed here since is not removed with it',
+    [type('Dear'), took('Dear'), type('Dear Ada'), told()],
+    'Dear Ada',
+    [],
+  ],
+  ['files of a draft are added though the text differs', [type('Dear Ada'), told('Dear', p)], 'Dear Ada', ['p']],
+  [
+    'a file removed here is not added again',
     [type('Dear', p, q), took('Dear', p, q), write({ id: 'a', files: [q] }), told('Dear', p, q)],
     'Dear',
     ['q'],
   ],
-  ['one taken out elsewhere goes', [type('Dear', p, q), took('Dear', p, q), told('Dear', q)], 'Dear', ['q']],
+  [
+    'a file removed on another device is removed here',
+    [type('Dear', p, q), took('Dear', p, q), told('Dear', q)],
+    'Dear',
+    ['q'],
+  ],
 ])('%s', (_, actions, text, files) => {
   const shown = show(play(...actions)).a;
   expect([shown?.text ?? '', shown?.files ?? []]).toEqual([text, files]);
 });
 
-test('after a restart files are where their copies are, and one without a copy comes back with its draft', () => {
+test('after a restart files have the addresses of their copies, and one without a copy returns with the draft', () => {
   const { entities, ...left } = play(type('Dear', x, p, q), took('Dear', p, q));
   const a = withAddresses(entities.a as Composer, new Map(Object.entries({ x: 'file:new-x', q: 'file:new-q' })));
   const state = [restored({}), told('Dear', { ...p, uri: 'https:p' }, q)].reduce(composers.reducer, {
@@ -144,7 +154,7 @@ test('after a restart files are where their copies are, and one without a copy c
   expect(state.entities.a?.files?.map(({ uri }) => uri)).toEqual(['https:p', 'file:new-x', 'file:new-q']);
 });
 
-test('a text waits for the person who typed it, and its file does not', () => {
+test('a text is kept for the user who typed it, but its files are not', () => {
   const left = play(...press('1', 1, 'On its way', x), type('Ada types', x), logout.pending('', undefined));
   expect(show(left)).toEqual({});
   const withBob = [personKnown('bob'), type('Bob types'), giveUp('1')].reduce(composers.reducer, left);
@@ -155,7 +165,7 @@ test('a text waits for the person who typed it, and its file does not', () => {
   });
 });
 
-test('nobody knows how a message has ended whose app was closed', () => {
+test('a message that was being sent when the app ended is unsure after the restart', () => {
   const stored = JSON.parse(JSON.stringify(play(...press('1', 1, 'Hi'))));
   expect(show(composers.reducer(stored, restored({})))).toEqual({
     a: { text: '', files: [], sending: [['Hi', 'unsure']] },

@@ -9,13 +9,13 @@ import { mergeDraft } from '../logic/mergeDraft';
 import { mergeFiles } from '../logic/mergeFiles';
 import { insertReturned, withoutReturned } from '../logic/returnedTexts';
 
-/** What somebody has put into a composer. */
+/** The contents of a composer. */
 export type Content = { text: string; files: LocalAttachment[]; subject: string; replyTo: string };
 
-/** Whom a message goes to, for whoever has to look later whether it has arrived. */
+/** Where a message goes. Stored with it, so that the app can find out later whether it has arrived. */
 export type Target =
   | { type: 'MESSAGE' | 'NOTE'; conversationId: string }
-  /** Begins a conversation on a channel of that type. */
+  /** The first message of a new conversation, on a channel of that type. */
   | { type: 'FIRST'; contactId: string; conversationType?: Conversation['type'] }
   | { type: 'CHAT'; chatId: string }
   | { type: 'THREAD'; chatId: string; threadId: string };
@@ -24,28 +24,31 @@ export type Sending = Content & {
   id: string;
   target: Target;
   workspaceId: string;
-  /** When Send was pressed, by this device's clock. */
+  /** When Send was pressed, by the clock of this device. */
   at: number;
-  /** The platform's time of the newest thing known of the place at that moment. What is not newer was there before. */
+  /**
+   * The time of the newest entry known at that moment, by the platform's clock. Only newer entries can be this message.
+   */
   after: string;
   /**
-   * "unsure": nobody knows whether it has arrived. "returned": it is back in the composer, though it may still arrive;
-   * "refused": it can't any more.
+   * "unsure": there was no answer, so it may have arrived or not. "returned": it is back in the composer but may still
+   * arrive. "refused": it is back in the composer and cannot arrive any more.
    */
   status: 'underWay' | 'unsure' | 'returned' | 'refused';
-  /** Ids of entries that other messages of the same place have become since. */
+  /** Ids of newer entries that are known to be other messages from this composer. */
   claimed?: string[];
-  /** A template, as the timeline shows it. Nothing of it comes from the composer, or goes back there. */
+  /** Set for a template; this is how the timeline shows it. A template does not use the composer's contents. */
   template?: TimelineMessage;
 };
 
-/** With whom, and on which channel, a conversation begins that exists only on this phone. */
+/** The contact and the channel of a new conversation, which exists only on this phone until its first message. */
 export type Beginning = Pick<Conversation, 'inboxId' | 'contact' | 'messageChannelConfiguration'> &
   Partial<Pick<Conversation, 'type' | 'contactHandleId'>>;
 
 /**
- * All that somebody is writing in one place. Its `id` is that of the conversation, team chat or thread; the notes of a
- * conversation and each message that is being edited are places of their own.
+ * Everything that somebody is writing in one place. Its `id` is that of the conversation, team chat or thread. The note
+ * of a conversation, each entry being edited and each new conversation have composers of their own: see `getNotePlace`,
+ * `getEditPlace` and `getNewPlace`.
  */
 export type Composer = {
   id: string;
@@ -53,39 +56,39 @@ export type Composer = {
   files?: LocalAttachment[];
   subject?: string;
   replyTo?: string;
-  /** Absent while it is for the customer. */
+  /** "NOTE" while a note is being written instead of a message to the customer. */
   mode?: 'NOTE';
-  /** In the order in which they were pressed. */
+  /** Messages being sent and those that have failed, in the order in which Send was pressed. */
   sending?: Sending[];
-  /** What the platform held as a draft when this device last heard of it. `slot`: the place of the draft there. */
+  /** The platform's draft, as this device last knew it. `slot` identifies the draft there. */
   stored?: { slot: string; draftId: string; text: string; fileIds: string[] };
-  /** Of a place where a new conversation begins. */
+  /** Set for a new conversation. */
   beginning?: Beginning;
-  /** Of an entry that is being changed: its text as it was when that began. */
+  /** Set while an entry is being edited: its text before that. */
   original?: string;
 };
 type Shelf = Record<string, Composer>;
 
-/** As on the device since the first version, which knew texts only. */
+/** Stored on devices in this form since the first version, which had only texts. Changes must stay compatible. */
 export type ComposersState = {
   ids: string[];
   entities: Shelf;
-  /** Whose they are. Absent until the first person is known. */
+  /** The user who has written them; `undefined` until somebody signs in. */
   owner?: string;
-  /** What others have left on this device, until they are back. */
+  /** The composers of other users of this device, kept until they sign in again. */
   others?: Record<string, Shelf>;
 };
 const initialState: ComposersState = { ids: [], entities: {} };
 
 export const getNotePlace = (conversationId: string) => `note:${conversationId}`;
 export const getEditPlace = (entryId: string) => `edit:${entryId}`;
-/** The same for whoever writes to the same customer on the same channel again. */
+/** The same id for the same customer and channel, so that a second attempt finds the text of the first. */
 export const getNewPlace = ({ messageChannelConfiguration, contactHandleId, contact }: Beginning) =>
   `new:${messageChannelConfiguration.id}:${contactHandleId || contact.id}`;
 export const isNewPlace = (id: string) => id.startsWith('new:');
 
 type State = Draft<ComposersState>;
-/** How a message has ended. By then its place can have another id, and somebody else can be signed in. */
+/** Names a message that was being sent. Its composer may have another id by then, or another user may be signed in. */
 type End = { sendingId: string; owner?: string };
 
 function find(state: State, { sendingId, owner = state.owner }: End) {
@@ -103,18 +106,18 @@ function provide(state: State, id: string): Composer {
   return state.entities[id];
 }
 
-/** A composer that holds nothing is none. */
+/** Removes a composer that has become empty. */
 function tidy(state: State, id: string) {
   const { value, files, subject, replyTo, mode, sending, stored, beginning, original } = state.entities[id] ?? {};
   if (value || files?.length || subject || replyTo || mode || sending?.length || stored || beginning) return;
-  // Whoever has deleted every word of an entry goes on changing it.
+  // An entry is still being edited after all its text was deleted.
   if (original !== undefined) return;
   delete state.entities[id];
   state.ids = state.ids.filter((one) => one !== id);
 }
 
 const toContent = ({ value, files = [], subject = '', replyTo = '' }: Composer): Content => ({
-  // Older versions have left records in place of texts on some devices.
+  // Older versions of the app have stored objects instead of texts on some devices.
   text: typeof value === 'string' ? value : '',
   files,
   subject,
@@ -128,12 +131,12 @@ function fill(composer: Composer, { text, files, subject, replyTo }: Partial<Con
   if (replyTo !== undefined) composer.replyTo = replyTo;
 }
 
-/** The app has ended, or its person has left, in the middle of it. */
+/** For a restart or a sign-out while messages are being sent: nobody knows whether they have arrived. */
 const interrupt = (composer: Composer) => {
   for (const one of composer.sending ?? []) if (one.status === 'underWay') one.status = 'unsure';
 };
 
-/** An entry is no longer being changed. What makes no difference to it was not written by anybody. */
+/** Ends the editing of an entry. Without a difference to the original there is nothing to keep. */
 function endChange(composer: Composer) {
   if (composer.value === composer.original) composer.value = '';
   delete composer.original;
@@ -143,7 +146,7 @@ function putAside(state: State) {
   if (!state.owner) return;
   for (const composer of Object.values(state.entities)) endChange(composer);
   const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored, beginning, subject }) => {
-    // Files are gone with the person who has picked them.
+    // Files are not kept after a sign-out.
     const texts = sending.map((one) => ({ ...one, files: [] }));
     const rest = { sending: texts, stored: stored && { ...stored, fileIds: [] }, beginning, subject };
     return value || texts.length ? [{ id, value, ...rest }] : [];
@@ -154,15 +157,15 @@ function putAside(state: State) {
 }
 
 /**
- * What people are writing, kept on the device. Whoever writes, sends, gives back, merges a draft or forgets goes through
- * here: a word typed is in exactly one composer, on its way, or on the platform.
+ * Everything that is being written, stored on the device. All changes of typed texts go through these actions, so that
+ * a text is always in exactly one place: in a composer, being sent, or on the platform.
  */
 export const composers = createSlice({
   name: 'drafted_messages',
   reducerPath: 'chatsDraft',
   initialState,
   reducers: {
-    /** Each given part replaces what the composer held. */
+    /** Replaces the given parts of the contents and keeps the others. */
     write: (state, { payload }: PayloadAction<{ id: string; mode?: 'CONTENT' | 'NOTE' } & Partial<Content>>) => {
       const composer = provide(state, payload.id);
       fill(composer, payload);
@@ -170,19 +173,19 @@ export const composers = createSlice({
       tidy(state, payload.id);
     },
 
-    /** A new conversation begins there with the first message. */
+    /** Prepares a composer for a new conversation, which its first message will create. */
     begun: (state, { payload }: PayloadAction<{ id: string; beginning: Beginning }>) => {
       provide(state, payload.id).beginning = payload.beginning;
     },
 
-    /** An entry is being changed there. What somebody has made of it before, and not saved, goes on. */
+    /** Begins to edit an entry. An unsaved text from the last time is kept. */
     changeBegun: (state, { payload: { id, text } }: PayloadAction<{ id: string; text: string }>) => {
       const composer = provide(state, id);
       endChange(composer);
       Object.assign(composer, { value: composer.value || text, original: text });
     },
 
-    /** Empties the composer: what it held is on its way. */
+    /** Moves the contents from the composer to its messages being sent. */
     taken: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
       const { place, ...sending } = payload;
       const composer = provide(state, place);
@@ -191,15 +194,15 @@ export const composers = createSlice({
       if (!sending.template) fill(composer, { text: '', files: [], subject: '', replyTo: '' });
     },
 
-    /** No answer, or one that tells nothing: somebody has to look whether it has arrived. */
+    /** The request got no answer or an unclear one: the app has to find out whether the message has arrived. */
     leftUnsure: (state, { payload }: PayloadAction<End>) => {
       const found = find(state, payload);
       if (found) found.sending.status = 'unsure';
     },
 
     /**
-     * The platform has it, as the entry with that id. A copy that is back in the composer leaves it, unless it was changed
-     * there.
+     * The platform has the message. If its text had already returned to the composer it is removed there, unless the
+     * user has changed it.
      */
     sent: (state, { payload }: PayloadAction<End & { entryIds?: string[] }>) => {
       const found = find(state, payload);
@@ -218,7 +221,9 @@ export const composers = createSlice({
       if (state.entities[composer.id] === composer) tidy(state, composer.id);
     },
 
-    /** Puts it back before all that was typed or picked since. Several stand in the order in which they were written. */
+    /**
+     * Puts a message that was not sent back into the composer, before what was typed since. Several keep their order.
+     */
     givenBack: (state, { payload }: PayloadAction<End & { isRefused: boolean }>) => {
       const found = find(state, payload);
       if (!found || found.sending.status === 'returned' || found.sending.status === 'refused') return;
@@ -237,8 +242,8 @@ export const composers = createSlice({
     },
 
     /**
-     * The platform has told what it holds as a draft, perhaps written on another device. What is gone there and unchanged
-     * here is gone here.
+     * The platform's draft has loaded: merges it into the contents. A text that was sent or deleted on another device
+     * is removed here too, unless it was changed here.
      */
     platformTold: (state, { payload }: PayloadAction<{ id: string; slot: string; draft?: PlatformDraft }>) => {
       const { id, slot, draft } = payload;
@@ -259,13 +264,13 @@ export const composers = createSlice({
       tidy(state, id);
     },
 
-    /** Picked files are uploaded: `fileIds` tells under which id the platform has each of them. */
+    /** Files are uploaded. `fileIds` has the platform's id for each id of a picked file. */
     filesStored: (state, { payload }: PayloadAction<{ id: string; fileIds: Record<string, string | undefined> }>) => {
       const { files = [], sending = [] } = state.entities[payload.id] ?? {};
       for (const file of [...files, ...sending.flatMap((one) => one.files)]) file.fileId ??= payload.fileIds[file.id];
     },
 
-    /** The platform has taken over what was typed here. */
+    /** The platform has saved the contents as a draft. */
     platformTook: (
       state,
       { payload: { id, slot, draft } }: PayloadAction<{ id: string; slot: string; draft?: SavedDraft }>,
@@ -275,8 +280,8 @@ export const composers = createSlice({
     },
 
     /**
-     * A place has another id from now on: a conversation has begun with its first message. Or it is gone: what somebody was
-     * making of an entry that was deleted can still become a new one.
+     * Moves everything to the composer with another id: when a first message has created its conversation, or when an
+     * entry being edited was deleted, so that its text can become a new one.
      */
     moved: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
       const source = state.entities[from];
@@ -298,8 +303,8 @@ export const composers = createSlice({
     },
 
     /**
-     * Its screen is gone, and with it what only that one knew: the mode and the message that is answered. Where nothing was
-     * written no conversation is about to begin either.
+     * The composer's screen has closed. The mode and the message being answered are not kept, and neither is a new
+     * conversation without a text.
      */
     closed: (state, { payload: id }: PayloadAction<string>) => {
       const composer = state.entities[id];
@@ -322,7 +327,7 @@ export const composers = createSlice({
       tidy(state, id);
     },
 
-    /** Texts written before anybody was known belong to the first person. */
+    /** A user has signed in. Texts typed before the first sign-in belong to that user. */
     personKnown: (state, { payload: person }: PayloadAction<string>) => {
       if (state.owner === person) return;
       putAside(state);
@@ -335,7 +340,7 @@ export const composers = createSlice({
     builder.addCase(logout.pending, putAside).addCase(restored, (state) => {
       for (const composer of Object.values(state.entities)) {
         interrupt(composer);
-        // It ends with its screen.
+        // The message being answered is not kept when the screen closes.
         delete composer.replyTo;
       }
     });
@@ -345,7 +350,7 @@ export const composers = createSlice({
 export type PlatformDraft = {
   id: string;
   text: string;
-  /** Of a message. */
+  /** Missing for notes. */
   files?: LocalAttachment[];
   subject?: string | null;
   replyTo?: string | null;
@@ -385,7 +390,7 @@ declare module '@/core/store/store' {
 
 const NOTHING: Content = { text: '', files: [], subject: '', replyTo: '' };
 
-/** What a composer holds. Read single parts in selectors: the record is made anew each time. */
+/** The contents of a composer. A new object each time: in `useAppSelector` return single fields of it. */
 export const getContent = (state: RootState, id: string): Content => {
   const composer = state.chatsDraft.entities[id];
   return composer ? toContent(composer) : NOTHING;
@@ -395,14 +400,14 @@ export const getSending = (state: RootState, id?: string): readonly Sending[] =>
   (id && state.chatsDraft.entities[id]?.sending) || NONE;
 const NONE: readonly Sending[] = [];
 
-/** For whom somebody is writing in a conversation: the customer or the colleagues. */
+/** "NOTE" while a note to colleagues is being written, "CONTENT" for a message to the customer. */
 export const getMode = (state: RootState, id: string) => state.chatsDraft.entities[id]?.mode ?? 'CONTENT';
 
-/** Where a message on its way, or back from it, stands by now: a place can get another id meanwhile. */
+/** The id of the composer that a message was sent from. It changes when a new conversation gets its real id. */
 export const findPlace = ({ chatsDraft }: RootState, sendingId: string) =>
   Object.values(chatsDraft.entities).find(({ sending }) => sending?.some(({ id }) => id === sendingId))?.id;
 
-/** Of an entry that is being changed: its text as it was when that began. */
+/** The text of an entry before it was edited. `undefined` if the composer edits no entry. */
 export const getOriginal = (state: RootState, id: string) => state.chatsDraft.entities[id]?.original;
 
 const NO_FILES: LocalAttachment[] = [];

@@ -5,17 +5,17 @@ import { provideNewConversation } from '@/features/composer/actions/newConversat
 import { type Beginning, begun, getNewPlace, write } from '@/features/composer/state/composers';
 
 type Start = Omit<ChatRouteParams, 'conversationId'> & {
-  /** Of a mail. */
+  /** For mails only. */
   subject?: string;
 };
 
 /**
- * Opens a conversation that exists only on this phone until its first message is sent, in place of the present screen.
- * Whoever has begun to write to the same customer on the same channel goes on there.
+ * Replaces the present screen by a new conversation, which exists only on this phone until its first message is sent. A
+ * text that was begun earlier for the same customer and channel is still there.
  */
 export function beginConversation({ contact, ...rest }: Beginning, { subject, ...params }: Start = {}) {
   const { id: contactId, firstName, lastName, displayName, email, profileImageUrl } = contact;
-  // It is kept on the device: no more of the contact than the screen shows.
+  // This is stored on the device, so it contains only those fields of the contact that the screen shows.
   const shown = { id: contactId, firstName, lastName, displayName, email, profileImageUrl };
   const beginning = { ...rest, contact: shown };
   const id = getNewPlace(beginning);

@@ -31,7 +31,7 @@ function getCountChip(title: string, themeKey: ThemeKey): ChipProps {
   };
 }
 
-/** What else there is to see about a contact. `running`: how many automations are under way. */
+/** The profile's links to other screens about the contact. `running` is the number of active automations. */
 export function getContactProfileOptions({
   contactId,
   conversationId,
@@ -60,13 +60,14 @@ export function getContactProfileOptions({
       ...toOption(texts.workflows.title(), icons.workflow, () =>
         openBottomSheet('Workflows', { id: contactId, variant: 'contact-profile' }),
       ),
-      // The chip follows the title at once: -1 is as wide as the text, 0 would be no width in the browser.
+      // Keeps the chip directly behind the title. -1 makes the title as wide as its text; 0 would hide it in the
+      // browser.
       ...(running > 0 && { chip: getCountChip(texts.workflows.active(running), themeKey), titleStyle: { flex: -1 } }),
     },
   ];
 }
 
-/** What takes something away, each after a question. */
+/** The profile's destructive actions. Each asks for a confirmation. */
 export function getContactProfileActions({ contactId, conversationId, t }: Context): MenuProps[] {
   const texts = t.contactProfile;
   const color = colors.lunar.alert;

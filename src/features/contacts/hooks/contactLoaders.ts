@@ -2,7 +2,7 @@ import { useLoads } from '@/core/helpers/useLoads';
 import { store } from '@/core/store/store';
 import { getContact, getContactAttributeDetails, getContactAttributes, getContactList } from '../state/actions';
 
-// A screen that shows contact data calls these and reads the data from the store.
+// These load the data of a contact into the store, where the screens read it.
 
 export const useContactDetails = (contactId?: string) =>
   useLoads(() => store.dispatch(getContact(contactId ?? '')), { key: contactId });
@@ -11,7 +11,7 @@ export const useContactDetails = (contactId?: string) =>
 export const useAttributeDetails = (contactId?: string) =>
   useLoads(() => store.dispatch(getContactAttributeDetails({ id: contactId ?? '' })), { key: contactId });
 
-/** The attributes that the workspace's contacts may have. */
+/** The definitions of all attributes that contacts of this workspace can have. */
 export const useContactAttributes = () => useLoads(() => store.dispatch(getContactAttributes()), { key: 'attributes' });
 
 export const useContactLists = () => {

@@ -5,7 +5,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getContact } from '../state/actions';
 import { fetchMessageChannels, fetchUserConversations } from '../state/messageChannelActions';
 
-/** Loads a contact, the channels that reach it and the conversations that it has. One after the other. */
+/** Loads a contact, then the channels that can reach it, then its conversations. */
 export function useContactConversations(contactId?: string) {
   const { t } = useLocalization();
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
@@ -25,7 +25,7 @@ export function useContactConversations(contactId?: string) {
   }
 
   const start = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another contact is the reason to load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads for another contact only
   useEffect(() => {
     let isWanted = true;
     start(() => isWanted);

@@ -16,7 +16,7 @@ function append(known: ContactHandleSearchResult[], more: ContactHandleSearchRes
   return [...known, ...more.filter(({ contact }) => !ids.has(contact.id))];
 }
 
-/** Looks for contacts while the user types. The last rows stay until those for the new text are there. */
+/** Searches contacts while the user types. The old results stay until the new ones have loaded. */
 export function useContactHandles() {
   const [typed, setQuery] = useState('');
   const query = useDelayed(typed, TYPING);
@@ -24,7 +24,7 @@ export function useContactHandles() {
   const [failedQuery, setFailedQuery] = useState('');
   const isPaging = useRef(false);
 
-  /** `count` pages from `page` on: several only from the beginning, in one request. */
+  /** Loads `count` pages from `page` on in one request. More than one only works from the first page. */
   function load(page: number, count: number) {
     setFailedQuery('');
     const size = count > 1 ? count * PAGE_SIZE : undefined;

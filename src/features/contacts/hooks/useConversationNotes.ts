@@ -4,7 +4,7 @@ import { getNotes } from '@/features/timeline/state/noteActions';
 import { getNotesHelpers } from '@/features/timeline/state/notes';
 import { isLastPage as isLast } from '@/model/paging';
 
-/** Loads the notes of a contact. They are kept under the conversation from which they were opened. */
+/** Loads the notes of a contact. The store keeps them by the id of the conversation from which they were opened. */
 export function useConversationNotes(contactId: string, conversationId = '') {
   const { isLoading, isError, page } = useAppSelector((state) => getNotesHelpers(state, conversationId));
   const load = (number: number) => store.dispatch(getNotes({ id: conversationId, contactId, page: number }));

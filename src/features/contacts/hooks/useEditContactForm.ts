@@ -10,14 +10,14 @@ import { type Edits, type FormField, type FormValue, getFormFields, getProblem }
 import { type SaveFailure, saveContactForm } from '../state/saveContactForm';
 import type { ContactAttribute, CustomerContact } from '../state/types';
 
-/** A value that the platform does not take. The word about it stands until the value changes. */
+/** The values that the platform has refused, by field. Each error shows until its value changes. */
 type Refusals = Record<string, { value: FormValue; reason: string }>;
 
 type Focusable = { focus: () => void };
 
 /**
- * The form that edits a contact. What is typed lies over the contact, which may change underneath at any time, and
- * stays until it is saved.
+ * The form that edits a contact. It stores only what the user has changed and shows it over the contact, so that a live
+ * change of the contact never overwrites a typed text.
  */
 export function useEditContactForm(attributes: ContactAttribute[], contact?: CustomerContact) {
   const { t } = useLocalization();
@@ -44,7 +44,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     return refusal && refusal.value === field.value ? refusal.reason : undefined;
   };
 
-  /** What the platform says about a single field stands there, all else in an alert. */
+  /** Shows an error of a single field below that field, and any other error in an alert. */
   const explain = ({ error, fieldIds }: SaveFailure) => {
     const [id = ''] = fieldIds;
     const isRefusal = error instanceof ApiError && error.statusCode < HttpStatusCodes.INTERNAL_SERVER_ERROR;
@@ -59,7 +59,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     const wrong = fields.find(getProblem);
     if (wrong) return inputs.current.get(wrong.id)?.focus();
     haptic.medium();
-    // What was typed from now on would be lost when the form closes.
+    // Nothing may be typed during the save: it would be lost when the form closes.
     dismissKeyboard();
     if (!contact) return onSaved();
     setIsSaving(true);
@@ -81,7 +81,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     isDirty: fields.some(({ isChanged }) => isChanged),
     isSaving,
     change: (id: string, value: FormValue) => setEdits((current) => ({ ...current, [id]: value })),
-    /** Lets the form lead to the field that is wrong. */
+    /** Stores the text input of a field, so that the form can focus it when its value has an error. */
     register: (id: string) => (input: Focusable | null) => {
       if (input) inputs.current.set(id, input);
       else inputs.current.delete(id);

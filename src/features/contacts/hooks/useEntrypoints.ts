@@ -6,7 +6,7 @@ import { getContactEntrypoints } from '../state/newConversationActions';
 
 const NONE: EntrypointGroup[] = [];
 
-/** The channels that reach an address of a contact. Those of another address never show, whatever arrives late. */
+/** Loads the channels that can reach an address. A late answer for another address is ignored. */
 export function useEntrypoints({ contactHandleId = '' }: { contactHandleId?: string }) {
   const [answer, setAnswer] = useState({ id: '', entrypoints: NONE });
   const [failedId, setFailedId] = useState('');

@@ -6,7 +6,7 @@ import { type Communication, isValidContactDetails, toCommunication } from '../l
 
 export type NewContactFormValues = { communication: Communication; firstName: string; lastName: string };
 
-/** The form for a new contact. What is wrong shows from the first try to save on, and follows the typing. */
+/** The form for a new contact. Errors show after the first attempt to save; from then on each change is checked. */
 export function useNewContactForm() {
   const [preferred] = useCountryCodePreference();
   const [values, setValues] = useState<NewContactFormValues>({
@@ -25,7 +25,7 @@ export function useNewContactForm() {
     typeCommunication: (text: string) => change({ communication: toCommunication(text, communication.code) }),
     changeCode: (code: string) => change({ communication: { ...communication, code } }),
     change,
-    /** The values, if they can be saved. */
+    /** Returns the values, or `undefined` if they have errors. */
     submit: () => {
       setIsTried(true);
       return validity === true ? values : undefined;

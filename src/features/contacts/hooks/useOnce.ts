@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Runs only the first of all that it is given: the second press of a double one must not start anything again. */
+/** Returns a function that runs only its first callback, so that a double press does not start something twice. */
 export function useOnce() {
   const isDone = useRef(false);
   return (run: () => void) => {

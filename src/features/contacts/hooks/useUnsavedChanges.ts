@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 
 type Options = { title: string; hasChanges: boolean; save: (onSaved: () => void) => void; close: () => void };
 
-/** Nobody leaves a form by mistake: whoever has typed something is asked what shall become of it. */
+/** Asks whether to save or to discard when the user leaves a form with changes. */
 export function useUnsavedChanges({ title, hasChanges, save, close }: Options) {
   const { t } = useLocalization();
   const navigation = useNavigation();

@@ -7,7 +7,7 @@ const handleKinds = new Map([
   ['builtin-mail', { type: 'MAIL', field: 'email' } as const],
 ]);
 
-/** One row for each handle of the attribute's kind; undefined for attributes without handles. */
+/** One row for each phone number or e-mail address of the contact. `undefined` for all other attributes. */
 function getHandleRows(attribute: ContactAttribute, { handles = [] }: Partial<Contact>) {
   const kind = handleKinds.get(attribute.id);
   if (!kind) return;
@@ -20,7 +20,7 @@ function getHandleRows(attribute: ContactAttribute, { handles = [] }: Partial<Co
   return handles.filter(({ type }) => type === kind.type).map(toRow);
 }
 
-/** The rows to show. */
+/** The rows of the profile. */
 export function getAttributeWithHandles(
   attributes: ContactAttribute[] = [],
   contact?: Partial<Contact>,
@@ -31,7 +31,7 @@ export function getAttributeWithHandles(
   );
 }
 
-/** The fields to edit, in a group for each attribute. Where a handle is missing there is an empty field. */
+/** The fields of the edit form, grouped by attribute. A contact without a phone number gets an empty field for one. */
 export function getAttributeWithHandlesForContactForm(
   attributes: ContactAttribute[] = [],
   contact?: Partial<Contact>,

@@ -9,11 +9,11 @@ type Options = { id: string; value?: string }[];
 const findValue = ({ id }: ContactAttributeRow, contact?: Partial<Contact>) =>
   contact?.attributes?.find(({ attributeId }) => attributeId === id);
 
-/** In the order of the options, whatever the order in which they were chosen. */
+/** The chosen options, in the order of all options. */
 const getChosen = (options: Options = [], chosen: ContactAttributeValue['value']) =>
   options.filter(({ id }) => Array.isArray(chosen) && chosen.includes(id));
 
-/** The text to show. */
+/** The value as text. */
 export function getAttributeValue(row: ContactAttributeRow, contact?: Partial<Contact>): string {
   if (isBuiltIn(row.id)) return row.value ?? getBuiltInAttributeValue(row.id, contact);
   const found = findValue(row, contact);
@@ -28,7 +28,7 @@ export function getAttributeValue(row: ContactAttributeRow, contact?: Partial<Co
   return String(value ?? '');
 }
 
-/** What a field of the edit form starts with: texts, ids of options, the code of the gender. */
+/** The value for the edit form: a text, the ids of chosen options or the code of the gender. */
 export function getNonParsedAttributeValue(
   row: ContactAttributeRow,
   contact?: Partial<Contact>,

@@ -2,7 +2,7 @@ import { getTranslator } from '@/i18n/getTranslator';
 import type { Contact } from '@/model/contact';
 import type { ContactAttribute } from '../state/types';
 
-/** Kept as fields and handles of the contact, not as attribute values. */
+/** These attributes are fields of the contact itself, not attribute values. */
 export const BUILT_IN_CONTACT_ATTRIBUTES: readonly string[] = [
   'builtin-gender',
   'builtin-firstName',
@@ -12,7 +12,7 @@ export const BUILT_IN_CONTACT_ATTRIBUTES: readonly string[] = [
   'builtin-igHandle',
 ];
 
-/** What the edit form shows while no definitions are loaded. */
+/** The attributes that the edit form shows until the definitions have loaded. */
 export const BUILT_IN_CONTACT_ATTRIBUTES_DATA: ContactAttribute[] = Object.entries({
   'builtin-mail': 'E-Mail-Adresse',
   'builtin-gender': 'Geschlecht',

@@ -3,7 +3,7 @@ import type { ContactAttributeRow } from '../state/types';
 import { getNonParsedAttributeValue } from './attributeValues';
 import { getAttributeTranslationById, isBuiltIn } from './builtInAttributes';
 
-/** Fields of the contact, its handles, and the workspace's own attributes are changed in three ways. */
+/** The type of the change that the platform expects for an attribute. */
 export function getContactUpdatePatchType(attributeId: string): ContactUpdatePatch['type'] {
   if (!isBuiltIn(attributeId)) return 'ATTRIBUTE';
   return attributeId === 'builtin-phone' || attributeId === 'builtin-mail' ? 'HANDLE' : 'DEFAULT';
@@ -24,11 +24,11 @@ function toPatch(row: ContactAttributeRow, contact?: Partial<Contact>): ContactU
   if (type === 'DEFAULT') return { id: getContactUpdatePatchId(id), type, data: { value }, placeholder };
   if (type === 'ATTRIBUTE') return { id, type, data: { value, type: row.type }, initial: row, placeholder };
   const data = id === 'builtin-phone' ? { phone: value, type: 'PHONE' } : { email: value, type: 'MAIL' };
-  // Without an id the contact has no such handle yet: it is added, not changed.
+  // Without an id the platform adds the phone number or e-mail address; with one it changes it.
   return { ...(handleId && { id: handleId }), type, data, placeholder };
 }
 
-/** The first values of the edit form, by attribute and place in its group: "builtin-phone-1". */
+/** The first values of the edit form. The keys are the attribute's id and the index in its group: "builtin-phone-1". */
 export const toEditContactForm = (
   groups: ContactAttributeRow[][] = [],
   contact?: Partial<Contact>,

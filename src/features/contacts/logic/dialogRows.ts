@@ -3,7 +3,7 @@ import { getChannelTranslatedName } from '@/model/channelNames';
 import type { ConversationTypeValue, InboxReference } from '@/model/conversation';
 import type { MessageChannel, UserConversation } from '../state/messageChannelActions';
 
-/** A line of the dialog that continues or begins a conversation with a contact. */
+/** A row of `CreateConversationDialog`: an inbox, a channel or an existing conversation. */
 export type DialogRow = {
   id: string;
   inboxId: string;
@@ -23,7 +23,7 @@ export const toConversationRows = (t: Translator, conversations: UserConversatio
     name: getChannelTranslatedName(t, type),
   }));
 
-/** One for each inbox that has a channel, with the id of its first one. */
+/** One row for each inbox that has a channel. Its id is that of the first channel. */
 export function toInboxRows(channels: MessageChannel[], inboxes: InboxReference[]): DialogRow[] {
   const isFirst = ({ inboxId }: MessageChannel, index: number) =>
     channels.findIndex((one) => one.inboxId === inboxId) === index;
@@ -34,7 +34,7 @@ export function toInboxRows(channels: MessageChannel[], inboxes: InboxReference[
   }));
 }
 
-/** All channels, or those of the inbox to which the chosen one belongs. */
+/** The channels of the same inbox as the chosen channel. All of them if none is chosen. */
 export function toChannelRows(channels: MessageChannel[], chosenId?: string): DialogRow[] {
   const chosen = channels.find(({ id }) => id === chosenId);
   const offered = chosen ? channels.filter(({ inboxId }) => inboxId === chosen.inboxId) : channels;

@@ -12,12 +12,12 @@ it.each([
   ['+49170', '1701', '+491701', '1701'],
   ['+49170', '', '+49', ''],
   ['', '', '', ''],
-  // Pasted whole: its own calling code wins.
+  // Pasted with a calling code, which replaces the present one.
   ['+49170', '+43 660 1234567', '+436601234567', '6601234567'],
   ['', '0043660', '+43660', '660'],
-  // On the way there: nothing typed may vanish.
+  // A calling code that is not complete yet: the typed text must stay.
   ['', '+4', '+49+4', '+4'],
-])('a number "%s" in whose field "%s" is typed', (before, typed, after, shown) => {
+])('the number "%s" after typing "%s" into its field', (before, typed, after, shown) => {
   expect(typePhone(typed, before, '49')).toBe(after);
   expect(splitPhone(after, '49')).toEqual({ code: after.startsWith('+43') ? '43' : '49', text: shown });
 });
@@ -41,7 +41,7 @@ const handle = (id: string, phone: string): ContactHandle => ({
 });
 const eve: Partial<Contact> = {
   firstName: 'Eve',
-  // The second was imported long ago: it has no country.
+  // The second number is an old import without a calling code.
   handles: [handle('h1', '+491701234567'), handle('h2', '0170 99')],
   attributes: [{ attributeId: 'colours', type: 'MULTI_SELECT', value: ['r', 'g'] }],
 };
@@ -79,11 +79,11 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
   expect(plan(edits)).toEqual({ ...nothing, ...expected });
 });
 
-it('refuses what cannot be an address', () => {
+it('refuses invalid phone numbers and e-mail addresses', () => {
   expect(plan({ h1: '+4912', 'builtin-mail-0': 'eve@' }).problems).toEqual(['invalidNumber', 'invalidEmail']);
 });
 
-it('keeps an edit with its number when another one goes', () => {
+it('keeps the edit of a number when another number is deleted', () => {
   const [, second] = eve.handles ?? [];
   const left = { ...eve, handles: second ? [second] : [] };
   expect(plan({ h2: '+491707654321' }, left).updated).toEqual([['h2', { phone: '+491707654321', type: 'PHONE' }]]);

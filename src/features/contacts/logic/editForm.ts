@@ -1,37 +1,37 @@
 import { isEqual } from '@/core/helpers/isEqual';
 import type { Contact, ContactUpdatePatch } from '@/model/contact';
+import { isEmailAddress } from '@/model/isEmailAddress';
 import type { ContactAttributeRow } from '../state/types';
 import { toEditContactForm } from './contactForm';
-import { isEmailAddress } from './isEmailAddress';
 import { isPossiblePhone, toSentPhone } from './phoneField';
 
 export type FormValue = string | string[] | undefined;
 
-/** What the user has changed, by the field's id. */
+/** The values that the user has changed, by field id. */
 export type Edits = Readonly<Record<string, FormValue>>;
 
 export type FormField = {
-  /** Stays the same while the contact changes under the form, so that nothing typed is lost. */
+  /** Must stay the same when the contact changes: the typed values are stored by this id. */
   id: string;
   row: ContactAttributeRow;
   label: string;
   value: FormValue;
   isChanged: boolean;
-  /** The change that a save sends. */
+  /** The change to send when the form is saved. */
   patch: ContactUpdatePatch;
 };
 
 const getMember = ({ type, data }: ContactUpdatePatch) =>
   type !== 'HANDLE' ? 'value' : data.type === 'PHONE' ? 'phone' : 'email';
 
-/** How a value is sent. Of what means the same there is one form; nothing chosen and nothing typed are both empty. */
+/** The value as it is sent. Equal values get the same form, so that they can be compared: an empty choice is ''. */
 function toSent(value: FormValue, member: string): FormValue {
   if (Array.isArray(value)) return value.length > 0 ? value.toSorted() : '';
   if (member === 'phone') return toSentPhone(value ?? '');
   return (member === 'email' ? value?.trim() : value) ?? '';
 }
 
-/** The fields of the form, in a group for each attribute: the contact as it is, with the edits laid over it. */
+/** The fields of the form, grouped by attribute. They have the user's edits, and otherwise the contact's values. */
 export function getFormFields(
   groups: ContactAttributeRow[][],
   contact: Partial<Contact> | undefined,
@@ -62,7 +62,7 @@ export function getFormFields(
   return groups.map((group) => group.flatMap(toField));
 }
 
-/** What is wrong with an address. An empty one is none, and what the user has not touched is not held against them. */
+/** The problem with a phone number or e-mail address. Empty and unchanged values are never a problem. */
 export function getProblem({ isChanged, patch }: FormField): 'invalidNumber' | 'invalidEmail' | undefined {
   const { phone, email } = patch.data as { phone?: string; email?: string };
   if (!isChanged) return;
@@ -70,7 +70,7 @@ export function getProblem({ isChanged, patch }: FormField): 'invalidNumber' | '
   if (email && !isEmailAddress(email)) return 'invalidEmail';
 }
 
-/** What a save has to send: new addresses, those that were emptied, and all other changes. */
+/** Splits the changed fields into added addresses, emptied ones and all other changes: each kind has its own request. */
 export function planSave(fields: FormField[]) {
   const changed = fields.filter(({ isChanged }) => isChanged);
   const isEmptied = ({ patch }: FormField) => patch.type === 'HANDLE' && !patch.data[getMember(patch)];

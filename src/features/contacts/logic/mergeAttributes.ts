@@ -1,7 +1,7 @@
 import type { ContactAttribute as AttributeDefinition, ContactAttributeDisplayPreference } from '@/model/contact';
 import type { ContactAttribute } from '../state/types';
 
-/** The preferences decide which attributes the app knows; a definition without one is left out. */
+/** Joins each attribute's definition with its display settings. Definitions without settings are left out. */
 export function mergeAttributes(
   definitions: AttributeDefinition[],
   preferences: ContactAttributeDisplayPreference[],

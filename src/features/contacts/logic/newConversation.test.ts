@@ -14,7 +14,7 @@ import { toNewContact } from './toNewContact';
 const { error: EMPTY, errorInvalid: INVALID } = getTranslator().startConversation.addContact.email;
 
 test.each([
-  // Typed or pasted, with +49 chosen → what is sent, or what is wrong.
+  // The typed text, and what is sent or the error. The calling code +49 is chosen.
   ['', EMPTY],
   ['Marta', INVALID],
   ['marta@tannhof', INVALID],
@@ -28,7 +28,7 @@ test.each([
   ['+44 7700 900123', { mobile: '447700900123' }],
   ['0044 7700 900123', { mobile: '447700900123' }],
   ['+39 06 1234 5678', { mobile: '390612345678' }],
-])('"%s" reaches a new contact as it was meant', (text, expected) => {
+])('"%s" becomes the address of a new contact', (text, expected) => {
   const communication = toCommunication(text, '49');
   const validity = isValidContactDetails(communication);
   const { contact, query } = toNewContact({ communication, firstName: '', lastName: '' });
@@ -38,7 +38,7 @@ test.each([
   expect(query).toBe(Object.values(expected)[0]);
 });
 
-test('a calling code is recognised letter by letter', () => {
+test('a calling code is recognised while it is typed', () => {
   let communication = toCommunication('', '49');
   const seen = [...'+4477'].map((letter) => {
     communication = toCommunication(communication.value + letter, communication.code);
@@ -65,7 +65,7 @@ test.each([
   expect(entrypointTypeToConversationType('WHATS_APP_CLOUD_DIRECT')).toBe('WHATS_APP');
 });
 
-test('a chosen channel is taken from the present contact’s list, or not at all', () => {
+test('a chosen channel is dropped when the present contact cannot be reached on it', () => {
   const channel = { id: 'c', name: 'Support', type: 'SMS' };
   const list = (group: Partial<EntrypointGroup>): EntrypointGroup[] => [{ id: 'empty' }, { id: 'i', ...group }];
   const chosen = { ...channel, existingConversationId: 'of somebody else' };

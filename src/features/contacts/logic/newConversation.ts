@@ -1,9 +1,9 @@
 import type { EntryPoint, FoundContactHandle } from '@/model/contact';
 
-/** A contact with the addresses that a search has found. */
+/** A contact found by a search, with its phone numbers and e-mail addresses. */
 export type ContactHandleSearchResult = FoundContactHandle;
 
-/** Whom a new conversation is for. A contact that was just added comes without `contact`. */
+/** The address for a new conversation. `contact` is missing when the contact was just added. */
 export type SelectedContactHandle = {
   id?: string;
   type?: string;
@@ -13,17 +13,17 @@ export type SelectedContactHandle = {
 };
 
 export type EntrypointChannel = EntryPoint['channels'][number];
-/** An inbox with the channels that reach a contact's address. Without `userHasAccess` it may be used. */
+/** An inbox and its channels that can reach the contact. If `userHasAccess` is missing the user may use it. */
 export type EntrypointGroup = Partial<EntryPoint> & { id: string };
 export type SelectedEntrypoint = EntrypointChannel & { parent: EntrypointGroup };
 
 const WHATS_APP_TYPES: readonly (string | undefined)[] = ['WHATS_APP_CLOUD_360_DIALOG', 'WHATS_APP_CLOUD_DIRECT'];
 
-/** The kind of conversation that a channel leads to. */
+/** The type of the conversations on a channel. */
 export const entrypointTypeToConversationType = (type?: string) =>
   WHATS_APP_TYPES.includes(type) ? 'WHATS_APP' : type;
 
-/** The kind of address that a channel writes to. */
+/** The type of address that a channel needs. */
 export function toEntrypointType(type?: string) {
   if (type === 'WHATS_APP' || type === 'SMS') return 'PHONE';
   return type === 'NYLAS_MAIL' ? 'MAIL' : type;
@@ -39,7 +39,9 @@ type Identity = Partial<Pick<EntrypointChannel, 'id' | 'type' | 'name'>>;
 export const isEqualEntrypoints = (a?: Identity, b?: Identity) =>
   a?.type === b?.type && a?.id === b?.id && a?.name === b?.name;
 
-/** The chosen channel as it is for the present contact: what already exists on it belongs to one contact only. */
+/**
+ * Finds the chosen channel among those of the present contact. It also names an existing conversation of that contact.
+ */
 export function findEntrypoint(groups: EntrypointGroup[], chosen?: EntrypointChannel): SelectedEntrypoint | undefined {
   for (const parent of groups) {
     const channel = parent.channels?.find((one) => isEqualEntrypoints(one, chosen));

@@ -1,16 +1,16 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { toCommunication } from './communication';
 
-/** The calling code at the beginning of "+49 170…"; nothing for a number without one. */
+/** The calling code of a number such as "+49 170…"; '' for a number without one. */
 const findCallingCode = (phone: string) => (phone.startsWith('+') ? toCommunication(phone, '').code : '');
 
-/** The code for the chip and the rest for the field, which keeps the blanks that somebody types. */
+/** Splits a number into the calling code, shown beside the field, and the text of the field. Typed spaces stay. */
 export function splitPhone(phone: string, preferredCode: string) {
   const known = findCallingCode(phone);
   return { code: known || preferredCode, text: known ? phone.replace(`+${known}`, '') : phone };
 }
 
-/** The number after the field's text has changed. A calling code that is typed or pasted wins over the chip's. */
+/** The number after a change of the field's text. A typed or pasted calling code replaces the one beside the field. */
 export function typePhone(text: string, phone: string, preferredCode: string): string {
   if (!text && !findCallingCode(phone)) return '';
   const { code, value } = toCommunication(text, splitPhone(phone, preferredCode).code);
@@ -19,7 +19,7 @@ export function typePhone(text: string, phone: string, preferredCode: string): s
 
 export const changeCallingCode = (phone: string, code: string) => `+${code}${splitPhone(phone, '').text}`;
 
-/** "+" and digits, as contacts keep it. Empty when only the calling code is left. */
+/** The number as it is stored: "+" and digits. '' if there is only a calling code. */
 export const toSentPhone = (phone: string): string =>
   splitPhone(phone, '').text.trim() ? (parsePhoneNumberFromString(phone)?.number ?? phone) : '';
 

@@ -1,15 +1,15 @@
-/** Whether a text looks like a phone number, however it is grouped. */
+/** Whether a text looks like a phone number, with or without spaces and separators. */
 export function isPhoneNumber(text?: string | null): boolean {
   const trimmed = text?.trim() ?? '';
   return trimmed.startsWith('+') || (/\d/.test(trimmed) && /^[\d\s()/.-]+$/.test(trimmed));
 }
 
-/** As a field with a calling code of its own shows it. */
+/** Removes the "+", which the field shows with the calling code. */
 export const getFormPhoneNumber = (text?: string | null) => text?.trim().replace(/^\+/, '') ?? '';
 
 /**
- * The part of a phone number that every way to write it has in common. Contacts keep "+491701234567", and people look
- * for "0170 1234567".
+ * The digits without leading zeros, to find a number however it is written: contacts have "+491701234567", and users
+ * search for "0170 1234567". '' if the text is no phone number.
  */
 export const getSignificantDigits = (text: string) =>
   isPhoneNumber(text) ? text.replace(/\D/g, '').replace(/^0+/, '') : '';

@@ -4,7 +4,7 @@ import type { Translator } from '@/i18n/Translator';
 import { getFirstAndLastNameFromDisplayName, getInitials, getNameString } from '@/model/names';
 import type { CustomerContact } from '../state/types';
 
-/** Who the profile is about. The conversation helps out where the contact tells no name. */
+/** The name and initials at the top of the profile. If the contact has no name, that of the conversation is used. */
 export function getContactProfileHeaderHelpers(
   t: Translator,
   contact?: Partial<CustomerContact>,

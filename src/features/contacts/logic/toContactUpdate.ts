@@ -28,6 +28,6 @@ function apply(contact: Partial<CustomerContact>, { id, type, data }: ContactUpd
   return contact;
 }
 
-/** The contact with the changes of the edit form applied; without changes an empty record, which changes nothing. */
+/** The contact after the changes of the edit form. Without changes an empty object. */
 export const toContactUpdate = (changes?: ContactUpdatePatch[], contact: Partial<CustomerContact> = {}) =>
   changes?.length ? changes.reduce(apply, contact) : {};

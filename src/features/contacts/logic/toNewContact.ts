@@ -4,7 +4,7 @@ import { type Communication, toPhoneDigits } from './communication';
 
 type Form = { communication: Communication; firstName: string; lastName: string };
 
-/** What to send, the name if one was typed, and what finds the contact afterwards. */
+/** The request body for a new contact, its name if one was typed, and the text that finds it in a search. */
 export function toNewContact({ communication, firstName, lastName }: Form) {
   const isPhone = communication.type === InputFieldVariants.PHONE;
   const address = isPhone ? { mobile: toPhoneDigits(communication) } : { email: communication.value.trim() };

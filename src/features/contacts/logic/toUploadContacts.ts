@@ -2,13 +2,13 @@ import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import type { UploadContact } from '@/model/contact';
 import type { AddressBookEntry } from '@/platform/addressBook.types';
 
-/** The last number that can be called from anywhere, as "+" and digits. Without a country a number is of no use. */
+/** The last number with a calling code, as "+" and digits. The platform cannot use a local number. */
 export const getMobileNumber = (phoneNumbers: AddressBookEntry['phoneNumbers'] = []): string | undefined =>
   phoneNumbers
     .map(({ number }) => parsePhoneNumberFromString(number ?? ''))
     .findLast((parsed) => parsed?.country && parsed.isPossible())?.number;
 
-/** Who can be written to. */
+/** The entries of the address book with a phone number or an e-mail address. */
 export const toUploadContacts = (entries: AddressBookEntry[]): UploadContact[] =>
   entries
     .map(({ givenName, familyName, emailAddresses, phoneNumbers }) => ({

@@ -25,14 +25,14 @@ type Field = ComponentRef<typeof TextInput>;
 type InputMode = NonNullable<TextInputProps['inputMode']>;
 
 /**
- * In the browser small letters would also set the field's type, and a field whose type changes while somebody types
- * loses the caret.
+ * In the browser a lower-case mode would also change the `type` of the input element, and with it the caret would be
+ * lost while typing. Upper-case letters only change the `inputmode`.
  */
 const toInputMode = (mode: InputMode) => (Platform.OS === 'web' ? (mode.toUpperCase() as InputMode) : mode);
 const TEL = toInputMode('tel');
 const EMAIL = toInputMode('email');
 
-/** Adds somebody to write to. */
+/** The form that adds a new contact. */
 export default function AddContactScreen() {
   const { onAdded, onContactExistsError } = useRoute<RouteProp<RouteParams, 'AddContact'>>().params;
   const { t } = useLocalization();
@@ -130,7 +130,7 @@ export default function AddContactScreen() {
   );
 }
 
-/** Whoever has left the screen no longer waits for its answer. */
+/** To ignore an answer that arrives after the screen was left. */
 function useIsOpen() {
   const isOpen = useRef(false);
   useEffect(() => {

@@ -17,10 +17,10 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { useContactLists } from '../hooks/contactLoaders';
 import { getQueriedContactList } from '../state/queriedContactList';
 
-/** So long the search waits for the next letter. */
+/** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 300;
 
-/** Asks on which of the workspace's lists a contact shall be. */
+/** Chooses the lists of the workspace to which a contact belongs. */
 export default function ContactListScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'ContactList'>>();
   const { t } = useLocalization();

@@ -25,10 +25,13 @@ import { getContactProfileHeaderHelpers } from '../logic/profileHeader';
 import { getContactById } from '../state/selectors';
 import { updateContactLists } from '../state/updateContactLists';
 
-/** Until the screen has come to rest, and a change that led back here has reached the platform. */
+/**
+ * In ms. Waits for the end of the screen's animation, and until the platform has stored a change made on another
+ * screen.
+ */
 const RELOAD_DELAY = 1500;
 
-/** A customer, as seen from one of their conversations. */
+/** The profile of a contact, opened from a conversation. */
 export default function ContactProfileScreen() {
   const { contactId, conversationId = '' } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
   const { t } = useLocalization();
@@ -45,7 +48,7 @@ export default function ContactProfileScreen() {
   const runs = useWorkflowRuns(contactId);
   const reload = useEffectEvent(() => details.refresh(true));
   useFocusEffect(
-    // The effect runs anew whenever its function changes.
+    // `useFocusEffect` runs again for every new function, so it must stay the same.
     useCallback(() => {
       setTimeout(() => reload(), RELOAD_DELAY);
     }, []),

@@ -15,7 +15,7 @@ const HANDLES = 0;
 const DETAILS = 1;
 const ENTRYPOINTS = 2;
 
-/** Starts a conversation: to whom, from where, and what about. */
+/** Starts a conversation in three steps: contact, channel, and a summary with the subject. */
 export default function CreateConversationScreen() {
   const { t } = useLocalization();
   const close = useCloseOnce();
@@ -23,14 +23,14 @@ export default function CreateConversationScreen() {
   const [handle, setHandle] = useState<SelectedContactHandle>();
   const [channel, setChannel] = useState<EntrypointChannel>();
   const loads = useEntrypoints({ contactHandleId: handle?.id });
-  // Looked up anew for every handle: the conversation that exists on a channel is somebody's own.
+  // Find the channel again for every address: its existing conversation belongs to one contact only.
   const entrypoint = findEntrypoint(loads.entrypoints, channel);
 
   const open = (page: number) => {
     if (page !== index) dismissKeyboard();
     setIndex(page);
   };
-  // The back key first leads through the pages.
+  // The back key goes back one step before it leaves the screen.
   useBackStep(() => {
     if (index === HANDLES) return false;
     open(index === ENTRYPOINTS ? DETAILS : HANDLES);

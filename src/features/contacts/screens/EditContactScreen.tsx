@@ -15,7 +15,7 @@ import type { FormField } from '../logic/editForm';
 import { deleteExtraContactHandle } from '../state/deleteExtraContactHandle';
 import { getContactAttributes, getContactById } from '../state/selectors';
 
-/** What is known of a contact, to be changed. */
+/** The form that edits a contact. */
 export default function EditContactScreen() {
   const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'EditContactProfile'>>().params;
   const { t } = useLocalization();
@@ -38,7 +38,7 @@ export default function EditContactScreen() {
   const remove = ({ id, row }: FormField) => {
     const handle = contact?.handles?.find((one) => one.id === row.handleId);
     if (handle) deleteExtraContactHandle({ id: contactId, handle });
-    // What is not saved yet only has to be emptied.
+    // The address is not saved yet, so there is nothing to delete on the platform.
     else form.change(id, '');
   };
 

@@ -18,7 +18,7 @@ import { Loader } from '../components/notes/Loader';
 import { PreviewNote } from '../components/notes/PreviewNote';
 import { useConversationNotes } from '../hooks/useConversationNotes';
 
-/** What colleagues have noted down about a contact, newest first. */
+/** The notes about a contact, newest first. */
 export default function NotesScreen() {
   const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'Notes'>>().params;
   const { t } = useLocalization();

@@ -13,7 +13,7 @@ import { renderRecentConversation } from '../components/recent/RecentConversatio
 import { useContactDetails } from '../hooks/contactLoaders';
 import { getContactById } from '../state/selectors';
 
-/** The newest conversations of a contact, also the one from which the profile was opened. */
+/** The newest conversations of a contact, including the one from which the profile was opened. */
 export default function RecentConversationsScreen() {
   const { id, fromConversationId } = useRoute<RouteProp<RouteParams, 'RecentConversations'>>().params;
   const { t } = useLocalization();

@@ -9,9 +9,9 @@ import type { ContactUpdatePatch, NewContactHandle, UploadContact } from '@/mode
 import { mergeAttributes } from '../logic/mergeAttributes';
 import type { ContactListUpdate, CustomerContact } from './types';
 
-// Heard by several slices: this file imports none of them.
+// Several slices handle these actions. To avoid circular imports this file must import no slice.
 
-/** Somebody has changed a contact elsewhere. */
+/** A live event: the contact was changed on another device. */
 export const setContact = createAction<CustomerContact>('contacts/setContact');
 
 export const getContact = createAppThunk('contacts/getContact', async (id: string, { signal }) => {
@@ -36,7 +36,7 @@ export const getContactAttributeDetails = createAppThunk(
   },
 );
 
-/** Without a contact or a handle there is nothing to send. So in `deleteContactHandle`. */
+/** Sends nothing without a contact or an address, as does `deleteContactHandle`. */
 export const addContactHandle = createAppThunk(
   'contacts/addContactHandle',
   async ({ id, handle }: { id: string; handle: NewContactHandle }, { signal }) => {
@@ -65,7 +65,7 @@ export const updateContact = createAppThunk(
 
 export const deleteContact = createAppThunk('contacts/deleteContact', async ({ id }: { id: string }) => {
   await RestApi.deleteContact(id);
-  // The conversations go with the contact.
+  // The platform deletes the contact's conversations too, so the unread counts change.
   void refreshUnread(getActor().workspaceId);
   return id;
 });
@@ -83,7 +83,7 @@ export const updateContactList = createAppThunk(
   },
 );
 
-/** No slice keeps the answer: the new contacts come with later loads. */
+/** No slice stores the answer: later loads bring the new contacts. */
 export const uploadContacts = createAppThunk('contacts/uploadContacts', async (contacts: UploadContact[]) => {
   const { data } = await RestApi.addContacts(contacts);
   Toast.show({ type: ToastType.success, props: { title: getTranslator().contactsImport.contactsUploaded() } });

@@ -70,7 +70,7 @@ export const contacts = createSlice({
 
     records.addChange(builder, addContactHandle, getTable, {
       getIds,
-      // The platform names a new handle with the next load. Until then only a first one is shown.
+      // A new address gets its id with the next load. Until then it shows only if it is the contact's first one.
       apply: ({ handles }, { id, handle }) =>
         handles?.length
           ? {}

@@ -9,7 +9,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { deleteContactHandle } from './actions';
 
-/** Asks first, then deletes the handle. */
+/** Deletes a phone number or an e-mail address, after a confirmation. */
 export function deleteExtraContactHandle(deletion?: { id: string; handle: ContactHandle }) {
   prepareLayoutAnimation();
   dismissKeyboard();

@@ -56,7 +56,7 @@ describe('from the browser’s address book', () => {
   });
 });
 
-/** Answers the open alerts with their first button. */
+/** Presses the first button of each open alert. Returns the alerts. */
 function takeAlerts() {
   const taken = [];
   for (let open = alertQueue.getCurrent(); open; open = alertQueue.getCurrent()) {

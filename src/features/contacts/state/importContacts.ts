@@ -13,13 +13,13 @@ import { uploadContacts as send } from './actions';
 
 const openSheet = () => openBottomSheet('Modal', { modalType: Modal.ContactsUpload });
 
-/** The settings' row for the import. Who has refused once has to allow it in the system's settings. */
+/** Handles a press on the import in the settings. After a refusal access can be allowed only in the phone's settings. */
 export async function onContactsImportSettingsPress(): Promise<void> {
   if ((await hasAddressBookAccess()) || (await requestAddressBookAccess())) openSheet();
   else await openSystemSettings();
 }
 
-/** Reads the address book. Nothing when that failed: the user has been told. */
+/** Reads the address book. Returns `undefined` if that failed; the user has seen a message then. */
 export async function getContactsForUpload(): Promise<UploadContact[] | undefined> {
   const t = getTranslator();
   const texts = t.contactsImport;

@@ -6,7 +6,7 @@ import type { ConversationTypeValue, MessageChannel as PlatformChannel } from '@
 
 export type MessageChannel = PlatformChannel & { conversationType: ConversationTypeValue };
 
-/** A conversation that a contact has already. */
+/** An existing conversation of a contact. */
 export type UserConversation = {
   id: string;
   /** The subject of a mail. */
@@ -29,7 +29,7 @@ export const mapToConversationWithUser = ({ id, type, mailSubject, inbox }: Cont
   inboxId: inbox.id,
 });
 
-/** The channels on which the user can write, to one contact if it is given. */
+/** Loads the channels that the user can write on. With a contact only those that can reach it. */
 export const fetchMessageChannels = createAppThunk(
   'messageChannels/fetchMessageChannels',
   async (contactId: string | undefined, { getState }) => {

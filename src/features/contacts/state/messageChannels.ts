@@ -10,12 +10,12 @@ import {
 const initialState = {
   channels: [] as MessageChannel[],
   userConversations: [] as UserConversation[],
-  /** The load that each list waits for. An older one may belong to another contact. */
+  /** The id of the latest request for each list. Older answers may belong to another contact and are ignored. */
   requests: {} as { channels?: string; userConversations?: string },
 };
 export type MessageChannelsState = typeof initialState;
 
-/** From where a new conversation with a contact can start. */
+/** The channels and existing conversations that `CreateConversationDialog` offers. */
 export const messageChannels = createSlice({
   name: 'messageChannels',
   initialState,

@@ -4,7 +4,7 @@ import { createAppThunk } from '@/core/store/store';
 import type { NewContactRequest } from '@/model/contact';
 import { getSignificantDigits } from '../logic/phoneText';
 
-// No slice keeps these answers: they belong to the screen that asks.
+// No slice stores these answers. The screen that asks keeps them.
 
 type Search = { page?: number; q: string; size?: number };
 
@@ -30,7 +30,7 @@ export const getContactEntrypoints = createAppThunk(
 
 type NewContact = { firstName: string; lastName: string; email?: string; mobile?: string };
 
-/** Rejects with the failure as it came: why the platform refuses an address stands only in its answer. */
+/** Rejects with the original error: only the platform's answer says why an address was refused. */
 export const addContact = createAsyncThunk(
   'contacts/addContact',
   async ({ firstName, lastName, email, mobile }: NewContact, { rejectWithValue }) => {

@@ -5,12 +5,12 @@ import { type FormField, planSave } from '../logic/editForm';
 import { isAddressTaken } from '../logic/isAddressTaken';
 import { addContactHandle, deleteContactHandle, getContactAttributeDetails, updateContact } from './actions';
 
-/** `fieldIds`: what the platform may have refused. */
+/** `fieldIds` are the fields that can have caused the failure. */
 export type SaveFailure = { error: unknown; fieldIds: string[] };
 
 type Save = { contactId: string; conversationId?: string; fields: FormField[] };
 
-/** Saves the changed fields, one request after the other. Answers what did not work; the rest is saved. */
+/** Saves the changed fields, one request after the other. Returns those that failed; the others are saved. */
 export async function saveContactForm({ contactId, conversationId, fields }: Save): Promise<SaveFailure[]> {
   const { added, emptied, updated } = planSave(fields);
   const failures: SaveFailure[] = [];
@@ -35,8 +35,7 @@ export async function saveContactForm({ contactId, conversationId, fields }: Sav
   for (const field of emptied) {
     await attempt(store.dispatch(deleteContactHandle({ id: contactId, handleIds: [field.id] })), [field]);
   }
-  // Brings values that the contact did not have before, and the ids of new addresses: a form that stays open must not
-  // take those for new once more.
+  // Loads the ids of new addresses. Without them a form that stays open would add the same addresses again.
   const reload = store.dispatch(getContactAttributeDetails({ id: contactId }));
   if (failures.length > 0) await reload;
   return failures;

@@ -13,7 +13,7 @@ export const { selectAll: getContactAttributes } = attributesAdapter.getSelector
   (state: RootState) => state.contacts.attributes,
 );
 
-/** Those that the contact's profile shows. */
+/** The attributes that the profile shows at its top. */
 export const getPinnedAttributes = createSelector([getContactAttributes], (attributes) =>
   attributes.filter(({ pinned }) => pinned),
 );

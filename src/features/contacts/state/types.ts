@@ -1,14 +1,14 @@
 import type { BatchedOperationValue } from '@/model/batchedOperation';
 import type { ContactAttribute as AttributeDefinition, Contact } from '@/model/contact';
 
-/** A contact as the app keeps it. Live events and conversations bring parts of one. */
+/** A contact as the app stores it. Live events and conversations bring only some of its fields. */
 export type CustomerContact = Partial<Contact> & { id: string };
 
-/** A definition, with how the workspace wants it shown. */
+/** The definition of an attribute, with its display settings. */
 export type ContactAttribute = Pick<AttributeDefinition, 'id'> &
   Partial<Omit<AttributeDefinition, 'id'>> & { pinned: boolean; position: number };
 
-/** An attribute as a line to show or edit. A phone number or an e-mail address is a line of its own. */
+/** An attribute as a row to show or edit. Each phone number and e-mail address has its own row. */
 export type ContactAttributeRow = Partial<ContactAttribute> & {
   id: string;
   value?: string;
@@ -17,8 +17,8 @@ export type ContactAttributeRow = Partial<ContactAttribute> & {
 };
 
 /**
- * `name` is the list's, and `amountContacts` how many it has after the change, for what is shown until they load again.
- * The first contact is the one shown.
+ * Adds contacts to a list or removes them. `name` is that of the list. `amountContacts` is its number of contacts after
+ * the change, shown until the list loads again.
  */
 export type ContactListUpdate = {
   id: string;

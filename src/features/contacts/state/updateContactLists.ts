@@ -9,7 +9,7 @@ import { getContactListById } from './selectors';
 
 type Change = { current: string[]; previous: string[]; id: string };
 
-/** Brings a contact onto the lists of `current` and off all others that it was on. */
+/** Adds a contact to the lists in `current`, and removes it from those that are only in `previous`. */
 export async function updateContactLists({ current, previous, id }: Change): Promise<void> {
   haptic.medium();
   const { add, remove } = getContactListOperations({ current, previous });

@@ -12,7 +12,7 @@ import { type BatchChange, updateConversationsReadStatus } from '../state/batchA
 
 export async function changeReadStatus(change: BatchChange, status: 'read' | 'unread') {
   await store.dispatch(updateConversationsReadStatus({ ...change, status }));
-  // What counts as unread again, and how much, only the platform knows.
+  // The app cannot tell how many messages are unread after this: the platform decides.
   if (status === 'unread') void refreshUnread(getActor().workspaceId);
 }
 

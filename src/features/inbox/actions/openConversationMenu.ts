@@ -1,7 +1,7 @@
 import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 
-/** Opens the menu of a conversation. Its code comes with the first one: the inbox shows before anybody needs it. */
+/** Loads the menu's code when a menu first opens, so that the inbox itself can start without it. */
 export async function openConversationMenu(conversationId: string) {
   const { getHorizontalQuickActions, getVerticalQuickActions } = await loadPatiently(() => import('./quickActions'));
   const horizontal = getHorizontalQuickActions(conversationId);

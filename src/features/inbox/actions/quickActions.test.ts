@@ -37,7 +37,7 @@ const getWorkspace = () => {
 const getRecord = (id: string) => getWorkspace().conversations.get(id);
 const get = (id: string) => getInboxConversationById(store.getState(), id);
 
-/** Open conversations, as the app knows them. */
+/** Two open conversations that the app has loaded. */
 let ids: [string, string];
 beforeEach(async () => {
   platform.control.reset();
@@ -116,11 +116,11 @@ it('assigns several conversations at once, each keeping its own people, or none 
   const change = { ids, members: [...add, ...remove] };
   const getNames = () => ids.map((id) => get(id)?.assignedUsers?.map(({ firstName }) => firstName));
 
-  // The browser's own word on a lost connection.
+  // jsdom reports a dropped connection on the console by itself.
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   platform.control.fault({ request: 'PUT /v2/conversations/assignees', drop: true });
   await store.dispatch(updateAssignedMembers(change));
-  // Nobody knows whether it was done: the platform is asked, and its word counts.
+  // Without an answer the app cannot know whether the change was made: it has to ask the platform for the record.
   const getStored = ({ assignedUserIds = [] }: { assignedUserIds?: string[] } = {}) =>
     assignedUserIds.map((id) => getWorkspace().members.get(id)?.firstName);
   await waitFor(() => expect(getNames()).toEqual(ids.map((id) => getStored(getRecord(id)))));

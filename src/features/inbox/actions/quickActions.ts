@@ -20,7 +20,7 @@ import { getInboxConversationById } from '../state/selectors';
 import type { InboxConversation } from '../state/types';
 import { changeReadStatus, getExportRow } from './menuActions';
 
-// The menu of one conversation, as it is when the menu opens.
+// The menu of one conversation. It reads the store once, when the menu opens.
 
 const isBad = ({ status = 'OPEN' }: InboxConversation) => NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status);
 
@@ -133,7 +133,7 @@ export function getVerticalQuickActions(conversationId: string): QuickActionEntr
   return rows.filter((row) => row !== false);
 }
 
-/** Into the trash. */
+/** Moves the conversation into the trash; it is not deleted yet. */
 const getDeleteRow = (conversation: InboxConversation, leaving?: string) =>
   toRow(
     {
@@ -144,7 +144,7 @@ const getDeleteRow = (conversation: InboxConversation, leaving?: string) =>
     closeThen(setStatus(conversation, 'ARCHIVED'), leaving),
   );
 
-/** In spam or in the trash. */
+/** For conversations in spam or in the trash. */
 export function getVerticalQuickActionsForBadConversations(conversationId: string): QuickActionItem[] {
   const conversation = getInboxConversationById(store.getState(), conversationId);
   if (!conversation) return [];

@@ -74,7 +74,9 @@ export function getVerticalQuickActionsForSelectedConversations(ids: string[]): 
   return [...entries, toRow({ title: t.delete(), Icon: icons.trash2, color }, remove)];
 }
 
-/** The bar under the inbox while conversations are selected. Its entries act on what is selected when they are pressed. */
+/**
+ * The bar under the inbox while conversations are selected. Its entries act on what is selected when they are pressed.
+ */
 export function getMultiSelectQuickActions(): QuickActionItem[] {
   const t = getTranslator().inbox.quickActions.multiselect;
   const { status } = getAppliedFilters(store.getState());

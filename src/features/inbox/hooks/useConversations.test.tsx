@@ -18,7 +18,7 @@ import '../state/selection';
 import type { InboxFilters } from '../state/types';
 import { useConversations } from './useConversations';
 
-// List answers take their time so that skeletons do not flicker; thirty pages would take half a minute.
+// `sleep` delays each answer, so that loading placeholders do not flicker. Thirty pages would take half a minute.
 jest.mock('@/core/helpers/sleep', () => ({ sleep: async () => {} }));
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
@@ -36,7 +36,7 @@ const getIds = (status: ConversationStatusValue = 'OPEN') =>
   selectFilteredConversations(store.getState(), status).map(({ id }) => id);
 const getStatus = (id = '') => getInboxConversationById(store.getState(), id)?.status;
 
-/** A list as its screen shows it, after its first load. */
+/** Renders the hook for one list and waits for its first load. */
 async function open(filters: Partial<InboxFilters> = {}) {
   act(() => {
     store.dispatch(setFilters({ filters }));
@@ -46,7 +46,7 @@ async function open(filters: Partial<InboxFilters> = {}) {
   return result;
 }
 
-/** What the platform lists, in its order. */
+/** The ids that the platform lists for the present filters, in its order. */
 async function ask() {
   const { data } = await RestApi.getV2Conversations({
     filters: getFlatFilters(store.getState()),
@@ -70,13 +70,13 @@ it('pages to the last of hundreds under a filter, without losing one while other
   expect(all.length).toBeGreaterThan(300);
   expect(getIds()).toEqual(all);
 
-  // The end is no state for ever: after a refresh it is found anew.
+  // After a refresh the list must find its end again.
   await act(() => list.current.refresh());
   expect(getIds()).toEqual(all);
   expect(list.current.page.next).toBeNull();
 }, 60_000);
 
-it('brings what is shown up to date, whole, and goes on behind it', async () => {
+it('refreshes all rows that were loaded, then loads the page after them', async () => {
   const list = await open();
   await act(() => list.current.next());
   await act(() => list.current.next());
@@ -100,15 +100,18 @@ it('brings what is shown up to date, whole, and goes on behind it', async () => 
   expect(getIds()).toEqual(all.slice(0, 60));
 });
 
-it.each(['OLDEST', 'LONGEST_WAITING'] as const)('orders known rows anew when sorted by %s', async (sorting) => {
-  const list = await open({ sortBy: { OPEN: sorting } });
-  await act(() => list.current.next());
-  const [first = ''] = getIds();
-  platform.control.colleagueAnswers({ conversationId: first, text: 'Gerne.' });
-  await act(() => list.current.refresh());
-  expect(getIds()).toEqual((await ask()).slice(0, 30));
-  expect(getIds()).not.toContain(first);
-});
+it.each(['OLDEST', 'LONGEST_WAITING'] as const)(
+  'puts loaded rows into a new order when sorted by %s',
+  async (sorting) => {
+    const list = await open({ sortBy: { OPEN: sorting } });
+    await act(() => list.current.next());
+    const [first = ''] = getIds();
+    platform.control.colleagueAnswers({ conversationId: first, text: 'Gerne.' });
+    await act(() => list.current.refresh());
+    expect(getIds()).toEqual((await ask()).slice(0, 30));
+    expect(getIds()).not.toContain(first);
+  },
+);
 
 it.each(['NEWEST', 'LONGEST_WAITING'] as const)(
   'asks for as much as the user has paged to, however many customers write meanwhile: %s',
@@ -131,7 +134,7 @@ it.each(['NEWEST', 'LONGEST_WAITING'] as const)(
   },
 );
 
-it('takes no order and no row from an answer to what was asked under other filters', async () => {
+it('ignores an answer that was asked for with other filters', async () => {
   const list = await open();
   platform.control.fault({ request: 'GET /v6/conversations', delay: 600 });
   let late = Promise.resolve(true);
@@ -148,12 +151,12 @@ it('takes no order and no row from an answer to what was asked under other filte
   expect(shown).toEqual((await ask()).slice(0, 15));
 });
 
-it('keeps the rows of other tabs, and drops all for other filters', async () => {
+it('keeps the rows of other tabs, but drops all rows when the filters change', async () => {
   await open();
   const shown = getIds();
   const count = platform.startCounting();
   await open({ status: 'SNOOZED' });
-  // The list under it stays mounted and quiet.
+  // The list of the other tab stays mounted, and must not load.
   expect(count('GET /v6/conversations')).toBe(1);
   expect(getIds('SNOOZED')).toEqual((await ask()).slice(0, 15));
   expect(getIds()).toEqual(shown);
@@ -166,11 +169,11 @@ it('keeps the rows of other tabs, and drops all for other filters', async () => 
 describe('a change that overlaps with a load', () => {
   const load = () => store.dispatch(fetchConversations({ filters: getAppliedFilters(store.getState()) }));
 
-  it('outlives an answer from before it', async () => {
+  it('is not overwritten by an answer that was asked for before it', async () => {
     await load();
     const [first = '', second = ''] = getIds();
     platform.control.fault({ request: 'GET /v6/conversations', delay: 300 });
-    // The answer is made after the change, but as it was asked for before, it could just as well be older.
+    // This answer happens to contain the change. But it was asked for before the change, so the app must not trust it.
     const late = load();
     const details = store.dispatch(getConversationDetails(second));
     platform.control.fault({ request: 'PATCH /v1/conversations/status', delay: 900, status: 500 });
@@ -178,11 +181,11 @@ describe('a change that overlaps with a load', () => {
     await Promise.all([late, details]);
     expect([first, second].map(getStatus)).toEqual(['DONE', 'DONE']);
 
-    // The platform is still at it: whoever asks now gets the old status.
+    // The platform has not finished the change yet: this load still gets the old status.
     await load();
     expect(getStatus(first)).toBe('DONE');
     await closing;
-    // Nobody knows whether it was done: it has to be asked.
+    // After the error nobody knows whether the change was made: the app asks for the records.
     expect([first, second].map(getStatus)).toEqual(['DONE', 'DONE']);
     await waitFor(() => expect([first, second].map(getStatus)).toEqual(['OPEN', 'OPEN']));
     await load();

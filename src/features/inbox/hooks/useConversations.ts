@@ -13,14 +13,14 @@ import { selectFilteredConversations } from '../state/selectFilteredConversation
 import { getInboxHelperByStatus } from '../state/selectors';
 import { INBOX_PAGE } from '../state/tables';
 
-/** Brings the list in sight up to date, or loads one more page of it. */
+/** Refreshes the list that the filters describe, or loads one more page of it. */
 const load = (page?: number) =>
   store.dispatch(fetchConversations({ filters: getAppliedFilters(store.getState()), page }));
 
 /**
- * Keeps the list of one status loaded: from its first show on, after a change of the filters and whenever the app
- * comes back. Lists of other tabs stay mounted; they load when the filters name their status. Spam and trash are in all
- * of them at once: there only the tab in sight loads.
+ * Keeps the list of one status loaded: it loads when first shown, when the filters change and when the app returns to
+ * the foreground. The lists of all tabs stay mounted, but only the one whose status is in the filters loads. Every tab
+ * shows spam or trash when that is chosen; then only the visible tab loads.
  */
 export function useConversations(status: ConversationStatusValue = 'OPEN', isInSight = true) {
   const filters = useAppSelector(getAppliedFilters);
@@ -41,7 +41,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
     });
     return () => request.abort();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they are what is followed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads again when one of them changes
   useEffect(() => followFilters(), [filters, status]);
 
   useReturn(async () => !isListed || (await load()).meta.requestStatus === 'fulfilled');
@@ -50,7 +50,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   const retryOnline = useEffectEvent(async () => {
     if (isOffline || !helper?.isError || !isListed) return;
     await load();
-    // Perhaps it was a further page that had failed: the list does not ask for it again.
+    // If a further page had failed, load it here: the list asks only once for each page.
     if (countShown() > 0) void next();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the connection is the reason to try again
@@ -58,7 +58,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
     void retryOnline();
   }, [isOffline]);
 
-  /** Tells whether it worked. */
+  /** Returns whether it worked. */
   async function refresh(): Promise<boolean> {
     setIsRefreshing(true);
     const { meta } = await load();
@@ -66,7 +66,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
     return meta.requestStatus === 'fulfilled';
   }
 
-  /** The list asks once for each of its lengths, also for the new one before a load has quite ended. */
+  /** Called once for each length that the list reaches, sometimes before the last load has ended. */
   async function next(): Promise<void> {
     if (!isListed) return;
     wantedAt.current = countShown();
@@ -77,7 +77,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
     const isCurrent = () => getAppliedFilters(store.getState()) === filters;
     while (isLoaded && isCurrent() && hasNextPage(getPage()) && countShown() <= wantedAt.current) {
       const count = countShown();
-      // The rows shown are the first ones on the platform too. A page that has added none is passed over.
+      // Ask for the page after the rows shown. If the last page added no row, go on to the next one.
       const page = count === before ? getPage().next : Math.floor(count / PAGE_SIZE);
       before = count;
       isLoaded = (await load(page ?? 0)).meta.requestStatus === 'fulfilled';
@@ -86,7 +86,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   }
 
   return {
-    /** Also until the first load has begun. */
+    /** True before the first load begins, too: the list must not look empty then. */
     isLoading: helper?.isLoading ?? true,
     isError: helper?.isError ?? false,
     page: helper?.page ?? INBOX_PAGE,

@@ -9,7 +9,7 @@ import { onDrawerItemPress } from '../state/onDrawerItemPress';
 import type { InboxFilters } from '../state/types';
 import { useDrawerCounters } from './useDrawerCounters';
 
-/** A view of all inboxes. */
+/** A row of the drawer that shows conversations of all inboxes. */
 const createView = (Icon: IconComponent, patch: Partial<InboxFilters>, view?: string) => ({
   Icon,
   iconProps: { width: 20, height: 20, color: colors.lunar.dark740 },
@@ -27,7 +27,7 @@ const views = {
   spam: createView(icons.octagonAlert, { status: 'SPAM' }, 'SPAM'),
 };
 
-/** The views of all inboxes, and the unread messages of each inbox. */
+/** The drawer's views of all inboxes, and the unread count of each inbox. */
 export function useDrawerConfig() {
   const { drawer } = useLocalization().t.inbox;
   const { role } = useCurrentUser();

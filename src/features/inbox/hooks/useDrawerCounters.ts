@@ -8,13 +8,13 @@ import { getUnreadConversations } from '@/core/unread/selectors';
 import { toDrawerCounters } from '../logic/unreadCounters';
 import { getMutedInboxes } from '../state/inboxSelectors';
 
-/** What is unread outside muted inboxes. */
+/** The unread counts of the drawer. Muted inboxes are left out. */
 export function useDrawerCounters() {
   const { id } = useAppSelector(getSignedInUserIds);
   const unread = useAppSelector(getUnreadConversations);
   const muted = useAppSelector(getMutedInboxes);
   const isOpen = useDrawerStatus() === 'open';
-  // What colleagues read nobody tells live.
+  // There is no live event when a colleague reads a conversation: ask whenever the drawer opens.
   useEffect(() => {
     if (isOpen) void refreshUnread(getActor().workspaceId);
   }, [isOpen]);

@@ -9,7 +9,7 @@ import { fetchInboxes } from '../state/actions';
 
 type Load = ReturnType<ReturnType<typeof fetchInboxes>>;
 
-/** Brings the inboxes up to date whenever the drawer opens. What is under way when it closes is no longer needed. */
+/** Loads the inboxes whenever the drawer opens, and aborts the load when it closes. */
 export function useDrawerInboxes() {
   const isOpen = useDrawerStatus() === 'open';
   const isFocused = useIsFocused();
@@ -33,7 +33,7 @@ export function useDrawerInboxes() {
     cancelAll();
     setIsRefreshing(true);
     const { aborted } = await load();
-    // Whoever cut it off has set the state, perhaps for the next load.
+    // After an abort the next load may be running already, and has set this state.
     if (!aborted) setIsRefreshing(false);
   }
 

@@ -9,7 +9,7 @@ type Drawer = DrawerNavigationProp<ParamListBase>;
 
 function useSwipe(swipeEnabled: boolean) {
   const navigation = useNavigation();
-  // The focus effect runs anew with every new function, which the compiler does not promise to avoid.
+  // `useFocusEffect` runs again for every new function. The compiler does not guarantee a stable one.
   const allow = useCallback(() => {
     const drawer = navigation.getParent<Drawer | undefined>(DRAWER_ID);
     drawer?.setOptions({ swipeEnabled });
@@ -18,12 +18,12 @@ function useSwipe(swipeEnabled: boolean) {
   useFocusEffect(allow);
 }
 
-/** On the inbox a swipe from the edge opens the drawer, unless conversations are being selected. */
+/** For the inbox: a swipe from the edge opens the drawer, except while conversations are selected. */
 export function useDrawerSwipeBlock() {
   useSwipe(!useAppSelector(isMultiSelection));
 }
 
-/** For screens under the drawer on which a swipe must never open it. */
+/** For other screens of the drawer's navigator: a swipe never opens it. */
 export function useForceSwipeBlock() {
   useSwipe(false);
 }

@@ -1,30 +1,28 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useForm, useFormState, useWatch } from 'react-hook-form';
+import { useState } from 'react';
 import { isEqual } from '@/core/helpers/isEqual';
 import { useAppSelector } from '@/core/store/store';
 import { getAppliedFilters } from '../state/filterSelectors';
-import { FILTERS_FORM_INITIAL_STATE, type FiltersFormValues, toForm } from '../state/filtersForm';
+import { FILTERS_FORM_INITIAL_STATE, type FiltersFormValues, toFilters, toForm } from '../state/filtersForm';
 
 /** The applied filters, to be changed and applied again. */
 export function useFiltersForm() {
   const filters = useAppSelector(getAppliedFilters);
-  const { control, reset, getValues } = useForm<FiltersFormValues>({ defaultValues: toForm(filters) });
-  const { isDirty } = useFormState({ control });
-  const values = useWatch({ control }) as FiltersFormValues;
-
-  useEffect(() => reset(toForm(filters)), [filters, reset]);
-
-  // Colleagues' names can arrive after the screen has opened.
-  const names = useAppSelector(() => toForm(filters).assign.selection.selection);
-  const rename = useEffectEvent(() => !isDirty && reset(toForm(filters)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new names are the reason
-  useEffect(() => void rename(), [names]);
+  // Read anew at every change of the store: colleagues' names can arrive after the screen has opened.
+  const applied = useAppSelector(() => toForm(filters), isEqual);
+  const [changes, setChanges] = useState<Partial<FiltersFormValues>>({});
+  const [changed, setChanged] = useState(filters);
+  if (changed !== filters) {
+    setChanged(filters);
+    setChanges({});
+  }
+  const values = { ...applied, ...changes };
+  const { status } = filters;
 
   return {
-    control,
-    getValues,
-    isDirty,
+    values,
+    change: (part: Partial<FiltersFormValues>) => setChanges((before) => ({ ...before, ...part })),
+    isDirty: !isEqual(toFilters(values, status), toFilters(applied, status)),
     isEqualWithInitialValues: isEqual(values, FILTERS_FORM_INITIAL_STATE),
-    status: filters.status,
+    status,
   };
 }

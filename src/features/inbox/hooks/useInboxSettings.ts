@@ -2,7 +2,7 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { type PresentationOptions, useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** The parts of a conversation's row that can be left out. */
+/** The parts of a conversation's row that the user can switch off. */
 export function useInboxSettings() {
   const { inbox, labels, assignees } = useLocalization().t.inbox.settings;
   const { presentationOptions, setPresentationOptions } = useGlobalAppContext();

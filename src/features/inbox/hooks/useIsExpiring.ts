@@ -1,21 +1,20 @@
 import { useSyncExternalStore } from 'react';
 import { isShare } from '@/core/session/shareMode';
 import { isExpired } from '@/model/isExpired';
+import { createListeners } from '@/platform/createListeners';
 import { isHourLeft } from '../logic/isHourLeft';
 
 const INTERVAL = 5000;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** One timer for all rows. */
+/** All rows share one timer. */
 function subscribe(listener: () => void) {
-  listeners.add(listener);
-  timer ??= setInterval(() => {
-    for (const each of listeners) each();
-  }, INTERVAL);
+  const stop = listeners.subscribe(listener);
+  timer ??= setInterval(() => listeners.notify(), INTERVAL);
   return () => {
-    listeners.delete(listener);
-    if (listeners.size > 0) return;
+    stop();
+    if (!listeners.isEmpty()) return;
     clearInterval(timer);
     timer = undefined;
   };
@@ -23,7 +22,7 @@ function subscribe(listener: () => void) {
 
 const never = () => () => {};
 
-/** Whether the reply window closes within the hour. Follows the clock. */
+/** Whether the customer can be answered for less than another hour. Updates as time passes. */
 export function useIsExpiring(end?: string | null): boolean {
   const isOpen = Boolean(end && !isExpired(end)) && !isShare;
   return useSyncExternalStore(isOpen ? subscribe : never, () => isOpen && isHourLeft(end));

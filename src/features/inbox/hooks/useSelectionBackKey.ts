@@ -6,7 +6,7 @@ import { clearSelection, isMultiSelection } from '../state/selection';
 
 const clear = () => store.dispatch(clearSelection());
 
-/** The back key first ends a selection. */
+/** While conversations are selected the back key ends the selection instead of leaving the screen. */
 export function useSelectionBackKey() {
   useBrowserBack(useAppSelector(isMultiSelection), clear);
   useEffect(

@@ -3,7 +3,7 @@ import type { AssignStatusOperation, LabelOperation } from '@/model/conversation
 
 type Change = { id: string; operation: BatchedOperationValue };
 
-/** What was added to a choice, and what was taken out of it. */
+/** The items that the user has added to the initial choice, and those removed from it. */
 export function getAssignOperations<Item extends { id: string }>(selected: Item[] = [], initial: Item[] = []) {
   const getMissing = (list: Item[], others: Item[], operation: BatchedOperationValue) =>
     list.filter(({ id }) => !others.some((other) => other.id === id)).map((item) => ({ ...item, operation }));
@@ -13,7 +13,7 @@ export function getAssignOperations<Item extends { id: string }>(selected: Item[
   };
 }
 
-/** What a conversation has after the operations, also when it had that already. */
+/** The items of a conversation after the operations. Adding one that it has already changes nothing. */
 export function assign<Item extends { id: string }>(
   items: Item[] = [],
   operations: (Item & Pick<Change, 'operation'>)[],
@@ -27,7 +27,7 @@ export function assign<Item extends { id: string }>(
   return [...kept, ...added];
 }
 
-/** One operation for each changed member, or label, on all the conversations. */
+/** The request body: one operation for each changed member or label, applied to all the conversations. */
 export function toUpdateAssignStatusOperation(items: Change[], conversationsIds: string[]): AssignStatusOperation[];
 export function toUpdateAssignStatusOperation(
   items: Change[],

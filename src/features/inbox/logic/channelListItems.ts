@@ -2,16 +2,16 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { getChannelTranslatedName, getNewChannelTranslatedName } from '@/model/channelNames';
 import type { ConversationTypeValue, MessageChannel } from '@/model/conversation';
 
-/** A channel as pickers list it. */
+/** A channel as the pickers show it. */
 export type ChannelListItem = { channel: ConversationTypeValue; title: string };
 
 type Channel = ConversationTypeValue | MessageChannel;
 
-/** How a chosen channel is called. */
+/** The name of a chosen channel. */
 export const getChannelDisplayName = (type: ConversationTypeValue) =>
   getNewChannelTranslatedName(type) || getChannelTranslatedName(getTranslator(), type);
 
-/** A channel of the workspace goes by its own name, a type by its short or its translated one. */
+/** A channel of the workspace has its own name; a mere type gets its short or its translated name. */
 export function toChannelListType(channel: Channel, withShortNames = false): ChannelListItem {
   if (typeof channel !== 'string') return { channel: channel.type, title: channel.name };
   const title = withShortNames

@@ -3,11 +3,11 @@ import type { InboxConversation } from '../state/types';
 
 function getTime({ type, createdAt, snoozeExpiredAt, sentAt }: ConversationLastActivity) {
   if (type === 'NOTE') return createdAt;
-  // Kinds that are new to the app tell when they were sent.
+  // Kinds of activity that this version of the app does not know have `sentAt`.
   return type === 'SNOOZE_EXPIRED' ? snoozeExpiredAt : sentAt;
 }
 
-/** Orders the inbox. What claims an activity but tells no time stands before everything else. */
+/** The time by which the inbox is sorted. Without an activity it is now; an activity without a time comes first. */
 export function getActivityTime({ lastActivity }: InboxConversation): number {
   if (!lastActivity) return Date.now();
   const time = getTime(lastActivity);

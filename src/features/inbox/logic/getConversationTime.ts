@@ -2,7 +2,9 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import type { SortByFilterValue } from '@/model/filters';
 import type { InboxConversation } from '../state/types';
 
-/** The time in a row: until the reminder where the list is sorted by it, else that of the last activity. */
+/**
+ * The time that a row shows: the time left until its reminder if the list is sorted by that, else its last activity.
+ */
 export function getConversationTime(
   { status, snoozedUntil, lastActivity }: Pick<InboxConversation, 'status' | 'snoozedUntil' | 'lastActivity'>,
   sorting: SortByFilterValue,

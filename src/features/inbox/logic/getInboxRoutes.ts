@@ -3,7 +3,7 @@ import { ConversationStatus, type ConversationStatusValue } from '@/model/conver
 
 export type InboxRoute = { key: ConversationStatusValue; title: string };
 
-/** The status tabs, in order. Spam and trash have none: the drawer leads to them. */
+/** The status tabs, in order. Spam and trash have no tab; they are opened from the drawer. */
 export const getInboxRoutes = (translator: Translator): InboxRoute[] => [
   { key: ConversationStatus.Open, title: translator.inbox.openedMessages() },
   { key: ConversationStatus.Snoozed, title: translator.inbox.snoozedMessages() },

@@ -2,10 +2,10 @@ import type { Translator } from '@/i18n/Translator';
 import type { ConversationLastActivity } from '@/model/conversation';
 import { getNameString } from '@/model/names';
 
-/** `author` is shown in front of a note. */
+/** `author` is set for notes only. */
 export type Preview = { kind: 'note' | 'message'; text: string; author?: string };
 
-/** A row has one line: what stood on several is joined. */
+/** Joins the lines of a text, since a row shows only one. */
 const toLine = (text: string) => text.trim().replace(/\s+/g, ' ');
 
 export function getPreview(t: Translator, activity?: ConversationLastActivity): Preview {

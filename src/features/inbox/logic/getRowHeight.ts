@@ -1,7 +1,7 @@
 import type { PresentationOptions } from '@/core/session/GlobalAppContext';
 import type { InboxConversation } from '../state/types';
 
-/** Of the pieces of a row, in points. The row draws itself by them. */
+/** Heights and paddings of a row's parts, in points. The row's styles use the same values, so that both agree. */
 export const ROW = {
   padding: 14,
   icon: 32,
@@ -14,8 +14,8 @@ export const ROW = {
 };
 
 /**
- * A list that knows its heights need not measure every row that comes into view. It holds for texts in their normal size:
- * a phone can enlarge them.
+ * The height of a row. Given to the list, it saves measuring each row while scrolling. It is right only for texts in
+ * their normal size: a phone can enlarge them.
  */
 export function getRowHeight({ labels, assignedUsers }: InboxConversation, options: PresentationOptions) {
   const { showAssigneesInConversationList: withUsers, showInboxesInConversationList: withInbox } = options;

@@ -1,6 +1,6 @@
 const HOUR = 3_600_000;
 
-/** Whether the reply window closes within the hour. Nothing is left of a closed one. */
+/** Whether the reply window closes within the next hour. False for one that has closed already. */
 export function isHourLeft(end?: string | number | Date | null): boolean {
   if (!end) return false;
   const left = new Date(end).getTime() - Date.now();

@@ -4,7 +4,7 @@ import { LabelTypes } from '@/model/labels';
 
 /** A label or folder as a picker shows it. */
 export type LabelTreeRow = ConversationLabelNode & {
-  /** How far it is indented. */
+  /** How many steps the row is indented. */
   level: number;
   children: LabelTreeRow[];
 };
@@ -13,11 +13,11 @@ type OpenFolders = { has: (id: string) => boolean };
 
 const isFolder = ({ type }: ConversationLabelNode) => type === LabelTypes.folder;
 
-/** Folders inside folders share the second level, however deep they lie. */
+/** Folders inside folders are all on level 2, however deep they are. */
 export const getFolderLevelsMap = (nodes: readonly ConversationLabelNode[]) =>
   new Map(nodes.filter(isFolder).map(({ id, parentId }) => [id, parentId ? 2 : 1]));
 
-/** Folders before labels, each open one followed by what it holds. With a search text all folders are open. */
+/** Sorts folders before labels. The contents of an open folder follow it; with a search text all folders are open. */
 export function getLabelsForAssignScreen(
   nodes: readonly ConversationLabelNode[],
   search: string,
@@ -31,7 +31,7 @@ export function getLabelsForAssignScreen(
   });
   const rows = new Map(nodes.map((node) => [node.id, toRow(node)]));
   const top: LabelTreeRow[] = [];
-  // What names a folder that is not there stands at the top: it would be out of reach.
+  // A label whose folder does not exist moves to the top level; otherwise nobody could reach it.
   for (const row of rows.values()) (rows.get(row.parentId ?? '')?.children ?? top).push(row);
 
   const flatten = (row: LabelTreeRow): LabelTreeRow[] =>
@@ -39,7 +39,7 @@ export function getLabelsForAssignScreen(
   return [...top.filter(isFolder), ...top.filter((row) => !isFolder(row))].flatMap(flatten);
 }
 
-/** The rows of a picker. What a search finds comes best match first, below the folder that holds it. */
+/** The rows of a picker. A search sorts by best match and keeps each label below its folder. */
 export function getQueriedLabelsForAssignScreen(
   nodes: readonly ConversationLabelNode[],
   search: string,

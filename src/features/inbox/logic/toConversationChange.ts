@@ -3,11 +3,11 @@ import type { ConversationLastActivity } from '@/model/conversation';
 import type { InboxConversation } from '../state/types';
 import { getActivityTime } from './getActivityTime';
 
-/** Something newer has happened since: the row in the list goes on showing that. */
+/** Whether the stored conversation already shows a newer activity, which this one must not replace. */
 export const isOutdated = (stored: InboxConversation | undefined, lastActivity: ConversationLastActivity) =>
   Boolean(stored?.lastActivity) && getActivityTime({ id: '', lastActivity }) < getActivityTime(stored ?? { id: '' });
 
-/** The conversation after a new entry, as long as nothing newer is known of it. */
+/** The fields of a conversation that a new message changes. */
 export function toConversationChange(
   stored: InboxConversation | undefined,
   { conversation, listConversation, timelineObject }: NewMessageEvent,
@@ -22,7 +22,7 @@ export function toConversationChange(
     lastActivity,
     // Only an unread message changes the count: the user may have read the others while the event was on its way.
     unreadCount: stored && !isUnread ? stored.unreadCount : unreadCount,
-    // The details of the channel come with another answer.
+    // The event knows little of the channel: keep the details that were loaded.
     messageChannelConfiguration: {
       ...stored?.messageChannelConfiguration,
       ...conversation.messageChannelConfiguration,

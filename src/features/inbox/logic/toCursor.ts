@@ -1,7 +1,7 @@
 import type { Page } from '@/model/page';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
 
-/** Lists go on in pages of 15, whatever the size of the page that was answered. */
+/** A refresh asks for all loaded rows as one large page. This converts its position back to pages of the usual size. */
 export function toCursor(page: Page, size: number): Page {
   if (size === PAGE_SIZE) return page;
   const loaded = Math.floor(((page.current + 1) * size) / PAGE_SIZE);

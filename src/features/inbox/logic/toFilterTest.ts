@@ -1,7 +1,7 @@
 import type { SignedInUser } from '@/core/store/account/account';
 import type { InboxConversation, InboxFilters } from '../state/types';
 
-/** The platform filters its answers; this does the same for what the phone already has, and for what changes. */
+/** Applies the platform's filters on the phone too, to conversations that are loaded already or change live. */
 export function toFilterTest(filters: InboxFilters, user?: Pick<SignedInUser, 'id' | 'role'>) {
   const { inbox, highlighted, readStatus, assignmentStatus } = filters;
   const [assignment] = assignmentStatus;

@@ -3,7 +3,7 @@ import { NOT_AVAILABLE_FOR_HIGHLIGHT } from './listSettings';
 
 type Counted = { status?: ConversationStatusValue; unreadCount?: number; highlighted?: boolean };
 
-/** What lies in the trash or among the spam waits for nobody. */
+/** Leaves out spam and trash: nobody has to answer those. */
 const getWaiting = <One extends Counted>(list: readonly One[] = []) =>
   list.filter(({ status }) => !(status && NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)));
 const getUnread = <One extends Counted>(list?: readonly One[]) =>
@@ -16,7 +16,7 @@ export const getHighlightedUnreadCount = (list?: readonly Counted[]) =>
 
 export type InboxCounters = Record<string, { name: string; unreadCount: number } | undefined>;
 
-/** What the drawer shows. The views count conversations, the inboxes their unread messages. */
+/** The counts in the drawer: unread conversations for the views, unread messages for the inboxes. */
 export function toDrawerCounters(list: readonly UnreadConversation[], ownId?: string) {
   const unread = getUnread(list);
   const countOwn = (test: (assignedUserIds: string[]) => boolean) =>

@@ -1,7 +1,7 @@
 import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import type { ConversationLabelNode } from '@/model/conversation';
 
-/** The labels of the workspace and the folders that hold them. */
+/** The labels of the workspace, and their folders. */
 export const {
   useQuery: useConversationLabelNodeList,
   setQueriesData: setConversationLabelNodeListQueriesData,

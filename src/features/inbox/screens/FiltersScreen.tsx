@@ -24,7 +24,8 @@ export default function FiltersScreen() {
   const dispatch = useAppDispatch();
   const close = useCloseOnce();
   const { refresh } = useMembers();
-  const { control, getValues, isDirty, isEqualWithInitialValues, status } = useFiltersForm();
+  const { values, change, isDirty, isEqualWithInitialValues, status } = useFiltersForm();
+  const form = { values, change };
 
   const texts = t.inbox.filters;
   const canReset = isDirty || !isEqualWithInitialValues;
@@ -34,7 +35,7 @@ export default function FiltersScreen() {
   const apply = () =>
     close(() => {
       haptic.medium();
-      dispatch(applyFilters(toFilters(getValues(), status)));
+      dispatch(applyFilters(toFilters(values, status)));
     });
   return (
     <StackSheet.Container>
@@ -53,19 +54,19 @@ export default function FiltersScreen() {
         refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
       >
         <Form title={texts.sort.title()}>
-          <Sections.Sorting control={control} variant={status === 'SNOOZED' ? 'extended-snooze' : 'default'} />
+          <Sections.Sorting {...form} variant={status === 'SNOOZED' ? 'extended-snooze' : 'default'} />
         </Form>
         <Form title={texts.byAssignStatus.title()}>
-          <Sections.Assignees control={control} />
+          <Sections.Assignees {...form} />
         </Form>
         <Form title={texts.byReadStatus.title()}>
-          <Sections.Read control={control} />
+          <Sections.Read {...form} />
         </Form>
         <Form title={texts.byChannelType.title()}>
-          <Sections.Channel control={control} />
+          <Sections.Channel {...form} />
         </Form>
         <Form title={texts.byLabel.title()}>
-          <Sections.Labels control={control} />
+          <Sections.Labels {...form} />
         </Form>
       </ScrollView>
       {isDirty && <StackSheet.FloatingSave title={texts.apply()} onPress={apply} />}

@@ -31,7 +31,7 @@ const startConversation = () => {
   openBottomSheet('CreateConversation');
 };
 
-/** Larger than the button draws its icons by itself. */
+/** The button would draw this icon too small. */
 const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={26} color={color} />;
 
 export const Inbox = withConnectionToast(function Inbox() {
@@ -41,7 +41,7 @@ export const Inbox = withConnectionToast(function Inbox() {
   const [index, setIndex] = useState(0);
   const isSearchActive = useAppSelector(getIsSearchActive);
   const isSelecting = useAppSelector(isMultiSelection);
-  // Its code comes with the first selection; then it stays, and moves in and out by itself.
+  // The bar's code loads with the first selection. Then the bar stays mounted, so that it can animate itself.
   const [hasSelected, setHasSelected] = useState(false);
   if (isSelecting && !hasSelected) setHasSelected(true);
   const list = useRef<HostInstance>(null);
@@ -60,7 +60,7 @@ export const Inbox = withConnectionToast(function Inbox() {
         <TabBar routes={routes} index={index} onIndexChange={open} />
         <TabScenes routes={routes} index={index} />
       </View>
-      {/* Over the list, which so keeps its place. */}
+      {/* Drawn over the list: unmounting the list would lose its scroll offset. */}
       {isSearchActive && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>
           <InboxSearch />

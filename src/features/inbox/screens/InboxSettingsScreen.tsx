@@ -7,7 +7,7 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useInboxSettings } from '../hooks/useInboxSettings';
 
-/** What the rows of the inbox show. Every switch takes effect at once, and stays however the screen is left. */
+/** Chooses what the rows of the inbox show. Each switch is saved at once; there is no save button. */
 export default function InboxSettingsScreen() {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();

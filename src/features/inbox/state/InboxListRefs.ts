@@ -2,7 +2,7 @@ import type { ConversationStatusValue } from '@/model/conversation';
 
 export type InboxListView = {
   scrollToOffset(target: { offset: number; animated?: boolean }): unknown;
-  /** For lists that have to be told: rows move to their new places in the next layout instead of being drawn there. */
+  /** Makes the next layout change move the rows to their new places. Not every list needs or has it. */
   prepareForLayoutAnimation?(): void;
 };
 
@@ -25,5 +25,5 @@ class ListRefs {
   }
 }
 
-/** The mounted list of each status, for whoever scrolls or animates it from elsewhere. */
+/** The mounted list of each status, so that code outside the list can scroll or animate it. */
 export const InboxListRefs = new ListRefs();

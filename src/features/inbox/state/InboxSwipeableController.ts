@@ -1,4 +1,4 @@
-/** `rowState` is -1 while the buttons at the right of a row show, 0 while it is closed. */
+/** `rowState` is -1 while the buttons at the right of the row are uncovered, and 0 while it is closed. */
 export type SwipeableRow = { close(): void; readonly rowState: number };
 
 const isOpen = ({ rowState }: SwipeableRow) => rowState === -1;
@@ -19,12 +19,12 @@ class SwipeableController {
     return this.refs[id];
   }
 
-  /** For a row that is about to close. */
+  /** Returns the handler for a row that is about to close. */
   delete(id: string) {
     return () => this.remove(id);
   }
 
-  /** For a row that is about to open: closes the others. */
+  /** Returns the handler for a row that is about to open. It closes the others. */
   onOpen(id: string) {
     return () =>
       requestAnimationFrame(() => {
@@ -33,7 +33,7 @@ class SwipeableController {
   }
 
   clear() {
-    // Runs at every touch and drag: mostly there is nothing to do.
+    // Called at every touch and drag: return early when no row is open.
     if (Object.keys(this.refs).length === 0) return;
     requestAnimationFrame(() => {
       for (const [id, row] of Object.entries(this.refs)) {

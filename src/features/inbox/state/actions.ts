@@ -10,11 +10,11 @@ import type { InboxFilters } from './types';
 
 export type ListLoad = {
   filters: InboxFilters;
-  /** A further page. Without it all that the user has paged to is brought up to date. */
+  /** The page to load. Without it, all pages that the user has loaded are loaded again. */
   page?: number;
 };
 
-/** Never told by the rows that are there: live news add to them, and each load would ask for more than the one before. */
+/** Counts pages, not rows: live events add rows, so each refresh would ask for more than the one before. */
 const getPagedSize = (state: RootState, { status }: InboxFilters) =>
   ((getInboxHelperByStatus(state, status)?.page.current ?? 0) + 1) * PAGE_SIZE;
 
@@ -29,7 +29,8 @@ export const fetchConversations = createAppThunk(
     if (page > 0) return ask(PAGE_SIZE);
     let size = getPagedSize(getState(), filters);
     let answer = await ask(size);
-    // The user has paged on meanwhile: what lies behind the answer would have to leave the list.
+    // The user has loaded further pages meanwhile. This answer replaces the list, so without them their rows would
+    // vanish.
     while (getPagedSize(getState(), filters) > size && answer.page.next !== null) {
       size = getPagedSize(getState(), filters);
       answer = await ask(size);

@@ -61,7 +61,7 @@ export const moveConversations = createChange(
   },
 );
 
-/** What is added to all of the conversations, and taken from them. */
+/** An item to add to the conversations, or to remove from them. */
 export type Assigned<Item> = Item & { operation: BatchedOperationValue };
 
 export const updateAssignedMembers = createChange(

@@ -7,9 +7,9 @@ import type { Translator } from '@/i18n/Translator';
 import { refreshList } from './refreshList';
 
 /**
- * A change of conversations that shows at once. When the platform refuses, it is taken back and the user is told;
- * `getIds` names the conversations, whose changes are sent one after the other; `getTitle` gives the words by which the
- * user knows the change.
+ * Creates a thunk that changes conversations. The change shows at once; if the platform refuses it, it is taken back
+ * and a toast says so. `getIds` returns the changed conversations: changes of the same one are sent one after the
+ * other. `getTitle` returns the name of the change for the toast.
  */
 export const createChange = <Argument, Result = void>(
   type: string,
@@ -22,10 +22,10 @@ export const createChange = <Argument, Result = void>(
     try {
       return await inTurn(getIds(argument), () => send(argument));
     } catch (failure) {
-      // After a sign-out or in another workspace it concerns nobody any more.
+      // After a sign-out or a change of the workspace the message would only confuse.
       if (getEra() === era) {
         showFailure(getTitle(getTranslator(), argument), failure);
-        // Something is not as it was shown here: one conversation that is gone makes the platform refuse all of them.
+        // The list may be out of date: the platform refuses all the changes when one of the conversations is gone.
         void dispatch(refreshList());
       }
       throw failure;

@@ -1,11 +1,11 @@
-/** The second tap of a double tap comes within this time. */
+/** In ms. The longest time between the taps of a double tap. */
 const WAIT = 500;
 
 let last = Number.NEGATIVE_INFINITY;
 
 /**
- * When a row has left, the next one moves under the finger: a tap meant for the first would open, and mark as read,
- * the conversation of somebody else.
+ * Remembers when a row last left the list. The next row moves up to its place, so the second tap of a double tap would
+ * open the wrong conversation and mark it as read.
  */
 export const departure = {
   note() {

@@ -60,7 +60,7 @@ export const getListDrawerInboxes = createSelector(
     (state: RootState) => getSignedInUser(state)?.role,
     (_: RootState, counters: InboxCounters) => counters,
     () => useThemeStore.getState().key,
-    // The texts are those of the language at the moment.
+    // The result contains texts: a change of the language has to make a new one.
     () => i18n.locale,
   ],
   (inboxes, expandedId, role, counters, theme): DrawerItem[] => {

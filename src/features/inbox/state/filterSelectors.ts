@@ -14,7 +14,7 @@ export const getCurrentSortByFilter = createSelector([getAppliedFilters], (filte
   getSorting(filters, filters.status),
 );
 
-/** The filters as a list load sends them. */
+/** The filters in the form that the request needs. */
 export const toFlatFilters = ({ categories, ...filters }: InboxFilters) =>
   ({
     ...filters,
@@ -37,7 +37,7 @@ export const getAppliedFiltersCount = createSelector([getFlatFilters], (filters)
   ].filter(Boolean).length;
 });
 
-/** Whether filters leave conversations out. A sorting shows them all. */
+/** Whether the filters hide conversations. A sorting alone hides none. */
 export const getIsNarrowed = createSelector(
   [getFlatFilters],
   (filters) => getAppliedFiltersCount.resultFunc({ ...filters, sortBy: 'NEWEST' }) > 0,

@@ -3,7 +3,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { createAppThunk, root } from '@/core/store/store';
 import type { InboxFilters } from './types';
 
-/** Every filter at its default. Whoever sets some filters anew starts from it. */
+/** Every filter at its default. */
 export const EMPTY_FILTERS_PAYLOAD: InboxFilters = {
   assignmentStatus: [],
   categories: [],
@@ -20,10 +20,10 @@ export const filters = createSlice({
   name: 'filters',
   initialState: EMPTY_FILTERS_PAYLOAD,
   reducers: {
-    /** Every given filter replaces the present one whole. */
+    /** Replaces the given filters and keeps the others. */
     setFilters: {
       prepare: (payload: { filters: Partial<InboxFilters> }) => ({ payload }),
-      // The same values leave the same record in place, so that no list loads again.
+      // Equal values keep the same object: a new one would make every list load again.
       reducer: (state, { payload }: PayloadAction<{ filters: Partial<InboxFilters> }>) =>
         replaceEqualDeep(current(state), { ...current(state), ...payload.filters }),
     },

@@ -9,12 +9,12 @@ import { getChannelDisplayName } from '../logic/channelListItems';
 import { getSorting } from './filterSelectors';
 import type { InboxFilters } from './types';
 
-/** What was chosen in a picker, and how its row sums it up. */
+/** The ids chosen in a picker, and the summary that its row shows. */
 export type SelectionFormValue<Id extends string = string> = { value: Id[]; selection: string };
 
 export type FiltersFormValues = {
   sort: { value: SortByFilterValue };
-  /** Without a value the chosen members stand in its place. */
+  /** `value` is missing when members are chosen instead. */
   assign: { value?: AssignmentFilterValue; selection: SelectionFormValue };
   read: { value: ReadStatusFilterValue };
   channel: SelectionFormValue<ConversationTypeValue>;
@@ -34,7 +34,6 @@ export const toSelectionFormValue = <Id extends string>({
   names = [],
 }: Partial<PickerResult<Id>> = {}): SelectionFormValue<Id> => ({ value: ids, selection: names.join(', ') });
 
-/** The names as the store knows them now. */
 function getMemberNames(ids: string[]) {
   const state = store.getState();
   return ids
@@ -57,7 +56,7 @@ export const toForm = (filters: InboxFilters): FiltersFormValues => ({
   labels: { value: filters.categories, selection: filters.categories.map(({ name }) => name).join(',') },
 });
 
-/** What the form decides. Status tab, inbox and highlighting stay as they are. */
+/** Converts the form to filters. Status, inbox and highlighting are not part of the form, so they keep their values. */
 export const toFilters = (
   { sort, assign, read, channel, labels }: FiltersFormValues,
   status: ConversationStatusValue,

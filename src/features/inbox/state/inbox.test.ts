@@ -158,7 +158,7 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   expect(get()).toEqual(conversation);
 });
 
-it('takes back what was refused, and nothing else', () => {
+it('takes back only the change that the platform refused', () => {
   const { dispatch } = store;
   const add = (person: Person) => ({ ids: ['a'], members: [{ ...person, operation: 'ADD' as const }] });
   dispatch(updateAssignedMembers.pending('1', add(bob)));
@@ -179,7 +179,7 @@ it('takes back what was refused, and nothing else', () => {
   expect(getIds()).toEqual(['a']);
 });
 
-it('takes news in any order, twice and of unknown conversations', () => {
+it('handles live events in any order, doubled ones and those of unknown conversations', () => {
   const { dispatch } = store;
   add({ id: 'b', lastActivity: { type: 'NOTE', createdAt: at(5) } }, { id: 'c', lastActivity: { type: 'NOTE' } });
   for (const _ of ['once', 'twice']) {
@@ -228,7 +228,7 @@ it.each<[Partial<InboxFilters>, string[], count: number]>([
 });
 const ago = (minutes: number) => ({ type: 'MESSAGE' as const, sentAt: at(-minutes) });
 
-it('makes nothing anew for changes elsewhere', () => {
+it('keeps the same selector results when other conversations change', () => {
   add({ id: 'b', status: 'DONE' });
   const read = () => [
     selectFilteredConversations(store.getState(), 'OPEN'),
@@ -243,7 +243,7 @@ it('makes nothing anew for changes elsewhere', () => {
   });
 });
 
-it('knows of several conversations what all of them have', () => {
+it('finds the labels, members and inbox that several conversations share', () => {
   add({ id: 'b', assignedUsers: [bob, ada], labels: [] });
   const state = store.getState();
   expect(getAssignedMembersToConversations(state, ['a', 'b'])).toEqual([ada]);

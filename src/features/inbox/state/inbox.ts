@@ -15,11 +15,13 @@ import './unreadEffects';
 
 const initialState = {
   conversations: conversations.getInitialState(),
-  /** A status has an entry from its first load on. */
+  /** The paging state of each status, from its first load on. */
   helpers: helpersAdapter.getInitialState(),
-  /** What the lists show, as the platform has answered it for the present filters; the rest follows live. */
+  /**
+   * The ids that the lists show: those that the platform has answered for `filters`, and those that arrived live since.
+   */
   listed: [] as string[],
-  /** Those that the lists were last asked for. Answers for others are no answers for them. */
+  /** The filters of the last request. Answers to requests with other filters are ignored. */
   filters: undefined as InboxFilters | undefined,
 };
 export type InboxState = typeof initialState;
@@ -33,7 +35,7 @@ function put(state: InboxState, { id, ...facts }: Partial<InboxConversation>) {
   if (!isWhole && !state.conversations.entities[id])
     conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });
   conversations.add(state.conversations, { ...facts, id });
-  // Until its first message there is nothing to show of it.
+  // A conversation without a message is not listed yet.
   if (!facts.temporary) join(state, id);
 }
 
@@ -50,7 +52,10 @@ export const inbox = createSlice({
     /** Adds a conversation, or merges the given fields into a stored one. */
     addNewConversation: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => put(state, payload),
 
-    /** Worked out here, since hundreds can come before anybody looks at the state. */
+    /**
+     * Computes the change in the reducer: hundreds of events can be applied at once, and each needs the result of the
+     * last.
+     */
     hearMessage: (state, { payload: event }: PayloadAction<NewMessageEvent>) => {
       const id = event.conversation.id || event.listConversation.id;
       const stored = conversations.getTold(state.conversations, id);
@@ -75,7 +80,7 @@ export const inbox = createSlice({
       join(state, payload.conversationId);
     },
 
-    /** Exactly the given users are assigned; what is not told of one stays as it is known. */
+    /** Assigns exactly the given users. An event can bring parts of a user: missing fields keep their known values. */
     updateConversationAssignedUsers: (
       state,
       { payload }: PayloadAction<{ conversationId: string; users?: (Partial<Person> & { id: string })[] }>,
@@ -87,7 +92,7 @@ export const inbox = createSlice({
     },
   },
   extraReducers: (builder) => {
-    // Each conversation comes with a copy of its contact, which no list brings anew.
+    // Each conversation has its own copy of the contact: update those copies.
     builder.addCase(setContact, (state, { payload }) => {
       for (const { id } of Object.values(conversations.read(state.conversations).entities)) {
         const known = conversations.getTold(state.conversations, id)?.contact;

@@ -31,7 +31,7 @@ beforeEach(async () => {
   store.dispatch(fetchInboxes.fulfilled(inboxes, '', undefined));
 });
 
-it('offers what a conversation can be moved to, by access', () => {
+it('groups the inboxes to which a conversation can be moved by access', () => {
   const getNames = (query?: string, excluded?: { id: string }) =>
     getSectionedInboxes(store.getState(), query, excluded).map(({ type, data }) => [
       type,

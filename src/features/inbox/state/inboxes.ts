@@ -5,7 +5,7 @@ import { fetchInboxes } from './actions';
 
 export type InboxesState = {
   inboxes: WorkspaceInbox[];
-  /** The one row of the drawer that shows its views. */
+  /** The inbox whose views the drawer shows. Only one is open at a time. */
   expandedInboxId: string | null;
 };
 

@@ -10,17 +10,17 @@ import type { InboxFilters } from './types';
 
 const getTable = (state: InboxState) => state.conversations;
 
-/** What is heard of a conversation shows that it is there: it stands in the lists whose filters it passes. */
+/** Adds a conversation to the lists. Each list still shows only those that pass its filters. */
 export function join(state: InboxState, id: string) {
-  // A list that is replaced, never changed, is read without a copy of it.
+  // Reading the plain array is much faster than reading it through immer's draft.
   const listed = isDraft(state.listed) ? current(state.listed) : state.listed;
   if (!listed.includes(id)) state.listed = [...listed, id];
 }
 
-/** One set of filters, and one sorting for each status: lists under it can stand side by side. */
+/** Whether the filters differ in nothing but the status. Then the lists of both stay loaded side by side. */
 const isSameView = (a: InboxFilters, b?: InboxFilters) => isEqual({ ...a, status: b?.status }, b);
 
-/** The platform's answer is the list, but for what has been told since it was asked: the answer is older. */
+/** Replaces the list by the answer, but keeps what live events or the user have changed since the request was sent. */
 function takeList(
   state: InboxState,
   requestId: string,
@@ -56,12 +56,12 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
       const known = arg.page ? state.helpers.entities[status]?.end : undefined;
       const last = items.at(-1);
       const isOpenEnded = page.next && last && getSorting(arg.filters, status) === 'NEWEST';
-      // While rows are on their way out, a further page can end above what is there already.
+      // Rows can leave the list between two pages. Then the new page ends above rows that are loaded already.
       const end = isOpenEnded ? Math.min(getActivityTime(last), known ?? Number.POSITIVE_INFINITY) : undefined;
       helpersAdapter.updateOne(state.helpers, { id: status, changes: { isLoading: false, isError: false, page, end } });
     })
     .addCase(fetchConversations.rejected, (state, { meta: { arg, aborted } }) => {
-      // Whoever aborts a load has begun another.
+      // A load is aborted only because another one starts.
       if (aborted || !isSameView(arg.filters, state.filters)) return;
       helpersAdapter.updateOne(state.helpers, { id: arg.filters.status, changes: { isLoading: false, isError: true } });
     })
@@ -77,7 +77,7 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
         id,
         assignedUsers: payload.assignedUsers ?? known?.assignedUsers ?? [],
         labels: payload.labels ?? known?.labels ?? [],
-        // The details know less of the contact than a list or the contact's own screen.
+        // This answer has fewer fields of the contact than a list or the contact's screen: keep the known ones.
         contact: known?.contact ? { ...payload.contact, ...known.contact } : payload.contact,
         messageChannelConfiguration: payload.messageChannelConfiguration
           ? { ...known?.messageChannelConfiguration, ...payload.messageChannelConfiguration }

@@ -8,12 +8,12 @@ import { EMPTY_FILTERS_PAYLOAD, setFilters } from './filters';
 import { setExpandedInboxId } from './inboxes';
 import type { InboxFilters } from './types';
 
-/** The press on a view of the drawer. What the view does not name is no longer filtered; the status tab stays. */
+/** Handles a press on a view of the drawer: its filters replace all others, except the status of the tab. */
 export const onDrawerItemPress = (patch: Partial<InboxFilters>) =>
   withHaptic(() => {
     const { status = getAppliedFilters(store.getState()).status } = patch;
     if (Object.keys(patch).length > 0) {
-      // The focused screen is the inbox under the drawer: its tab bar turns to the wanted status.
+      // The inbox is the focused screen: its `TabBar` reads this parameter and changes to the tab.
       if (patch.status && !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status) && navigationRef.isReady())
         navigationRef.dispatch(CommonActions.setParams({ status }));
       store.dispatch(setFilters({ filters: { ...EMPTY_FILTERS_PAYLOAD, ...patch, status } }));

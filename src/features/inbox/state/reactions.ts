@@ -36,7 +36,7 @@ const toActivity = ({ content: text, writtenBy, timestamp: createdAt }: Timeline
 const getIds = ({ ids }: { ids: string[] }) => ids;
 const getId = ({ conversationId }: { conversationId: string }) => [conversationId];
 
-/** What users do to conversations, anywhere in the app. */
+/** Shows each change of a conversation at once, before the platform has answered. */
 export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
   function add<Argument, Result>(thunk: Thunk<Argument, Result>, change: Change<Argument, Result>) {
     conversations.addChange(builder, thunk, (state) => state.conversations, change);
@@ -54,7 +54,7 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
   add(deleteConversations, { getIds, apply: () => null });
   add(moveConversations, {
     getIds,
-    // Without access to the new inbox the user loses sight of the conversation: its row leaves the list.
+    // Lists leave out a conversation without a last activity: the user may have no access to the new inbox.
     apply: (_, { inbox: { id, name, hasAccess } }) => ({
       inbox: { id, name },
       inboxId: id,
@@ -89,7 +89,7 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
     getIds: getId,
     apply: () => ({ status: 'OPEN', snoozedUntil: null, snoozeReminder: { status: 'CANCELED' } }),
   });
-  // A new note is the conversation's last activity at once, and by the platform's clock as soon as that has told.
+  // A new note becomes the last activity at once. Its time comes from the phone until the platform has answered.
   add(addNote, {
     getIds: ({ note }) => [note.conversationId],
     apply: (_, { note: { content, ...note } }) => toActivity({ ...note, content: toLightText(content) }),

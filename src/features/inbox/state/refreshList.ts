@@ -3,16 +3,16 @@ import type { AppDispatch, RootState } from '@/core/store/store';
 import { fetchConversations } from './actions';
 import { getAppliedFilters } from './filterSelectors';
 
-/** Reasons come in groups: all that arrive during a load share the next one. */
+/** Reasons to refresh often come in groups: all that arrive during a load share one further load. */
 let isRunning = false;
 let isWanted = false;
 
-// The load under way may wait long for its answer: whoever comes next does not.
+// After a sign-out or a change of the workspace a new load must not wait for an old one.
 forgetAfter('visit', () => {
   isRunning = false;
 });
 
-/** Brings the list in sight up to date, when only the platform can tell what stands in it, and where. */
+/** Loads the present list again. For changes after which only the platform knows its rows and their order. */
 export const refreshList = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   isWanted = true;
   if (isRunning) return;

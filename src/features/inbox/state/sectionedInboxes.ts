@@ -5,13 +5,13 @@ import type { InboxReference } from '@/model/conversation';
 import { byName } from '../logic/byName';
 import { getInboxes } from './inboxSelectors';
 
-/** Best match first; without a query all. */
+/** The inboxes that match the query, best match first. Without a query all of them. */
 export const getQueriedInboxes = createSelector(
   [getInboxes, (_: RootState, query?: string) => query],
   (inboxes, query) => (query ? fuzzySearch(inboxes, query, ['name']) : inboxes),
 );
 
-/** What a conversation can be moved to, by access and name. The titles are keys and are not shown. */
+/** The inboxes to which a conversation can be moved, grouped by access. The titles are only keys, never shown. */
 export const getSectionedInboxes = createSelector(
   [getQueriedInboxes, (_: RootState, _query?: string, excluded?: Partial<InboxReference>) => excluded?.id],
   (inboxes, excludedId) => {

@@ -15,20 +15,20 @@ import type { InboxConversation } from './types';
 const { selectAll } = table.getSelectors((state: RootState) => state.inbox.conversations);
 const getListed = (state: RootState) => state.inbox.listed;
 
-/** Those of the lists, newest activity first. Others are only known, because a link or a search has opened them. */
+/** The listed conversations, newest activity first. The store also has others that a link or a search has opened. */
 export const getInboxConversations = createSelector([selectAll, getListed], (conversations, listed) => {
   const ids = new Set(listed);
   return conversations.filter(({ id }) => ids.has(id));
 });
 
-/** Rows that the platform has not placed come last, in the order in which they are. */
+/** Sorts as the platform has answered. Conversations that arrived since come last, in their present order. */
 function sortByPlace(list: InboxConversation[], order: string[]) {
   const places = new Map(order.map((id, index) => [id, index]));
   const getPlace = ({ id }: InboxConversation) => places.get(id) ?? order.length;
   return list.sort((a, b) => getPlace(a) - getPlace(b));
 }
 
-/** Older rows are known here and there. They show once all that stands before them is loaded. */
+/** Hides rows older than the loaded pages: there may be others in between that are not loaded yet. */
 const cutOff = (list: InboxConversation[], end: number) =>
   list.slice(0, 1 + list.findLastIndex((one) => getActivityTime(one) >= end));
 
@@ -51,11 +51,11 @@ const createListSelector = (status: ConversationStatusValue) =>
       const list = conversations.filter((one) => one.status === status && passes(one));
       return getSorting(filters, status) === 'NEWEST' ? cutOff(list, end) : sortByPlace(list, order);
     },
-    // A change elsewhere in the inbox leaves the very same list, and nothing is drawn again.
+    // Keeps the same array while its rows are the same, so that the list does not render for other changes.
     { memoizeOptions: { resultEqualityCheck: isSameList } },
   );
 
-// One selector for each list: they are shown side by side and must not push each other's result out.
+// One selector for each status: a selector remembers one result, and several lists are mounted at once.
 const lists = new Map<ConversationStatusValue, ReturnType<typeof createListSelector>>();
 
 /** The rows of a status tab, in order. */

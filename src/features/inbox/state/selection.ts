@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type RootState, root } from '@/core/store/store';
 
-/** Holds the ids themselves, in the order of selection. */
+/** The entities are plain ids, in the order in which they were selected. */
 export const selectionAdapter = createEntityAdapter<string, string>({ selectId: (id) => id });
 
 const initialState = { conversations: selectionAdapter.getInitialState() };
@@ -29,7 +29,7 @@ export const getSelectedConversations = (state: RootState) => state.selection.co
 export const getSelectedConversationsCount = (state: RootState) => getSelectedConversations(state).length;
 export const getIsConversationSelected = (state: RootState, id: string) =>
   Object.hasOwn(state.selection.conversations.entities, id);
-/** There is no other switch: the inbox selects as long as something is selected. */
+/** Selecting has no switch of its own: it is on while at least one conversation is selected. */
 export const isMultiSelection = (state: RootState) => getSelectedConversationsCount(state) > 0;
 
 selection.injectInto(root);

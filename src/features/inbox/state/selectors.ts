@@ -10,7 +10,7 @@ import { isMultiSelection } from './selection';
 import { conversations } from './tables';
 import type { InboxConversation } from './types';
 
-// One conversation. Other features read conversations here, never in the slice.
+// Selectors of one conversation. Other features use these, never the slice.
 
 export const getInboxConversationById = (state: RootState, id: string): InboxConversation | undefined =>
   state.inbox.conversations.entities[id];
@@ -30,7 +30,7 @@ export const getConversationUnreadCount = (state: RootState, id: string) =>
 export const getConversationStatus = (state: RootState, id: string): ConversationStatusValue =>
   getInboxConversationById(state, id)?.status ?? 'OPEN';
 
-/** As the platform has it, without what the user is changing just now. */
+/** The conversation as the platform last told it, without the user's changes that are still being sent. */
 export const getToldConversation = (state: RootState, id: string): InboxConversation | undefined =>
   conversations.getTold(state.inbox.conversations, id);
 
@@ -41,7 +41,7 @@ const getType = (state: RootState, id: string): ConversationTypeValue =>
   getInboxConversationById(state, id)?.type ?? 'OTHER';
 const getChannel = (state: RootState, id: string) => getInboxConversationById(state, id)?.messageChannelConfiguration;
 
-// These make records. Each is made anew only when one of its own fields changes.
+// These return new objects: `createSelector` keeps the same one until a field of it changes.
 
 export const getInboxConversationType = createSelector([getType], (type) => ({ type }));
 
@@ -66,11 +66,11 @@ export const getConversationContactAndHelpers = createSelector(
   (contact, config, mail, isNylasV2, contactHandleId) => ({ contact, config, mail, isNylasV2, contactHandleId }),
 );
 
-// Several conversations, for what is done to a selection.
+// Selectors of several conversations, for the actions on a selection.
 
 const keepingEqualLists = { memoizeOptions: { resultEqualityCheck: isSameList } };
 
-/** One entry for each id, empty where the conversation is not known. */
+/** One entry for each id; `undefined` for a conversation that is not loaded. */
 export const getInboxConversationsByIds = createSelector(
   [(state: RootState) => state.inbox.conversations.entities, (_: RootState, ids: string[]) => ids],
   (entities, ids): (InboxConversation | undefined)[] => ids.map((id) => entities[id]),
@@ -94,13 +94,13 @@ export const getAssignedLabelsToConversations = createSelector(
 
 const NO_INBOX = { id: '', name: '' };
 
-/** The inbox in which all the conversations are, or one without id and name. */
+/** The inbox that all the conversations share. If they share none, its id and name are empty. */
 export const getConversationsInboxes = createSelector(
   [getInboxConversationsByIds],
   (conversations) => getShared(conversations.map((one) => (one?.inbox ? [one.inbox] : [])))[0] ?? NO_INBOX,
 );
 
-// The list around them.
+// Selectors of the lists.
 
 export const getInboxHelperByStatus = (state: RootState, status: ConversationStatusValue) =>
   state.inbox.helpers.entities[status];

@@ -3,7 +3,7 @@ import { createChange } from './createChange';
 
 const { snooze } = RestApi;
 
-type Reminder = { conversationId: string /** Of the reminder. */; id: string };
+type Reminder = { conversationId: string /** The id of the reminder, not of the conversation. */; id: string };
 /** An ISO time. */
 type Moment = { date: string };
 

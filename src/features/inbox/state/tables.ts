@@ -13,5 +13,5 @@ export const conversations = createRecords<InboxConversation>({
 
 export const helpersAdapter = createEntityAdapter<InboxHelper>();
 
-/** The page of a list that has not loaded yet. */
+/** The paging state before the first load. */
 export const INBOX_PAGE: InboxHelper['page'] = { current: 0, next: 0, max: 1, previous: 0 };

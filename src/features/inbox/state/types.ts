@@ -3,15 +3,15 @@ import type { AssignmentFilterValue, ReadStatusFilterValue, SortByFilterValue } 
 import type { Page } from '@/model/page';
 
 /**
- * A customer conversation as the app keeps it. Only `id` is certain: a link can open one that no list has loaded, and
- * live events bring parts of one.
+ * A conversation with a customer, as the app stores it. Only `id` is always there: live events can bring a few fields
+ * of a conversation that was never loaded.
  */
 export type InboxConversation = Partial<Omit<Conversation, 'snoozeReminder'>> & {
   id: string;
   snoozeReminder?: Partial<SnoozeReminder> | null;
-  /** Begun on this phone and not yet known to the platform. */
+  /** Created on this phone; the platform does not know it yet. */
   temporary?: boolean;
-  /** Its details are under way. */
+  /** Its details are being loaded. */
   isLoading?: boolean;
   /** Its details could not be loaded. */
   isError?: boolean;
@@ -23,12 +23,12 @@ export type InboxHelper = {
   isLoading: boolean;
   isError: boolean;
   page: Page & { max?: number };
-  /** The time of the last row, as long as older ones are still to be loaded. */
+  /** The time of the last loaded row. Missing when there are no further pages. */
   end?: number;
 };
 
 export type InboxFilters = {
-  /** At most one; none filters nothing. */
+  /** Empty, or one value. */
   assignmentStatus: AssignmentFilterValue[];
   /** Labels. */
   categories: { id: string; name: string }[];
@@ -40,6 +40,6 @@ export type InboxFilters = {
   highlighted: boolean;
   /** An empty id stands for all inboxes. */
   inbox: InboxReference;
-  /** A status without an entry has its default. */
+  /** A status without an entry has the default sorting. */
   sortBy: Partial<Record<ConversationStatusValue, SortByFilterValue>>;
 };

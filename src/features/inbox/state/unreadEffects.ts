@@ -1,4 +1,4 @@
-import { teachConversations } from '@/core/unread/unread';
+import { addConversationEffect } from '@/core/unread/unread';
 import { readMessage } from '@/features/timeline/state/actions';
 import {
   deleteConversations,
@@ -7,20 +7,20 @@ import {
   updateConversationsReadStatus,
 } from './batchActions';
 
-// What users do, as far as it changes what counts as unread. Of all else the platform tells at once.
+// Actions of the user that change what counts as unread. They show at once, before the platform has answered.
 
 const getIds = ({ ids }: { ids: string[] }) => ids;
 
-teachConversations(readMessage, { getIds: ({ conversationId }) => [conversationId], apply: () => null });
-// What counts as unread once more the platform has to tell.
-teachConversations(updateConversationsReadStatus, {
+addConversationEffect(readMessage, { getIds: ({ conversationId }) => [conversationId], apply: () => null });
+// After "mark as unread" only the platform knows the new count, so nothing is changed here.
+addConversationEffect(updateConversationsReadStatus, {
   getIds,
   apply: (_, { status }) => (status === 'read' ? null : {}),
 });
-// Whoever puts a conversation away has read it.
-teachConversations(updateConversationStatus, {
+// Closing, snoozing or removing a conversation also marks it as read.
+addConversationEffect(updateConversationStatus, {
   getIds,
   apply: (_, { status }) => (status === 'OPEN' ? { status } : null),
 });
-teachConversations(deleteConversations, { getIds, apply: () => null });
-teachConversations(toggleHighlight, { getIds: ({ id }) => [id], apply: (_, { highlighted }) => ({ highlighted }) });
+addConversationEffect(deleteConversations, { getIds, apply: () => null });
+addConversationEffect(toggleHighlight, { getIds: ({ id }) => [id], apply: (_, { highlighted }) => ({ highlighted }) });

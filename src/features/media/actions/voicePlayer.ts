@@ -3,6 +3,7 @@ import { openUrl } from '@/core/helpers/openUrl';
 import { forgetAfter } from '@/core/store/endings';
 import { createSound, setAudioMode } from '@/platform/audioPlayer';
 import type { Sound, SoundStatus } from '@/platform/audioPlayer.types';
+import { createListeners } from '@/platform/createListeners';
 import { AUDIO_MODE } from '../logic/audioSettings';
 
 export enum PlayerStatus {
@@ -28,11 +29,11 @@ let state = IDLE;
 /** The one loaded sound of the whole app. */
 let sound: Sound | undefined;
 
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 function publish(next: PlayerState, id = current) {
   current = id;
   state = next;
-  for (const listener of listeners) listener();
+  notify();
 }
 
 function unload() {
@@ -63,12 +64,7 @@ const playAloud = () =>
 
 /** Plays voice messages, one at a time. */
 export const voicePlayer = {
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe,
 
   /** Every message but the one started last is idle. */
   getState: (id: string): PlayerState => (id === current ? state : IDLE),

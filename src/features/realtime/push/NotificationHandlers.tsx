@@ -21,7 +21,7 @@ export type NotificationHandlersProps = {
   /** Of the active workspace. None while the user chooses one. */
   workspaceId?: string;
   /** Leaves the active workspace for another one, with all that is stored of it. */
-  setWorkspaceId: (id: string) => Promise<void> | void;
+  switchWorkspace: (id: string) => Promise<void> | void;
 };
 
 const BEFORE_OPENING = 100;
@@ -43,7 +43,7 @@ async function loadTeamchat({ notificationType, chatId, threadId }: PushNotifica
 }
 
 /** Decides what becomes of notifications while somebody is signed in. */
-export function NotificationHandlers({ workspaceId, setWorkspaceId }: NotificationHandlersProps) {
+export function NotificationHandlers({ workspaceId, switchWorkspace }: NotificationHandlersProps) {
   const { redirect, teamchatRedirect } = useRedirect();
 
   async function openTeamchat(data: PushNotificationData) {
@@ -63,7 +63,7 @@ export function NotificationHandlers({ workspaceId, setWorkspaceId }: Notificati
     if (!data) return;
     const { notificationType, conversationId, workspaceId: target } = data;
     if (target && target !== workspaceId) {
-      await setWorkspaceId(target);
+      await switchWorkspace(target);
       // What the notification names is not to be looked for in another workspace.
       if (storedWorkspaceId.get() !== target) return;
       await sleep(AFTER_SWITCH);

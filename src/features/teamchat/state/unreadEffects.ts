@@ -1,4 +1,4 @@
-import { teachChats } from '@/core/unread/unread';
+import { addChatEffect } from '@/core/unread/unread';
 import {
   archiveChat,
   deleteChat,
@@ -11,18 +11,18 @@ import { readMessage } from './messageActions';
 // What users do, as far as it changes what counts as unread.
 
 // Whoever reads a thread has not read what else is new in its chat.
-teachChats(readMessage, { getIds: ({ chatId, threadId }) => [threadId ?? chatId], apply: () => null });
-teachChats(readAllThreadMessages, {
+addChatEffect(readMessage, { getIds: ({ chatId, threadId }) => [threadId ?? chatId], apply: () => null });
+addChatEffect(readAllThreadMessages, {
   getIds: (_, { ids, entities }) => ids.filter((id) => entities[id]?.type === 'THREAD'),
   apply: () => null,
 });
 
 const removal = { getIds: ({ id }: { id: string }) => [id], apply: () => null };
-teachChats(archiveChat, removal);
-teachChats(deleteChat, removal);
+addChatEffect(archiveChat, removal);
+addChatEffect(deleteChat, removal);
 const departure = {
   getIds: ({ id, isUserRemoved }: { id: string; isUserRemoved?: boolean }) => (isUserRemoved ? [id] : []),
   apply: () => null,
 };
-teachChats(removeMembersFromGroup, departure);
-teachChats(updateGroupMembers, departure);
+addChatEffect(removeMembersFromGroup, departure);
+addChatEffect(updateGroupMembers, departure);

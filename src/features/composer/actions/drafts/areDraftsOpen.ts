@@ -1,4 +1,4 @@
 import { navigationRef } from '@/core/navigation/navigationService';
 
-/** What opens from the drafts takes their place. Whoever has left them meanwhile would lose another screen. */
+/** Opening a draft replaces the screen of the drafts. Check this first: after a wait another screen may be open. */
 export const areDraftsOpen = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Drafts';

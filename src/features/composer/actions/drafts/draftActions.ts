@@ -11,7 +11,7 @@ import { deleteDraft } from '../../queries/drafts';
 import { getVerticalQuickActionsForDraftsListItem } from '../getVerticalQuickActionsForDraftsListItem';
 import { areDraftsOpen } from './areDraftsOpen';
 
-/** The conversation begins with the first message; until then it exists only on this phone. */
+/** The platform creates the conversation with its first message; until then it exists only on this phone. */
 function startNewConversation(
   { inbox, channel, contact, contactHandle }: DraftRecipient,
   initialInputType: 'CONTENT' | 'NOTE',
@@ -28,7 +28,7 @@ function startNewConversation(
   );
 }
 
-/** Goes on writing where the draft was left. */
+/** Opens the composer to which the draft belongs. */
 export function openDraft({ type, recipient }: Draft) {
   dismissKeyboard();
   haptic.medium();

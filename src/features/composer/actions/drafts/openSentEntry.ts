@@ -9,7 +9,7 @@ import { areDraftsOpen } from './areDraftsOpen';
 export const getSentId = ({ timelineObject: entry }: SentTimelineItem) =>
   entry.timelineType === 'NOTE' ? entry.noteId : entry.id;
 
-/** Opens the conversation at what was sent. */
+/** Opens the conversation and scrolls to the sent entry. */
 export async function openSentEntry(item: SentTimelineItem) {
   haptic.medium();
   dismissKeyboard();
@@ -23,7 +23,7 @@ export async function openSentEntry(item: SentTimelineItem) {
     const page = await findEntryPage(conversationId, messageId, findPage, areDraftsOpen);
     if (areDraftsOpen()) replace('Chat', { conversationId, messageId, page, isFromSearch: true });
   } catch {
-    // The list stays, and the person feels that it did not work.
+    // Stay on the list; the vibration tells that the entry could not be opened.
     haptic.error();
   }
 }

@@ -6,7 +6,7 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** The header of a choice, with a word that empties it; the word is grey when nothing is chosen. */
+/** The header of a picker, with a button that clears the choice. The button is grey when nothing is chosen. */
 export function useClearHeader(isEmpty: boolean, clear: () => void): StackSheetHeaderProps {
   const { accent, faint } = useColours();
   const { t } = useLocalization();

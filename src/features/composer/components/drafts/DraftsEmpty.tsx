@@ -14,7 +14,7 @@ declare module '@/design/emptyState/EmptyState' {
 
 export type DraftsEmptyProps = {
   type: 'DRAFTS' | 'PLANNED' | 'SENT';
-  /** In place of beginning a conversation. */
+  /** Replaces the usual action, which begins a conversation. */
   onCtaPress?: () => void;
 };
 
@@ -24,7 +24,7 @@ const views = {
   SENT: { texts: 'sent', Icon: Plane },
 } as const;
 
-/** Tells what a tab of the drafts is for and leads to a new message. */
+/** The empty state of a tab of the drafts, with a button for a new message. */
 EmptyState.Drafts = function DraftsEmpty({ type, onCtaPress = () => openBottomSheet('CreateConversation') }) {
   const { t } = useLocalization();
   const { texts, Icon } = views[type];

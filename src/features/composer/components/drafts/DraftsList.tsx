@@ -9,7 +9,7 @@ import { useInfiniteDrafts } from '../../queries/drafts';
 import { OverviewCard } from './OverviewCard';
 import { FRESH, OverviewList } from './OverviewList';
 
-/** What the person has begun to write and not sent yet, in any conversation. */
+/** All drafts of the signed-in user. */
 export function DraftsList() {
   const { t } = useLocalization();
   const query = useInfiniteDrafts(useWorkspaceApiClient(), {}, { ...FRESH, enabled: useIsFocused() });

@@ -24,7 +24,7 @@ type Props = {
   onLongPress?: () => void;
 };
 
-/** A draft or something sent: to whom, what, when. */
+/** The card of a draft or of a sent message. */
 export function OverviewCard({ recipient, mark, preview, time, onPress, onLongPress }: Props) {
   const { key } = useTheme();
   const { hint: quiet, ink: color, line: borderColor } = useColours();
@@ -65,7 +65,7 @@ export function OverviewCard({ recipient, mark, preview, time, onPress, onLongPr
   );
 }
 
-/** Stands in for a card while the list loads. */
+/** The placeholder of a card while the list loads. */
 export const CardSkeleton = () => (
   <SkeletonContainer style={[$card, $skeleton]}>
     <View style={$round} />
@@ -94,7 +94,7 @@ const $card: ViewStyle = {
 const $column: ViewStyle = { flex: 1, gap: 3 };
 const $line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 };
 const $shrinking = { flexShrink: 1 };
-/** Leaves the mark before it its size. */
+/** Shrinks the preview instead of the mark before it. */
 const $preview = { flex: 1 };
 const $chip: ViewStyle = { flexShrink: 0, maxWidth: '55%' };
 const $skeleton: ViewStyle = { borderWidth: 0 };

@@ -24,25 +24,25 @@ type Props<Item> = {
   query: UseInfiniteQueryResult<InfiniteData<PagedResponse<Item>>>;
   getId: (item: Item) => string;
   getDate: (item: Item) => string;
-  /** The heading of all that was before this week. */
+  /** The heading above the entries from before this week. */
   olderTitle: string;
   renderItem: (info: { item: Item }) => ReactNode;
 };
 
-/** Both lists ask again whenever somebody comes to look, and rest while something lies over them. */
+/** The lists load again whenever their screen gets the focus, and never while another screen covers it. */
 export const FRESH = {
   refetchOnMount: 'always',
   refetchOnWindowFocus: 'always',
   refetchOnReconnect: 'always',
 } as const;
 
-/** Pages by their places: what is added while somebody reads moves an entry on to the next page, where it comes again. */
+/** Joins the pages. An entry can be in two of them: one that was added meanwhile moves the others to the next page. */
 function toItems<Item>(pages: PagedResponse<Item>[], getId: (item: Item) => string) {
   const items = pages.flatMap((page) => page.items);
   return [...new Map(items.map((item) => [getId(item), item])).values()];
 }
 
-/** Drafts or sent entries, by their days. */
+/** A list of drafts or sent entries, grouped by day. */
 export function OverviewList<Item extends object>({
   type,
   query,
@@ -58,7 +58,7 @@ export function OverviewList<Item extends object>({
   const refresh = () => void refetch();
   const refreshControl = <ThemedRefreshControl onRefresh={refresh} />;
   if (!data) {
-    // Without a connection the query waits, which would look like an endless load.
+    // Without a connection the query pauses, which would show the placeholders forever.
     if (query.isError || query.fetchStatus === 'paused') return <LoadFailed onRetry={refresh} style={$failed} />;
     return <Skeletons style={$top} />;
   }
@@ -114,7 +114,7 @@ function DraftsOverviewDateDivider({ dateKey, olderTitle }: { dateKey: string; o
   );
 }
 
-/** So much room lets the last card out of the fade at the screen's lower end. */
+/** Room below the last card, so that it can scroll above the gradient at the bottom of the screen. */
 const UNDER_THE_FADE = 140;
 const $top: ViewStyle = { marginTop: 16 };
 const $failed: ViewStyle = { marginTop: 80 };

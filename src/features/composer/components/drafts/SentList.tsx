@@ -9,7 +9,7 @@ import { useInfiniteSentTimelineObjects } from '../../queries/sentTimeline';
 import { OverviewCard } from './OverviewCard';
 import { FRESH, OverviewList } from './OverviewList';
 
-/** Messages, mails and notes of the signed-in person. */
+/** All that the signed-in user has sent: messages, mails and notes. */
 export function SentList() {
   const { t } = useLocalization();
   const query = useInfiniteSentTimelineObjects(useWorkspaceApiClient(), {}, { ...FRESH, enabled: useIsFocused() });

@@ -10,7 +10,6 @@ const Scene = ({ children }: { children: ReactNode }) => (
   </Svg>
 );
 
-/** A sheet of paper with a pen on it. */
 export function Paper() {
   const { card, edge, line, accent } = usePaint();
   return (
@@ -23,7 +22,6 @@ export function Paper() {
   );
 }
 
-/** A calendar with a clock. */
 export function Calendar() {
   const { card, edge, line, accent } = usePaint();
   return (
@@ -45,7 +43,6 @@ export function Calendar() {
   );
 }
 
-/** A paper plane on its way. */
 export function Plane() {
   const { card, edge, line, accent } = usePaint();
   return (

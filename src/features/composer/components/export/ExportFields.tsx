@@ -7,7 +7,7 @@ import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ExportFormValues } from '../../logic/exportForm';
 
-/** A text field for which the sheet makes room when the keyboard comes up. */
+/** A text field that moves its sheet up while the keyboard is open. */
 export function BottomSheetDynamicInput({ onFocus, onBlur, ...field }: TextInputFieldProps) {
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers({
     onFocus: (event) => onFocus?.(event),
@@ -19,7 +19,7 @@ export function BottomSheetDynamicInput({ onFocus, onBlur, ...field }: TextInput
 type Range = NonNullable<ExportFormValues['range']>;
 type Props = { range: Range; error?: string; onChange: (range: Range) => void };
 
-/** The start and end of what is exported. */
+/** The fields for the first and the last day of the export. */
 export function DateRange({ range, error, onChange }: Props) {
   const texts = useLocalization().t.conversationExport.form.customDateRange;
   const locale = useLocale();

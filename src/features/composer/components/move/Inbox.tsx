@@ -10,7 +10,7 @@ import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
 import { getTranslator } from '@/i18n/getTranslator';
 
-/** Follows the name of an inbox that the user may not look into. */
+/** The chip that marks an inbox to which the user has no access. */
 export function getNoAccessChip(): ChipProps {
   const { key } = useThemeStore.getState();
   const color = adaptable(key, colors.lunar.dark740, colors.lightmode.text.grey);
@@ -23,11 +23,10 @@ export function getNoAccessChip(): ChipProps {
 }
 
 type Props = Omit<MenuProps, 'Icon' | 'style' | 'titleStyle'> & {
-  /** A line above sets it off from the rows before. */
+  /** Draws a line above the row. */
   isSeparated?: boolean;
 };
 
-/** The row of an inbox. */
 export function Inbox({ isSeparated, ...row }: Props) {
   return (
     <>
@@ -39,5 +38,5 @@ export function Inbox({ isSeparated, ...row }: Props) {
 
 const $row: ViewStyle = { paddingHorizontal: 16 };
 const $divider: ViewStyle = { height: 1, marginTop: 8, marginHorizontal: 16 };
-/** The chip stands right behind the name. */
+/** Keeps the chip directly behind the name. */
 const $shortTitle: TextStyle = { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' };

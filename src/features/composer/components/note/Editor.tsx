@@ -17,10 +17,10 @@ import { useNoteEditor } from '../../hooks/useNoteEditor';
 import { NoteInput } from './NoteInput';
 import { RoundButton } from './RoundButton';
 
-/** Height of the place for the text. */
+/** The height of the text field. */
 export const MAX_NOTE_EDITOR_INPUT_HEIGHT = 150;
 
-/** So long the sheet takes to come up. */
+/** In ms. The duration of the sheet's opening animation. */
 const SLIDING_IN = 350;
 
 type Props = {
@@ -28,24 +28,24 @@ type Props = {
   dismiss?: () => void;
   conversationId: string;
   contactId?: string;
-  /** The note to change; a new one without it. */
+  /** The note to change. Without it a new one is written. */
   noteId?: string;
 };
 
-/** Writes a note outside its conversation, or changes one. */
+/** The editor in a sheet: writes a note outside its conversation, or changes one. */
 export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
   const { accent } = useColours();
   const { t } = useLocalization();
   const apiClient = useWorkspaceApiClient();
   const editor = useNoteEditor({ conversationId, contactId, noteId });
   const { note, isLoading, isChanged, updateContent, mention, save } = editor;
-  /** Stays to be seen while the sheet slides away. */
+  /** The saved text, shown while the sheet closes: the composer itself is empty by then. */
   const [saved, setSaved] = useState<string>();
   const { area } = useIncomingFiles(NO_FILES, tellNoFiles);
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
-  // Any earlier the browser would scroll to the field, which is still below the screen's edge.
+  // Focus only after the animation: the browser would scroll the page to a field that is still below the screen.
   useEffect(() => {
     if (noteId) return;
     const timer = setTimeout(() => field.current?.focus(), SLIDING_IN);
@@ -96,7 +96,7 @@ const $place: ViewStyle = {
   paddingTop: spacing.xs,
   zIndex: 1,
 };
-/** Under the text: a sheet takes no presses above its edge. */
+/** Below the text, not above it: a press outside the sheet would close it. */
 const $suggestions: ViewStyle = { top: '100%', bottom: 'auto', maxHeight: 128 };
 const $actions: ViewStyle = {
   flexDirection: 'row',

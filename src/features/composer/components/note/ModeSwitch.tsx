@@ -6,7 +6,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** Changes between writing to the customer and writing to the colleagues. It names where it leads. */
+/** The button that switches between a message to the customer and a note. It shows the mode to which it switches. */
 export function ModeSwitch({ isNote, onPress }: { isNote: boolean; onPress?: () => void }) {
   const { hint: plain } = useColours();
   const { t } = useLocalization();

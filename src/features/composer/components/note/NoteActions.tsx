@@ -6,7 +6,7 @@ import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { useNoteMode } from '../../hooks/useNoteMode';
 
-/** The buttons of a composer while it takes a note. */
+/** The buttons below a note. */
 export function NoteActions({ mode }: { mode: ReturnType<typeof useNoteMode> }) {
   const { t } = useLocalization();
   const { editor, noteField, sendNote } = mode;

@@ -16,13 +16,13 @@ import { dropNoteDraft, getWritingPlace } from '../../actions/saveNote';
 import { discarded, getNotePlace } from '../../state/composers';
 import { RoundButton } from './RoundButton';
 
-/** The sheet in which a note is written or changed without the conversation's composer. */
+/** The sheet to write or change a note outside the composer of its conversation. */
 export default function NoteComposerModal({ dismiss }: ModalContentProps) {
   const { conversationId = '', contactId, noteId } = useRoute<RouteProp<RouteParams, 'Modal'>>().params;
   const { t } = useLocalization();
   const labels = useControlLabels();
   const apiClient = useWorkspaceApiClient();
-  /** Whoever leaves in another way finds the text again. */
+  /** Only this button discards the text. It is kept when the sheet is closed in another way. */
   const discard = () => {
     const place = getWritingPlace(store.getState(), conversationId, noteId);
     store.dispatch(discarded(place));
@@ -63,6 +63,6 @@ const $header: ViewStyle = {
   borderBottomWidth: 1,
   borderBottomColor: colors.note.dark,
 };
-/** In the middle, with the button beside it. */
+/** Centres the title: the margin is as wide as the button on the other side. */
 const $title: TextStyle = { flex: 1, textAlign: 'center', marginLeft: 24 };
 const $close: ViewStyle = { width: 24, height: 24, backgroundColor: colors.note.dark };

@@ -5,7 +5,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { useNoteMode } from '../../hooks/useNoteMode';
 import { NoteInput } from './NoteInput';
 
-/** Where a composer takes a note. */
+/** The text field of a note in the conversation's composer. */
 export function NoteField({ mode }: { mode: ReturnType<typeof useNoteMode> }) {
   const { t } = useLocalization();
   const { editor, contactId, isNote, noteField, sendNote, startsWithFocus } = mode;

@@ -6,10 +6,10 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
-/** A longer list scrolls. */
+/** The largest height; a longer list scrolls. */
 export const NOTE_MAX_SUGGESTIONS_HEIGHT = 200;
 const ROW = 40;
-/** A few more than there is room for: a company can have thousands of people. */
+/** Draws only a few rows at first: a company can have thousands of people. */
 const DRAWN_AT_FIRST = 8;
 
 type Props<Item> = {
@@ -20,7 +20,7 @@ type Props<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a text field suggests, over it. The arrow keys walk through the rows. */
+/** The suggestions above a text field. The arrow keys move through the rows. */
 export function SuggestionList<Item>({ items, activeIndex, getKey, renderRow, style }: Props<Item>) {
   const { key } = useTheme();
   const { card: backgroundColor, line: borderColor } = useColours();
@@ -51,7 +51,7 @@ export function SuggestionList<Item>({ items, activeIndex, getKey, renderRow, st
 }
 
 const getRowLayout = (_: unknown, index: number) => ({ index, length: ROW, offset: index * ROW });
-/** The browser would take the focus from the text field. */
+/** Without this a press on a row would take the focus from the text field in the browser. */
 const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 const $box: ViewStyle = {
   position: 'absolute',

@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The colleagues who may be meant. */
+/** Suggests colleagues for a mention. */
 export const Suggestions = deepMemo(function Suggestions({ members, activeIndex, onSelect, style }: Props) {
   return (
     <SuggestionList

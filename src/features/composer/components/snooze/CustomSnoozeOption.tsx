@@ -15,7 +15,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One of the ways to state a time. */
+/** One way to choose a time, such as a date or a weekday. */
 export function CustomSnoozeOption({ variant = 'date-time', label, sublabel, checked = false, onPress }: Props) {
   const { hint: faint, ink: strong } = useColours();
   const Icon = variants[variant];

@@ -13,7 +13,7 @@ import { getSnoozeLeft } from '@/model/snoozeTimes';
 
 type Props = { reminder?: Partial<SnoozeReminder> | null; style?: StyleProp<ViewStyle> };
 
-/** How long until the reminder, and when it is. */
+/** Shows when the reminder is, and how long until then. */
 export const Details = deepMemo(function Details({ reminder, style }: Props) {
   const { t } = useLocalization();
   const locale = useLocale();

@@ -98,11 +98,11 @@ type ChoiceProps = {
   value: string;
   options: () => SelectOption[];
   selectedId: string;
-  /** Without an id when the chosen option was pressed again. */
+  /** Called without an id when the chosen option is pressed again. */
   onSelect: (id?: string) => void;
 };
 
-/** Looks like a field and opens a short list. */
+/** A field that opens a short list of options. */
 function ChoiceField({ title, value, options, selectedId, onSelect }: ChoiceProps) {
   const open = () => {
     haptic.medium();
@@ -116,10 +116,10 @@ function ChoiceField({ title, value, options, selectedId, onSelect }: ChoiceProp
   );
 }
 
-/** What each way to state a time asks for. */
+/** The fields for each way to choose a time. */
 export const SnoozeForms = { CUSTOM: DateAndTime, TIME_DURATION: Period, DAY_OF_WEEK: Weekday };
 
-/** Keeps the field in line with the one beside it. */
+/** A non-breaking space: an empty title would have no height, and the field would be higher than the one beside it. */
 const NO_TITLE = '\u00a0';
 const $pair: ViewStyle = { flexDirection: 'row', gap: 12 };
 const $half: ViewStyle = { flex: 1, minWidth: 0 };

@@ -18,7 +18,7 @@ import { useConversationDetails } from '@/features/timeline/hooks/useConversatio
 import { useLocalization } from '@/i18n/useLocalization';
 import { Details } from './Details';
 
-/** The reminder of a snoozed conversation, to be moved or cancelled. */
+/** Shows the reminder of a snoozed conversation. It can be moved or cancelled here. */
 export default function SnoozeInfo({ dismiss }: ModalContentProps) {
   const { conversationId = '' } = useRoute<RouteProp<RouteParams, 'Modal'>>().params ?? {};
   const { t } = useLocalization();
@@ -27,7 +27,7 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
   const { isLoading } = useConversationDetails(conversationId);
   const reminder = conversation?.snoozeReminder;
 
-  /** Without a reminder that the platform knows there is nothing to change. */
+  /** Returns the reminder if the platform has told its id; without that it cannot be changed. */
   const getReminder = () => {
     const id = getInboxConversationById(store.getState(), conversationId)?.snoozeReminder?.id;
     return id ? { id, conversationId } : undefined;

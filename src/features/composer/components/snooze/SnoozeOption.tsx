@@ -7,7 +7,7 @@ import { useColours } from '@/design/theme/useColours';
 
 type Props = { title: string; selection: string; onPress: () => void };
 
-/** A way to snooze, and the time that it leads to. */
+/** The row of a snooze option, with the resulting time. */
 export const SnoozeOption = deepMemo(function SnoozeOption({ title, selection, onPress }: Props) {
   const { hint, ink } = useColours();
   return (

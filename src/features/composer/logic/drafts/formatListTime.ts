@@ -12,7 +12,7 @@ function formatListTime(texts: Timestamps, time: string) {
   return isInThisWeek(time) ? texts.inThisWeek(date.weekday(), hours) : texts.before(date.formatSimple(), hours);
 }
 
-/** When a draft was last worked on. */
+/** The text that tells when a draft was last changed. */
 export const formatDraftsListItemTime = ({ drafts }: Translator, lastModifiedAt: string) =>
   formatListTime(drafts.draftListItem.timestamps, lastModifiedAt);
 

@@ -1,6 +1,6 @@
 import { entrypointTypeToConversationType } from '@/features/contacts/logic/newConversation';
 import type { ConversationTypeValue } from '@/model/conversation';
 
-/** Channels have finer kinds than the conversations on them. */
+/** Converts the type of a channel to that of its conversations: several channel types share one. */
 export const getConversationType = (channelType: string) =>
   (channelType === 'NYLAS_MAIL' ? 'MAIL' : entrypointTypeToConversationType(channelType)) as ConversationTypeValue;

@@ -1,12 +1,12 @@
-/** The key of all that was before this week. */
+/** The key of the group for everything before this week. */
 export const OLDER = 'older';
 
-/** Weeks begin on Sunday here. */
+/** The time at which the date's week begins: on Sunday at midnight. */
 const getWeek = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() - date.getDay()).getTime();
 
 export const isInThisWeek = (time: string) => getWeek(new Date(time)) === getWeek(new Date());
 
-/** A group for each day of this week and one for all that is older, with the newest first in all of them. */
+/** Makes one group for each day of this week and one for everything older. The newest items come first. */
 export function groupByRecentDates<Item>(items: readonly Item[], getDate: (item: Item) => string) {
   const days = new Map<string, Item[]>();
   const older: Item[] = [];

@@ -1,11 +1,11 @@
 import type { Translator } from '@/i18n/Translator';
 import type { Draft, SentTimelineItem } from '@/model/draft';
 
-/** A single file goes by its name. */
+/** The name of a single file, or the number of several. */
 const getFilesText = (names: string[], getCount: (count: number) => string) =>
   names.length > 1 ? getCount(names.length) : (names[0] ?? '');
 
-/** What a draft says, in one line. */
+/** A draft as one line of text. */
 export function getPreviewForDraftsListItem({ drafts }: Translator, draft: Pick<Draft, 'type' | 'payload'> & Files) {
   const { type, payload = '', files = [] } = draft;
   if (type !== 'TEXT_MESSAGE' || payload.trim()) return payload;
@@ -16,7 +16,7 @@ export function getPreviewForDraftsListItem({ drafts }: Translator, draft: Pick<
 }
 type Files = { files?: { name: string }[] };
 
-/** What somebody has sent, in one line. */
+/** A sent entry as one line of text. */
 export function getPreviewForSentMessage({ drafts }: Translator, entry: SentTimelineItem['timelineObject']): string {
   const { unsupported, html, files } = drafts.sentListItem;
   const getFiles = () =>

@@ -38,7 +38,7 @@ function getPeople() {
   return { workspace, known: contacts.filter(has), fresh: contacts.find((one) => !has(one)) ?? contacts[0] };
 }
 
-test('a new conversation begins on a channel of the chosen inbox', async () => {
+test('a new conversation uses a channel of the chosen inbox', async () => {
   const { workspace, fresh } = getPeople();
   for (const [id, { contactId }] of workspace.conversations)
     if (contactId === fresh?.id) workspace.conversations.delete(id);
@@ -63,9 +63,9 @@ test('a new conversation begins on a channel of the chosen inbox', async () => {
   });
 });
 
-test('nobody is offered the conversations of somebody else', async () => {
+test('a late answer never shows the conversations of another contact', async () => {
   const [first, second] = getPeople().known.map(({ id }) => id) as [string, string];
-  // The older answer comes last.
+  // Delay the first request, so that its answer arrives after that of the second one.
   platform.control.fault({ request: `GET /v3/contacts/${first}/conversations`, delay: 150 });
   const late = store.dispatch(fetchUserConversations(first));
   const own = await store.dispatch(fetchUserConversations(second)).unwrap();

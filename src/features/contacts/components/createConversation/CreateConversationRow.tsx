@@ -20,14 +20,14 @@ type Props = {
   onPress?: () => void;
 };
 
-/** What tells two channels of a kind apart. */
+/** The inbox or the address, to tell several channels of the same type apart. */
 function getHint({ rowType, conversationType, inboxName, showInbox, phone, email }: Props) {
   if (rowType === 'existing') return showInbox && inboxName ? `via ${inboxName}` : '';
   if (conversationType === 'MAIL') return email;
   return conversationType === 'SMS' || conversationType === 'WHATS_APP' ? phone : '';
 }
 
-/** A conversation to go on with, or a channel for a new one. */
+/** The row of an existing conversation, or of a channel for a new one. */
 export function CreateConversationRow(props: Props) {
   const { key } = useTheme();
   const { ink } = useColours();

@@ -7,7 +7,7 @@ import { useColours } from '@/design/theme/useColours';
 import { withAlpha } from '@/design/theme/withAlpha';
 import { $frame, $row } from './CreateConversationRow';
 
-/** An inbox to write from. */
+/** The row of an inbox from which a new conversation can be started. */
 export function CreateInboxConversationRow({ name, onPress }: { name?: string; onPress?: () => void }) {
   const { accent, ink } = useColours();
   return (

@@ -12,12 +12,12 @@ import { changeCallingCode, splitPhone, typePhone } from '../../logic/phoneField
 import type { FieldProps } from './FieldProps';
 
 type Props = FieldProps & {
-  /** The first of its kind bears the label. */
+  /** Only the first phone number, or e-mail address, shows the label. */
   isFirst: boolean;
   onDelete?: () => void;
 };
 
-/** A phone number or e-mail address. One with a conversation can be deleted, but not changed. */
+/** The field of a phone number or an e-mail address. One that has a conversation can be deleted, but not changed. */
 function AddressField({
   field,
   origin,

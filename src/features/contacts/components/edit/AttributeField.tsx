@@ -16,17 +16,17 @@ const byType: Partial<Record<ContactAttributeType, ComponentType<FieldProps>>> =
 
 type Props = Omit<FieldProps, 'origin' | 'errorContainerStyle'> & { isFirst: boolean; onDelete: () => void };
 
-/** The field for one line of the contact form. */
+/** One field of the contact form, by the type of its attribute. */
 export function AttributeField({ isFirst, onDelete, ...rest }: Props) {
   const { id, type, origin } = rest.field.row;
   const props = { ...rest, origin: origin?.type, errorContainerStyle: rest.error ? undefined : $hidden };
   if (id === 'builtin-phone') return <PhoneField {...props} isFirst={isFirst} onDelete={onDelete} />;
-  // The first address is the contact's main one.
+  // The first address is the contact's main one and cannot be deleted.
   if (id === 'builtin-mail')
     return <MailField {...props} isFirst={isFirst} onDelete={isFirst ? undefined : onDelete} />;
   const Field = builtIn.get(id) ?? (type && byType[type]) ?? TextField;
   return <Field {...props} />;
 }
 
-/** The form is long: only a message takes room below a field. */
+/** Hides the space for an error while there is none, since the form is long. */
 const $hidden = { display: 'none' } as const;

@@ -1,14 +1,14 @@
 import type { ViewStyle } from 'react-native';
 import type { FormField, FormValue } from '../../logic/editForm';
 
-/** What each kind of field in the contact form gets. */
+/** The props of every field in the contact form. */
 export type FieldProps = {
   field: FormField;
-  /** Where the value comes from. */
+  /** The source of the value, shown below the field. */
   origin?: string;
   error?: string;
   errorContainerStyle?: ViewStyle;
   onChange: (value: FormValue) => void;
-  /** Takes the text input, to lead there when something is wrong. */
+  /** Give it the text input as `ref`, so that the form can focus a field with an error. */
   register: (input: { focus: () => void } | null) => void;
 };

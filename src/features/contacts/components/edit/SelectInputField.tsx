@@ -15,7 +15,7 @@ import {
 import { Text } from '@/design/text/Text';
 
 type Props = FieldLabelProps & {
-  /** Stands before the value. */
+  /** Shown before the value. */
   icon?: ReactNode;
   value?: string;
   placeholder?: string;
@@ -24,7 +24,7 @@ type Props = FieldLabelProps & {
   onPress?: () => void;
 };
 
-/** Looks like a field and opens the picker that fills it. */
+/** Looks like a text field, but opens a picker when pressed. */
 export function SelectInputField({ icon, value, placeholder, error, errorContainerStyle, onPress, ...label }: Props) {
   const { $fill, $ink, placeholderColor } = useFieldColors();
   const $border = useFieldBorder({ hasError: !!error });

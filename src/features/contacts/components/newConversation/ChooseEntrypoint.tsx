@@ -20,13 +20,13 @@ import { SaveButton } from './SaveButton';
 type Props = {
   handle?: SelectedContactHandle;
   entrypoint?: SelectedEntrypoint;
-  /** The channels for the handle. */
+  /** The channels that can reach the contact's address. */
   loads: ReturnType<typeof useEntrypoints>;
   onSelect: (entrypoint?: SelectedEntrypoint) => void;
   onSave: () => void;
 };
 
-/** From where: the inboxes with the channels that reach the contact. */
+/** The step that chooses the channel, from the inboxes that can reach the contact. */
 export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }: Props) {
   const { t } = useLocalization();
   const { hint: faint } = useColours();

@@ -26,18 +26,18 @@ import { Loader } from './Loader';
 import { SaveButton } from './SaveButton';
 import { StartNewConversation } from './StartNewConversation';
 
-/** Most answers are there by then: boxes that flash up with every letter would only disturb. */
+/** In ms. Shows placeholders only after this time: most answers are faster, and the list would flicker while typing. */
 const UNTIL_SLOW = 250;
 
 type Props = {
   handle?: SelectedContactHandle;
   onSelect: (handle?: SelectedContactHandle) => void;
   onSave: (reason?: 'new-contact') => void;
-  /** Whether the page is in sight: then its search has the keyboard. */
+  /** Whether the step is visible. Then its search field has the focus. */
   isShown: boolean;
 };
 
-/** To whom: looks for contacts, or adds one. */
+/** The step that chooses the contact, with a search and a button to add a new one. */
 export function ChooseHandle({ handle, onSelect, onSave, isShown }: Props) {
   const { t } = useLocalization();
   const texts = t.startConversation.createConversation.handles;

@@ -26,7 +26,7 @@ type Props = {
 
 const isMail = (type?: string) => toEntrypointType(type) === 'MAIL';
 
-/** What was chosen, and the way into the conversation. */
+/** The last step: shows the chosen contact and channel, and opens the conversation. */
 export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntrypointsPress }: Props) {
   const { t } = useLocalization();
   const texts = t.startConversation.createConversation.details;
@@ -40,7 +40,7 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
     if (!entrypoint) return setIsChannelMissing(true);
     if (!handle) return;
     const { existingConversationId } = entrypoint;
-    // A mail always begins a conversation of its own.
+    // A new mail always begins a new conversation, though there may be another one with the contact.
     if (existingConversationId && !hasSubject)
       return once(() => replace('Chat', { conversationId: existingConversationId }));
     const type = isMail(entrypoint.type) ? 'MAIL' : entrypointTypeToConversationType(entrypoint.type);

@@ -7,7 +7,7 @@ import { OptionRow } from './OptionRow';
 
 type Props = {
   title?: string;
-  /** As the platform names the channel's kind. */
+  /** The platform's name for the type of the channel. */
   type?: string;
   variant?: 'default' | 'existing';
   checkbox?: CheckboxProps;
@@ -15,7 +15,7 @@ type Props = {
   hasAccess?: boolean;
 };
 
-/** A channel to write from. */
+/** The row of a channel for the new conversation. */
 export function Entrypoint({ title = '', type, hasAccess = true, ...row }: Props) {
   const color = useColours().ink;
   return (

@@ -19,7 +19,7 @@ type Props = {
   getCheckbox?: (channel: EntrypointChannel) => CheckboxProps | undefined;
 };
 
-/** An inbox with the channels from which a contact can be written to. */
+/** An inbox and its channels that can reach the contact. */
 export const Entrypoints = deepMemo(function Entrypoints({
   title = '',
   channels = [],

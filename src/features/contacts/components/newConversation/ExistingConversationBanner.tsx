@@ -9,7 +9,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = Omit<ComponentProps<typeof Banner>, 'testID'>;
 
-/** An amber notice. Without words of its own it tells that a contact has a conversation already. */
+/** An amber notice. Without a title of its own it says that the contact already has a conversation. */
 export function ExistingConversationBanner({
   title,
   description,

@@ -20,7 +20,7 @@ type Props = {
   getCheckbox?: (handle: FoundHandle) => CheckboxProps | undefined;
 };
 
-/** A contact with the addresses at which it can be written to. */
+/** A contact and its phone numbers and e-mail addresses. */
 export const Handles = deepMemo(function Handles({
   title,
   handles = [],

@@ -18,7 +18,7 @@ type Props = Omit<FieldLabelProps, 'origin'> & {
   placeholder?: string;
   subtitle?: string;
   display?: 'default' | 'folder';
-  /** Its icon stands before the subtitle. */
+  /** Shows the icon of this channel before the subtitle. */
   conversationType?: string;
   error?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ type Props = Omit<FieldLabelProps, 'origin'> & {
   errorContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Shows a choice like a field. It takes no presses: callers put it into a control of their own. */
+/** Looks like a text field that contains the choice. It is not pressable: put it into a pressable component. */
 export function InputField({
   title,
   helper,

@@ -3,7 +3,7 @@ import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { colors } from '@/design/theme/colors';
 
-/** Stands for a contact while the first page of a search loads. */
+/** The placeholder of a contact while a search loads. */
 export const Loader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <SkeletonContainer style={[$box, style]}>
     <View style={$name} />

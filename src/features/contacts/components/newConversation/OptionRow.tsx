@@ -14,16 +14,16 @@ type Props = {
   type?: string;
   /** A line of text. */
   children: ReactNode;
-  /** "existing": there is a conversation already. */
+  /** "existing" for an address or channel that already has a conversation. */
   variant?: 'default' | 'existing';
-  /** Without it the row shows no box. */
+  /** Without it the row has no checkbox. */
   checkbox?: CheckboxProps;
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One of several addresses or channels. */
+/** The row of an address or a channel in a list of options. */
 export function OptionRow({ type, children, variant, checkbox, onPress, disabled, style }: Props) {
   const { key } = useTheme();
   const { softInk } = useColours();
@@ -45,7 +45,7 @@ export function OptionRow({ type, children, variant, checkbox, onPress, disabled
         <Chip title={t.startConversation.createConversation.exists()} style={chip} textStyle={chipText} />
       )}
       {checkbox && (
-        // The row takes the press and tells its state: the box only shows it.
+        // The whole row is the checkbox for presses and screen readers, so hide this one from them.
         <View style={$box}>
           <Checkbox size={19} {...checkbox} isHidden style={$round} />
         </View>

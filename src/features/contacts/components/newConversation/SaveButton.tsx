@@ -6,12 +6,12 @@ type Props = {
   title: string;
   onPress: () => void;
   isLoading?: boolean;
-  /** Something has to be chosen first. */
+  /** True until something is chosen. */
   isIdle?: boolean;
   variant?: 'default' | 'gradient';
 };
 
-/** Leads on to the next step. */
+/** The button to the next step. */
 export function SaveButton({ isIdle = false, ...rest }: Props) {
   const { faintest, line } = useColours();
   const $idle: ViewStyle = { backgroundColor: line };

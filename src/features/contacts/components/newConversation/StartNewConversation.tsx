@@ -4,7 +4,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** For somebody who is no contact yet. */
+/** The row that adds a new contact to write to. */
 export function StartNewConversation({ style, iconProps, ...rest }: Omit<MenuProps, 'title' | 'Icon'>) {
   const { accent: color } = useColours();
   const { t } = useLocalization();

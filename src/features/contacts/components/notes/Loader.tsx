@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { borders } from '@/design/theme/borders';
 
-/** Stands in for a note while a list of them loads. */
+/** The placeholder of a note while the list loads. */
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <SkeletonContainer style={[$card, style]}>

@@ -23,7 +23,7 @@ export const PreviewNote = deepMemo(function PreviewNote({ createdAt, content, w
   const { t } = useLocalization();
   const isOwn = useAppSelector(getSignedInUserIds).id === writtenBy?.id;
   return (
-    // A link in the text cannot stand inside a button.
+    // No role: the text can contain links, and a button must not contain another control.
     <Press
       role="none"
       onPress={onPress}

@@ -10,7 +10,7 @@ import { useTheme } from '@/design/theme/useTheme';
 
 export type ContactProfileProps = { initials?: string; name?: string; style?: StyleProp<ViewStyle> };
 
-/** Who the contact is, at the top of the profile. */
+/** The picture and the name at the top of the profile. */
 export function ContactProfile({ initials, name = '', style }: ContactProfileProps) {
   const { key } = useTheme();
   const { ink } = useColours();

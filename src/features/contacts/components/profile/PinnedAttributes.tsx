@@ -19,7 +19,7 @@ import { getAttributeValue } from '../../logic/attributeValues';
 import { getAttributeTranslationById } from '../../logic/builtInAttributes';
 import { getContactById, getPinnedAttributes } from '../../state/selectors';
 
-/** What the workspace wants to see at first sight. A press leads to where it can be changed. */
+/** The attributes that the workspace has pinned to the profile. A press opens the form to edit them. */
 export function PinnedAttributes({ id, conversationId }: { id: string; conversationId?: string }) {
   const { key } = useTheme();
   const { accent } = useColours();
@@ -45,10 +45,10 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
           {getAttributeWithHandles(attributes, contact).map((row) => {
             const value = getAttributeValue(row, contact);
             return (
-              // Several handles share an attribute.
+              // Several phone numbers share one attribute, so its id alone is not unique.
               <View key={`${row.id} ${row.value ?? ''}`}>
                 <Category title={row.name || getAttributeTranslationById(row.id)} />
-                {/* Not a text field, which would cut a long name off. */}
+                {/* A plain text shows a long value whole; a text field would cut it off. */}
                 <Text text={value || '–'} style={[styles.input, value ? $ink : { color: placeholderColor }]} />
               </View>
             );

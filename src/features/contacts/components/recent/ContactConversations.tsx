@@ -9,7 +9,7 @@ import type { RecentConversation } from '@/model/contact';
 import { CategoryMore } from '../shared/CategoryMore';
 import { renderRecentConversation } from './RecentConversation';
 
-/** So many rows stand in the profile. */
+/** The number of rows shown in the profile. */
 const LIMIT = 2;
 
 type Props = { conversations?: RecentConversation[]; style?: StyleProp<ViewStyle> };
@@ -40,5 +40,5 @@ export const ContactConversations = deepMemo(function ContactConversations({ con
   );
 });
 
-/** The rows light up a little beyond their content. */
+/** The highlight of a pressed row is wider than its content. */
 const $rows: ViewStyle = { marginTop: 4, marginHorizontal: -8 };

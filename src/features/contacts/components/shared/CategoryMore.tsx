@@ -6,7 +6,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = Omit<CategoryProps, 'helper'> & { onPress?: () => void };
 
-/** The label of a group that shows only its first rows, with a link to all of them. `helperStyle` may hide the link. */
+/** The title of a group that shows only its first rows, with a link to all of them. `helperStyle` can hide the link. */
 export function CategoryMore({ onPress, helperStyle, ...rest }: Props) {
   const { t } = useLocalization();
   const color = useColours().accent;

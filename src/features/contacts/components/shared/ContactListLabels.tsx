@@ -16,7 +16,7 @@ export type ContactListLabelsProps = {
   labelsStyle?: StyleProp<ViewStyle>;
 };
 
-/** Names as chips in one row. Long names give way more than short ones; "+2" stands for those left out. */
+/** Names as chips in one row. Long names are shortened first; "+2" says how many names are left out. */
 export const ContactListLabels = deepMemo(function ContactListLabels({
   lists,
   limit = MAX_CONTACT_LIST_LABELS_TO_DISPLAY,
@@ -35,7 +35,7 @@ export const ContactListLabels = deepMemo(function ContactListLabels({
     paddingHorizontal: 8,
     color: adaptable(key, colors.text.primary, colors.lightmode.text.darkGrey),
   };
-  // One alone would be a bar.
+  // A single chip must not grow to the whole width.
   const flexGrow = lists.length > 1 ? 1 : 0;
   if (lists.length === 0) return null;
   return (

@@ -13,7 +13,7 @@ type Props = Omit<FieldLabelProps, 'origin'> & {
   contactListProps?: Partial<ContactListLabelsProps>;
 };
 
-/** Looks like a field and shows names as chips. It takes no presses: callers put it into a control of their own. */
+/** Looks like a text field that contains names as chips. It is not pressable: put it into a pressable component. */
 export function InputField({ lists, placeholder, error, containerStyle, contactListProps, ...label }: Props) {
   const { $fill, placeholderColor } = useFieldColors();
   const $border = useFieldBorder({ hasError: !!error });

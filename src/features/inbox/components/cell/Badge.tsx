@@ -4,7 +4,7 @@ import { useLook } from './look';
 
 type Props = { count?: number | string; style?: StyleProp<TextStyle> };
 
-/** How many messages are unread. Without an entrance: rows are used again, and scrolling would make the counts dance. */
+/** The number of unread messages. Not animated: the list reuses its rows, so every scroll would start the animation. */
 export function Badge({ count = 0, style }: Props) {
   const look = useLook();
   const unread = Number(count);

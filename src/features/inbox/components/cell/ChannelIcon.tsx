@@ -4,7 +4,9 @@ import { getIsConversationSelected } from '../../state/selection';
 import { getConversationExpirationTime } from '../../state/selectors';
 import { ChannelWithClock } from './ChannelWithClock';
 
-/** The channel of a conversation, with what the list knows of it: its selection and the end of its reply window. */
+/**
+ * The icon of a conversation's channel. It also shows whether the conversation is selected or can soon not be answered.
+ */
 export function ChannelIcon({ type = 'MAIL', id = '' }: { type?: string; id?: string }) {
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const isExpiring = useIsExpiring(useAppSelector((state) => getConversationExpirationTime(state, id)));

@@ -20,12 +20,11 @@ import { ConversationCellParts as Parts } from './ConversationCellParts';
 import { Preview } from './Preview';
 import { toggleSelection } from './toggleSelection';
 
-/** After the system has told of a long press: another one in that time is the same. */
 const LONG_PRESS_WAIT = 100;
 
 /**
- * The conversation that a row shows. A list that scrolls hands one conversation after another to the same row: its frame
- * then stays as it is, and only the pieces that ask here are drawn anew.
+ * The conversation that a row shows. While the list scrolls it gives the same row one conversation after another.
+ * Through this context only the parts that read the conversation render again, not the whole row.
  */
 const Shown = createContext<InboxConversation>({ id: '' });
 const useShown = () => use(Shown);
@@ -89,7 +88,7 @@ function Content() {
   );
 }
 
-/** Few lines still leave room for the faces beside them. */
+/** `isLow`: the row has so few lines of text that the assigned users fit beside them. */
 function Main({ isLow = false, children }: { isLow?: boolean; children: ReactNode }) {
   const hasUsers = Boolean(useShown().assignedUsers?.length);
   return <View style={[$main, isLow && hasUsers && $high]}>{children}</View>;

@@ -9,7 +9,7 @@ import { Swipeable } from './Swipeable';
 import { Timestamp } from './Timestamp';
 import { Users } from './Users';
 
-/** What a conversation's row is made of. */
+/** The parts of a conversation's row. */
 export const ConversationCellParts = {
   Name,
   Timestamp,

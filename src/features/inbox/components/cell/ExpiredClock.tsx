@@ -3,7 +3,7 @@ import { isShare } from '@/core/session/shareMode';
 import { Icon } from '@/design/icons/Icon';
 import { colors } from '@/design/theme/colors';
 
-/** The customer can be answered for less than another hour. */
+/** Warns that the customer can be answered for less than another hour. */
 export function ExpiredClock({ isVisible = false, style }: { isVisible?: boolean; style?: StyleProp<ViewStyle> }) {
   if (!isVisible || isShare) return null;
   return (

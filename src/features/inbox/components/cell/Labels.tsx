@@ -11,7 +11,7 @@ import { useLook } from './look';
 
 type Label = Partial<ConversationLabel>;
 
-/** One line of label chips; how many more there are stands behind them. */
+/** One line of label chips, followed by the number of labels that did not fit. */
 export function Labels({ labels = [] }: { labels?: Label[] }) {
   const theme = useTheme();
   const look = useLook();
@@ -31,7 +31,7 @@ export function Labels({ labels = [] }: { labels?: Label[] }) {
           style={[
             look.label,
             {
-              // Long names give up more of the room than short ones.
+              // Long names are shortened before short ones.
               flexShrink: Math.max(1, name.length),
               backgroundColor: getChipColor(color, theme),
               color: getChipTitleColor(color, theme),

@@ -5,7 +5,7 @@ import { useLook } from './look';
 
 type Props = { title?: string; author?: string; style?: StyleProp<TextStyle> };
 
-/** The last note, marked by a bar, after the name of whoever wrote it. */
+/** The last note: a bar, the name of its author, then the text. */
 export function Note({ title = '', author, style }: Props) {
   const look = useLook();
   return (

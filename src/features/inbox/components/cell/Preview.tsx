@@ -10,7 +10,7 @@ import { TypingUser } from './TypingUser';
 
 type Props = Pick<InboxConversation, 'id' | 'lastActivity'> & { isUnread: boolean };
 
-/** Who is writing, else what was written last. */
+/** Shows who is typing; while nobody is, the last message or note. */
 export function Preview({ id, lastActivity, isUnread }: Props) {
   const { t } = useLocalization();
   const look = useLook();

@@ -13,7 +13,7 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
   const row = useRef<SwipeableMethods>(null);
   const state = useRef(0);
 
-  // The list hands the row to another conversation, which must not come open.
+  // The list reuses this row for another conversation, which must not show up already swiped open.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is the reason
   useLayoutEffect(() => {
     state.current = 0;
@@ -42,7 +42,7 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
       onSwipeableOpenStartDrag={register}
       onSwipeableWillOpen={() => {
         state.current = -1;
-        // Once more: the touch from which the swipe began clears the registry.
+        // Register again: the touch that began this swipe has emptied the controller since `onSwipeableOpenStartDrag`.
         register();
         InboxSwipeableController.onOpen(id)();
       }}

@@ -10,12 +10,14 @@ import { getButtonsWidth, SwipeableButtons } from './SwipeableButtons';
 import type { SwipeRowProps } from './SwipeRow.types';
 
 /**
- * Moves to the left under finger or mouse and shows its buttons. The browser moves it by itself: the gesture kit would be
- * a part of the first download, and of the cost of each row in a fast scroll.
+ * Moves to the left under finger or mouse and shows its buttons. It uses plain browser events: the gesture library
+ * would make the first download larger and each row slower to draw while scrolling.
  */
 export function SwipeRow({ id, children }: SwipeRowProps) {
   const row = useRef<HostInstance>(null);
-  /** The buttons are there while they can be seen: nothing else may lead to them. */
+  /**
+   * The buttons exist only while they are visible; otherwise the keyboard and screen readers would reach hidden ones.
+   */
   const [swipedId, setSwipedId] = useState<string>();
   const swipe = useRef<ReturnType<typeof listenToSwipe>>(null);
 
@@ -23,7 +25,7 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
   const getWidth = useEffectEvent(() => getButtonsWidth(getConversationStatus(store.getState(), id)));
   const begin = useEffectEvent(() => setSwipedId(id));
   const willOpen = useEffectEvent((handle: SwipeableRow) => {
-    // Not earlier: the touch from which the swipe began clears the registry.
+    // Do not register earlier: the touch that begins a swipe empties the controller.
     InboxSwipeableController.add({ [id]: handle });
     InboxSwipeableController.onOpen(id)();
   });
@@ -41,7 +43,7 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
     swipe.current = listener;
     return () => listener.stop();
   }, []);
-  // The list hands the row to another conversation, which must not come open.
+  // The list reuses this row for another conversation, which must not show up already swiped open.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is the reason
   useLayoutEffect(() => swipe.current?.reset(), [id]);
 
@@ -57,7 +59,7 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
   );
 }
 
-/** The browser leaves sideways moves to the row. */
+/** The browser then scrolls only up and down, and leaves moves to the side to the row. */
 const panning: object = { dataSet: { pan: 'y' } };
 
 const $buttons: ViewStyle = { position: 'absolute', left: '100%', top: 0, bottom: 0 };

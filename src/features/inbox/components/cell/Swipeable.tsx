@@ -11,16 +11,16 @@ import { SwipeRow } from './SwipeRow';
 type Props = {
   id?: string;
   children?: ReactNode;
-  /** A control over the row that must not lie in it: the row is a button itself. */
+  /** Drawn over the row, not inside it: the row is a button, and a button must not contain another one. */
   control?: ReactNode;
   onPress?: () => void;
   onLongPress?: () => void;
 };
 
-/** The browser lights the row by itself, without waiting for the app. */
+/** In the browser a style sheet highlights the pressed row, so that nothing has to render. */
 const isLitByItself = Platform.OS === 'web';
 
-/** The frame of a conversation's row: takes the press, shows it, and closes with a line. */
+/** The pressable frame of a conversation's row, with the divider below it. */
 export function Swipeable({ id = '', children, control, onPress, onLongPress }: Props) {
   const look = useLook();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
@@ -62,5 +62,5 @@ const $row: ViewStyle = {
   paddingVertical: ROW.padding,
 };
 const $lit: ViewStyle = { opacity: 1 };
-/** Selected rows one under the other can be told apart. */
+/** Leaves a gap between the highlights of two selected rows, one below the other. */
 const $apart: ViewStyle = { top: 3 };

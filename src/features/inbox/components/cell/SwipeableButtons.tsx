@@ -36,7 +36,7 @@ function toggleDone(id: string) {
   void store.dispatch(updateConversationStatus({ ids: [id], status: next }));
 }
 
-/** What stands behind a conversation's row. */
+/** The buttons that a swipe on a conversation's row uncovers. */
 export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => void }) {
   const { t } = useLocalization();
   const { key } = useTheme();

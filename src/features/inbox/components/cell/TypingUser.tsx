@@ -9,7 +9,7 @@ type Props = { name?: string; type?: 'message' | 'note'; style?: StyleProp<TextS
 
 const LENGTHS = { message: 25, note: 15 };
 
-/** Counts whole characters: half an emoji is no letter. */
+/** Cuts between whole characters: `slice` could leave half an emoji. */
 function cut(name: string, length: number) {
   const letters = Array.from(name);
   return letters.length > length ? `${letters.slice(0, length - 3).join('')}...` : name;
@@ -36,7 +36,7 @@ const STEP = 150;
 const FAINT = { opacity: 0.45 };
 const LIT = { opacity: 1 };
 
-/** One dot after another lights up, then one after another fades. */
+/** The dots light up one after another, then fade in the same order. */
 const dots = [0, 1, 2].map((index) => {
   const at = (steps: number) => `${(steps / 6) * 100}%`;
   const keyframes = {

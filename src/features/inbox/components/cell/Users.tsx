@@ -16,11 +16,11 @@ const FIELDS = ['firstName', 'lastName', 'profilePicture', 'id', 'globalId'] as 
 const compare = (a: Person, b: Person) =>
   FIELDS.map((field) => compareTexts(a[field], b[field])).find((order) => order !== 0) ?? 0;
 
-/** How many more there are than the one shown. */
+/** "+2" when two more people are assigned than the one shown. */
 export const getStackNumber = (list: unknown, minimum = 1) =>
   `+${Math.max(Array.isArray(list) ? list.length - 1 : 0, minimum)}`;
 
-/** Who is in charge: the signed-in user where they are, else the first by name. */
+/** Shows one of the assigned users: the signed-in one if assigned, else the first by name. */
 export function Users({ users = [] }: { users?: Person[] }) {
   const { showAssigneesInConversationList } = useGlobalAppContext().presentationOptions;
   return showAssigneesInConversationList && users.length > 0 ? <Stack users={users.toSorted(compare)} /> : null;
@@ -58,5 +58,5 @@ const $row: ViewStyle = { flexDirection: 'row' };
 const $front: ViewStyle = { zIndex: 1 };
 const $face: ViewStyle = { backgroundColor: colors.lunar.dark150 };
 const $behind: ViewStyle = { marginLeft: -5 };
-/** In the middle of what the face leaves free. */
+/** The avatar covers the left edge of the circle: this centres the number in the visible rest. */
 const $count = { ...$presets['Text micro'], left: 2 };

@@ -19,7 +19,7 @@ test.each([
   expect([getChipColor(color), getChipTitleColor(color)]).toEqual([background, title]);
 });
 
-test('the clock shows in the last hour of a reply window only', () => {
+test('the warning clock shows only in the last hour of a reply window', () => {
   expect([61, 59, -1].map((left) => isHourLeft(minutes(left)))).toEqual([false, true, false]);
   expect([isHourLeft(null), isHourLeft('soon')]).toEqual([false, false]);
 });
@@ -37,7 +37,7 @@ test('a note previews with its author, a message without text as an attachment',
   expect(getPreview(t, { type: 'MESSAGE', payload: '' }).text).toBe('');
 });
 
-test('a reminder is told by its own time only where the list is sorted by it', () => {
+test('a row shows the time of its reminder only if the list is sorted by it', () => {
   const conversation = {
     status: 'SNOOZED',
     snoozedUntil: minutes(5.5),

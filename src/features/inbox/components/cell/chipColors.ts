@@ -5,7 +5,7 @@ import { withAlpha } from '@/design/theme/withAlpha';
 
 const HEX = /^#([\da-f]{3}|[\da-f]{6}|[\da-f]{8})$/i;
 
-/** "#RRGGBB" without opacity. Whatever cannot be read counts as no colour. */
+/** Converts to "#RRGGBB" and drops the opacity. Returns `undefined` for anything that is no hex colour. */
 function toHex(color?: string | null): string | undefined {
   const digits = HEX.exec(color ?? '')?.[1];
   if (!digits) return;
@@ -23,7 +23,7 @@ function getLuminance(hex: string): number {
 
 type Look = ReturnType<typeof useThemeStore.getState>;
 
-/** Background and text of a label chip: the label's own colour, unless it would vanish in front of the screen. */
+/** Background and text of a label chip: the label's own colour, unless it is too close to that of the screen. */
 function getChipColors(color: string | null | undefined, { key, isDarkMode }: Look) {
   const hex = toHex(color);
   if (!hex) {

@@ -1,6 +1,6 @@
 type Text = string | null | undefined;
 
-/** By character codes, whatever has no text last. */
+/** Compares by character codes; missing texts come last. */
 export function compareTexts(a: Text, b: Text): number {
   if (a === b) return 0;
   if (!a || !b) return Number(!a) - Number(!b);

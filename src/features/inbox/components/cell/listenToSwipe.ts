@@ -2,7 +2,7 @@ import type { SwipeableRow } from '../../state/InboxSwipeableController';
 
 type Handlers = {
   canSwipe: () => boolean;
-  /** Of the buttons at the right of the row. */
+  /** The width of the buttons at the right of the row. */
   getWidth: () => number;
   onBegin: () => void;
   onWillOpen: (row: SwipeableRow) => void;
@@ -11,10 +11,10 @@ type Handlers = {
 };
 
 const GLIDE = 200;
-/** So far a finger moves before it is clear where it goes. */
+/** The distance in pixels after which a move counts as a swipe or as a scroll. */
 const START = 10;
 
-/** Moves a row to the left under the finger or the mouse, and lets it come to rest open or closed. */
+/** Moves a row to the left with the finger or the mouse; when released it slides open or closed. */
 export function listenToSwipe(
   row: HTMLElement,
   { canSwipe, getWidth, onBegin, onWillOpen, onWillClose, onClosed }: Handlers,
@@ -51,7 +51,7 @@ export function listenToSwipe(
     const [right, below] = [event.clientX - start.clientX, event.clientY - start.clientY];
     if (!isSwiping) {
       if (Math.hypot(right, below) < START) return;
-      // Up and down is a scroll; to the right there is nothing to show.
+      // A vertical move scrolls the list. A closed row has no buttons on its left side.
       if (Math.abs(below) > Math.abs(right) || (right > 0 && startOffset === 0)) {
         start = undefined;
         return;
@@ -68,7 +68,7 @@ export function listenToSwipe(
     isSwiping = false;
     rest(type === 'pointerup' ? offset < -getWidth() / 2 : startOffset < 0);
   };
-  /** A press on an open row only closes it; its buttons stand beside it. */
+  /** A press on an open row closes it and must not open the conversation. The buttons are outside the first child. */
   const press = (event: MouseEvent) => {
     if (startOffset === 0 || !row.firstElementChild?.contains(event.target as Node)) return;
     event.stopPropagation();
@@ -84,7 +84,7 @@ export function listenToSwipe(
   row.addEventListener('click', press, { ...options, capture: true });
   return {
     close: handle.close,
-    /** Closed at once. */
+    /** Closes the row without an animation. */
     reset() {
       if (offset < 0) place(0, false);
       start = undefined;

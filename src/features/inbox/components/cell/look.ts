@@ -9,8 +9,8 @@ import { useTheme } from '@/design/theme/useTheme';
 import { ROW } from '../../logic/getRowHeight';
 
 /**
- * The looks of a row. While a list scrolls, its rows are drawn anew all the time: styles that were made beforehand and
- * texts without a component of their own around them are what keeps that fast.
+ * The styles of a row. Rows render all the time while a list scrolls. To keep that fast the styles are made once for
+ * each theme, and the rows use the plain `Text` of React Native.
  */
 function create(key: ThemeKey) {
   const strong = adaptable(key, colors.text.primary, colors.lightmode.text.black);
@@ -26,7 +26,7 @@ function create(key: ThemeKey) {
     timestamp: {
       ...$presets['Text xxs'],
       fontWeight: weights.medium,
-      // A long name gives way to it.
+      // A long name is shortened instead of the time.
       flexShrink: 0,
       color: adaptable(key, colors.lunar.dark500, colors.lightmode.text.lightGrey),
     },
@@ -91,7 +91,7 @@ function create(key: ThemeKey) {
       height: 1,
       backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930),
     },
-    /** Covers the divider. */
+    /** Reaches over the divider. */
     highlight: {
       ...StyleSheet.absoluteFill,
       borderRadius: borders.md,

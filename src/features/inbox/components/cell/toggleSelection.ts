@@ -6,7 +6,6 @@ import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
 import { InboxListRefs } from '../../state/InboxListRefs';
 import { deselectConversation, getIsConversationSelected, selectConversation } from '../../state/selection';
 
-/** Puts the conversation into the selection, or takes it out. */
 export function toggleSelection(id: string, status: ConversationStatusValue) {
   if (!id || NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)) return;
   setTimeout(() => {

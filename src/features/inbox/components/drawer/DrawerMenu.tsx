@@ -22,12 +22,12 @@ import { DrawerRow } from './DrawerRow';
 import { InboxRows } from './InboxRows';
 
 const openDrafts = withHaptic(() => {
-  // The drafts lie under the drawer, which would stay in front of them.
+  // An open drawer would cover the screen of the drafts.
   closeDrawer();
   navigate('Drafts');
 });
 
-/** The ways into the inbox: the views of all conversations, and those of each inbox. */
+/** The contents of the drawer: views of all conversations, then the inboxes with their own views. */
 export function DrawerMenu() {
   const { t } = useLocalization();
   const { key } = useTheme();
@@ -78,7 +78,7 @@ const $caption = { preset: 'Text xs', weight: 'semiBold' } as const;
 const $menu: ViewStyle = { flex: 1 };
 const $heading: ViewStyle = { height: 34, justifyContent: 'center', paddingHorizontal: 16 };
 
-/** In the browser a closed drawer lies beside the screen: neither keyboard nor screen reader may wander into it. */
+/** In the browser a closed drawer still exists beside the screen: hide it from the keyboard and from screen readers. */
 const $closed = Platform.select({
   web: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as ViewStyle,
 });

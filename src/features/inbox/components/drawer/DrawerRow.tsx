@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/store';
 import { Drawer, type DrawerProps } from '@/design/lists/Drawer';
 import { getIsSelectedInbox } from '../../state/inboxSelectors';
 
-/** A row that knows whether the inbox shows its view. */
+/** A row of the drawer, marked while the inbox shows its view. */
 export function DrawerRow(props: DrawerProps) {
   const isSelected = useAppSelector((state) => getIsSelectedInbox(state, props.identifier));
   const textProps = isSelected ? { ...props.textProps, weight: 'semiBold' as const } : props.textProps;

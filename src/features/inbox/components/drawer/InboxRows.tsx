@@ -4,9 +4,12 @@ import type { InboxCounters } from '../../logic/unreadCounters';
 import { getListDrawerInboxes } from '../../state/drawerInboxes';
 import { DrawerRow } from './DrawerRow';
 
-/** The inboxes of the workspace. Their texts and colours are those of the first draw: give it a new key for others. */
+/**
+ * The inboxes of the workspace. It keeps the texts and colours of its first render: change its key with language or
+ * theme.
+ */
 export function InboxRows({ counters }: { counters: InboxCounters }) {
   const inboxes = useAppSelector((state) => getListDrawerInboxes(state, counters), isEqual);
-  // An inbox is named by its first view.
+  // An inbox has no identifier of its own; that of its first view is unique.
   return inboxes.map((inbox) => <DrawerRow key={inbox.options?.[0]?.identifier} {...inbox} />);
 }

@@ -14,7 +14,7 @@ type TextProps = Partial<ComponentProps<typeof Text>>;
 
 type Props = {
   title?: string;
-  /** What is chosen, at the end of the row. */
+  /** A summary of the choice, shown at the end of the row. */
   selection?: string;
   variant?: ListMenuVariant;
   checkbox?: CheckboxProps;

@@ -1,4 +1,3 @@
-import { type Control, useController } from 'react-hook-form';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -6,19 +5,18 @@ import type { AssignmentFilterValue, ReadStatusFilterValue, SortByFilterValue } 
 import { type FiltersFormValues, toSelectionFormValue } from '../../state/filtersForm';
 import { Filter } from './Filter';
 
-type Props = { control: Control<FiltersFormValues> };
+type Props = { values: FiltersFormValues; change: (part: Partial<FiltersFormValues>) => void };
 
 /** "extended-snooze" adds the orders by the time at which a conversation comes back. */
-function Sorting({ control, variant = 'default' }: Props & { variant?: 'default' | 'extended-snooze' }) {
+function Sorting({ values, change, variant = 'default' }: Props & { variant?: 'default' | 'extended-snooze' }) {
   const { sort } = useLocalization().t.inbox.filters;
-  const { value, onChange } = useController({ control, name: 'sort' }).field;
   const toRow = (title: string, order: SortByFilterValue) => (
     <Filter
       key={order}
       title={title}
       variant="select"
-      checkbox={{ checked: value.value === order }}
-      onPress={() => onChange({ value: order })}
+      checkbox={{ checked: values.sort.value === order }}
+      onPress={() => change({ sort: { value: order } })}
     />
   );
   return [
@@ -31,47 +29,48 @@ function Sorting({ control, variant = 'default' }: Props & { variant?: 'default'
   ];
 }
 
-/** Own, nobody's, or those of chosen members: one of them at a time, or none. */
-function Assignees({ control }: Props) {
+/** Filters by assignment: to me, to nobody or to chosen members. At most one of them is active. */
+function Assignees({ values, change }: Props) {
   const texts = useLocalization().t.inbox.filters.byAssignStatus;
-  const { value, onChange } = useController({ control, name: 'assign' }).field;
+  const { assign } = values;
   const toRow = (title: string, assignment: AssignmentFilterValue) => {
-    const checked = value.value === assignment;
+    const checked = assign.value === assignment;
     return (
       <Filter
         title={title}
         variant="select"
         checkbox={{ checked }}
-        onPress={() => onChange({ value: checked ? 'ALL' : assignment, selection: toSelectionFormValue() })}
+        onPress={() => change({ assign: { value: checked ? 'ALL' : assignment, selection: toSelectionFormValue() } })}
       />
     );
   };
   const chooseMembers = () =>
     openBottomSheet('FiltersMembers', {
-      selectedMembers: value.selection.value,
+      selectedMembers: assign.selection.value,
       onSelect: (result) =>
-        onChange({ value: result.ids.length > 0 ? undefined : 'ALL', selection: toSelectionFormValue(result) }),
+        change({
+          assign: { value: result.ids.length > 0 ? undefined : 'ALL', selection: toSelectionFormValue(result) },
+        }),
     });
   return (
     <>
       {toRow(texts.assignedToMe(), 'OWN')}
       {toRow(texts.notAssignedToMe(), 'UNASSIGNED')}
-      <Filter title={texts.custom()} variant="submenu" selection={value.selection.selection} onPress={chooseMembers} />
+      <Filter title={texts.custom()} variant="submenu" selection={assign.selection.selection} onPress={chooseMembers} />
     </>
   );
 }
 
-function Read({ control }: Props) {
+function Read({ values, change }: Props) {
   const texts = useLocalization().t.inbox.filters.byReadStatus;
-  const { value, onChange } = useController({ control, name: 'read' }).field;
   const toRow = (title: string, status: ReadStatusFilterValue) => {
-    const checked = value.value === status;
+    const checked = values.read.value === status;
     return (
       <Filter
         title={title}
         variant="select"
         checkbox={{ checked }}
-        onPress={() => onChange({ value: checked ? 'ALL' : status })}
+        onPress={() => change({ read: { value: checked ? 'ALL' : status } })}
       />
     );
   };
@@ -83,45 +82,45 @@ function Read({ control }: Props) {
   );
 }
 
-function Channel({ control }: Props) {
+function Channel({ values, change }: Props) {
   const { t } = useLocalization();
-  const { value, onChange } = useController({ control, name: 'channel' }).field;
+  const { channel } = values;
   const choose = () => {
     haptic.medium();
     openBottomSheet('FiltersChannels', {
-      selectedChannels: value.value,
-      onSelect: (result) => onChange(toSelectionFormValue(result)),
+      selectedChannels: channel.value,
+      onSelect: (result) => change({ channel: toSelectionFormValue(result) }),
     });
   };
   return (
     <Filter
       title={t.inbox.filters.byChannelType.channel()}
       variant="submenu"
-      selection={value.selection || t.common.all()}
+      selection={channel.selection || t.common.all()}
       onPress={choose}
     />
   );
 }
 
-function Labels({ control }: Props) {
+function Labels({ values, change }: Props) {
   const { t } = useLocalization();
-  const { value, onChange } = useController({ control, name: 'labels' }).field;
+  const { labels } = values;
   const choose = () => {
     haptic.medium();
     openBottomSheet('FiltersLabels', {
-      selectedLabels: value.value,
-      onSelect: (labels) => onChange({ value: labels, selection: labels.map(({ name }) => name).join(', ') }),
+      selectedLabels: labels.value,
+      onSelect: (value) => change({ labels: { value, selection: value.map(({ name }) => name).join(', ') } }),
     });
   };
   return (
     <Filter
       title={t.inbox.filters.byLabel.labels()}
       variant="submenu"
-      selection={value.selection || t.common.all()}
+      selection={labels.selection || t.common.all()}
       onPress={choose}
     />
   );
 }
 
-/** The rows of each group, bound to their field of the form. */
+/** Each group of filters, connected to its field of the form. */
 export const FilterSections = { Sorting, Assignees, Read, Channel, Labels };

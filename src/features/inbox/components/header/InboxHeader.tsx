@@ -8,7 +8,7 @@ import { getInboxHeaderName } from '../../state/filterSelectors';
 import { isMultiSelection } from '../../state/selection';
 import { InboxTitle } from './InboxTitle';
 
-/** The title area. A search takes its place. */
+/** The title area of the inbox. While a search is active the search field replaces the title. */
 export function InboxHeader({ isSearchActive }: { isSearchActive: boolean }) {
   const { top } = useSafeAreaInsets();
   const { t } = useLocalization();

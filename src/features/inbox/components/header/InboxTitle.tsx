@@ -10,7 +10,7 @@ import { useColours } from '@/design/theme/useColours';
 
 export type InboxTitleProps = { title?: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/** The title row of the inbox: the name of the view leads to the others. */
+/** The title row of the inbox. A press on the name of the view opens the drawer with the other views. */
 export function InboxTitle({ title = '', onPress = openDrawer, style }: InboxTitleProps) {
   const color = useColours().ink;
   return (

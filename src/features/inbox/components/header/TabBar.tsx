@@ -12,7 +12,7 @@ import { TabItem, type TabLayout } from './TabItem';
 
 type Props = { routes?: InboxRoute[]; index?: number; onIndexChange?: (position: number) => void };
 
-/** A second press on a tab in this time is the same. */
+/** In ms. A second press on a tab within this time is ignored. */
 const WAIT = 400;
 
 /** The status tabs. */
@@ -53,7 +53,9 @@ export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
   );
 }
 
-/** Whoever leads to the inbox from elsewhere can name the tab: by the route's parameter, which is used up by it. */
+/**
+ * Other screens choose a tab with the route's `status` parameter. It is cleared, so that the same value works again.
+ */
 function useStatusParameter(routes: InboxRoute[], index: number, onIndexChange: Props['onIndexChange']) {
   const navigation = useNavigation();
   const { status } = (useRoute().params ?? {}) as NonNullable<InnerRouteParams['Inbox']>;
@@ -66,7 +68,7 @@ function useStatusParameter(routes: InboxRoute[], index: number, onIndexChange: 
     if (wanted !== index) onIndexChange?.(wanted);
     navigation.setParams({ status: undefined } as never);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new parameter is the reason to turn
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for a new parameter only
   useEffect(() => turn(), [status]);
 }
 

@@ -15,13 +15,13 @@ import { ListEmptyLoader } from './Loader';
 import { NothingHighlighted } from './NothingHighlighted';
 import { NothingMatches } from './NothingMatches';
 
-/** The first rows are still to be answered when the app starts: it need not wait for the code that draws them. */
+/** The list's code loads while the first request is under way: the app starts sooner without it. */
 const loadList = () => loadPatiently(async () => ({ default: (await import('./FilledList')).FilledList }));
 const FilledList = lazy(loadList);
 
 type Props = { status?: ConversationStatusValue; isInSight?: boolean };
 
-/** The conversations of a status tab. While the drawer's spam or trash is chosen, every tab shows that instead. */
+/** The conversations of a status tab. While spam or trash is chosen in the drawer, every tab shows that instead. */
 export function Conversations({ status = 'OPEN', isInSight }: Props) {
   const chosen = useAppSelector((state) => getAppliedFilters(state).status);
   const shown = NOT_AVAILABLE_FOR_HIGHLIGHT.includes(chosen) ? chosen : status;
@@ -31,7 +31,7 @@ export function Conversations({ status = 'OPEN', isInSight }: Props) {
   const { highlighted } = useAppSelector(getAppliedFilters);
   const isFocused = useIsFocused();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these ends what was open, as does the list's own end
+  // biome-ignore lint/correctness/useExhaustiveDependencies: swiped rows are forgotten on each change, and on unmount
   useEffect(() => () => InboxSwipeableController.clear(), [chosen, isFocused]);
 
   useEffect(() => void loadList(), []);

@@ -30,12 +30,12 @@ import { ScrollToTop } from './ScrollToTop';
 import { SlideInUpVertical } from './SlideInUpVertical';
 
 type Props = ReturnType<typeof useConversations> & {
-  /** Of the tab: the rows can be of another. */
+  /** The status of the tab. The rows can have another one: spam and trash show in every tab. */
   status: ConversationStatusValue;
   rows: InboxConversation[];
 };
 
-/** From this offset on a chip leads back to the top. */
+/** The scroll offset from which on the button "back to the top" shows. */
 const FAR = 100;
 
 export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {
@@ -57,7 +57,7 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
     InboxListRefs.add({ [status]: view });
   };
   const pull = async () => {
-    // The rows stay, and would look up to date.
+    // Without this message the old rows would look as if they were up to date.
     if (!(await refresh())) Toast.show({ type: ToastType.error, props: { title: t.errors.generic() } });
   };
   const startDrag = () => {

@@ -10,7 +10,7 @@ import { getEmptyScreenDescription } from './getEmptyScreenDescription';
 import { getIcon } from './illustrations';
 
 export type InboxEmptyProps = {
-  /** Asks the platform again: runs when the view is pressed. */
+  /** Loads the list again; called when the view is pressed. */
   refresh?: (isAsked: boolean) => unknown;
   title?: string;
   description?: string;
@@ -19,7 +19,7 @@ export type InboxEmptyProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** In place of a list of conversations that has none. */
+/** Shown instead of a list without conversations. */
 export function InboxEmpty({ refresh, title, description, Icon, variant, style }: InboxEmptyProps) {
   const { t } = useLocalization();
   const { faint, ink } = useColours();

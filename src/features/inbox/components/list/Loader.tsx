@@ -3,7 +3,7 @@ import { Motion } from '@/design/motion/Motion';
 import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 
-/** The outline of a row that is still to come. */
+/** The grey placeholder of a row that is still loading. */
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { surface } = useColours();
   const $tone = { backgroundColor: surface };
@@ -19,7 +19,7 @@ export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-/** One animation for all rows, which the browser runs by itself: the app is busy starting meanwhile. */
+/** One animation for all rows. The browser runs it, so it stays smooth while the app starts. */
 function Loaders({ amount }: { amount: number }) {
   const labels = useControlLabels();
   return (

@@ -11,7 +11,7 @@ const titles: Record<string, string> = {
   pt: 'Não há conversas em destaque',
 };
 
-/** In place of the highlighted conversations: there may be many others, so that all is done would be wrong. */
+/** Shown when no conversation is highlighted. The usual "all done" would be wrong: there may be many others. */
 export function NothingHighlighted({ refresh }: { refresh: () => unknown }) {
   const title = titles[useLocale().split('-')[0] ?? ''] ?? titles.de;
   return <EmptyState.Inbox title={title} description="" Icon={EmptyIllustration} refresh={refresh} />;

@@ -13,7 +13,7 @@ import { applyFilters, EMPTY_FILTERS_PAYLOAD } from '../../state/filters';
 
 type Props = { status: ConversationStatusValue; refresh: () => unknown };
 
-/** In place of a list that the filters leave empty: that there is nothing to do would be wrong. */
+/** Shown when no conversation passes the filters. The usual "all done" would be wrong: there may be others. */
 export function NothingMatches({ status, refresh }: Props) {
   const { t } = useLocalization();
   const { accent } = useColours();

@@ -4,7 +4,7 @@ import { SlideInUp, SlideOutUp } from '@/design/motion/presets';
 
 type Props = { children?: ReactNode; enterDuration?: number; exitDuration?: number };
 
-/** Comes in from above, and leaves the same way. */
+/** Slides its children in from above, and out again the same way. */
 export function SlideInUpVertical({ children, enterDuration = 350, exitDuration = 300 }: Props) {
   return (
     <Motion entering={SlideInUp.duration(enterDuration)} exiting={SlideOutUp.duration(exitDuration)}>

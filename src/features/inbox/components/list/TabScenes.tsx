@@ -3,7 +3,10 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { InboxRoute } from '../../logic/getInboxRoutes';
 import { Conversations } from './Conversations';
 
-/** The lists of the status tabs. One is made when it is first shown; then it stays, and keeps its place. */
+/**
+ * The lists of the status tabs. A list mounts when its tab first shows; then it stays mounted to keep its scroll
+ * offset.
+ */
 export function TabScenes({ routes, index }: { routes: InboxRoute[]; index: number }) {
   const [opened, setOpened] = useState([index]);
   if (!opened.includes(index)) setOpened([...opened, index]);
@@ -23,5 +26,5 @@ export function TabScenes({ routes, index }: { routes: InboxRoute[]; index: numb
 
 const $fill: ViewStyle = { flex: 1 };
 const $scene: ViewStyle = { ...StyleSheet.absoluteFill };
-/** Not `display: none`: a list without a height loses its place. In the browser it takes no focus either. */
+/** Not `display: none`: a list without a height loses its scroll offset. `visibility` keeps the browser's focus out. */
 const $hidden = { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle;

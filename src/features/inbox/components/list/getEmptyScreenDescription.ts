@@ -1,7 +1,7 @@
 import { getTranslator } from '@/i18n/getTranslator';
 import type { ConversationStatusValue } from '@/model/conversation';
 
-/** What is said where a status has no conversations. */
+/** The text for a status without conversations. */
 export function getEmptyScreenDescription(status?: ConversationStatusValue, t = getTranslator()) {
   const { opened, snoozed, closed, trash, spam } = t.inbox.empty;
   const texts = { OPEN: opened, SNOOZED: snoozed, DONE: closed, ARCHIVED: trash, SPAM: spam };

@@ -11,7 +11,6 @@ const Scene = ({ children }: { children: ReactNode }) => (
   </Svg>
 );
 
-/** A cup of coffee: all is answered. */
 function Coffee() {
   const { card, edge, line, accent } = usePaint();
   return (
@@ -31,7 +30,6 @@ function Coffee() {
   );
 }
 
-/** A clock that has nothing to ring for. */
 function Alarm() {
   const { card, edge, line, accent } = usePaint();
   return (
@@ -67,7 +65,6 @@ function Alarm() {
   );
 }
 
-/** A list with its tick. */
 function Checklist() {
   const { card, edge, line, accent } = usePaint();
   return (
@@ -89,7 +86,6 @@ function Checklist() {
   );
 }
 
-/** A shield: nothing got through. */
 function Shield() {
   const { card, edge, accent } = usePaint();
   return (
@@ -106,7 +102,6 @@ function Shield() {
   );
 }
 
-/** A bin with its lid on. */
 function Bin() {
   const { card, edge, line, accent } = usePaint();
   return (
@@ -127,5 +122,5 @@ const icons: Partial<Record<string, ComponentType>> = {
   ARCHIVED: Bin,
 };
 
-/** The picture of a status without conversations. It follows the theme by itself. */
+/** The picture for a status without conversations, in the colours of the theme. */
 export const getIcon = (status?: ConversationStatusValue): ComponentType => icons[status ?? ''] ?? Coffee;

@@ -19,7 +19,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The row of a channel. */
 export function Channel({ channel, title, variant = ListMenuVariants.DEFAULT, checkbox, onPress, style }: Props) {
   const { t } = useLocalization();
   const { ink } = useColours();

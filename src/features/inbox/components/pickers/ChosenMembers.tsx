@@ -15,7 +15,7 @@ export function getShortName({ firstName, lastName }: Pick<Member, 'firstName' |
   return name.length > MAX_LENGTH ? `${name.slice(0, MAX_LENGTH - 3)}...` : name;
 }
 
-/** The chosen people side by side; a press takes one out. */
+/** The chosen members side by side; a press removes one. */
 export function ChosenMembers({ members, onRemove }: Props) {
   const color = useColours().ink;
   if (members.length === 0) return null;

@@ -24,10 +24,10 @@ type Props = {
   saveButton?: ReactNode;
 };
 
-/** So long the search waits for the next letter. */
+/** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 300;
 
-/** The labels of the workspace in their folders, to be ticked. */
+/** The labels of the workspace, in their folders, with a checkbox each. */
 export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props) {
   const { t } = useLocalization();
   const texts = t.inbox.assignLabels;

@@ -21,7 +21,7 @@ import { MultiSelect } from './MultiSelect';
 const isIos = Platform.OS === 'ios';
 const SLIDE = 300;
 
-/** What can be done to the selected conversations, in place of the app's tabs. */
+/** The actions for the selected conversations. They replace the app's tab bar. */
 export function BottomTabBar() {
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -39,7 +39,7 @@ export function BottomTabBar() {
     position: 'absolute',
     left: 0,
     right: 0,
-    // Down to the edge of the screen, or the rows under it would show again.
+    // Reaches down to the edge of the screen; otherwise rows would show below the bar.
     bottom: -Math.max(bottom + 10, rest),
     height: height * (isIos ? 0.25 : 0.2),
   };
@@ -58,18 +58,18 @@ export function BottomTabBar() {
 }
 
 function Actions() {
-  'use no memo'; // They read the store: each change that is listened to here makes them anew.
+  'use no memo'; // `getMultiSelectQuickActions` reads the store itself, which the compiler cannot see.
   useLocalization();
   useAppSelector(getAppliedFilters);
   return getMultiSelectQuickActions().map(({ onPress, ...action }, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: they keep their places
+    // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes
     <View key={`multi_select_quick_action_${index}`} style={$slot}>
       <MultiSelect {...action} onPress={() => onPress?.(() => Promise.resolve())} style={$action} />
     </View>
   ));
 }
 
-/** It is drawn below the screen before it moves up, and until it has moved out again. */
+/** Mounts the bar below the screen before it slides up, and unmounts it only after it has slid out. */
 function useSlide(isWanted: boolean) {
   const [isDrawn, setIsDrawn] = useState(false);
   const [isUp, setIsUp] = useState(false);
@@ -99,7 +99,7 @@ const $row: ViewStyle = {
   borderWidth: 1,
   borderRadius: borders.xxl - 6,
 };
-/** All room goes to the words: those of some languages leave little of it. */
+/** No padding or minimum width: the texts of some languages need all the room. */
 const $slot: ViewStyle = { flexGrow: 1, flexShrink: 1, minWidth: 0 };
 const $action: ViewStyle = {
   height: 34,

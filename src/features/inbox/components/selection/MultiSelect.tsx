@@ -7,12 +7,12 @@ import { colors } from '@/design/theme/colors';
 
 type Props = Pick<QuickActionItem, 'title' | 'Icon' | 'iconProps' | 'titleStyle'> & {
   style?: StyleProp<ViewStyle>;
-  /** Of the background while it is pressed. */
+  /** The colour of the background while pressed. */
   underlayColor?: string;
   onPress?: () => void;
 };
 
-/** One action of the bar. The bar is dark in both looks. */
+/** One action of the bar. The bar is dark in the light theme too. */
 export function MultiSelect({
   style,
   iconProps = { width: 16, height: 16 },

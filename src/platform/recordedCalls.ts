@@ -1,4 +1,7 @@
-/** One call to an outside service or a phone facility, kept so that tests can see it. */
+/**
+ * A call to an outside service or a phone facility. The browser build records them instead of carrying them out, and
+ * tests read them.
+ */
 export interface RecordedCall {
   facility: string;
   operation: string;
