@@ -2,10 +2,10 @@ import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 
-// Node itself loads this file and wants the other one's full name, which the type checker refuses in an import.
+// Node loads this file itself and needs the file extension, which TypeScript does not allow in an import.
 const names: typeof import('./src/platform/settingNames') = require('./src/platform/settingNames.ts');
 
-/** Settings come from the environment or from a file ".env". What is not given is filled in by the app. */
+/** Settings come from the environment or from a file ".env". `resolveSettings` adds the missing ones. */
 const settings = Object.fromEntries(
   ['CORVALINE_PLATFORM_ORIGIN', ...names.REQUIRED_SETTINGS, ...names.OPTIONAL_SETTINGS].flatMap((name) => {
     const value = process.env[name];
@@ -33,11 +33,11 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   ios: {
     bundleIdentifier: 'com.corvalinemobile',
-    // The main app hands its credentials to the share extension through this group.
+    // The main app and the share extension share the credentials through this group.
     entitlements: { 'com.apple.security.application-groups': [accessGroup] },
     ...(webHosts.length && { associatedDomains: webHosts.map((host) => `applinks:${host}`) }),
     infoPlist: {
-      // Names the folder that app and share extension have in common: the extension finds the chosen workspace there.
+      // The share extension finds the chosen workspace in the folder of this group.
       AppGroupIdentifier: accessGroup,
       UIViewControllerBasedStatusBarAppearance: false,
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
@@ -70,11 +70,11 @@ const config: ExpoConfig = {
     })),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
-  // Granular: what only late screens share is not part of the first download.
+  // "granular" keeps code that only later screens use out of the first download.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: {
     settings,
-    // `src/app/` is no folder of a file-based router. Expo takes it for one, and says so at every start, unless told.
+    // Without this, Expo takes `src/app/` for the folder of its file-based router and prints a warning at every start.
     router: { root: 'src/app' },
   },
   plugins: [
@@ -115,7 +115,7 @@ const config: ExpoConfig = {
   ],
 };
 
-/** Android tells an app whether somebody can open an address only for the schemes that it names. */
+/** On Android, an app can only ask whether an address can be opened if its scheme is listed in the manifest. */
 export default withAndroidManifest(config, (change) => {
   const { manifest } = change.modResults;
   const intent = ['http', 'mailto', 'tel', 'sms', 'market'].map((scheme) => ({

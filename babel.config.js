@@ -1,6 +1,9 @@
 const { createRequire } = require('node:module');
 
-/** Crash reports name what they tell by a few of some thousand constants: a file gets those that it uses. */
+/**
+ * The crash reporting library imports a few names from a module with thousands of constants. This copies the used ones
+ * into the importing file, so that the module is not part of the bundle.
+ */
 const inlineReportNames = ({ types }) => ({
   visitor: {
     ImportDeclaration(path, { filename }) {
@@ -19,7 +22,8 @@ module.exports = (api) => {
   const web = api.caller((caller) => caller?.platform === 'web');
   const jest = api.env('test');
   return {
-    // In the browser worklets are plain functions: leaving out what only phones need saves a fifth of the first download.
+    // In the browser worklets are ordinary functions. Leaving out what only phones
+    // need makes the first download a fifth smaller.
     presets: [['babel-preset-expo', web ? { web: { worklets: false, reanimated: false } } : {}]],
     plugins: [
       inlineReportNames,

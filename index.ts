@@ -7,7 +7,7 @@ import { restoreQueries } from './src/core/api/query/persistedQueries';
 import { navigationRef } from './src/core/navigation/navigationService';
 import { prepareDesign } from './src/design/theme/prepareDesign';
 import { followArrivals } from './src/features/composer/actions/followArrivals';
-import { followPerson } from './src/features/composer/actions/followPerson';
+import { followSignedInUser } from './src/features/composer/actions/followSignedInUser';
 import { keepFiles } from './src/features/composer/actions/keepFiles';
 import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
 import { addDevelopmentMenuItem } from './src/platform/developmentMenu';
@@ -15,8 +15,8 @@ import { completeSignInPopup, identity } from './src/platform/identity';
 import { registerRoot } from './src/platform/registerRoot';
 import { keepSplash } from './src/platform/splash';
 
-// In the browser, the sign-in page ends at this address in a popup. The popup only passes on its result and must not
-// start the app.
+// In the browser, the sign-in page ends at this address in a popup. The popup only
+// passes on its result and must not start the app.
 if (!completeSignInPopup()) {
   keepSplash().catch(() => {
     // If this fails, the app starts without a splash screen.
@@ -26,7 +26,7 @@ if (!completeSignInPopup()) {
   void identity.renewEarly();
   addSlices();
   fillSources();
-  void followPerson();
+  void followSignedInUser();
   followArrivals();
   void keepFiles();
   if (__DEV__) addDevelopmentMenuItem('Gallery', () => navigationRef.dispatch(CommonActions.navigate('Gallery')));

@@ -3,17 +3,17 @@ const transformed =
 
 const inNode = {
   testEnvironment: 'node',
-  // The usual pattern also takes scripts/test.mjs, the command itself, for a test.
+  // Jest's default pattern would also match scripts/test.mjs, which is not a test.
   testMatch: ['**/*.test.ts?(x)'],
   transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };
 
-/** Packages that Node runs as they are: to translate them all the same takes a cold start several seconds. */
+/** Packages that Node can run without Babel. Not compiling them saves several seconds when Jest's cache is empty. */
 const plain =
   'react|react-test-renderer|scheduler|react-is|jest[^/]*|@jest|pretty-format|@babel|axios|lodash|fuse.js|libphonenumber-js|stacktrace[^/]*|error-stack-parser|source-map[^/]*|@?fastify[^/]*|find-my-way|avvio|ws|pusher-js|@datadog|@amplitude';
 
-/** The phones' own files and React Native itself; what the phone would answer is in `test/phone`. */
+/** Tests the phone versions of all files with the real React Native. `test/phone` replaces the native code. */
 const onPhone = (system) => ({
   displayName: system,
   preset: `jest-expo/${system}`,
@@ -41,7 +41,7 @@ module.exports = {
       moduleNameMapper: {
         '^@/(.*)$': '<rootDir>/src/$1',
         '^ws$': '<rootDir>/node_modules/ws/index.js',
-        // Jest cannot require the ".mjs" files that the package offers first.
+        // The package's default files are ".mjs", which Jest cannot require.
         '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
         '^@react-native/assets-registry/registry$':
           '<rootDir>/node_modules/react-native-web/dist/cjs/modules/AssetRegistry/index.js',

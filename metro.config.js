@@ -3,22 +3,26 @@ const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// A browser build carries the app's settings inside a module that Metro caches: other settings need another cache.
+// A browser build contains the app's settings in a module that Metro caches,
+// so different settings need a different cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.settings);
 
-/** Modules of packages that a browser build does without, or with less: they would be a tenth of the first download. */
+/**
+ * Modules of packages that are replaced or left out in browser builds.
+ * Together they would be a tenth of the first download.
+ */
 const lean = [
   { name: 'react-native-svg', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserSvg.tsx') },
   { name: '../createLucideIcon.mjs', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserIcon.tsx') },
   { name: 'color', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserColor.ts') },
-  // Nothing animates a whole list, but every animated view would bring the two list kits along.
+  // The app has no animated lists. But every animated view would import these, and with them React Native's lists.
   { name: './components/AnimatedFlatList', from: 'Animated.js', type: 'empty' },
   { name: './components/AnimatedSectionList', from: 'Animated.js', type: 'empty' },
-  // Requests go through the browser's other interface, which tells how far an upload is.
+  // Requests use XMLHttpRequest, which reports the progress of uploads.
   { name: './fetch.js', from: join('axios', 'lib', 'adapters', 'adapters.js'), type: 'empty' },
 ];
 
-/** What the crash reports' packages bring along for browsers, and for servers that talk to language models. */
+/** Parts of the crash reporting packages that are only for browsers, or for servers that call language models. */
 const isUnusedOnPhones = (name, origin) =>
   (/^@sentry\/(replay|feedback)|^\.\/feedback(Sync|Async)\.js$/.test(name) &&
     origin.includes(join('@sentry', 'browser'))) ||
@@ -31,12 +35,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return found || context.resolveRequest(context, name, platform);
   }
   if (isUnusedOnPhones(name, originModulePath)) return { type: 'empty' };
-  // The package's entry for apps, without all that it offers to servers.
+  // This entry of the package lacks the parts for servers.
   return context.resolveRequest(context, name === '@sentry/core' ? '@sentry/core/browser' : name, platform);
 };
 
-// Phones evaluate a module where it is first used, not where it is imported: all at once they were most of the wait
-// before the first screen. A module whose import is meant to do something is imported without a name.
+// Phones evaluate a module when it is first used and not when it is imported, because evaluating all of them took most
+// of the time before the first screen. If a module has to run at its import, import it without a name.
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
 });

@@ -22,7 +22,10 @@ function fill({ conversations, timelines }: Workspace) {
   }
 }
 
-/** The longest pause, in ms, while customers write by the hundred into a long list. Every other one is on screen. */
+/**
+ * The longest time between two frames, in ms, while a hundred customers' messages per second arrive in a long list.
+ * Every other message belongs to a row that has been loaded.
+ */
 export async function measureFlood(page: Page, address: string, { sandbox }: Stage, workspace: Workspace) {
   fill(workspace);
   await page.route('**/v6/conversations?*', async (route) => {

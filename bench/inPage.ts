@@ -1,4 +1,4 @@
-// What runs inside the page. Each function is sent there as text and stands alone.
+// These functions run inside the page. Each one is sent there as text, so it may not use anything outside of itself.
 
 declare global {
   var marks: { pressed: number; painted: number };
@@ -8,8 +8,9 @@ declare global {
 export type Wanted = { selector: string; text?: string };
 
 /**
- * Notes when the wanted element is on the glass: inside the window, its frame handed over, and covered by nothing but
- * layers that are half gone. Call it before the page loads, or before the press that leads there.
+ * Stores the time at which the user can see the wanted element: it is inside the window, its
+ * frame was drawn, and nothing covers it that is more than half opaque. Call it before the
+ * page loads, or before the press that opens the element.
  */
 export function watchPaint({ selector, text = '' }: Wanted) {
   globalThis.marks = { pressed: 0, painted: 0 };
@@ -23,7 +24,10 @@ export function watchPaint({ selector, text = '' }: Wanted) {
 
   const isFilled = (element: Element) =>
     /^(img|svg)$/i.test(element.tagName) || !/, 0\)$/.test(getComputedStyle(element).backgroundColor);
-  /** When half of it has faded away: fades run on while the app is busy. 0 for what nobody sees, endless for what stays. */
+  /**
+   * The time at which a covering element is half transparent. It is computed from the animation, because that continues
+   * while the app is busy. 0 if the element is invisible, infinity if it does not fade out.
+   */
   const getHalfTime = (cover: Element) => {
     let opacity = 1;
     for (let one: Element | null = cover; one; one = one.parentElement) opacity *= +getComputedStyle(one).opacity;
@@ -47,7 +51,7 @@ export function watchPaint({ selector, text = '' }: Wanted) {
   const look = () => {
     const seen = Math.min(...[...document.querySelectorAll(selector)].map(getSeenTime));
     if (seen === Number.POSITIVE_INFINITY) return void requestAnimationFrame(look);
-    // The first thing that the page does after its frame is drawn, whatever else waits.
+    // With this priority the task runs directly after the frame was drawn, before other waiting tasks.
     const note = () => {
       globalThis.marks.painted = Math.max(seen, performance.now());
     };
@@ -56,14 +60,17 @@ export function watchPaint({ selector, text = '' }: Wanted) {
   requestAnimationFrame(look);
 }
 
-/** The launch picture and the loading layer let presses through; for `watchPaint` they cover all the same. */
+/**
+ * The splash screen and the loading screen ignore touches, so `elementsFromPoint`
+ * would not find them. This makes `watchPaint` see them.
+ */
 export function feelAllLayers() {
   const sheet = new CSSStyleSheet();
   sheet.replaceSync('* { pointer-events: auto !important }');
   document.adoptedStyleSheets = [sheet];
 }
 
-/** How long each frame of the given time takes, in ms. */
+/** The length of each frame within the given time, in ms. */
 export async function timeFrames(duration: number) {
   const lengths: number[] = [];
   const start = performance.now();
@@ -76,7 +83,7 @@ export async function timeFrames(duration: number) {
   return lengths;
 }
 
-/** From now on `redrawn` names what React draws anew outside the given element. Call it before the page loads. */
+/** Stores in `redrawn` what React renders outside of the given element. Call it before the page loads. */
 export function watchRedraws(selector: string) {
   type Fiber = {
     tag: number;
@@ -98,7 +105,7 @@ export function watchRedraws(selector: string) {
     return undefined;
   };
   const visit = (fiber: Fiber, before: Fiber | null) => {
-    // What kept its children has drawn nothing below.
+    // If the children are the same objects, nothing below was rendered.
     if (before && fiber.child === before.child) return;
     for (let one = fiber.child; one; one = one.sibling) {
       const isDrawn = one.tag !== HOST && (one.flags & PERFORMED_WORK) !== 0;
@@ -118,7 +125,7 @@ export function watchRedraws(selector: string) {
   });
 }
 
-/** How far the text in the middle of the window has moved at most until the given time is over, in px. */
+/** The greatest distance, in px, by which the text in the middle of the window moves within the given time. */
 export async function followMiddle(duration: number) {
   const texts = [...document.querySelectorAll('[dir=auto]')].filter((element) => {
     const { top, bottom } = element.getBoundingClientRect();
@@ -132,7 +139,7 @@ export async function followMiddle(duration: number) {
   let most = 0;
   while (performance.now() - start < duration) {
     await new Promise(requestAnimationFrame);
-    // The list may draw the row with another of its elements.
+    // The list may have reused another element for this row.
     const now = read.textContent === text ? read : texts.find((element) => element.textContent === text);
     most = Math.max(most, now ? Math.abs(now.getBoundingClientRect().top - top) : Number.POSITIVE_INFINITY);
   }

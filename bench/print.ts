@@ -2,7 +2,7 @@ export type Result = { name: string; value: number; limit: number; unit: string 
 
 const round = (value: number) => `${Math.round(value * 100) / 100}`;
 
-/** Answers whether all limits hold. */
+/** Prints the results. Returns whether all are within their limits. */
 export function print(results: Result[]) {
   console.log(`\n${'Measure'.padEnd(44)}${'Result'.padStart(9)}${'Limit'.padStart(9)}`);
   for (const { name, value, limit, unit } of results)

@@ -28,7 +28,7 @@ function getWorkspace({ sandbox }: Stage) {
   return workspace;
 }
 
-/** Fills the lists, and puts the longest conversation on top of the inbox. */
+/** Fills the lists and moves the longest conversation to the top of the inbox. */
 function prepareWorld(stage: Stage) {
   const { sandbox } = stage;
   const workspace = getWorkspace(stage);
@@ -57,14 +57,14 @@ async function run() {
   const address = new URL('/', first.url()).href;
   await first.context().close();
 
-  /** A page that knows the session, or none, and has nothing cached. */
+  /** Opens a page without cached files, with the given session if there is one. */
   async function openPage(session?: typeof storageState): Promise<Page> {
     const context = await stage.browser.newContext({
       viewport: { width: 390, height: 844 },
       locale: 'en-US',
       storageState: session,
     });
-    // The compiler wraps the functions that are sent to the page into this one.
+    // tsx adds calls of `__name` to the functions that are sent to the page.
     await context.addInitScript('globalThis.__name = (value) => value');
     return context.newPage();
   }
@@ -81,7 +81,7 @@ async function run() {
     ratios.start.push(start / plain);
 
     await page.locator(cells).first().waitFor();
-    // The code of the other screens is fetched while nothing else happens.
+    // Wait until the code of the other screens was preloaded.
     await page.waitForLoadState('networkidle');
     await page.evaluate(watchPaint, message);
     await page.locator(cells).first().click();
@@ -144,7 +144,7 @@ async function run() {
   return results;
 }
 
-/** Every frame while the list is scrolled up and down, three and a half screens a second. */
+/** The lengths of all frames while the list is scrolled up and down, at three and a half screens per second. */
 async function scroll(page: Page) {
   const devtools = await slowDown(page);
   const frames: number[] = [];
@@ -163,8 +163,8 @@ async function scroll(page: Page) {
 }
 
 /**
- * The share of frames that miss their turn: those half again as long as the bare list's usual one, which no machine
- * draws faster. The app's list holds all rows at once, as after a day of work.
+ * The share of late frames. A frame is late if it takes more than one and a half times as long as the median frame of
+ * the bare list on the same machine. The app's list has loaded all its rows, as after a day of work.
  */
 async function measureScrolling(page: Page, address: string, other: Page, bareAddress: string) {
   let count = 0;
@@ -192,7 +192,7 @@ async function measureScrolling(page: Page, address: string, other: Page, bareAd
 
 async function countRedraws(page: Page) {
   await page.getByTestId('COMPOSER').getByRole('textbox').click();
-  // The first letter turns the button for voice into the one that sends.
+  // The first letter replaces the button for voice messages by the send button, which is a wanted render.
   await page.keyboard.type('He');
   await page.waitForTimeout(1000);
   await page.evaluate(() => {
@@ -205,7 +205,10 @@ async function countRedraws(page: Page) {
   return redrawn.length;
 }
 
-/** The app is left for a moment: it looks for news when it is back, whether its live connection works or not. */
+/**
+ * Hides and shows the page, as if the user had looked at another app. The app then
+ * loads what is new, even without a live connection.
+ */
 async function comeBack(page: Page) {
   for (const state of ['hidden', 'visible']) {
     await page.evaluate((visibility) => {

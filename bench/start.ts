@@ -6,7 +6,7 @@ import { feelAllLayers, type Wanted, watchPaint } from './inPage';
 
 const SLOWDOWN = 4;
 
-/** Makes the page as slow as a phone of the middle range. */
+/** Makes the page as slow as a mid-range phone. */
 export async function slowDown(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
@@ -18,7 +18,7 @@ export const waitForPaint = async (page: Page) => {
   return page.evaluate(() => globalThis.marks);
 };
 
-/** Opens the address in a page that has nothing cached. Answers the time from there to the wanted paint. */
+/** Opens the address in a page without cached files. Returns the time until the wanted element is visible. */
 export async function measureStart(page: Page, address: string, wanted: Wanted) {
   await slowDown(page);
   await page.addInitScript(feelAllLayers);
@@ -31,7 +31,9 @@ export async function measureStart(page: Page, address: string, wanted: Wanted) 
   return painted;
 }
 
-/** What a build's first screen waits for, as a server sends it, in kB: the scripts that the page names, and the texts. */
+/**
+ * The compressed size, in kB, of the scripts in the page and of the texts, which the first screen of a build waits for.
+ */
 export async function weighFirstScripts(folder: string) {
   const html = await readFile(join(folder, 'index.html'), 'utf8');
   const named = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => path);

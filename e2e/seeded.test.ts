@@ -36,11 +36,11 @@ async function readInbox(on: Page) {
   return lists;
 }
 
-/** What the open conversation shows from its newest end upwards: texts and delivery marks, from top to bottom. */
+/** What the open conversation shows, newest first: texts and delivery marks. */
 async function readTimeline(on: Page) {
   await on.setViewportSize({ width: 390, height: 2400 });
   await on.waitForTimeout(2500);
-  return on.evaluate(() => {
+  const found = await on.evaluate(() => {
     const isList = (element: Element) =>
       element.clientHeight > 1000 && element.checkVisibility() && getComputedStyle(element).overflowY === 'auto';
     const list = [...document.querySelectorAll('div')].findLast(isList);
@@ -49,10 +49,11 @@ async function readTimeline(on: Page) {
         const { top, left } = element.getBoundingClientRect();
         return { top, left, text: element.tagName === 'svg' ? element.outerHTML : (element.textContent ?? '') };
       })
-      .filter(({ top }) => top > 200)
-      .sort((a, b) => a.top - b.top || a.left - b.left)
+      .sort((a, b) => b.top - a.top || a.left - b.left)
       .map(({ text }) => text);
   });
+  // The mark of what was unread stays where it was when the conversation was opened.
+  return found.filter((text) => text !== 'NEW').slice(0, 60);
 }
 
 /** The newest open conversations in which the person takes part. */
@@ -171,7 +172,7 @@ async function playConversation(seed: number) {
   await open(fresh);
   const expected = await readTimeline(fresh);
   await fresh.context().close();
-  expect(expected.length).toBeGreaterThan(20);
+  expect(expected).toHaveLength(60);
   expect(await readTimeline(page)).toEqual(expected);
 }
 

@@ -16,21 +16,21 @@ import { Stage } from './server/Stage';
 import { webRoutes } from './server/webRoutes';
 
 export type SandboxOptions = WorldOptions & {
-  /** 0: any free port. */
+  /** 0 chooses a free port. */
   port?: number;
-  /** "0.0.0.0" lets phones in the same network in. */
+  /** "0.0.0.0" accepts connections from phones in the same network. */
   host?: string;
-  /** How long identity and access tokens are good for. */
+  /** The lifetime of identity and access tokens. */
   tokenSeconds?: number;
-  /** The demo people's password on the sign-in page. */
+  /** The password of all demo users on the sign-in page. */
   password?: string;
-  /** Multiplies all waiting times inside, such as the one until a message is delivered. */
+  /** All delays, such as that until a message is delivered, are multiplied by this. */
   pace?: number;
-  /** After so many silent seconds clients ask whether the live connection still stands. */
+  /** After this time without any message, clients check whether the live connection still works. */
   activityTimeoutSeconds?: number;
-  /** Customers answer now and then by themselves. */
+  /** Customers and colleagues write by themselves. */
   lively?: boolean;
-  /** Gets a line for each request that nothing answers yet, and for each fault of the sandbox itself. */
+  /** Called with a text for each request that has no endpoint, and for each error in the sandbox itself. */
   report?: (line: string) => void;
 };
 

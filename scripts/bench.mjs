@@ -7,8 +7,8 @@ import { ensureInstalled } from './support/install.mjs';
 import { run } from './support/run.mjs';
 import { stop } from './support/stop.mjs';
 
-// How fast the app is in a browser on a slow phone, and how much a phone itself evaluates before the first screen, both
-// beside a bare list that is built with the same tools.
+// Measures how fast the app is in a browser on a slow phone, and how much code a phone evaluates before the first
+// screen. Both are compared with a bare list that is built with the same tools.
 ensureInstalled();
 const browser = ensureBrowser();
 if (!browser) stop('No browser to measure in: install Chromium or Chrome, or name it in CHROMIUM_PATH.');
@@ -16,7 +16,7 @@ if (!browser) stop('No browser to measure in: install Chromium or Chrome, or nam
 const folder = mkdtempSync(join(tmpdir(), 'corvaline-bench-'));
 const build = (name) => join(folder, name);
 
-/** As text: the bytecode of a release cannot be run here. */
+/** Exports JavaScript and not bytecode, because Node cannot run that. */
 const exportPhone = (target, project = '.') =>
   run('expo', ['export', '--platform', 'android', '--no-bytecode', '--output-dir', target, project], { CI: '1' });
 

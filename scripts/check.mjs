@@ -1,7 +1,7 @@
 import { ensureInstalled } from './support/install.mjs';
 import { run } from './support/run.mjs';
 
-// The fast gate while writing: types, lint, and the tests of what has changed since the last commit.
+// A fast check during development: types, lint, and the tests for everything that has changed since the last commit.
 ensureInstalled();
 const results = await Promise.all([
   run('tsc', ['--noEmit']),

@@ -3,12 +3,12 @@ import { EMOJI_TABLE } from '../src/model/emojiTable.ts';
 import { root } from './support/paths.mjs';
 import { run } from './support/run.mjs';
 
-// Writes what the emoji are called in the languages of the app. Run it again after a change of the emoji table or of the
-// texts' source: `npx tsx scripts/emojiWords.mjs`.
+// Writes the names and search words of emoji in the languages of the app. Run it again after a change of the emoji
+// table or of the package with the texts: `npx tsx scripts/emojiWords.mjs`.
 
 const LANGUAGES = ['de', 'en', 'es', 'fr', 'it', 'pt'];
 
-/** Pictures and texts share some signs, which this mark tells apart. */
+/** Removes the character that shows a symbol as a picture instead of as text, because the sources differ in it. */
 const toPlain = (char) => char.replaceAll('\uFE0F', '');
 const chars = Object.values(EMOJI_TABLE).flatMap((group) =>
   group

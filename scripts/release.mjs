@@ -5,7 +5,7 @@ import { root } from './support/paths.mjs';
 import { run } from './support/run.mjs';
 import { stop } from './support/stop.mjs';
 
-// Everything that a release is made of, as far as it can be built without the phone makers' tools.
+// Builds all parts of a release that do not need the development tools of Apple or Android.
 ensureInstalled();
 
 const exportApp = (platform) =>

@@ -17,9 +17,9 @@ ensureInstalled();
 try {
   process.loadEnvFile(join(root, '.env'));
 } catch {
-  // There is none.
+  // The file does not exist.
 }
-// Whoever names a platform means that one: never half of it and half of the sandbox.
+// If a platform is given, use only its addresses and none of the sandbox.
 const platform = process.env.CORVALINE_PLATFORM_ORIGIN || process.env.RAW_API_URL;
 
 const appPort = await takePort('APP_PORT', 8081);
@@ -32,9 +32,9 @@ const environment = toolEnvironment(
     SANDBOX_HOST: phone ? '0.0.0.0' : '127.0.0.1',
     SANDBOX_LIVELY: '1',
     CORVALINE_PLATFORM_ORIGIN: `http://${host}:${sandboxPort}`,
-    // What a platform switches on for its customers one by one can all be tried here.
+    // Switch on all features that a platform enables for single customers.
     ...(!process.env.FEATURE_FLAGS && { FEATURE_FLAGS: 'ma-drafts-tab,ma-persist-draft,ma-draft-controller' }),
-    // The browser then has GIFs of its own to choose from. Phones ask the real service, which needs a real key.
+    // In the browser the picker then shows sample GIFs. Phones use the real service, which needs a real key.
     ...(!phone && !process.env.GIPHY_API_KEY && { GIPHY_API_KEY: 'samples' }),
   },
 );
@@ -44,12 +44,12 @@ let ending = false;
 function end(status) {
   if (ending) return;
   ending = true;
-  // Each child leads a process group, so that what it started ends with it.
+  // Each child has its own process group, so this also ends the processes that it has started.
   for (const child of children)
     try {
       process.kill(-child.pid, 'SIGTERM');
     } catch {
-      // It has ended by itself.
+      // It has already ended.
     }
   process.exit(status);
 }
@@ -58,7 +58,7 @@ function start(name, port, command, args) {
   const child = spawn(command, args, {
     cwd: root,
     env: environment,
-    // Without a terminal of its own Expo draws no menu and no QR code, which would be of no use here.
+    // Without a terminal, Expo shows neither its menu nor a QR code, which would not work here.
     stdio: ['ignore', 'pipe', 'inherit'],
     detached: true,
   });

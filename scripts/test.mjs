@@ -11,7 +11,7 @@ ensureInstalled();
 const folder = mkdtempSync(join(tmpdir(), 'corvaline-tests-'));
 const total = { passed: 0, failed: 0 };
 
-/** A step that is no test counts only when it fails. */
+/** Runs a step that is not a test itself. Only its failure is part of the result. */
 async function step(name, work) {
   console.log(`\n— ${name}`);
   const status = await work();
@@ -48,7 +48,7 @@ if (!browser) {
   total.failed += 1;
   console.error('\nNo browser for the end-to-end tests: install Chromium or Chrome, or name it in CHROMIUM_PATH.');
 } else if (await step('Browser build', () => exportWeb(join(folder, 'web')))) {
-  // Each worker also runs a browser and a platform.
+  // Only half as many workers as processors, because each one also runs a browser and a sandbox.
   await jest('End-to-end tests', ['--selectProjects', 'e2e', '--maxWorkers', '50%'], {
     CHROMIUM_PATH: browser,
     CORVALINE_WEB_BUILD: join(folder, 'web'),

@@ -1,6 +1,6 @@
 const Browser = require('./browserEnvironment');
 
-/** A browser in a time zone whose clocks change. Only from out here does the process take up another zone. */
+/** jsdom in a time zone with daylight saving time. A test itself cannot change the time zone of its process. */
 module.exports = class BerlinEnvironment extends Browser {
   async setup() {
     this.zone = process.env.TZ;

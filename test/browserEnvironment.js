@@ -1,6 +1,6 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
-// Real HTTP in tests: the sandbox runs in the same process, so the page gets Node's network and crypto.
+// Tests send real requests to a sandbox in the same process, so jsdom gets Node's network functions and crypto.
 const lent = {
   fetch,
   AbortController,

@@ -1,4 +1,4 @@
-/** Jest runs no `import()` by itself: it becomes a `require` in a later step, as in the bundles. */
+/** Jest cannot run `import()`, so replace it by a `require` that runs later, as in the bundles. */
 module.exports = ({ template }) => ({
   visitor: {
     CallExpression(path) {

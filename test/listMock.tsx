@@ -14,7 +14,7 @@ type Props<Item> = {
 const draw = (piece?: ReactElement | (() => ReactNode)) => (typeof piece === 'function' ? piece() : piece);
 const nothing = () => {};
 
-/** Draws all rows: a list without a layout has no rows in view. */
+/** Renders all rows. The real list would render none, because jsdom has no layout. */
 export const LegendList = forwardRef(function LegendList(props: Props<unknown>, ref) {
   useImperativeHandle(ref, () => ({
     scrollToIndex: nothing,

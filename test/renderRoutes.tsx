@@ -10,7 +10,7 @@ import { store } from '@/core/store/store';
 const Main = () => <Text>Main</Text>;
 const Stack = createNativeStackNavigator();
 
-/** Draws screens above an empty one, under the app's own store and navigation service. */
+/** Renders screens above an empty one, with the app's store and navigation service. */
 export function renderRoutes(screens: Record<string, ComponentType>) {
   render(
     <Provider store={store}>

@@ -2,7 +2,7 @@ const page = globalThis as unknown as { lent: Record<string, unknown> };
 for (const [name, value] of Object.entries(page.lent))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 
-// Real requests and whole screens take their time on a busy machine.
+// Real requests and whole screens take long on a busy machine.
 jest.setTimeout(20_000);
 
 jest.mock('@legendapp/list/react-native', () => require('./listMock'));
@@ -10,11 +10,11 @@ jest.mock('react-native-gesture-handler', () => ({
   ...jest.requireActual('react-native-gesture-handler'),
   Pressable: require('react-native-web').Pressable,
 }));
-// Jest cannot require the reader of documents, and jsdom draws no pages.
+// Jest cannot require the PDF library, and jsdom cannot draw pages.
 jest.mock('../src/platform/pdfPage', () => ({ PdfFirstPage: () => null, PdfDocument: () => null }));
 jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => crypto.randomUUID() }));
 
-// jsdom lays nothing out: every element measures as a phone's screen.
+// jsdom has no layout, so every element gets the size of a phone's screen.
 for (const [side, size] of [
   ['Width', 390],
   ['Height', 844],
@@ -45,7 +45,7 @@ window.matchMedia ??= () =>
     removeEventListener() {},
   }) as unknown as MediaQueryList;
 
-// jsdom's event targets refuse the signals that Node lends.
+// jsdom's `addEventListener` does not accept Node's `AbortSignal`.
 const listen = EventTarget.prototype.addEventListener;
 EventTarget.prototype.addEventListener = function addEventListener(type, listener, options) {
   if (typeof options !== 'object' || !options.signal) return listen.call(this, type, listener, options);
@@ -54,10 +54,10 @@ EventTarget.prototype.addEventListener = function addEventListener(type, listene
   listen.call(this, type, listener, others);
 };
 
-// jsdom's requests do not know the forms that Node lends: they get the bytes, as a browser would write them.
+// jsdom's requests do not accept Node's `FormData`, so send its bytes as a browser would.
 const sendBody = XMLHttpRequest.prototype.send;
 XMLHttpRequest.prototype.send = function send(body) {
-  // After a lost connection jsdom's timer runs on and holds the whole process: only a new time-out ends it.
+  // After a lost connection jsdom's timer continues and keeps the process alive. Setting a new time-out ends it.
   this.addEventListener('error', () => {
     this.timeout = 0;
   });
@@ -69,7 +69,7 @@ XMLHttpRequest.prototype.send = function send(body) {
   });
 };
 
-// The app draws nothing before its texts are there, and no late screen before the search is.
+// The app draws nothing until its texts have loaded, and screens that load later also wait for the search library.
 beforeAll(() =>
   Promise.all([
     require('../src/i18n/i18n').i18n.changeLocale('de'),

@@ -2,7 +2,7 @@ module.exports = (api) => {
   const web = api.caller((caller) => caller?.platform === 'web');
   const jest = api.env('test');
   return {
-    // In the browser worklets are plain functions: leaving out what only phones need saves a fifth of the first download.
+    // As in the app: in the browser worklets are ordinary functions, so leave out what only phones need.
     presets: [['babel-preset-expo', web ? { web: { worklets: false, reanimated: false } } : {}]],
     plugins: [
       ...(web

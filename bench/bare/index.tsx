@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 
 const rows = Array.from({ length: 2000 }, (_, index) => `Row ${index + 1}`);
 
-/** The least that a list can be: what the app costs beyond it is the app's own. */
+/** The simplest possible list. The app is measured in comparison with it. */
 function BareList() {
   return (
     <View style={{ flex: 1 }}>

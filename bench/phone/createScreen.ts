@@ -5,7 +5,10 @@ type Dispatch = (owner: object, event: string, value: object) => void;
 
 const PLACE = { x: 0, y: 0, width: 390, height: 844 };
 
-/** What React Native draws on. It draws nothing, but tells each view its place, as many wait for theirs. */
+/**
+ * Replaces the native renderer. It shows nothing but reports a layout for each
+ * view, because many components wait for theirs.
+ */
 export function createScreen(onDrawn: (views: View[]) => void) {
   let dispatch: Dispatch = () => {};
   const placed = new WeakSet<object>();
@@ -54,6 +57,6 @@ export function createScreen(onDrawn: (views: View[]) => void) {
   });
 }
 
-/** Whether a view has this role or test id. */
+/** Whether one of the views or their children has this role or test id. */
 export const shows = (views: View[], mark: string): boolean =>
   views.some(({ props, children }) => props.role === mark || props.testID === mark || shows(children, mark));

@@ -1,20 +1,22 @@
+import { reanimated } from '../../package.json';
+
 type Natives = Record<PropertyKey, unknown>;
 type Tell = (...values: unknown[]) => void;
 
 export type Phone = {
-  /** The build's configuration, as the system hands it to the app. */
+  /** The app's configuration at build time. */
   manifest?: object;
-  /** What the app has kept on the phone, by key, wherever it looks for it. */
+  /** What the app has stored on the phone, by key, whatever kind of storage it uses. */
   kept: Record<string, string>;
-  /** Only this address answers. */
+  /** The only origin that answers requests. */
   origin?: string;
-  /** Hands an event of the phone to the app. */
+  /** Sends a native event to the app. */
   emit: (event: string, values: unknown[]) => void;
 };
 
 const SCREEN = { width: 390, height: 844, scale: 2, fontScale: 1 };
 const LOCALE = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' };
-/** What all modules together say of themselves. */
+/** The constants of all native modules together. */
 const constants = {
   Version: 35,
   reactNativeVersion: { major: 0, minor: 88, patch: 2 },
@@ -23,16 +25,16 @@ const constants = {
   isRTL: false,
 };
 
-/** A native thing with the members given here. Each other one is a function, which answers with another such thing. */
+/** Replaces a native object. It has the given members. All others are functions that return another such object. */
 export function standIn(name: string, members: Natives = {}): object {
   const target = () => {};
-  // Every function has these two, which would hide what the native thing calls so.
+  // All functions have these properties. Remove them, because native members may have the same names.
   for (const key of ['name', 'length']) Reflect.deleteProperty(target, key);
   return new Proxy(Object.assign(target, members), {
     get(own, key) {
       if (Object.hasOwn(own, key)) return Reflect.get(own, key);
       if (key === Symbol.toPrimitive) return () => 0;
-      // Neither a promise nor a list.
+      // The object must not look like a promise or an iterable.
       if (typeof key === 'symbol' || key === 'then') return undefined;
       if (key === 'getConstants') return () => constants;
       return standIn(key);
@@ -42,7 +44,7 @@ export function standIn(name: string, members: Natives = {}): object {
   });
 }
 
-/** Answers by name, and makes the rest as it is asked for. Null: the phone has no such thing. */
+/** Returns native modules by name and creates unknown ones. Null means that the phone does not have the module. */
 function registry(known: Record<string, object | null>) {
   const made: Record<string, object | null> = {};
   return (name: string) => {
@@ -55,7 +57,8 @@ export function createNatives({ manifest, kept, origin, emit }: Phone) {
   const load = (url: string, options: RequestInit) =>
     origin && url.startsWith(origin) ? fetch(url, options) : Promise.reject(new Error('The phone is offline'));
 
-  // The app's class adds to this one. Only members that stand here from the start can be filled in later.
+  // Expo's class extends this one. Its members have to exist from the start,
+  // because `start` only assigns values to them.
   class NativeResponse {
     answer?: Response;
     status = 0;
@@ -139,6 +142,8 @@ export function createNatives({ manifest, kept, origin, emit }: Phone) {
     nativeModuleProxy: byName(getModule),
     NitroModulesProxy: standIn('nitro', { version: '0.37.2', createHybridObject: hybrids }),
     __workletsModuleProxy: standIn('worklets'),
-    __reanimatedModuleProxy: standIn('reanimated'),
+    __reanimatedModuleProxy: standIn('reanimated', {
+      getStaticFeatureFlag: (name: string) => !(name in reanimated.staticFeatureFlags),
+    }),
   };
 }

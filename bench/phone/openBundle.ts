@@ -4,7 +4,7 @@ import vm from 'node:vm';
 import { createScreen, shows } from './createScreen';
 import { createNatives, type Phone } from './natives';
 
-/** In kB where it is no number of modules. */
+/** `code` and `bundle` are sizes in kB. */
 export type Start = { modules: number; code: number; bundle: number };
 type Callable = {
   emit: (event: string, values: unknown[]) => void;
@@ -20,8 +20,8 @@ function readBundle(folder: string) {
 }
 
 /**
- * Runs a release bundle as an Android phone does, and answers how much of it was evaluated when the first view with the
- * given role or test id was drawn. The app goes on afterwards: end the process.
+ * Runs a release bundle as an Android phone does. Returns how much of it was evaluated when the first view with the
+ * given role or test id was drawn. The app continues to run, so end the process afterwards.
  */
 export async function openBundle(folder: string, mark: string, phone: Omit<Phone, 'emit'>): Promise<Start> {
   const code = readBundle(folder);

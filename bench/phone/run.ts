@@ -6,7 +6,7 @@ import { openBundle } from './openBundle';
 const APP = process.env.CORVALINE_PHONE_BUILD ?? 'dist/android';
 const BARE = process.env.BARE_PHONE_BUILD ?? 'dist-bare/android';
 
-/** What the app has kept since somebody signed in and chose a workspace. */
+/** The stored data of an app in which somebody has signed in and chosen a workspace. */
 async function createSession({ control }: Awaited<ReturnType<typeof startSandbox>>) {
   const tokens = await control.signIn({ clientId: 'corvaline-app' });
   const credentials: Credentials = {
@@ -24,7 +24,10 @@ async function createSession({ control }: Awaited<ReturnType<typeof startSandbox
   };
 }
 
-/** How much a phone evaluates before the first screen: the inbox with its skeleton rows, beside a bare list. */
+/**
+ * Measures how much code a phone evaluates before the first screen (the inbox with
+ * its skeleton rows), in comparison with a bare list.
+ */
 async function run() {
   const sandbox = await startSandbox();
   const { origin } = sandbox;

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Somebody looks elsewhere and comes back. */
+/** Hides and shows the page, as if the user had looked at another app for a moment. */
 export const comeBack = (on: Page) =>
   on.evaluate(() => {
     for (const value of ['hidden', 'visible']) {

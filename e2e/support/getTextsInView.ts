@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Every piece of text that stands well inside the screen. */
+/** All texts that are completely inside of the window. */
 export const getTextsInView = (page: Page) =>
   page.locator('[dir=auto]').evaluateAll((elements) =>
     elements.flatMap((element) => {

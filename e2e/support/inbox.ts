@@ -3,11 +3,11 @@ import { type Stage, signIn, startStage } from './stage';
 
 export const WORKSPACE = 'Tannhof Möbel';
 
-// Whoever imports these always sees the ones of the running test.
+// `beginAtInbox` sets these before each test. An import always sees the current values.
 export let stage: Stage;
 export let page: Page;
 
-/** Each test of the file begins with a fresh platform, signed in, at the inbox. */
+/** Starts each test of the file with a new sandbox, signed in and with the inbox open. */
 export function beginAtInbox(options?: BrowserContextOptions) {
   beforeAll(async () => {
     stage = await startStage();
@@ -24,7 +24,7 @@ export function beginAtInbox(options?: BrowserContextOptions) {
   afterEach(() => page.context().close());
 }
 
-/** What the platform holds of the workspace. */
+/** The workspace's data in the sandbox. */
 export function getWorkspace() {
   const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
   if (!found) throw new Error(`There is no workspace "${WORKSPACE}"`);

@@ -14,7 +14,7 @@ const types: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-/** Serves the built app, pointed at the given platform; unknown addresses open the app as a published page would. */
+/** Serves the built app with the given settings. Unknown addresses return the app's page, as on a published site. */
 export async function serveBuild(folder: string, settings: Record<string, string>) {
   const index = (await readFile(join(folder, 'index.html'), 'utf8')).replace(
     '<head>',

@@ -1,4 +1,5 @@
-// A person's whole way through a feature takes its time on a busy machine.
+// These tests go through whole features, which takes long on a busy machine.
 jest.setTimeout(90_000);
-// There a browser can stall for seconds, which no person would see. What fails at first is printed all the same.
+// On a busy machine a browser can also stop for seconds, so run a failed test
+// once more. The first failure is printed as well.
 jest.retryTimes(1, { logErrorsBeforeRetry: true });

@@ -7,14 +7,16 @@ const QUIET = ['--disable-quic', '--disable-background-networking', '--disable-c
 
 export type Stage = {
   sandbox: RunningSandbox;
-  /** The app on a phone-sized screen, not signed in. What the page reports as an error lands in `errors`. */
+  /**
+   * Opens the app on a screen of a phone's size, without a signed-in user. Errors in the page are added to `errors`.
+   */
   open: (path?: string, options?: BrowserContextOptions) => Promise<Page>;
   errors: string[];
   browser: Browser;
   stop: () => Promise<void>;
 };
 
-/** One sandbox, one served build and one browser for the tests of a file. */
+/** Starts a sandbox, a server for the built app and a browser, for the tests of one file. */
 export async function startStage(options: SandboxOptions = {}): Promise<Stage> {
   const folder = process.env.CORVALINE_WEB_BUILD ?? 'dist';
   const sandbox = await startSandbox(options);
@@ -52,7 +54,7 @@ export async function startStage(options: SandboxOptions = {}): Promise<Stage> {
   };
 }
 
-/** Signs in as one of the demo people, by name. */
+/** Signs in as the demo user with this name. */
 export async function signIn(page: Page, person: string) {
   const popup = page.waitForEvent('popup');
   await page.getByTestId('ONBOARDING_LOGIN_BUTTON').click();

@@ -12,7 +12,7 @@ function addIcon(catalog, file) {
   writeFileSync(join(folder, 'Contents.json'), JSON.stringify({ images, info: { author: 'expo', version: 1 } }));
 }
 
-/** Packs each picture in `icons` into the app for iOS, by its file's name. */
+/** Adds each picture in `icons` to the iOS app as an icon with the name of the file. */
 module.exports = function withAppIcons(config) {
   return withXcodeProject(config, (change) => {
     const { platformProjectRoot, projectName } = change.modRequest;

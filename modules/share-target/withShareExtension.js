@@ -7,13 +7,13 @@ const FILES = ['ShareViewController.swift', 'Info.plist', `${NAME}.entitlements`
 
 function addTarget(project, { version, ios }, accessGroup) {
   if (project.pbxTargetByName(`"${NAME}"`)) return;
-  // Without these sections the library leaves out, silently, that the app is built after the extension.
+  // If these sections are missing, the library silently omits the dependency that builds the extension before the app.
   const { objects } = project.hash.project;
   objects.PBXTargetDependency ??= {};
   objects.PBXContainerItemProxy ??= {};
 
   const { uuid } = project.addTarget(NAME, 'app_extension', NAME, `${ios.bundleIdentifier}.share`);
-  // The app takes the extension in before its scripts run: afterwards the build would wait for itself.
+  // Embed the extension before the app's build scripts run. Afterwards, Xcode reports a cycle.
   const { buildPhases } = project.getFirstTarget().firstTarget;
   const resources = buildPhases.findIndex(({ value }) => objects.PBXResourcesBuildPhase[value]);
   buildPhases.splice(resources + 1, 0, buildPhases.pop());
@@ -27,7 +27,7 @@ function addTarget(project, { version, ios }, accessGroup) {
   for (const { buildSettings } of Object.values(project.pbxXCBuildConfigurationSection())) {
     if (buildSettings?.PRODUCT_NAME !== `"${NAME}"`) continue;
     Object.assign(buildSettings, {
-      // The libraries of the app know nothing of extensions.
+      // The app's libraries also use functions that are not allowed in extensions by default.
       APPLICATION_EXTENSION_API_ONLY: 'NO',
       CODE_SIGN_ENTITLEMENTS: `${NAME}/${NAME}.entitlements`,
       CURRENT_PROJECT_VERSION: ios.buildNumber ?? '1',
@@ -41,14 +41,16 @@ function addTarget(project, { version, ios }, accessGroup) {
   }
 }
 
-/** CocoaPods forbids the pods of an extension to speak to the application, which many of them do. */
+/**
+ * By default CocoaPods does not let the libraries of an extension use the application object, which many of them do.
+ */
 const PERMISSION = `
     installer.pods_project.targets.each do |target|
       target.build_configurations.each { |config| config.build_settings['APPLICATION_EXTENSION_API_ONLY'] = 'NO' }
     end
 `;
 
-/** The extension runs the whole program, so it needs all that the app is linked with. */
+/** The extension runs the same program, so it needs all libraries of the app. */
 function addPods(podfile) {
   if (podfile.includes(`target '${NAME}'`)) return podfile;
   const [, pods] = /^target '.+' do\n([\s\S]+?)^ {2}post_install do/m.exec(podfile) ?? [];
@@ -57,7 +59,7 @@ function addPods(podfile) {
   return `${permitted.trimEnd()}\n\ntarget '${NAME}' do\n${pods.trimEnd()}\nend\n`;
 }
 
-/** Adds the share extension to the project for iOS. On Android the manifest beside this file is enough. */
+/** Adds the share extension to the iOS project. Android only needs the manifest beside this file. */
 module.exports = function withShareExtension(config, { accessGroup }) {
   const withPods = withPodfile(config, (change) => {
     change.modResults.contents = addPods(change.modResults.contents);

@@ -4,24 +4,24 @@ import { errorBody } from '../server/errorBody';
 import { matchesRequest } from './requestPattern';
 
 export type Fault = {
-  /** As "GET /v6/conversations"; see `matchesRequest`. */
+  /** A pattern such as "GET /v6/conversations", see `matchesRequest`. */
   request: string;
-  /** How many matching requests it meets. */
+  /** The number of requests that are affected. */
   times?: number;
-  /** Milliseconds before the answer, or before the fault. */
+  /** Milliseconds to wait before the answer or the fault. */
   delay?: number;
-  /** Answers with this status instead of doing anything. */
+  /** Answer with this status without handling the request. */
   status?: number;
   body?: unknown;
-  /** Ends the connection without an answer. Chromium repeats a dropped GET once: use `times: 2`. */
+  /** Close the connection without an answer. Chromium repeats a failed GET once, so use `times: 2`. */
   drop?: boolean;
-  /** Never answers, and keeps the connection open. */
+  /** Never answer but keep the connection open. */
   hold?: boolean;
-  /** Only the answer meets all that: the work is done by then. */
+  /** Handle the request first, and apply the fault only to its answer. */
   after?: boolean;
 };
 
-/** What shall go wrong with the next requests, in the order in which it was asked for. */
+/** The faults for the next requests, in the order in which they were added. */
 export class Faults {
   private waiting: { fault: Fault; left: number }[] = [];
   private readonly late = new WeakMap<FastifyRequest, Fault>();
@@ -34,7 +34,7 @@ export class Faults {
     this.waiting = [];
   }
 
-  /** Runs before everything else that answers a request. */
+  /** Runs before the request is handled. */
   async meet(request: FastifyRequest, reply: FastifyReply): Promise<FastifyReply | undefined> {
     const met = this.waiting.find(({ fault }) => matchesRequest(fault.request, request));
     if (!met) return;
@@ -55,7 +55,7 @@ export class Faults {
     if (status) return reply.status(status).send(body ?? errorBody(status, 'The sandbox was asked to fail here'));
   }
 
-  /** Runs with every answer, and gives the one that goes out. */
+  /** Runs before every answer is sent and returns the final answer. */
   async meetAnswer(request: FastifyRequest, reply: FastifyReply, answer: unknown): Promise<unknown> {
     const { delay, status, body, drop, hold } = this.late.get(request) ?? {};
     if (delay) await wait(delay, undefined, { ref: false });

@@ -3,7 +3,7 @@ import { matchesRequest } from './requestPattern';
 
 export type ReceivedRequest = {
   method: string;
-  /** Path with its query. */
+  /** The path with its query. */
   url: string;
   workspaceId?: string;
   body?: unknown;
@@ -11,10 +11,10 @@ export type ReceivedRequest = {
 };
 
 const KEPT = 2000;
-/** Passwords, codes and tokens are never kept. */
+/** These requests contain passwords, codes and tokens, so their bodies are not stored. */
 const SECRET = ['/authorize', '/oauth/'];
 
-/** What came in, for tests that ask what the app has sent. */
+/** Stores all received requests, so that tests can check what the app has sent. */
 export class RequestLog {
   private entries: ReceivedRequest[] = [];
   private readonly byRequest = new WeakMap<FastifyRequest, ReceivedRequest>();

@@ -11,7 +11,7 @@ import { addFiles } from './addFiles';
 import { createChatActs } from './chatActs';
 
 type Where = { conversationId: string };
-/** `by`: a colleague's e-mail address; without it somebody who is not in charge so far. */
+/** `by`: a colleague's e-mail address. By default a colleague who is not assigned to the conversation. */
 type Colleague = Where & { by?: string };
 
 function findConversation(sandbox: Sandbox, id: string): { workspace: WorkspaceData; record: ConversationRecord } {
@@ -30,11 +30,11 @@ function findColleague(workspace: WorkspaceData, record: ConversationRecord, ema
   return found;
 }
 
-/** What other people do: everybody who is signed in sees it live, as if it had come from a client. */
+/** Simulates actions of other people. All clients get the same live events as for a real action. */
 export const createActs = (sandbox: Sandbox) => ({
   ...createChatActs(sandbox),
 
-  /** `files`: names such as "photo.png" or "offer.pdf"; their content is made up. */
+  /** `files`: names such as "photo.png" or "offer.pdf". The files are generated. */
   customerWrites({ conversationId, text = '', files = [] }: Where & { text?: string; files?: string[] }) {
     const { workspace, record } = findConversation(sandbox, conversationId);
     const content = { text, files: addFiles(sandbox, workspace, files) };
@@ -43,7 +43,7 @@ export const createActs = (sandbox: Sandbox) => ({
     return change.objects;
   },
 
-  /** All that was sent to the customer so far is read, unless it failed. */
+  /** Marks all messages to the customer as read, except failed ones. */
   customerReads({ conversationId }: Where): void {
     const { workspace, record } = findConversation(sandbox, conversationId);
     for (const entry of workspace.timelines.get(conversationId) ?? [])
@@ -59,7 +59,7 @@ export const createActs = (sandbox: Sandbox) => ({
     return change.objects;
   },
 
-  /** `to`: the e-mail address of whoever takes over; without it the colleague themself. */
+  /** `to`: the e-mail address of the new assignee. By default the colleague assigns themself. */
   colleagueAssigns({ conversationId, by, to }: Colleague & { to?: string }): void {
     const { workspace, record } = findConversation(sandbox, conversationId);
     const colleague = findColleague(workspace, record, by);
@@ -89,7 +89,7 @@ export const createActs = (sandbox: Sandbox) => ({
     return change.note;
   },
 
-  /** Whoever wrote it deletes it. */
+  /** The author deletes the note. */
   colleagueDeletesNote({ conversationId, noteId }: Where & { noteId: string }): void {
     const { workspace, record } = findConversation(sandbox, conversationId);
     const note = workspace.timelines

@@ -25,7 +25,10 @@ function findChat(sandbox: Sandbox, id: string): { workspace: WorkspaceData; cha
   throw new Refusal(404, `There is no team chat "${id}"`);
 }
 
-/** Without an e-mail address whoever came last: in a direct that is whoever the example person talks to. */
+/**
+ * Finds a member of the chat. Without an e-mail address the one who joined last, which
+ * in a direct chat is the partner of the first demo user.
+ */
 function findMember(workspace: WorkspaceData, chat: ChatRecord, email?: string): SandboxMember {
   const found = chat.memberIds
     .flatMap((id) => workspace.members.get(id) ?? [])
@@ -34,7 +37,7 @@ function findMember(workspace: WorkspaceData, chat: ChatRecord, email?: string):
   return found;
 }
 
-/** What colleagues do in the team chat. `by`: the e-mail address of one of its members. */
+/** Simulates actions of colleagues in the team chat. `by`: the e-mail address of a member of the chat. */
 export function createChatActs(sandbox: Sandbox) {
   const change = ({ chatId }: InChat, make: (workspace: WorkspaceData, chat: ChatRecord) => Change): void => {
     const { workspace, chat } = findChat(sandbox, chatId);
@@ -51,7 +54,7 @@ export function createChatActs(sandbox: Sandbox) {
     });
 
   return {
-    /** In a team chat, or in the thread of its message `threadId`. */
+    /** Writes in the chat, or in the thread of the message `threadId`. */
     colleagueWrites({
       chatId,
       threadId = null,
@@ -67,7 +70,7 @@ export function createChatActs(sandbox: Sandbox) {
       return { id: sent.item.id };
     },
 
-    /** Whoever has written the message changes it. */
+    /** The author changes the message. */
     colleagueEdits: ({ text, ...where }: OnMessage & { text: string }) =>
       changeMessage(where, (workspace, chat, item) => editItem(workspace, chat, item, text)),
 

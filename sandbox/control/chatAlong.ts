@@ -27,7 +27,10 @@ const news = {
 
 type Moment = { random: Random; language: 'de' | 'en'; isAnswerDue: (time: string) => boolean; isNewsDue: boolean };
 
-/** Lets colleagues answer in directs and write to groups. Whoever can be signed in as speaks for themself. */
+/**
+ * Makes colleagues answer in direct chats and write in groups. The demo users
+ * on the sign-in page never write by themselves.
+ */
 export function chatAlong(sandbox: Sandbox, acts: Acts, workspace: WorkspaceData, moment: Moment): void {
   const { random, language, isAnswerDue, isNewsDue } = moment;
   const isDemoPerson = (memberId: string) =>

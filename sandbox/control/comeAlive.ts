@@ -7,9 +7,9 @@ import { chatAlong } from './chatAlong';
 
 const SECOND = 1000;
 const BEAT = 4 * SECOND;
-/** Whoever is at the other end reads and types for a moment. */
+/** Customers and colleagues answer after this time. */
 const THINKING = 7 * SECOND;
-/** One unasked message in about forty seconds. */
+/** Results in about one new message every forty seconds. */
 const CHANCE_OF_NEWS = 0.1;
 
 const answers = {
@@ -45,16 +45,16 @@ const news = {
   ],
 };
 
-/** When somebody signed in has written the last message; nothing when the customer has. */
+/** The time of the last message if a user has written it, or undefined if the customer has. */
 function getAskedAt(workspace: WorkspaceData, { id }: ConversationRecord): string | undefined {
   const last = workspace.timelines.get(id)?.findLast((entry) => 'deliveryStatus' in entry);
   return last && 'sentBySource' in last && last.sentBySource?.messageSource === 'USER' ? last.timestamp : undefined;
 }
 
-/** Lets customers and colleagues answer shortly after they were written to, and write unasked now and then. */
+/** Makes customers and colleagues answer shortly after a message, and sometimes write by themselves. */
 export function comeAlive(sandbox: Sandbox, acts: Acts): void {
   const random = createRandom(Date.now());
-  // What the demo data itself tells of the last minutes is no reason to answer.
+  // Do not answer messages that are part of the demo data.
   const start = Date.now();
   const isAnswerDue = (askedAt?: string) => {
     const time = Date.parse(askedAt ?? '');

@@ -2,7 +2,10 @@ import type { FastifyInstance } from 'fastify';
 import { Refusal } from '../server/Refusal';
 import type { Control } from './createControl';
 
-/** The controls for whoever runs in another process: `POST /sandbox/<name>` with the argument as JSON. */
+/**
+ * Offers the control functions over HTTP, for use from another process:
+ * `POST /sandbox/<name>` with the argument as JSON.
+ */
 export function controlRoutes(server: FastifyInstance, control: Control): void {
   const actions = new Map<string, unknown>(
     Object.entries(control).filter(([, action]) => typeof action === 'function'),

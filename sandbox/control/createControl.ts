@@ -19,50 +19,53 @@ export type ControlParts = {
 };
 
 /**
- * What tests and people may do to the sandbox from outside. In the same process these functions are called directly,
- * else by POST `/sandbox/<name>` with their argument as JSON.
+ * The functions with which tests and developers control the sandbox. In the same process call them directly, otherwise
+ * with `POST /sandbox/<name>` and the argument as JSON.
  */
 export function createControl({ stage, identity, realtime, faults, log, origin }: ControlParts) {
   const acts = createActs(stage);
   const control = {
-    /** The data as it is now, for tests in the same process. */
+    /** The current data, for tests in the same process. */
     get world(): World {
       return stage.world;
     },
 
-    /** Fails, delays or drops the next matching requests. */
+    /** Makes the next matching requests fail, delays them or drops them. */
     fault: (fault: Fault): void => faults.add(fault),
     clearFaults: (): void => faults.clear(),
 
-    /** What a signed-in application holds, without a sign-in page. Without `email` the first demo person. */
+    /** Returns the tokens of a signed-in user without the sign-in page. By default of the first demo user. */
     signIn: ({ email, clientId = 'sandbox' }: { email?: string; clientId?: string } = {}): Promise<Tokens> => {
       const accountId = findAccount(stage.world, email).id;
       return identity.issue({ accountId, clientId, scope: 'offline_access openid profile email' }, `${origin()}/`);
     },
-    /** All identity and access tokens given out so far answer 401 from now on. */
+    /** All current identity and access tokens are answered with 401 from now on. */
     expireTokens: (): void => identity.expireTokens(),
     revokeRefreshTokens: (): void => identity.revokeRefreshTokens(),
     refuseNextRefresh: ({ why = 'mfa_required' }: { why?: RefreshRefusal } = {}): void =>
       identity.refuseNextRefresh(why),
     expireSearchKeys: (): void => stage.searchKeys.clear(),
 
-    /** Ends all live connections; clients come back at once. */
+    /** Closes all live connections. Clients connect again at once. */
     dropConnections: (): void => realtime.drop(),
-    /** Live connections stay open but nothing arrives any more, until `on` is false. */
+    /** Stops all live events but keeps the connections open, until it is called with `on: false`. */
     silence: ({ on = true }: { on?: boolean } = {}): void => realtime.silence(on),
 
-    /** Live events arrive twice, never or after the next one, as often as told. Without mishaps all is well again. */
+    /**
+     * Makes some live events arrive twice, not at all, or after the next one.
+     * Without an argument all arrive normally again.
+     */
     disturb: (mishaps?: Mishaps): void => realtime.disturb(mishaps),
 
-    /** What was asked so far, oldest first, e.g. `{ request: 'POST /v4/messages' }`. */
+    /** The received requests, oldest first. Filter them with, for example, `{ request: 'POST /v4/messages' }`. */
     received: ({ request }: { request?: string } = {}): ReceivedRequest[] => log.find(request),
-    /** Push notifications that phones would have got. */
+    /** The push notifications that phones would have received. */
     pushes: (): SentPush[] => stage.pushes,
 
-    /** From now on customers answer now and then by themselves, until a reset. */
+    /** Makes customers and colleagues write by themselves, until `reset`. */
     comeAlive: (): void => comeAlive(stage, acts),
 
-    /** Back to the initial world; whoever is signed in stays so. */
+    /** Restores the initial data. Users stay signed in. */
     reset: (options: WorldOptions = {}): void => {
       faults.clear();
       log.clear();
@@ -71,7 +74,7 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
       stage.reset(options);
     },
   };
-  // No spread beside the getter: compiled for tests, it would keep the first world for ever.
+  // Not an object spread, which would copy the getter's first value when the code is compiled for tests.
   return Object.assign(control, acts);
 }
 

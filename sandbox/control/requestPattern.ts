@@ -1,6 +1,6 @@
 /**
- * Tells requests apart by a text such as "GET /v6/conversations" or "* /v1/*". A "*" stands for anything; the query
- * counts only where the text has one: "GET /v6/conversations?*status=DONE*".
+ * Whether a request matches a pattern such as "GET /v6/conversations" or "* /v1/*". "*" matches anything. The query is
+ * only compared if the pattern has one: "GET /v6/conversations?*status=DONE*".
  */
 export function matchesRequest(pattern: string, { method, url }: { method: string; url: string }): boolean {
   const text = `${method} ${pattern.includes('?') ? url : url.split('?')[0]}`;

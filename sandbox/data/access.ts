@@ -1,6 +1,9 @@
 import type { ConversationRecord, SandboxMember, WorkspaceData } from './world';
 
-/** Role "USER" sees only what is assigned to them, everybody else the whole of their inboxes. */
+/**
+ * Members with the role "USER" see only conversations that are assigned to them.
+ * All others see every conversation of their inboxes.
+ */
 export function maySeeConversation(member: SandboxMember, conversation: ConversationRecord): boolean {
   if (!member.inboxIds.includes(conversation.inboxId)) return false;
   return member.role !== 'USER' || conversation.assignedUserIds.includes(member.id);

@@ -2,7 +2,7 @@ import type { Contact, RecentConversation } from '../../src/model/contact';
 import { getActivityTime } from './lastActivity';
 import type { ContactRecord, ConversationRecord, WorkspaceData } from './world';
 
-/** People without a name are shown by their address. */
+/** Returns the name, or an address if there is no name. */
 export function getDisplayName({ firstName, lastName, handles }: ContactRecord): string {
   const name = [firstName, lastName].filter(Boolean).join(' ');
   const [handle] = handles;
@@ -11,7 +11,7 @@ export function getDisplayName({ firstName, lastName, handles }: ContactRecord):
 
 const getMail = (contact: ContactRecord) => contact.handles.find((handle) => handle.type === 'MAIL')?.email ?? null;
 
-/** The part of a contact that stands inside conversations. */
+/** The part of a contact that conversations contain. */
 export const toContactSummary = (contact: ContactRecord) => ({
   id: contact.id,
   firstName: contact.firstName,
@@ -42,7 +42,7 @@ function toRecentConversation(workspace: WorkspaceData, conversation: Conversati
   };
 }
 
-/** The whole contact; `recent` limits the conversations that come with it. */
+/** The whole contact. `recent`: the maximum number of its conversations. */
 export const toContact = (workspace: WorkspaceData, contact: ContactRecord, recent = 5): Contact => ({
   ...toContactSummary(contact),
   handles: contact.handles,

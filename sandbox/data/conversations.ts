@@ -9,7 +9,7 @@ export const toLabels = (workspace: WorkspaceData, labelIds: readonly string[]):
     return label ? [{ id, name: label.name, color: label.color }] : [];
   });
 
-/** The record that clients read. */
+/** The conversation in the form that clients receive. */
 export function toConversation(workspace: WorkspaceData, record: ConversationRecord): Conversation {
   const contact = workspace.contacts.get(record.contactId);
   const handle = contact?.handles.find((one) => one.id === record.contactHandleId);
@@ -35,7 +35,7 @@ export function toConversation(workspace: WorkspaceData, record: ConversationRec
   };
 }
 
-/** What live events tell the conversation list. */
+/** The conversation in the form that live events for lists contain. */
 export function toListConversation(workspace: WorkspaceData, record: ConversationRecord) {
   const { id, lastActivity, inbox, openUntil, unreadCount, assignedUsers, status, highlighted } = toConversation(
     workspace,

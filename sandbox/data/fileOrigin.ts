@@ -1,5 +1,5 @@
 /**
- * Stands at the head of every file address inside the world. The server is reached under more than one address
- * (loopback, the machine's name, a phone's view of it) and puts the right one in its place in all that it sends.
+ * The origin of all file addresses in the data. Clients can reach the sandbox under different addresses (for example
+ * from a phone), so the server replaces it in everything that it sends.
  */
 export const FILE_ORIGIN = 'http://files.sandbox.invalid';

@@ -10,5 +10,5 @@ const handleTypes: Partial<Record<ConversationTypeValue, ContactHandle['type']>>
   GOOGLE_BUSINESS_MESSAGING: 'GOOGLE_BUSINESS_MESSAGING',
 };
 
-/** The kind of address that a channel writes to. */
+/** The type of the handles that a channel can write to. */
 export const toHandleType = (type: ConversationTypeValue): ContactHandle['type'] => handleTypes[type] ?? 'MAIL';

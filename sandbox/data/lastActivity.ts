@@ -1,7 +1,7 @@
 import type { ConversationLastActivity } from '../../src/model/conversation';
 import type { TimelineObject } from '../../src/model/timeline';
 
-/** The newest entry that counts as activity; changes of status, labels or assignees do not. */
+/** The latest entry that counts as an activity. Changes of status, labels or assignees do not. */
 export function toLastActivity(timeline: readonly TimelineObject[]): ConversationLastActivity | undefined {
   const isActivity = (entry: TimelineObject) =>
     'readStatus' in entry || entry.timelineType === 'NOTE' || entry.timelineType === 'SNOOZE_EXPIRED';
@@ -17,6 +17,6 @@ export function toLastActivity(timeline: readonly TimelineObject[]): Conversatio
     : { type: 'MESSAGE', sentAt: last.timestamp, payload };
 }
 
-/** Times are all UTC with milliseconds, so they compare as texts. */
+/** All times are in UTC with milliseconds, so they can be compared as texts. */
 export const getActivityTime = ({ type, sentAt, createdAt, snoozeExpiredAt }: ConversationLastActivity): string =>
   ({ MESSAGE: sentAt, NOTE: createdAt, SNOOZE_EXPIRED: snoozeExpiredAt })[type] ?? '';

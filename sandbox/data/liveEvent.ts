@@ -1,20 +1,21 @@
 import type { SandboxMember } from './world';
 
-/** Who hears of a change. The server works out the people at the moment of sending, after the change. */
+/** Who gets an event. The members are determined when the event is sent, after the change. */
 export type Audience =
   | {
       kind: 'conversation';
-      conversationId: string /** Members who have just lost sight of it. */;
+      conversationId: string;
+      /** Members who have just lost access to the conversation. */
       alsoMemberIds?: string[];
     }
   | { kind: 'workspace' }
   | { kind: 'chat'; chatId: string; alsoMemberIds?: string[] }
   | { kind: 'members'; memberIds: string[] };
 
-/** What a change tells the clients. The functions that change the world return these; the server sends them. */
+/** A live event for clients. The functions in `changes` return these; the server sends them. */
 export type LiveEvent = {
   event: string;
-  /** The same for everybody, or worked out for each receiver (what is unread, who takes part). */
+  /** The same for everybody, or computed for each receiver, for example because it contains their unread count. */
   payload: object | ((receiver: SandboxMember) => object);
   to: Audience;
 };

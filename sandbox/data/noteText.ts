@@ -1,7 +1,7 @@
 import type { ProsemirrorNode } from '../../src/model/richText';
 import type { WorkspaceData } from './world';
 
-/** The text of a document with mentions written as "@Name". */
+/** The text of a document, with mentions as "@Name". */
 export function toLightText(document: ProsemirrorNode): string {
   const toText = (node: ProsemirrorNode): string =>
     node.type === 'mention' ? `@${node.attrs?.label ?? ''}` : (node.text ?? (node.content ?? []).map(toText).join(''));
@@ -13,7 +13,10 @@ export const getMentions = (document: ProsemirrorNode): string[] => [
   ...(document.content ?? []).flatMap(getMentions),
 ];
 
-/** The way back, for notes that were never written as a document: names of colleagues become mentions again. */
+/**
+ * Converts a text to a document, in which the names of colleagues become mentions.
+ * For notes of the demo data, which only have a text.
+ */
 export function toNoteDocument(workspace: WorkspaceData, text: string): ProsemirrorNode {
   const members = new Map([...workspace.members.values()].map((one) => [`@${one.firstName} ${one.lastName}`, one]));
   const names = new RegExp(`(${[...members.keys()].map((name) => name.replace(/[.*+?()|[\]\\]/g, '\\$&')).join('|')})`);

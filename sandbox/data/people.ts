@@ -10,7 +10,7 @@ export const toPerson = ({ id, globalId, firstName, lastName, profilePicture = n
   profilePicture,
 });
 
-/** People who have left are skipped. */
+/** Members who have left are skipped. */
 export const toPersons = (workspace: WorkspaceData, memberIds: Iterable<string>): Person[] =>
   [...memberIds].flatMap((id) => {
     const member = workspace.members.get(id);
@@ -25,7 +25,7 @@ export const toSender = (member: SandboxMember): MessageSender => ({
   messageSource: 'USER',
 });
 
-/** Stands in activities for what the platform does by itself. */
+/** The author of activities that the platform itself causes. */
 export const systemPerson: Person = {
   id: 'system',
   globalId: 'system',

@@ -2,7 +2,7 @@ import type { DraftKey, DraftRecipient } from '../../src/model/draft';
 import { getDisplayName } from './contacts';
 import type { WorkspaceData } from './world';
 
-/** To whom a draft or a sent entry goes. */
+/** The recipient of a draft or a sent message. */
 export function toRecipient(workspace: WorkspaceData, slot: DraftKey): DraftRecipient {
   const conversation = 'conversationId' in slot ? workspace.conversations.get(slot.conversationId) : undefined;
   const channelId = 'channelId' in slot ? slot.channelId : (conversation?.channelId ?? '');

@@ -17,11 +17,11 @@ export const getItems = (workspace: WorkspaceData, chatId: string): ChatItem[] =
 export const getReplies = (items: readonly ChatItem[], threadId: string): ChatItem[] =>
   items.filter((item) => item.parentId === threadId);
 
-/** Whoever wrote a thread's first message or a reply. */
+/** The authors of a thread's first message and its replies. */
 export const getParticipantIds = (items: readonly ChatItem[], threadId: string): Set<string> =>
   new Set(items.flatMap((item) => (item.id === threadId || item.parentId === threadId ? item.authorId : [])));
 
-/** To whom an item is news: a reply only to those who take part in its thread. */
+/** The members for whom an item counts as unread. For replies only those who take part in the thread. */
 export const getConcernedIds = (memberIds: readonly string[], items: readonly ChatItem[], item: ChatItem) => {
   const participants = item.parentId === null ? null : getParticipantIds(items, item.parentId);
   return new Set(memberIds.filter((id) => id !== item.authorId && (!participants || participants.has(id))));
@@ -63,7 +63,7 @@ function toSummary(workspace: WorkspaceData, threadId: string, chatId: string, r
       };
 }
 
-/** What was shared from the inbox, as it is now. */
+/** The current state of the conversation or message that was shared. */
 function toShared(workspace: WorkspaceData, item: ChatItem): Partial<TeamchatTimelineItem> {
   if (!item.sharedConversationId) return {};
   const record = workspace.conversations.get(item.sharedConversationId);
@@ -85,7 +85,7 @@ function toShared(workspace: WorkspaceData, item: ChatItem): Partial<TeamchatTim
   return { message: { id, payload, sentAt, attachments, conversation }, status: null };
 }
 
-/** The item as one member sees it: what is unread differs from person to person. */
+/** The item in the form that this member receives. What is unread differs between members. */
 export function toTimelineItem(workspace: WorkspaceData, item: ChatItem, readerId: string): TeamchatTimelineItem {
   const { id, chatId, parentId, type, createdAt, editedAt, text, action, changedMemberIds } = item;
   return {
@@ -155,7 +155,7 @@ export function toThread(workspace: WorkspaceData, parent: ChatItem, readerId: s
   };
 }
 
-/** One entry for the chat itself and one for each of its threads. */
+/** One entry for the chat and one for each of its threads. */
 export function toUnreadEntries(workspace: WorkspaceData, chat: ChatRecord, readerId: string): UnreadChatEntry[] {
   const unread = getItems(workspace, chat.id).filter((item) => item.unreadBy.has(readerId));
   const counts = new Map<string | null, number>();

@@ -4,7 +4,7 @@ import type { TimelineMessage } from '../../src/model/timeline';
 
 const isInline = (node: ProsemirrorNode) => node.type !== 'text';
 
-/** The places of a document that are filled in, from its first line to its last. */
+/** The fields of a document, in their order. */
 export const getFields = (document: ProsemirrorNode | undefined): ProsemirrorNode[] =>
   (document?.content ?? []).flatMap((paragraph) => (paragraph.content ?? []).filter(isInline));
 
@@ -15,7 +15,7 @@ export function fillDocument(document: ProsemirrorNode | undefined, values: read
   return (document?.content ?? []).map((paragraph) => (paragraph.content ?? []).map(toText).join('')).join('\n');
 }
 
-/** What a template adds to the message that is sent from it. */
+/** The parts that a template adds to the message sent with it. */
 export function toTemplateExtras(
   template: MessageTemplate,
   headerValues: readonly string[],

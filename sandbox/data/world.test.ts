@@ -8,13 +8,13 @@ const toText = (workspace: WorkspaceData) =>
   JSON.stringify(workspace, (_, value) => {
     if (value instanceof Map) return [...value];
     if (value instanceof Set) return [...value];
-    // Asking for the size of a file would draw it.
+    // Leave files out, because reading their size would generate their content.
     return value?.fileUrl && value.bytes ? value.id : value;
   });
 
 test('the demo company is whole, quickly made and the same at every start', () => {
   createWorld({ now });
-  // Other tests run at the same time: what counts is the processor's time.
+  // Measures the process's CPU time, because other tests run at the same time.
   const start = process.cpuUsage();
   const world = createWorld({ now });
   const { user, system } = process.cpuUsage(start);

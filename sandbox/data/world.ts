@@ -25,19 +25,19 @@ import type { TimelineObject } from '../../src/model/timeline';
 import type { WorkflowRunStatus } from '../../src/model/workflow';
 import { buildWorld } from './build/buildWorld';
 
-/** Somebody who can sign in. The first account belongs to all workspaces. */
+/** A user who can sign in. The first account belongs to all workspaces. */
 export type Account = {
   id: string;
   email: string;
   firstName: string;
   lastName: string;
-  /** The claim with which the app registers for push. */
+  /** The claim that contains the user's id for push notifications. */
   publicUserLoginId: string;
-  /** One line for the sign-in page: what this person shows best. */
+  /** What can be tried with this user, shown on the sign-in page. Only demo users have one. */
   about: string;
 };
 
-/** A person inside one workspace. `id` and `globalId` are never equal, so that a mix-up shows. */
+/** A user within a workspace. `id` and `globalId` are always different, so that mixing them up causes an error. */
 export type SandboxMember = Member & {
   accountId: string;
   language: string;
@@ -45,14 +45,14 @@ export type SandboxMember = Member & {
 };
 
 export type SandboxInbox = InboxReference & {
-  /** Members for whom this inbox counts silently. */
+  /** Members who have muted the inbox's counter. */
   mutedBy: Set<string>;
 };
 
 export type SandboxFile = StoredFile & {
   /**
-   * Made when first asked for, so that a start does not draw hundreds of pictures. `demoFile` (server/files) makes
-   * such files, with pictures, PDFs, voice clips and films.
+   * The content, or a function that generates it when it is first needed, since a start would otherwise draw hundreds
+   * of pictures. `demoFile` (server/files) creates such files.
    */
   bytes: Uint8Array | (() => Uint8Array);
   blurhash?: string | null;
@@ -77,7 +77,7 @@ export type ContactRecord = {
   listIds: string[];
 };
 
-/** What a conversation refers to is kept by id; `toConversation` makes the record that clients read. */
+/** A conversation with the ids of what it refers to. `toConversation` makes the record that clients receive. */
 export type ConversationRecord = {
   id: string;
   type: ConversationTypeValue;
@@ -94,10 +94,10 @@ export type ConversationRecord = {
   snoozedUntil: string | null;
   snoozeReminder: SnoozeReminder | null;
   openUntil: string | null;
-  /** The oldest customer message that nobody has answered. */
+  /** The time of the oldest customer message without an answer. */
   waitingSince: string | null;
   mailSubject: string | null;
-  /** A mail conversation that takes no more answers. */
+  /** True if this mail conversation can no longer be answered. */
   closedForAnswers: boolean;
 };
 
@@ -128,14 +128,14 @@ export type ChatRecord = {
   description: string | null;
   visibilityStatus: 'PUBLIC' | 'CLOSED' | null;
   ownerId: string | null;
-  /** One id in the direct of a person with themself. */
+  /** A user's chat with themself contains only one id. */
   memberIds: string[];
   createdAt: string;
   mutedBy: Set<string>;
   archivedBy: Set<string>;
 };
 
-/** An item of a team chat; a reply names its thread in `parentId`. Items stand oldest first. */
+/** An item of a team chat. For replies, `parentId` is the thread's id. Items are in order, oldest first. */
 export type ChatItem = {
   id: string;
   chatId: string;
@@ -147,17 +147,17 @@ export type ChatItem = {
   text: string;
   fileIds: string[];
   reactions: { emojiUnicode: string; memberId: string }[];
-  /** Members who have not read it yet; never the author. */
+  /** Members who have not read it yet. Never contains the author. */
   unreadBy: Set<string>;
-  /** For shared kinds. */
+  /** Only for shared messages and conversations. */
   sharedConversationId?: string;
   sharedMessageId?: string;
-  /** For membership changes. */
+  /** Only for changes of the members. */
   changedMemberIds?: string[];
   action?: 'JOINED' | 'LEFT';
 };
 
-/** `template`: a copy in which the campaign's own places are wildcards. */
+/** `template`: a copy in which the campaign's own fields are replaced by wildcards. */
 export type CampaignRecord = {
   id: string;
   name: string;
@@ -194,9 +194,11 @@ export type WorkspaceData = {
   contactAttributes: Map<string, ContactAttribute>;
   displayPreferences: ContactAttributeDisplayPreference[];
   conversations: Map<string, ConversationRecord>;
-  /** By conversation id, oldest entry first. */
+  /** By conversation id. The oldest entry is first. */
   timelines: Map<string, TimelineObject[]>;
-  /** Notes with their formatting, by note id; notes of the demo data have none and get it when asked. */
+  /**
+   * The formatted texts of notes, by note id. For notes of the demo data they are created when they are first needed.
+   */
   noteDocuments: Map<string, ProsemirrorNode>;
   templates: Map<string, MessageTemplate>;
   drafts: Map<string, DraftRecord>;
@@ -209,7 +211,7 @@ export type WorkspaceData = {
   workflows: Map<string, WorkflowRecord>;
   workflowRuns: Map<string, WorkflowRunRecord>;
   chats: Map<string, ChatRecord>;
-  /** By chat id, replies among the other items, oldest first. */
+  /** By chat id, including replies. The oldest item is first. */
   chatItems: Map<string, ChatItem[]>;
 };
 
@@ -218,15 +220,15 @@ export type Invitation = { id: string; accountId: string; workspaceId: string };
 export type World = {
   accounts: Map<string, Account>;
   workspaces: Map<string, WorkspaceData>;
-  /** Workspaces that an account may still join. */
+  /** Open invitations to workspaces. */
   invitations: Map<string, Invitation>;
-  /** A fresh id, as "m-10412": the kind shows in it, and none is given twice. */
+  /** Returns a new id that begins with its kind, such as "m-10412". */
   nextId: (kind: string) => string;
 };
 
 export type WorldOptions = { size?: 'normal' | 'large'; now?: number };
 
-/** The demo company, the same at every start; only its times follow `now`. */
+/** Creates the demo data. It is the same at every start, except for the times, which depend on `now`. */
 export function createWorld({ size = 'normal', now = Date.now() }: WorldOptions = {}): World {
   return buildWorld(size, now);
 }

@@ -3,7 +3,7 @@ import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import type { Fields } from '../server/reader';
 
-/** "+" and digits; what people type between them is dropped. */
+/** Returns "+" and digits. Removes spaces and other separators. */
 export function toPhone(text: string): string {
   const digits = text.replace(/[\s()/.-]/g, '').replace(/^(\+|00)/, '');
   if (!/^\d{6,15}$/.test(digits)) throw new Refusal(409, `"${text}" is no phone number`);
@@ -15,7 +15,7 @@ export function toMail(text: string): string {
   return text;
 }
 
-/** Both are optional; an empty text counts as missing. */
+/** Reads the phone number and the mail address. Both are optional, and "" counts as missing. */
 export function readAddresses(fields: Fields): Address[] {
   const phone = fields.textOrNull('phoneNumber');
   const email = fields.textOrNull('email');
@@ -25,7 +25,7 @@ export function readAddresses(fields: Fields): Address[] {
   ];
 }
 
-/** `contactId`: who may have the address already. */
+/** Throws if another contact already has the address. `contactId`: the contact that may have it. */
 export function refuseKnown({ workspace }: Call, address: Address, contactId?: string): void {
   const owner = findByAddress(workspace, address);
   if (owner && owner.id !== contactId)

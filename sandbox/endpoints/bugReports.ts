@@ -3,7 +3,7 @@ import { ConversationType } from '../../src/model/conversation';
 import type { Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
 
-/** Nobody reads the reports here; they are only checked. */
+/** Checks bug reports but does not store them. */
 export const bugReports: Endpoints = (api) => {
   api.post('/v2/bug-reports', ({ fields, workspace }) => {
     if (!fields.text('title') || fields.text('description').length < 80)

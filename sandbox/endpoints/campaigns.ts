@@ -5,7 +5,7 @@ import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 
-/** The two generations tell the same campaign in different shapes. */
+/** Older and newer endpoints return the same campaign in different forms. */
 type Generation = 'old' | 'new';
 
 function toCampaign(workspace: WorkspaceData, record: CampaignRecord, generation: Generation): ScheduledCampaign {

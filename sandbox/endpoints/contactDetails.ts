@@ -6,7 +6,6 @@ import { findContact } from './find';
 
 const attributeTypes = ['BUILTIN', 'TEXT', 'NUMBER', 'DATEONLY', 'DATETIME', 'SINGLE_SELECT', 'MULTI_SELECT'] as const;
 
-/** What contacts may have: attributes and lists. */
 export const contactDetails: Endpoints = (api) => {
   api.get('/v2/contact-attributes', ({ workspace, query }) => {
     const types = query.listOf('types', attributeTypes);

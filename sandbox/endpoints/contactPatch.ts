@@ -29,7 +29,7 @@ function applyHandle(call: Call, contact: ContactRecord, id: string, data: Field
   }
 }
 
-/** Null and the empty text clear an attribute. */
+/** Null and "" remove the attribute's value. */
 function readValue(
   id: string,
   type: ContactAttributeValue['type'],
@@ -66,7 +66,7 @@ function applyAttribute({ workspace }: Call, contact: ContactRecord, id: string,
   }
 }
 
-/** One element of a contact's PATCH. The form's leftovers in it (`placeholder`, `initial`) are of no interest. */
+/** Applies one change of a contact. Ignores `placeholder` and `initial`, which the app's form also sends. */
 export function applyContactChange(call: Call, contact: ContactRecord, change: Fields): void {
   const type = change.oneOf('type', ['DEFAULT', 'HANDLE', 'ATTRIBUTE']);
   const id = change.text('id');

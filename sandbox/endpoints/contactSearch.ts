@@ -9,14 +9,14 @@ import { Refusal } from '../server/Refusal';
 
 const toAddress = (handle: ContactHandle) => handle.phone ?? handle.email ?? handle.username ?? '';
 
-/** A phone that only ever used SMS is offered for SMS, every other one for WhatsApp. */
+/** Offers SMS for phone numbers that have only used SMS, and WhatsApp for all others. */
 function toChannelKind(workspace: WorkspaceData, handle: ContactHandle): FoundContactHandle['handles'][number]['type'] {
   if (handle.type === 'MAIL') return 'MAIL';
   const used = [...workspace.conversations.values()].filter((record) => record.contactHandleId === handle.id);
   return used.length > 0 && used.every((record) => record.type === 'SMS') ? 'SMS' : 'WHATS_APP';
 }
 
-/** The beginning of a new conversation: whom to write to, and from where. */
+/** Finds recipients and channels for a new conversation. */
 export const contactSearch: Endpoints = (api) => {
   api.get('/v2/contacts/contact-handles', ({ workspace, query }) => {
     const words = (query.text('q') ?? '').toLowerCase().split(/\s+/).filter(Boolean);

@@ -75,7 +75,7 @@ export const contacts: Endpoints = (api) => {
 
   api.patch('/v1/contacts/:id', (call) => {
     const contact = findContact(call, call.params.id ?? '');
-    // Tried on a copy first: a list with one wrong change alters nothing.
+    // Apply the changes to a copy first, so that one wrong change prevents all.
     const changes = records(call.body);
     for (const target of [structuredClone(contact), contact])
       for (const change of changes) applyContactChange(call, target, change);

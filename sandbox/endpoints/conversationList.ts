@@ -8,7 +8,7 @@ import { Refusal } from '../server/Refusal';
 
 const words = ['OWN', 'UNASSIGNED', 'ALL'] as const;
 
-/** "OWN" and its like are one filter, the chosen colleagues another: both have to hold. */
+/** Values such as "OWN" are one filter, ids of colleagues another. Both have to match. */
 function toAssignmentTest({ query, workspace, member }: Call): (record: ConversationRecord) => boolean {
   const asked = query.list('assigned');
   const chosen = words.filter((word) => asked.includes(word));
@@ -27,7 +27,7 @@ function toAssignmentTest({ query, workspace, member }: Call): (record: Conversa
 
 const byText = (a: string | null, b: string | null) => {
   if (a === b) return 0;
-  // What has no time stands at the end in either direction.
+  // Conversations without a time are last in both directions.
   if (!a) return 1;
   if (!b) return -1;
   return a < b ? -1 : 1;
@@ -46,7 +46,7 @@ const orders: Record<SortByFilterValue, (a: ConversationRecord, b: ConversationR
       : byText(a.snoozedUntil, b.snoozedUntil) || newest(a, b),
 };
 
-/** The conversations that the query asks for, in its order. */
+/** The conversations that match the query, in its order. */
 export function selectConversations(call: Call): ConversationRecord[] {
   const { query, workspace, member } = call;
   const inboxId = query.text('inboxId');

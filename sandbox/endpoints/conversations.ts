@@ -20,7 +20,7 @@ import { selectConversations } from './conversationList';
 import { findConversation, findConversations } from './find';
 import { wakeDueConversations } from './snooze';
 
-/** Changes of a set come one element a time; per conversation they are one change. */
+/** The request contains one element for each added or removed id. Combines them to one change for each conversation. */
 function groupByConversation(call: Call, idName: 'userId' | 'labelId', isKnown: (id: string) => boolean) {
   const changes = new Map<ConversationRecord, { add: string[]; remove: string[] }>();
   for (const element of records(call.body)) {

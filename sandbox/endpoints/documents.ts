@@ -13,7 +13,7 @@ export function readDocument(fields: Fields, name: string): ProsemirrorNode {
   return value;
 }
 
-/** Only blanks; a mention or a field counts as content. */
+/** Whether the document contains only spaces. Mentions and fields count as content. */
 export const isDocumentEmpty = (node: ProsemirrorNode): boolean =>
   node.type === 'text' || node.content || ['doc', 'paragraph'].includes(node.type)
     ? !node.text?.trim() && (node.content ?? []).every(isDocumentEmpty)

@@ -27,7 +27,7 @@ const findDraft = ({ workspace, member }: Call, slot: DraftKey, group: DraftReco
     (one) => one.memberId === member.id && one.group === group && toKey(one.slot) === toKey(slot),
   );
 
-/** What a client wrote; null where nothing is left to keep. */
+/** Reads the draft's content. Returns null if it is empty, which deletes the draft. */
 function readBody(call: Call): DraftRecord['body'] | null {
   const { fields, workspace } = call;
   const needFile = (id: string) => {

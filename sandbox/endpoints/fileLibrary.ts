@@ -1,6 +1,5 @@
 import type { Endpoints } from '../server/api';
 
-/** The workspace's files for reuse, with their folders. */
 export const fileLibrary: Endpoints = (api) => {
   api.get('/v1/file-system-nodes', ({ workspace, query }) => {
     const types = query.listOf('types', ['FILE', 'DIRECTORY']);

@@ -9,7 +9,7 @@ import { Refusal } from '../server/Refusal';
 
 const USAGES = Object.values(FileUsageTypes);
 
-/** The parts named "files", in the order in which they came. */
+/** The uploaded files, which are the form's parts with the name "files". */
 async function readUploads(body: unknown): Promise<Pick<SandboxFile, 'name' | 'contentType' | 'bytes'>[]> {
   const form = (body ?? {}) as Record<string, MultipartFile | MultipartFile[]>;
   const others = Object.keys(form).filter((name) => name !== 'files');

@@ -11,7 +11,7 @@ export function findConversation({ workspace, member }: Call, id: string): Conve
   return record;
 }
 
-/** All or none: a request that names one wrong conversation changes nothing. */
+/** Throws if one of the conversations is not found, so that the request changes none. */
 export function findConversations(call: Call, ids: readonly string[]): ConversationRecord[] {
   if (ids.length === 0) throw new Refusal(400, 'No conversation was named');
   return ids.map((id) => findConversation(call, id));

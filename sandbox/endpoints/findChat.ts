@@ -9,7 +9,7 @@ export function findMember({ workspace }: Call, id: string): SandboxMember {
   return member;
 }
 
-/** Any chat, also one that the asking person does not belong to. */
+/** Finds any chat, even if the user is not a member. */
 export function findAnyChat({ workspace }: Call, id: string): ChatRecord {
   const chat = workspace.chats.get(id);
   if (!chat) throw new Refusal(404, `There is no chat "${id}"`);
@@ -22,7 +22,7 @@ export function findChat(call: Call, id: string): ChatRecord {
   return chat;
 }
 
-/** Only its owner may change a group, and an administrator if it is public. */
+/** Only the owner may change a group. If it is public, administrators may too. */
 export const mayChangeGroup = (member: SandboxMember, { ownerId, visibilityStatus }: ChatRecord): boolean =>
   ownerId === member.id || (member.role === 'ADMIN' && visibilityStatus === 'PUBLIC');
 

@@ -3,7 +3,6 @@ import type { Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import { findContact } from './find';
 
-/** Where conversations live: inboxes, channels, labels. */
 export const inboxes: Endpoints = (api) => {
   api.get('/v5/inboxes', ({ workspace, member }) =>
     [...workspace.inboxes.values()].map(({ id, name, mutedBy }) => ({

@@ -16,7 +16,7 @@ import { findMessage } from './find';
 import { readMessage } from './readMessage';
 import { findReceiver } from './receiver';
 
-/** First the customer's phone gets it, then the customer reads it. */
+/** Marks the message as delivered and later as read. */
 function deliver(
   sandbox: Sandbox,
   workspace: WorkspaceData,
@@ -43,7 +43,7 @@ export const messages: Endpoints = (api) => {
   api.post('/v4/messages', (call) => {
     const { workspace, member, fields } = call;
     const receiver = findReceiver(call, fields.fields('receiver'));
-    // Everything is checked before a conversation begins: a refused message leaves none behind.
+    // Check everything first, so that a refused message does not leave an empty conversation.
     const content: MessageContent = readMessage(call, fields.fields('payload'), receiver);
     const record = receiver.begin(api.world, content.subject ?? null);
     const change = sendAsMember(api.world, workspace, record, content, toSender(member));

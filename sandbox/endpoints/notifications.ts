@@ -36,7 +36,7 @@ const GROUPS = [
 ] as const;
 
 const TYPES = GROUPS.flatMap((group) => group.items.map(([type]) => type));
-/** Reviews never reach phones of people who did not ask for them. */
+/** Notifications that are off until the user switches them on. */
 const OFF_AT_FIRST = ['NEW_REVIEW:MOBILE', 'NEW_MESSAGE_ASSIGNED_OTHERS:MOBILE'];
 
 export const notifications: Endpoints = (api) => {

@@ -54,7 +54,7 @@ function readTemplate(call: Call, payload: Fields, receiver: Receiver): MessageC
   };
 }
 
-/** Checks what is to be sent against the channel's rules. */
+/** Reads a message and checks it against the rules of its channel. */
 export function readMessage(call: Call, payload: Fields, receiver: Receiver): MessageContent {
   if (payload.oneOf('type', ['TEXT_MESSAGE', 'WHATS_APP_TEMPLATE']) === 'WHATS_APP_TEMPLATE')
     return readTemplate(call, payload, receiver);

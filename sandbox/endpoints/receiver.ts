@@ -7,15 +7,18 @@ import type { Fields } from '../server/reader';
 import { findConversation } from './find';
 
 export type Receiver = {
-  /** Null where one begins with this message. */
+  /** Null if this message begins a new conversation. */
   conversation: ConversationRecord | null;
   channelId: string;
   begin: (world: World, subject: string | null) => ConversationRecord;
-  /** Whether a draft was written for this place. */
+  /** Whether the draft belongs to this receiver. */
   isSlot: (slot: DraftKey) => boolean;
 };
 
-/** A conversation, or a channel and a handle. The latter continue what they have, but a mail always begins anew. */
+/**
+ * Finds the receiver: a conversation, or a channel and a handle. If these already
+ * have a conversation, it is continued, except for mails.
+ */
 export function findReceiver(call: Call, fields: Fields): Receiver {
   const { workspace, member } = call;
   if (fields.oneOf('type', ['CONVERSATION', 'CHANNEL_AND_CONTACT_HANDLE']) === 'CONVERSATION') {
@@ -61,7 +64,7 @@ export function findReceiver(call: Call, fields: Fields): Receiver {
         channelId,
         contactId: contact.id,
         contactHandleId: handleId,
-        // Who sees only their own conversations would lose the new one from sight.
+        // Assign the conversation to its author if they can only see their own ones.
         assignedUserIds: member.role === 'USER' ? [member.id] : [],
         labelIds: [],
         highlighted: false,

@@ -12,12 +12,14 @@ import type { Call, Endpoints, Sandbox } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import { findConversation } from './find';
 
-/** The demo data's own snoozes have no timers; they wake when somebody looks at the list. */
+/** Ends expired snoozes. Those of the demo data have no timers, so this runs whenever the list is requested. */
 export function wakeDueConversations(sandbox: Sandbox, workspace: WorkspaceData): void {
   for (const record of getDueSnoozes(workspace)) announce(sandbox, workspace, expireSnooze(workspace, record));
 }
 
-/** Snoozing again sets a new timer; the old one finds another time and does nothing. */
+/**
+ * If the conversation is snoozed again, a new timer is started. The old one does nothing, because the time has changed.
+ */
 function wakeLater(sandbox: Sandbox, workspace: WorkspaceData, record: ConversationRecord) {
   const until = record.snoozedUntil;
   if (!until) return;

@@ -185,7 +185,8 @@ test('groups are open to whom they should be', async () => {
     members: [{ firstName: 'Jana' }],
   });
 
-  // An administrator may change public groups, but only the owner a closed one.
+  // Jana is an administrator, so she may change a public group. This change
+  // closes it, and then only its owner may change it.
   const data = { name: 'Läufer', description: null, visibilityStatus: 'CLOSED' };
   expect((await lena('PUT', path, data)).status).toBe(403);
   expect((await jana<V2Chat>('PUT', path, data)).body.name).toBe('Läufer');

@@ -10,7 +10,7 @@ const PAGE_SIZE = 15;
 const findOwnChats = ({ workspace, member }: Call): ChatRecord[] =>
   [...workspace.chats.values()].filter((chat) => chat.memberIds.includes(member.id));
 
-/** The chat's own items, newest first; replies stand in their threads. */
+/** The chat's items without replies, newest first. */
 const getTimeline = (call: Call): ChatItem[] =>
   getItems(call.workspace, findChat(call, call.params.id ?? '').id)
     .filter((item) => item.parentId === null)
@@ -24,7 +24,6 @@ function toPlace<Entry extends { id: string }>(list: Entry[], id: string, { quer
   return pageOf(index, query, PAGE_SIZE);
 }
 
-/** The chats of the asking person, and what stands in one. */
 export const teamChatChats: Endpoints = (api) => {
   api.get('/teamchat/v1/chats', (call) => {
     const { workspace, member, query } = call;

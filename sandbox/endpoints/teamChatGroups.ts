@@ -7,7 +7,7 @@ import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 import { findAnyChat, findChat, findMember, findOwnGroup, mayChangeGroup } from './findChat';
 
-/** One's own coming and going needs no right, except into a closed group. */
+/** Users may join and leave a group by themselves, but not join a closed one. */
 function findGroupForMembers(call: Call, memberIds: string[], isJoining: boolean): ChatRecord {
   const chat = findAnyChat(call, call.params.id ?? '');
   if (chat.type !== 'GROUP') throw new Refusal(400, `The members of direct "${chat.id}" never change`);
@@ -24,7 +24,6 @@ function readUserIds(call: Call): string[] {
   return ids;
 }
 
-/** What makes a group: its name, its owner, who belongs to it. */
 export const teamChatGroups: Endpoints = (api) => {
   api.get('/teamchat/v1/chats/search', ({ workspace, member, query }) => {
     const isWithoutOwn = query.flag('excludeUserGroups');

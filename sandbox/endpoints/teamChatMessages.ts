@@ -10,7 +10,7 @@ import { findChat, findItem, findOwnItem } from './findChat';
 
 const PAGE_SIZE = 15;
 
-/** The chat, and the thread when somebody replies. */
+/** The chat and, for replies, the thread. */
 function readReceiver(call: Call) {
   const receiver = call.fields.fields('receiver');
   if (receiver.has('chatId')) return { chat: findChat(call, receiver.text('chatId')), parentId: null };
@@ -36,7 +36,6 @@ function readPayload(call: Call): Pick<ChatItem, 'type' | 'text'> & Partial<Chat
   return { type, text, fileIds };
 }
 
-/** What people write to each other, in chats and in threads. */
 export const teamChatMessages: Endpoints = (api) => {
   api.post('/teamchat/v1/messages', (call) => {
     const { workspace, member } = call;
@@ -70,7 +69,7 @@ export const teamChatMessages: Endpoints = (api) => {
     return undefined;
   });
 
-  /** Reads the chat, or the thread, up to this message. */
+  /** Marks the chat or the thread as read up to this message. */
   api.put('/teamchat/v1/messages/:id/read', (call) => {
     const { chat, item } = findItem(call, call.params.id ?? '');
     const items = getItems(call.workspace, chat.id);

@@ -4,7 +4,7 @@ import type { Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import { findContact, findConversation } from './find';
 
-/** Puts values into the fields of a document that have one. */
+/** Fills in the fields of a document for which there is a value. */
 function evaluate(node: ProsemirrorNode, values: Record<string, string>): ProsemirrorNode {
   const identifier = String(node.attrs?.identifier ?? '');
   return {
@@ -20,7 +20,7 @@ export const templates: Endpoints = (api) => {
     const channelId = query.text('channelId');
     if (channelId && !workspace.channels.has(channelId)) throw new Refusal(404, `There is no channel "${channelId}"`);
     const status = query.oneOf('status', Object.values(WHATS_APP_TEMPLATE_STATUS));
-    // All templates of the demo data are approved, and good for every WhatsApp channel.
+    // All templates of the demo data are approved and can be used with every WhatsApp channel.
     if (status && status !== 'APPROVED') return [];
     const wanted = [...workspace.templates.values()].filter(({ type }) => type !== 'GROUP' && types.includes(type));
     const folderIds = new Set(types.includes('GROUP') ? wanted.map((template) => template.parentId) : []);

@@ -4,14 +4,14 @@ import type { RunningSandbox } from '../startSandbox';
 export type Answer<Body> = { status: number; body: Body };
 export type Ask = <Body = unknown>(method: string, path: string, body?: object) => Promise<Answer<Body>>;
 
-/** The first workspace, as it is now: a reset replaces it. */
+/** The current data of the first workspace. A reset replaces it, so do not store it. */
 export function getWorkspace(sandbox: RunningSandbox): WorkspaceData {
   const [workspace] = sandbox.control.world.workspaces.values();
   if (!workspace) throw new Error('The world is empty');
   return workspace;
 }
 
-/** Asks as a signed-in person of the first workspace; without `email` as the first demo person. */
+/** Returns a function that sends requests as a user of the first workspace. By default as the first demo user. */
 export async function signIn(sandbox: RunningSandbox, email?: string): Promise<Ask> {
   const { id_token } = await sandbox.control.signIn({ email });
   return async <Body>(method: string, path: string, body?: object) => {

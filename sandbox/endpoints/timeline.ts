@@ -5,7 +5,7 @@ import { paged, pageOf } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 import { findConversation } from './find';
 
-/** What clients ask for, and the entries that they get for it. */
+/** The kinds of entries that can be requested, with the types that they return. */
 const kinds = {
   MESSAGE: [
     'MESSAGE',
@@ -31,7 +31,7 @@ const kinds = {
 } as const satisfies Record<string, readonly TimelineObject['timelineType'][]>;
 const kindNames = Object.keys(kinds) as (keyof typeof kinds)[];
 
-/** Newest first, as the timeline is listed and its pages are counted. */
+/** Newest first, as in the answers and their pages. */
 const getTimeline = ({ workspace }: Call, conversationId: string) =>
   (workspace.timelines.get(conversationId) ?? []).toReversed();
 
@@ -47,7 +47,7 @@ export const timeline: Endpoints = (api) => {
     return paged(entries, call.query);
   });
 
-  // Clients ask for all kinds of entries, so the place in the whole timeline is the place in their list.
+  // Clients always request all kinds of entries, so the index in the whole timeline determines the page.
   const findPage = (idName: 'id' | 'noteId', what: string) => (call: Call) => {
     const { id = '' } = call.params;
     const record = findConversation(call, call.query.needed('conversationId'));

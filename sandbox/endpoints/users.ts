@@ -22,14 +22,14 @@ const toCurrentUser = ({ member, workspace }: Pick<Call, 'member' | 'workspace'>
   workspace: { id: workspace.id, globalId: workspace.globalId, name: workspace.name },
 });
 
-/** "491701234567" as its calling code and the rest. */
+/** Divides "491701234567" into the calling code and the rest. */
 function toMobileNumber(digits: string): MobileNumber {
   const number = /^\d+$/.test(digits) ? parsePhoneNumberFromString(`+${digits}`) : undefined;
   if (!number) throw new Refusal(409, `"${digits}" is no phone number`);
   return { mobilePrefix: number.countryCallingCode, mobile: number.nationalNumber };
 }
 
-/** The whole user record comes back; only what a person may change about themself is taken from it. */
+/** Clients send the whole record. Only what users may change about themselves is read. */
 function changeUser({ member, workspace, fields }: Call): void {
   const firstName = fields.text('firstName').trim();
   const lastName = fields.text('lastName').trim();

@@ -5,10 +5,10 @@ import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 import { findContact, findConversation } from './find';
 
-/** So long a run lasts that somebody has started by hand. */
+/** The duration of a run that a user has started, in milliseconds. */
 const DURATION = 60_000;
 
-/** Newest first. */
+/** The runs of a contact, newest first. */
 function getRuns(call: Call) {
   const contact = findContact(call, call.query.needed('contactId'));
   return [...call.workspace.workflowRuns.values()]

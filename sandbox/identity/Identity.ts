@@ -4,7 +4,7 @@ import type { Account, World } from '../data/world';
 import { Refusal } from '../server/Refusal';
 import { getProfile } from './getProfile';
 
-/** What an application asked for when it opened the sign-in page. */
+/** The parameters with which an application has opened the sign-in page. */
 export type SignInRequest = {
   clientId: string;
   redirectUri: string;
@@ -15,7 +15,7 @@ export type SignInRequest = {
 
 type Grant = Omit<SignInRequest, 'redirectUri' | 'codeChallenge'> & { accountId: string };
 type Code = SignInRequest & { accountId: string; refuseRefresh?: RefreshRefusal; expiresAt: number };
-/** Why the next refresh fails: one that asks for a second factor, or one that the service refuses for good. */
+/** Why the next renewal fails: a second factor is required, or the session has ended. */
 export type RefreshRefusal = 'mfa_required' | 'invalid_grant';
 
 export type Tokens = {
@@ -27,7 +27,7 @@ export type Tokens = {
   scope: string;
 };
 
-/** The errors of the token endpoint have a form of their own. */
+/** The error of a refused token request. */
 export class TokenRefusal extends Error {
   constructor(
     readonly code: 'invalid_request' | 'invalid_grant' | 'mfa_required' | 'unsupported_grant_type',
@@ -38,25 +38,28 @@ export class TokenRefusal extends Error {
 }
 
 const CODE_LIFE = 60_000;
-/** Two tabs may refresh at the same moment with the same token. */
+/**
+ * A used refresh token stays valid for this time, in milliseconds, because
+ * two browser tabs may use it at the same moment.
+ */
 const USED_REFRESH_TOKEN_GRACE = 10_000;
 
 const base64url = (text: string) => Buffer.from(text).toString('base64url');
 const now = () => Date.now();
 
-/** Codes, tokens and refresh tokens of everybody who signs in. */
+/** Issues and checks the codes and tokens of all users. */
 export class Identity {
   private readonly keys = promisify(generateKeyPair)('rsa', { modulusLength: 2048 });
   private readonly keyId = randomUUID();
   private readonly codes = new Map<string, Code>();
   private readonly refreshTokens = new Map<string, Grant & { usedAt?: number; refuse?: RefreshRefusal }>();
-  /** Tokens that were given out and not called back, by their text. */
+  /** The valid tokens, by their text. */
   private readonly idTokens = new Map<string, { accountId: string; expiresAt: number }>();
   private readonly accessTokens = new Map<string, { accountId: string; expiresAt: number }>();
   private refuseNext?: RefreshRefusal;
 
   constructor(
-    /** Asked anew each time, because a reset replaces the data. */
+    /** A function, because a reset replaces the data. */
     private readonly getWorld: () => World,
     private readonly tokenSeconds: number,
   ) {}
@@ -97,7 +100,7 @@ export class Identity {
     return this.issue({ accountId, clientId, scope }, issuer);
   }
 
-  /** Everything that a signed-in application holds, for whoever needs no sign-in page. */
+  /** Issues all tokens of a signed-in user, without the sign-in page. */
   async issue(grant: Grant, issuer: string, refuse?: RefreshRefusal): Promise<Tokens> {
     const account = this.getWorld().accounts.get(grant.accountId);
     if (!account) throw new TokenRefusal('invalid_grant', 'The account is gone');
@@ -134,12 +137,12 @@ export class Identity {
     return { ...tokens, refresh_token };
   }
 
-  /** Who sends this request, by the identity token in its header. */
+  /** The account to which the identity token in the header belongs. */
   authenticate(authorization: string | undefined): Account {
     return this.find(this.idTokens, authorization, this.accessTokens);
   }
 
-  /** Whose profile is asked for, by the access token. */
+  /** The account to which the access token in the header belongs. */
   getUser(authorization: string | undefined): Account {
     return this.find(this.accessTokens, authorization, this.idTokens);
   }

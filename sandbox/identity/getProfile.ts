@@ -6,7 +6,6 @@ export const getPicture = (world: World, account: Account) =>
     .flatMap((workspace) => [...workspace.members.values()])
     .find((member) => member.accountId === account.id && member.profilePicture)?.profilePicture;
 
-/** The claims that tell who somebody is. */
 export const getProfile = (world: World, account: Account, origin: string) => ({
   email: account.email,
   email_verified: true,

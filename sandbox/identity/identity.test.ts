@@ -60,7 +60,7 @@ test('a person signs in, works, and goes on with refreshed tokens after the firs
 
   sandbox.control.expireTokens();
   expect((await getWorkspaces(tokens.id_token)).status).toBe(401);
-  // Two tabs refresh at the same moment with the same token.
+  // Two browser tabs use the same refresh token at the same moment.
   const [one, other] = await Promise.all([refresh(tokens.refresh_token), refresh(tokens.refresh_token)]);
   expect(one.body.refresh_token).not.toBe(tokens.refresh_token);
   for (const { body } of [one, other]) expect((await getWorkspaces(body.id_token)).status).toBe(200);

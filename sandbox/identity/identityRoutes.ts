@@ -19,7 +19,7 @@ const sendPage = (reply: FastifyReply, page: string) =>
     .headers({ 'content-security-policy': POLICY, 'cache-control': 'no-store', 'referrer-policy': 'no-referrer' })
     .send(page);
 
-/** Sign-in page, tokens and keys: what the app expects of an identity service. */
+/** The routes of the identity service: sign-in page, tokens and keys. */
 export function identityRoutes(server: FastifyInstance, { identity, getWorld, password }: Options): void {
   server.get('/authorize', (request, reply) => {
     readSignInRequest(queryOf(request), request.host);
@@ -79,7 +79,7 @@ export function identityRoutes(server: FastifyInstance, { identity, getWorld, pa
     return { sub: `sandbox|${account.id}`, ...getProfile(getWorld(), account, originOf(request)) };
   });
 
-  // Nobody stays signed in here, since every sign-in asks for the person anew: only the way back is left to do.
+  // There is no session to end, because every sign-in asks for the user again. So only redirect back.
   server.get('/v2/logout', (request, reply) => {
     const address = queryOf(request).text('returnTo');
     if (!address) return reply.type('text/plain').send('You are signed out.');

@@ -5,7 +5,10 @@ import type { SignInRequest } from './Identity';
 const APP_SCHEME = 'com.corvaline:';
 const LOOPBACK = ['localhost', '127.0.0.1', '[::1]'];
 
-/** Codes go only to the app itself and to pages on this machine, or on the host under which the sandbox is reached. */
+/**
+ * Sign-in codes are only sent to the app itself, to pages on this machine, and
+ * to the host under which the sandbox was requested.
+ */
 export function isOwnAddress(address: string, host: string): boolean {
   if (!URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);
@@ -13,7 +16,7 @@ export function isOwnAddress(address: string, host: string): boolean {
   return protocol === 'http:' && [...LOOPBACK, new URL(`http://${host}`).hostname].includes(hostname);
 }
 
-/** Checks the query of the sign-in page. Without a right redirect address nobody may be sent anywhere. */
+/** Checks the query of the sign-in page. If the redirect address is not allowed, it throws and does not redirect. */
 export function readSignInRequest(query: Query, host: string): SignInRequest {
   const redirectUri = query.needed('redirect_uri');
   if (!isOwnAddress(redirectUri, host)) throw new Refusal(400, `redirect_uri "${redirectUri}" is not allowed here`);

@@ -20,7 +20,7 @@ function drawPerson(world: World, account: Account): string {
 const drawSwitch = (name: string, title: string, text: string) =>
   `<label class="switch"><span><b>${title}</b><small>${text}</small></span><input type="checkbox" role="switch" name="${name}"></label>`;
 
-/** The page on which a person signs in: one press for the demo people, or e-mail address and password. */
+/** The sign-in page: one press for demo users, or e-mail address and password. */
 export function drawSignInPage({ world, action, password, email = '', problem }: Props): string {
   const people = [...world.accounts.values()].filter((account) => account.about);
   return `<!doctype html>

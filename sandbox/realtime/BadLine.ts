@@ -1,9 +1,12 @@
 import { createRandom, type Random } from '../data/build/random';
 
-/** How many of the live events, from 0 to 1, meet each mishap. The same seed gives the same ones. */
+/**
+ * The share of live events, from 0 to 1, that arrive twice, not at all, or after
+ * the next one. The same seed affects the same events.
+ */
 export type Mishaps = { seed: number; doubled?: number; lost?: number; swapped?: number };
 
-/** Between the platform and one client: events arrive twice, never, or only after the next one. */
+/** Simulates a bad connection to one client. */
 export class BadLine {
   private readonly random: Random;
   private held: (() => void) | undefined;
@@ -24,7 +27,7 @@ export class BadLine {
     this.end();
   }
 
-  /** What is still held back arrives. */
+  /** Sends the event that is still held back. */
   end(): void {
     this.held?.();
     this.held = undefined;

@@ -10,12 +10,12 @@ type PresenceMember = { user_id: string; user_info: object };
 type Connection = { id: string; key: string; socket: WebSocket; origin: string; line?: BadLine };
 type Frame = { event?: string; channel?: string; data?: Record<string, string> };
 
-/** The websocket side of live events: named channels, who is present on them, and messages between clients. */
+/** The websocket server for live events: channels, their members, and messages between clients. */
 export class Realtime {
   private readonly sockets = new WebSocketServer({ noServer: true });
   private readonly secret = randomBytes(32);
   private readonly connections = new Map<string, Connection>();
-  /** Channel name, connection id, and on presence channels who that is. */
+  /** The connections of each channel, by channel name and connection id. For presence channels with the member. */
   private readonly channels = new Map<string, Map<string, PresenceMember | null>>();
   private count = 0;
   private silent = false;
@@ -31,7 +31,7 @@ export class Realtime {
     );
   }
 
-  /** The signature with which a client may join a private channel. */
+  /** Signs a client's permission to join a private channel. */
   authorize(connectionId: string, channel: string, member?: PresenceMember) {
     const connection = this.connections.get(connectionId);
     if (!connection) throw new Refusal(400, `socket_id: there is no connection "${connectionId}"`);
@@ -50,17 +50,20 @@ export class Realtime {
     }
   }
 
-  /** Ends all connections; with 4200 clients come back at once. */
+  /** Closes all connections. After the code 4200, clients connect again at once. */
   drop(code = 4200): void {
     for (const { socket } of this.connections.values()) socket.close(code);
   }
 
-  /** Connections stay open, but nothing is heard any more, not even an answer to a ping. */
+  /** Keeps all connections open but sends nothing, not even answers to pings. */
   silence(on: boolean): void {
     this.silent = on;
   }
 
-  /** From now on live events meet these mishaps, on each connection others; without any the lines are good again. */
+  /**
+   * Disturbs the live events of all connections, each one differently. Without
+   * an argument, all events arrive normally again.
+   */
   disturb(mishaps?: Mishaps): void {
     this.mishaps = mishaps;
     for (const connection of this.connections.values()) {
@@ -87,7 +90,7 @@ export class Realtime {
 
   private say(connection: Connection, event: string, data: object, channel?: string, more?: object): void {
     if (this.silent) return;
-    // The protocol carries its data as JSON inside JSON.
+    // The protocol sends its data as a JSON text inside of the JSON message.
     const inner = JSON.stringify(data).replaceAll(FILE_ORIGIN, connection.origin);
     connection.socket.send(JSON.stringify({ event, channel, data: inner, ...more }));
   }
@@ -144,7 +147,7 @@ export class Realtime {
     if (isNew) this.publish(channel, 'pusher_internal:member_added', member, { except: connection.id });
   }
 
-  /** A person is gone only when the last of their connections has left. */
+  /** A member has left only when their last connection has ended. */
   private leave(connection: Connection, channel: string): void {
     const joined = this.channels.get(channel);
     const member = joined?.get(connection.id);

@@ -2,7 +2,7 @@ import type { Api } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import type { Realtime } from './Realtime';
 
-/** Says who may listen on which channel: everybody on their own ones, members in the lobby of their workspace. */
+/** Decides who may join a channel: users their own channels, and members the presence channel of their workspace. */
 export function channelRoutes(api: Api, realtime: Realtime): void {
   api.withoutWorkspace.post('/v5/pusher', ({ account, fields }) => {
     const channel = fields.text('channel_name');

@@ -18,7 +18,10 @@ function getReceivers(workspace: WorkspaceData, to: Audience): Set<SandboxMember
   }
 }
 
-/** Everybody hears of a workspace on a channel of their own there, whichever workspace they have open. */
+/**
+ * Sends events to members. Each member has their own channel in every workspace, and
+ * gets its events even if another workspace is open.
+ */
 export const createLive = (realtime: Realtime): Live => ({
   send(workspace, events) {
     for (const { event, payload, to } of [events].flat())

@@ -3,12 +3,12 @@ import type { RunningSandbox } from '../startSandbox';
 
 const clients: Pusher[] = [];
 
-/** Clients that are not told to stop go on trying for ever. Call it before the sandbox ends. */
+/** Call this before the sandbox stops, or the clients try to connect forever. */
 export function disconnectClients() {
   for (const client of clients) client.disconnect();
 }
 
-/** A live connection as the app opens one, and all that it hears. */
+/** Opens a live connection like the app's and collects its events. */
 export async function connectClient(sandbox: RunningSandbox, email?: string) {
   const { id_token } = await sandbox.control.signIn({ email });
   const client = new Pusher('any-key', {

@@ -1,4 +1,4 @@
-/** An answer that says no. Its text goes to the app, which may show it. */
+/** Thrown to refuse a request. The app may show its text. */
 export class Refusal extends Error {
   constructor(
     readonly status: 400 | 401 | 403 | 404 | 409 | 500,

@@ -5,7 +5,7 @@ const LIFE = 30 * 60_000;
 
 type Key = { workspaceId: string; memberId: string; expiresAt: number };
 
-/** The keys of the search service, each good for one member of one workspace. */
+/** The keys of the search service. Each is valid for one member of a workspace. */
 export class SearchKeys {
   private readonly keys = new Map<string, Key>();
 

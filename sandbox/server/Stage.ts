@@ -6,7 +6,6 @@ import { SearchKeys } from './SearchKeys';
 
 export type SentPush = { workspaceId: string; memberId: string; data: PushData };
 
-/** The data, and what goes on in it between requests. */
 export class Stage implements Sandbox {
   world: World;
   pushes: SentPush[] = [];
@@ -17,7 +16,7 @@ export class Stage implements Sandbox {
   constructor(
     realtime: Realtime,
     private readonly options: WorldOptions,
-    /** Multiplies every delay of `after`. */
+    /** All delays of `after` are multiplied by this. */
     private readonly pace: number,
   ) {
     this.world = createWorld(options);
@@ -25,7 +24,7 @@ export class Stage implements Sandbox {
   }
 
   after = (milliseconds: number, task: () => void): void => {
-    // A longer timer would fire at once; nobody waits 24 days here.
+    // `setTimeout` would run at once with a longer delay.
     const delay = Math.min(milliseconds * this.pace, 2 ** 31 - 1);
     const timer = setTimeout(() => {
       this.timers.delete(timer);

@@ -4,24 +4,24 @@ import type { Account, SandboxMember, WorkspaceData, World } from '../data/world
 import type { Fields, Query } from './reader';
 import type { SearchKeys } from './SearchKeys';
 
-/** A request that needs no token. */
+/** A request for which no token is needed. */
 export type OpenCall = {
   params: Record<string, string>;
   query: Query;
-  /** As it came. `fields` reads a record, `records(body)` a bare list. */
+  /** The body as received. Use `fields` for an object, and `records(body)` for a list. */
   body: unknown;
   fields: Fields;
   headers: IncomingHttpHeaders;
 };
 
-/** A request of somebody signed in that names no workspace. */
+/** A request of a signed-in user without a workspace. */
 export type AccountCall = OpenCall & { account: Account };
 
 export type Call = AccountCall & { workspace: WorkspaceData; member: SandboxMember };
 
 /**
- * `undefined` is sent as {}, `null` as status 200 with nothing in it; everything else as JSON.
- * Handlers throw `Refusal` for an error.
+ * `undefined` is sent as `{}`, `null` as an empty answer with status 200, and everything else as JSON. For an error,
+ * handlers throw a `Refusal`.
  */
 export type Answer = object | null | undefined;
 export type Handler<Asked = Call> = (call: Asked) => Answer | Promise<Answer>;
@@ -30,36 +30,38 @@ export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 export type Routes<Asked> = Record<Method, (path: string, handler: Handler<Asked>) => void>;
 
 export type Live = {
-  /** Sends to whoever may hear it now, so call it after the change. Events go out in their order. */
+  /**
+   * Sends events to the members who may receive them at this moment, so call it after the change. The order is kept.
+   */
   send(workspace: WorkspaceData, events: LiveEvent | readonly LiveEvent[]): void;
 };
 
-/** The texts of a push notification: notificationType, conversationId, chatId, threadId, chatType. */
+/** The data of a push notification: notificationType, conversationId, chatId, threadId, chatType. */
 export type PushData = { notificationType: string } & Record<string, string>;
 
-/** What every endpoint and every act of a control has in hand. */
+/** What endpoints and control functions work with. */
 export type Sandbox = {
-  /** The data as it is now; a reset replaces it, so never keep it between two requests. */
+  /** The current data. A reset replaces it, so do not store it between requests. */
   readonly world: World;
   readonly live: Live;
   readonly searchKeys: SearchKeys;
-  /** Runs later, unless the sandbox stops or is reset before. Tests may shorten the time (`pace`). */
+  /** Runs the task later, unless the sandbox is stopped or reset before. Tests can shorten the delay with `pace`. */
   after(milliseconds: number, task: () => void): void;
-  /** Keeps the notification where controls can read it: no phone is reached from here. */
+  /** Only stores the notification, so that tests can read it. */
   push(workspace: WorkspaceData, member: SandboxMember, data: PushData): void;
 };
 
 /**
- * Paths as `/v2/conversations/:id/`; fixed segments win over `:id`, a closing slash makes no difference.
- * Token, workspace header and membership are checked before a handler runs.
+ * Adds routes such as `/v2/conversations/:id/`. Fixed segments have priority over `:id`, and a slash at the end is
+ * ignored. Token, workspace and membership are checked before the handler runs.
  */
 export type Api = Sandbox &
   Routes<Call> & {
-    /** The few requests that come without a workspace header. */
+    /** For requests without a workspace header. */
     withoutWorkspace: Routes<AccountCall>;
-    /** What checks its askers itself, or answers everybody. */
+    /** For requests that need no token, or check it themselves. */
     withoutToken: Routes<OpenCall>;
   };
 
-/** One area of endpoints, one file; `endpoints.ts` lists them. */
+/** Adds the endpoints of one area. `endpoints.ts` lists them all. */
 export type Endpoints = (api: Api) => void;

@@ -16,7 +16,7 @@ const readRequest = ({ params, query, body, headers }: FastifyRequest): OpenCall
 
 const send = (reply: FastifyReply, answer: Answer) => (answer === null ? reply.send('') : reply.send(answer ?? {}));
 
-/** Routes of one kind; `ask` finds out whose request it is, or refuses it. */
+/** Creates the functions that add routes. `ask` identifies the sender of a request or refuses it. */
 const createRoutes = <Asked>(server: FastifyInstance, ask: (request: FastifyRequest) => Asked): Routes<Asked> =>
   Object.fromEntries(
     METHODS.map((method) => [
@@ -27,7 +27,7 @@ const createRoutes = <Asked>(server: FastifyInstance, ask: (request: FastifyRequ
     ]),
   ) as Routes<Asked>;
 
-/** What the endpoint files build on. */
+/** Creates the object with which endpoint files add their routes. */
 export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: Identity): Api {
   const askAccount = (request: FastifyRequest): AccountCall => ({
     account: identity.authenticate(request.headers.authorization),
@@ -57,6 +57,6 @@ export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: I
     after,
     push,
   };
-  // No spread beside the getter: compiled for tests, it would keep the first world for ever.
+  // Not an object spread, which would copy the getter's first value when the code is compiled for tests.
   return Object.assign(common, createRoutes(server, askMember));
 }

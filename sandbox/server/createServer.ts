@@ -11,7 +11,7 @@ const LARGEST_UPLOAD = 100_000_000;
 
 type Options = { log: RequestLog; faults: Faults; report: (line: string) => void };
 
-/** The HTTP server without its routes: who may ask, how bodies are read, what errors look like. */
+/** The HTTP server without routes: CORS, the parsing of bodies, and errors. */
 export async function createServer({ log, faults, report }: Options): Promise<FastifyInstance> {
   const server = Fastify({
     forceCloseConnections: true,
@@ -26,7 +26,7 @@ export async function createServer({ log, faults, report }: Options): Promise<Fa
   });
   await server.register(multipart, { attachFieldsToBody: true, limits: { fileSize: LARGEST_UPLOAD } });
 
-  // Requests without a body often still say that they carry JSON.
+  // Requests with an empty body often have the content type JSON too, which must not be an error.
   server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_request: unknown, body: string) => {
     try {
       return body ? JSON.parse(body) : undefined;

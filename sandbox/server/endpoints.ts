@@ -23,7 +23,7 @@ import { users } from '../endpoints/users';
 import { workflows } from '../endpoints/workflows';
 import type { Endpoints } from './api';
 
-/** Every area of endpoints, one file each in `../endpoints`. */
+/** The endpoints of all areas, each in its own file in `../endpoints`. */
 export const endpoints: Endpoints[] = [
   users,
   files,

@@ -6,7 +6,7 @@ const titles: Record<number, string> = {
   409: 'Not possible',
 };
 
-/** One body for all clients: some show `userErrorMessage`, others `message` as title and `description` as text. */
+/** The body of an error. Some clients show `userErrorMessage`, others `message` as title and `description` as text. */
 export const errorBody = (status: number, text: string, exceptionCode?: string) => ({
   userErrorMessage: text,
   message: titles[status] ?? 'Something went wrong',

@@ -3,7 +3,7 @@ import { FILE_ORIGIN } from '../data/fileOrigin';
 import type { World } from '../data/world';
 import { Refusal } from './Refusal';
 
-/** First and last byte that a Range header asks for; null for a form that is answered with the whole file. */
+/** The first and last byte that a Range header requests. Null if the whole file is sent. */
 export function readRange(header: string | undefined, length: number): [first: number, last: number] | 'beyond' | null {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (!from && !to) return null;
@@ -13,7 +13,7 @@ export function readRange(header: string | undefined, length: number): [first: n
   return first > last ? 'beyond' : [first, last];
 }
 
-/** The addresses that stand inside records: they open without any header, from everywhere. */
+/** Serves the files of the data. Their addresses work without a token, as on the real platform. */
 export function fileRoutes(server: FastifyInstance, getWorld: () => World): void {
   server.get<{ Params: { id: string }; Querystring: Record<string, string> }>('/files/:id/:name', (request, reply) => {
     const { id } = request.params;

@@ -1,7 +1,7 @@
 import type { PagedResponse } from '../../src/model/page';
 import type { Query } from './reader';
 
-/** The part of a list that `page` and `size` ask for. A page beyond the end is empty and the last one. */
+/** The page of a list that the query asks for. A page after the end is empty and counts as the last one. */
 export function paged<Item>(list: readonly Item[], query: Query, usualSize = 20): PagedResponse<Item> {
   const current = query.number('page', 0);
   const size = query.number('size', usualSize);
@@ -16,7 +16,7 @@ export function paged<Item>(list: readonly Item[], query: Query, usualSize = 20)
   };
 }
 
-/** The page on which an element of the list stands. */
+/** The page that contains the element with this index. */
 export const pageOf = (index: number, query: Query, usualSize = 20) => ({
   page: Math.floor(index / Math.max(1, query.number('size', usualSize))),
 });

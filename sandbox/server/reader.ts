@@ -4,7 +4,7 @@ const wrong = (where: string, name: string, expected: string, got: unknown): nev
   throw new Refusal(400, `${where} "${name}": expected ${expected}, got ${JSON.stringify(got) ?? 'nothing'}`);
 };
 
-/** Reads a request line's query. What is missing is `undefined` or the fallback, what is wrong a 400. */
+/** Reads the query of a request. A missing value is `undefined` or the fallback; a wrong value is answered with 400. */
 export class Query {
   constructor(private readonly values: Record<string, string | string[] | undefined>) {}
 
@@ -12,7 +12,7 @@ export class Query {
     return this.values[name] !== undefined;
   }
 
-  /** A parameter that comes twice counts with its last value. */
+  /** If a parameter is repeated, the last value counts. */
   text(name: string): string | undefined {
     const value = this.values[name];
     return (Array.isArray(value) ? value.at(-1) : value) || undefined;
@@ -22,7 +22,7 @@ export class Query {
     return this.text(name) ?? wrong('query', name, 'a text', undefined);
   }
 
-  /** Repeated names (`types=A&types=B`) as well as commas (`types=A,B`). */
+  /** Supports both repeated names (`types=A&types=B`) and commas (`types=A,B`). */
   list(name: string): string[] {
     return [this.values[name] ?? []]
       .flat()
@@ -30,7 +30,7 @@ export class Query {
       .filter(Boolean);
   }
 
-  /** A whole number from 0. */
+  /** A whole number, at least 0. */
   number(name: string, fallback: number): number {
     const value = this.text(name);
     if (value === undefined) return fallback;
@@ -60,7 +60,9 @@ type RecordOfUnknown = Record<string, unknown>;
 const isRecord = (value: unknown): value is RecordOfUnknown =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Reads the members of a JSON record. Missing, null or of another type where it is needed: a 400. */
+/**
+ * Reads the members of a JSON object. A required member that is missing, null or of another type is answered with 400.
+ */
 export class Fields {
   constructor(
     private readonly value: unknown,
@@ -84,13 +86,13 @@ export class Fields {
     return this.textOrNull(name) ?? wrong(this.where, name, 'a text', this.record[name]);
   }
 
-  /** For members that may be absent or null. */
+  /** For members that may be missing or null. */
   textOrNull(name: string): string | null {
     const value = this.record[name] ?? null;
     return value === null || typeof value === 'string' ? value : wrong(this.where, name, 'a text', value);
   }
 
-  /** ISO 8601 with its zone. */
+  /** An ISO 8601 time with its time zone. */
   time(name: string): string {
     const value = this.text(name);
     const isTime = /^\d{4}-\d\d-\d\dT\d\d:\d\d.*(Z|[+-]\d\d:?\d\d)$/.test(value) && !Number.isNaN(Date.parse(value));
@@ -107,7 +109,7 @@ export class Fields {
     return allowed.find((one) => one === value) ?? wrong(this.where, name, `one of ${allowed.join(', ')}`, value);
   }
 
-  /** A list of texts; absent only where `texts(name, [])` gives a fallback. */
+  /** A list of texts. It may only be missing if a fallback is given. */
   texts(name: string, fallback?: string[]): string[] {
     const value = this.record[name] ?? fallback;
     return Array.isArray(value) && value.every((one) => typeof one === 'string')
@@ -124,7 +126,7 @@ export class Fields {
   }
 }
 
-/** The elements of a bare list. */
+/** Reads a body that is a list of objects. */
 export function records(value: unknown, where = 'body'): Fields[] {
   if (!Array.isArray(value)) throw new Refusal(400, `${where}: expected a list`);
   return value.map((one, index) => new Fields(one, `${where} ${index}`));

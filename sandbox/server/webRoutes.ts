@@ -14,7 +14,7 @@ const drawPage = (title: string) => `<!doctype html>
 <body style="font: 16px/1.5 system-ui, sans-serif; max-width: 36em; margin: 48px auto; padding: 0 20px">
 <h1>${title}</h1><p>This is the local platform. On the real one, this page stands here.</p></body></html>`;
 
-/** The pages on the web to which the app leads. */
+/** The web pages that the app links to. */
 export function webRoutes(server: FastifyInstance): void {
   for (const path of ['/web', '/web/*'])
     server.get<{ Params: { '*'?: string } }>(path, ({ params }, reply) =>

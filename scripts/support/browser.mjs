@@ -15,7 +15,9 @@ function findBrowser() {
   return [...onPath, ...APPLICATIONS].find(existsSync);
 }
 
-/** The path of a Chromium; on Debian, as root, it is installed when missing. Nothing when there is none. */
+/**
+ * Returns the path of a Chromium browser, or undefined if there is none. On Debian it is installed if the user is root.
+ */
 export function ensureBrowser() {
   const found = findBrowser();
   if (found) return found;

@@ -6,12 +6,12 @@ import { run } from './run.mjs';
 const PART_SIZE = 550_000;
 const SMALL = 5000;
 
-/** Tells the browser to compile the whole file while it arrives, not each function when it is first called. */
+/** Tells the browser to compile the whole file while it is downloaded, and not each function at its first call. */
 const EAGER = '//# allFunctionsCalledOnLoad\n';
 
 /**
- * The first script in parts, which the browser compiles side by side and in advance. A slow phone starts in two thirds
- * of the time.
+ * Divides the first script into parts, which the browser compiles in parallel.
+ * This shortens the start on a slow phone by a third.
  */
 async function divideFirstScript(folder) {
   const scripts = join(folder, '_expo', 'static', 'js', 'web');
@@ -20,7 +20,7 @@ async function divideFirstScript(folder) {
   const code = await readFile(join(scripts, name), 'utf8');
 
   const parts = [''];
-  // Each module begins a line. The last lines run the app, once all parts are there.
+  // Each module begins at the start of a line. The last lines start the app and are in the last part.
   for (const piece of code.split(/^(?=__d\()/m)) {
     if (parts.at(-1).length + piece.length > PART_SIZE && parts.at(-1)) parts.push('');
     parts[parts.length - 1] += piece;
@@ -37,8 +37,8 @@ async function divideFirstScript(folder) {
 const hash = (text) => createHash('sha256').update(text).digest('hex').slice(0, 10);
 
 /**
- * Screens share code in dozens of small files, and the first script names each of them wherever a screen needs it. The
- * small ones become one, and shorter names do as well.
+ * Joins the small files with code that several screens share into one. Otherwise there are dozens of them, and the
+ * first script contains their names for every screen that needs them. Also shortens the names of all files.
  */
 async function joinSmallScripts(folder) {
   const scripts = join(folder, '_expo', 'static', 'js', 'web');
@@ -51,7 +51,8 @@ async function joinSmallScripts(folder) {
   const code = small.map((file) => file.code).join('\n');
   const together = `shared-${hash(code)}.js`;
 
-  // Browsers keep files by their name: one that names the joined file needs another name after each change of that.
+  // Browsers cache files by their name. A file that contains the name of the joined file
+  // changes together with it, so it needs a new name too.
   const shorten = (name) =>
     name
       .replace(/^__shared-[0-9a-f]{16}-/, 'shared-')
@@ -63,7 +64,7 @@ async function joinSmallScripts(folder) {
   const rename = (text) =>
     text
       .replace(/[\w.-]+\.js\b/g, (name) => renamed.get(name) ?? name)
-      // A list of what a screen needs: the joined file stands in it once.
+      // Remove duplicates from the lists of files that a screen needs, since several names have become one.
       .replace(/\[("\/_expo\/[^"]+\.js",?)+\]/g, (list) => JSON.stringify([...new Set(JSON.parse(list))]));
 
   await Promise.all(names.map((name) => rm(join(scripts, name))));
@@ -73,7 +74,7 @@ async function joinSmallScripts(folder) {
   await writeFile(page, rename(await readFile(page, 'utf8')));
 }
 
-/** Builds an app for the browser as it is published. */
+/** Builds an app for publishing it in the browser. */
 export async function exportWeb(folder, project = '.') {
   const status = await run('expo', ['export', '--platform', 'web', '--output-dir', folder, project], {
     CI: '1',

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** A project without these builds all the same, and fails in the user's hands. */
+/** The build succeeds without these, but the app would not work. */
 const NEEDED = {
   'ios/Corvaline/Info.plist': [
     'AppGroupIdentifier',
@@ -25,7 +25,7 @@ const NEEDED = {
   ].map((name) => `"android.permission.${name}"`),
 };
 
-/** What the generated projects lack, one line each. */
+/** Lists what is missing in the generated projects. */
 export function findGaps(folder) {
   const read = (file) => readFileSync(join(folder, file), 'utf8');
   const gaps = Object.entries(NEEDED).flatMap(([file, texts]) => {
@@ -33,7 +33,7 @@ export function findGaps(folder) {
     return texts.filter((text) => !content.includes(text)).map((text) => `${file} lacks ${text}`);
   });
 
-  // App and extension meet in one group, or the extension finds neither session nor workspace.
+  // App and share extension need the same group, or the extension finds neither session nor workspace.
   const [, group] =
     /<key>AppGroupIdentifier<\/key>\s*<string>(.+)<\/string>/.exec(read('ios/Corvaline/Info.plist')) ?? [];
   const project = read('ios/Corvaline.xcodeproj/project.pbxproj');

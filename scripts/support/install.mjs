@@ -20,20 +20,20 @@ const npm = (...args) =>
     shell: process.platform === 'win32',
   });
 
-/** Asked first: without a network the installation itself would try for ten minutes. */
+/** Check this first, because without a network the installation itself would try for ten minutes. */
 function isOffline() {
   const { stderr } = npm('ping', '--fetch-retries=1', '--fetch-retry-mintimeout=1000', '--fetch-timeout=10000');
   return /ECONNREFUSED|ECONNRESET|ENETUNREACH|EHOSTUNREACH|ENOTFOUND|EAI_AGAIN|TIMEDOUT|TIMEOUT/.test(stderr);
 }
 
-/** Installs the packages when they are missing or older than the lock file. */
+/** Installs the packages if they are missing or older than the lock file. */
 export function ensureInstalled() {
   const [major] = process.versions.node.split('.').map(Number);
   if (major < 20)
     stop(`Node.js ${process.versions.node} is too old: install version 20 or later from https://nodejs.org.`);
   if (isInstalled()) return;
   console.log('Installing the packages (once, about a minute) …');
-  // Whoever has installed them before has them all on this computer.
+  // If the packages were installed before, npm has them in its cache.
   const offline = isOffline() ? ['--offline'] : [];
   const { status, stderr } = npm('ci', '--no-audit', '--no-fund', ...offline);
   if (status !== 0) {

@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 const bin = join(root, 'node_modules', '.bin');
 
-/** The tools need a newer Node.js than a stock machine has; the package "node" brings it. */
+/** The tools need a newer Node.js than many machines have. The package "node" contains it. */
 export const nodePath = () => {
   const bundled = join(root, 'node_modules', 'node', 'bin', 'node');
   return existsSync(bundled) ? bundled : process.execPath;

@@ -9,7 +9,7 @@ const isFree = (port) =>
     probe.listen(port, () => probe.close(() => resolve(true)));
   });
 
-/** The port that the variable names, or the usual one. Ends the program when it cannot be had. */
+/** Returns the port from the environment variable, or the usual one. Ends the program if it is in use. */
 export async function takePort(variable, usual) {
   const port = Number(process.env[variable] || usual);
   if (!Number.isInteger(port) || port < 1 || port > 65_535)
@@ -19,7 +19,7 @@ export async function takePort(variable, usual) {
   return port;
 }
 
-/** Waits until a server answers there. */
+/** Waits until a server answers on this port. */
 export async function untilAnswered(port) {
   const isAnswered = () =>
     new Promise((resolve) => {

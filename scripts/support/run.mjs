@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { root, toolEnvironment } from './paths.mjs';
 
-/** Runs a tool of the project to its end and answers its exit status. */
+/** Runs one of the project's tools and returns its exit status. */
 export function run(command, args, environment) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {

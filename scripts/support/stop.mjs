@@ -1,4 +1,4 @@
-/** One clear line with the way out, and a failing exit status. */
+/** Prints what is wrong and ends the program with an error. */
 export function stop(message) {
   console.error(`\n${message}`);
   process.exit(1);

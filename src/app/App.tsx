@@ -40,14 +40,14 @@ import { SystemAppearanceProvider } from './providers/SystemAppearanceProvider';
 import { GiphyProvider, ScreensConfigProvider } from './providers/services';
 import { UnreadLoads } from './workspaces/UnreadLoads';
 
-/** One link of the chain: a provider or guard with what it needs besides its content. */
+/** Prepares one provider or guard of the list below. Its children are added when the list is combined. */
 const link =
   <Props extends object>(Provider: ComponentType<Props & { children: ReactElement }>, props = {} as Props) =>
   (inside: ReactElement) => <Provider {...props}>{inside}</Provider>;
 
 /**
- * The provider chain, outermost first. Its order is behaviour: each link may use only what stands above it, and a
- * guard holds back everything below until its condition holds.
+ * All providers and guards around the app, outermost first. The order matters: each of them may only use those above
+ * it, and a guard shows nothing below it until its condition is met.
  */
 export function App(launch: LaunchProperties) {
   const missing = missingSettings();

@@ -7,16 +7,16 @@ import { EscapeKey } from './navigation/EscapeKey';
 import { preloadScreens } from './navigation/lazyScreen';
 import { useCheckConnection } from './useCheckConnection';
 
-/** By then the first screen has loaded its data. */
+/** Milliseconds after which the first screen has usually loaded its data. */
 const PRELOAD_AFTER = 2000;
 
 export function AppInner() {
   useCheckConnection();
 
-  // A connection that comes back goes on where its loss has ended the fetching.
+  // Depends on the network, because `preloadScreens` stops when it is lost and has to be called again when it is back.
   const isOnline = useNetworkState().isConnected !== false;
   useEffect(() => {
-    // The system leaves the share target little memory, and it shows none of them.
+    // The share target has little memory and shows none of these screens.
     if (isShare || !isOnline) return;
     const timer = setTimeout(preloadScreens, PRELOAD_AFTER);
     return () => clearTimeout(timer);

@@ -4,7 +4,7 @@ import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
 import { hideSplash } from '@/platform/splash';
 
-/** Seen only by whoever builds the app. */
+/** Lists required settings without a value. Only developers see it. */
 export function MissingSettings({ names }: { names: string[] }) {
   useEffect(() => void hideSplash(), []);
   return (

@@ -10,11 +10,14 @@ import { monitoring } from '@/platform/monitoring';
 import { recording } from '@/platform/recording';
 import { supportChat } from '@/platform/supportChat';
 
-/** Makes the signed-in person known to the outside services. None waits for another, none stops another. */
+/**
+ * Tells the outside services who has signed in. They run at the same time,
+ * and an error in one does not affect the others.
+ */
 export async function handleUserLogin({ globalId, email, role, language, workspace }: CurrentUser) {
   const actor = getActor();
   await whenForgotten();
-  if (actor.hasLeft) return;
+  if (actor.hasSignedOut) return;
   if (await isEmulator()) return Logger.warn('WorkspaceUserGuard', 'User identification is disabled in emulator');
 
   ampli.identify(globalId).catch((error) => Logger.warn('Ampli', 'Failed to identify user', error));

@@ -12,7 +12,6 @@ import { MainTabNavigator } from './tabs/MainTabNavigator';
 
 type Table<Params> = { [Name in keyof Params]: ComponentType };
 
-/** The inbox's drawer. */
 export const DrawerContent = lazyScreen(async () => ({
   default: (await import('@/features/inbox/components/drawer/DrawerMenu')).DrawerMenu,
 }));
@@ -24,7 +23,7 @@ export const tabRoutes: Table<TabRouteParams> = {
   Profile: lazyScreen(() => import('@/features/settings/screens/ProfileScreen')),
 };
 
-/** The first screen of the signed-in app: the tabs. */
+/** The first screen after the sign-in, with the tabs. */
 const Main = () => <MainTabNavigator screens={tabRoutes} />;
 
 export const fullScreenRoutes: Table<FullScreenRouteParams> = {
@@ -34,7 +33,7 @@ export const fullScreenRoutes: Table<FullScreenRouteParams> = {
   Attachments: lazyScreen(() => import('@/features/media/screens/Attachments')),
   Search: lazyScreen(() => import('@/features/search/screens/SearchScreen')),
   TeamchatChat: lazyScreen(() => import('@/features/teamchat/screens/ChatScreen')),
-  // A release build drops it with all that it imports.
+  // Not part of release builds.
   ...(__DEV__ && { Gallery: lazyScreen(() => import('@/design/gallery/GalleryScreen')) }),
 };
 

@@ -15,7 +15,7 @@ declare module '@/design/headers/ScreenHeader' {
   }
 }
 
-/** The headers that belong to features. */
+/** Screen headers that features provide for `ScreenHeader`. */
 export const screenHeaders = {
   Inbox: pieceOfScreen(async () => (await import('@/features/inbox/components/header/InboxTitle')).InboxTitle),
   MultiSelection: pieceOfScreen(

@@ -23,7 +23,7 @@ import { workflows } from '@/features/workflows/state/workflows';
 
 type Slices = { [Key in keyof FeatureSlices]: { reducerPath: Key; injectInto: (store: typeof root) => unknown } };
 
-/** Every slice of the store, by its key. The type checker misses one that is forgotten here. */
+/** All slices of the store, by key. TypeScript reports one that is missing here. */
 const slices: Slices = {
   account,
   inbox,
@@ -49,8 +49,8 @@ const slices: Slices = {
 };
 
 /**
- * Each slice adds itself when its file loads. Saying it once more keeps a release build from leaving out a file that
- * nobody has opened yet: all are there before the first draw, or the first answers would find no place.
+ * Adds all slices to the store. Each one also does that itself when its file is loaded, but a release build may leave
+ * out files that nobody has used yet. A slice that is missing during the first render would miss the first answers.
  */
 export function addSlices() {
   for (const slice of Object.values(slices)) slice.injectInto(root);

@@ -18,7 +18,7 @@ import { registerTranslatorSources } from '@/i18n/sources';
 import { Modal } from '@/model/modal';
 import { screenHeaders } from './screenHeaders';
 
-/** What lower floors ask for without knowing who answers. */
+/** Sets the functions that lower floors need from features, since they may not import them. */
 export function fillSources() {
   registerTranslatorSources({
     getSignedInUserIds: () => getSignedInUserIds(store.getState()),

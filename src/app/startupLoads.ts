@@ -8,7 +8,7 @@ import { getSearchToken } from '@/features/search/state/actions';
 import { getUnreadChats } from '@/features/teamchat/state/chatActions';
 import { afterSplash } from '@/platform/afterSplash';
 
-/** What the whole app needs, asked for side by side and in this order when a workspace opens. */
+/** Data that the whole app needs. It is loaded when a workspace is opened, in this order but without waiting. */
 export const startupLoads: ((dispatch: AppDispatch) => unknown)[] = [
   (dispatch) => dispatch(fetchInboxes()),
   (dispatch) => dispatch(getUserProfile()).then(settleInterrupted),

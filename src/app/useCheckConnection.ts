@@ -5,7 +5,7 @@ import { refreshNetworkState } from '@/platform/network';
 
 const INTERVAL = 15_000;
 
-/** Asks for the state of the network again and again while the app is in front. Its listeners hear the answers. */
+/** Checks the network repeatedly while the app is active. The listeners of `platform/network` get the results. */
 export function useCheckConnection() {
   const appState = useAppState();
 

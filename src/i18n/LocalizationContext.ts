@@ -5,7 +5,7 @@ import type { Translator } from './Translator';
 
 export type Localization = {
   t: Translator;
-  /** What the device prefers, which need not be the language of the texts. */
+  /** The device's preferred language. The texts may be in another one. */
   locale: DeviceLocale | undefined;
 };
 

@@ -14,7 +14,7 @@ test('starts in the best language of the device and redraws every text after a c
       <Trash />
     </LocalizationProvider>,
   );
-  // Nothing in German before the English texts are there.
+  // No German texts appear before the English ones have loaded.
   expect(screen.queryByText(/./)).toBeNull();
   await screen.findByText('Trash');
 

@@ -4,7 +4,7 @@ import { i18n } from './i18n';
 import { initializeLocalizationService, isLocalizationInitialized } from './initializeLocalizationService';
 import { createLocalization, LocalizationContext } from './LocalizationContext';
 
-/** Draws its one child as soon as the texts of the device's language are there, and again after every change. */
+/** Draws its child once the texts have loaded, and again whenever the language changes. */
 export function LocalizationProvider({ children }: { children?: ReactElement }) {
   const [localization, setLocalization] = useState(createLocalization);
   const [started, setStarted] = useState(isLocalizationInitialized);

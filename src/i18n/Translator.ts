@@ -142,8 +142,8 @@ const sections = {
 type Sections = { readonly [Name in keyof typeof sections]: ReturnType<(typeof sections)[Name]> };
 
 /**
- * Every text of the app, by screen. It holds no text itself: an accessor looks its key up when it is called, so a
- * translator made before a change of language answers in the new one.
+ * All texts of the app, grouped by screen. Each function looks its text up when it is called, so a translator also
+ * works after a change of the language.
  */
 export type Translator = Sections & { readonly _t: Lookup };
 
@@ -151,7 +151,7 @@ class TranslatorWithLazySections {
   constructor(readonly _t: Lookup) {}
 }
 
-// Translators are made all the time and mostly for one text: a section is built when it is first read.
+// Create a section only when it is first read: translators are created often, and mostly for a single text.
 for (const [name, build] of Object.entries(sections))
   Object.defineProperty(TranslatorWithLazySections.prototype, name, {
     get(this: TranslatorWithLazySections) {

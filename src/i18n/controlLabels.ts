@@ -1,4 +1,4 @@
-import { useLocale } from './useLocale';
+import { useOwnTexts } from './useOwnTexts';
 
 const de = {
   back: 'Zurück',
@@ -25,7 +25,7 @@ const de = {
 
 type ControlLabels = typeof de;
 
-const labels: Record<string, ControlLabels> = {
+const labels = {
   de,
   en: {
     back: 'Back',
@@ -139,7 +139,5 @@ const labels: Record<string, ControlLabels> = {
   },
 };
 
-/** What screen readers say for controls that show only an icon. */
-export function useControlLabels(): ControlLabels {
-  return labels[useLocale().split('-')[0] ?? ''] ?? de;
-}
+/** Labels that screen readers use for controls that only have an icon. */
+export const useControlLabels = (): ControlLabels => useOwnTexts(labels);

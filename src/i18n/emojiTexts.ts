@@ -1,4 +1,4 @@
-import { useLocale } from './useLocale';
+import { useOwnTexts } from './useOwnTexts';
 
 const de = {
   frequent: 'Häufig verwendet',
@@ -15,7 +15,7 @@ const de = {
 
 type EmojiTexts = typeof de;
 
-const texts: Record<string, EmojiTexts> = {
+const texts = {
   de,
   en: {
     frequent: 'Frequently used',
@@ -79,5 +79,4 @@ const texts: Record<string, EmojiTexts> = {
   },
 };
 
-/** The words of the emoji keyboard. */
-export const useEmojiTexts = (): EmojiTexts => texts[useLocale().slice(0, 2)] ?? de;
+export const useEmojiTexts = (): EmojiTexts => useOwnTexts(texts);

@@ -7,12 +7,12 @@ const fallbackLanguage = 'de';
 
 const tables = new Map<string, TranslationTable>();
 const { subscribe, notify } = createListeners();
-/** Empty until there are texts, so that the first ones to arrive are told like every change. */
+/** Empty until the first texts have loaded, so that listeners are notified of them like of any change. */
 let current = '';
 let wanted = current;
 
-/** "en-US" reads the table of "en". */
-const languageOf = (locale: string) => locale.split('-')[0] ?? locale;
+/** "en-US" uses the texts of "en". */
+export const languageOf = (locale: string) => locale.split('-')[0] ?? locale;
 
 async function loadTable(language: string): Promise<void> {
   const load = tableLoaders[language];
@@ -29,7 +29,7 @@ function find(table: TranslationTable | undefined, key: string): string | undefi
   return typeof node === 'string' ? node : undefined;
 }
 
-/** "teamChat.shareMessageModal.initialTitle" reads "initial title". */
+/** Makes words from the last part of a key: "teamChat.shareMessageModal.initialTitle" becomes "initial title". */
 const guess = (key: string) =>
   key
     .slice(key.lastIndexOf('.') + 1)
@@ -41,9 +41,9 @@ const guess = (key: string) =>
 const lookUp: Lookup = (key) =>
   find(tables.get(languageOf(current)) ?? tables.get(fallbackLanguage), key) ?? guess(key);
 
-/** The one place that knows the current language. Screens read texts through `useLocalization`. */
+/** Holds the current language. Components read texts through `useLocalization`. */
 export const i18n = {
-  /** A language tag as "en", also of a language without texts of its own: those are German then. */
+  /** A language tag such as "en". It may name a language without texts; the texts are then German. */
   get locale(): string {
     return current || fallbackLanguage;
   },
@@ -51,8 +51,8 @@ export const i18n = {
   t: lookUp,
 
   /**
-   * Loads the texts first, so that nothing on screen changes to the fallback in between. Rejects, and stays with the
-   * present language, when they cannot be loaded. Of several changes under way the last one counts.
+   * Changes the language once its texts have loaded. If they cannot be loaded, it rejects and keeps the current
+   * language. If several calls run at the same time, the last one counts.
    */
   async changeLocale(locale: string): Promise<void> {
     wanted = locale;
@@ -63,6 +63,6 @@ export const i18n = {
     notify();
   },
 
-  /** Calls back after every change of the locale; the answer ends that. */
+  /** Calls the listener after every change of the language. Returns a function that removes it. */
   onChange: subscribe,
 };

@@ -3,7 +3,10 @@ import { i18n } from './i18n';
 
 export const supportedLanguages = ['de', 'en', 'fr', 'es', 'it', 'pt'];
 
-/** Speaks the first language of the device that has texts, else German: nobody who is signed in has chosen another. */
+/**
+ * Uses the first of the device's languages that has texts, or German. For when nobody is signed in, since a user's
+ * profile contains their own language.
+ */
 export async function speakDeviceLanguage(): Promise<void> {
   const { languageTag, isRTL } = findBestLanguage(supportedLanguages) ?? { languageTag: 'de', isRTL: false };
   forceRightToLeft(isRTL);
@@ -11,7 +14,8 @@ export async function speakDeviceLanguage(): Promise<void> {
     await i18n.changeLocale(languageTag);
   } catch {
     await i18n.changeLocale('de').catch(() => {
-      // The browser could fetch no texts: the app starts without instead of not at all, and asks again for the person's.
+      // The browser could not load the texts. The app starts all the same and
+      // loads the texts of the user's language later.
     });
   }
 }
@@ -19,7 +23,7 @@ export async function speakDeviceLanguage(): Promise<void> {
 let start: Promise<void> | undefined;
 let isDone = false;
 
-/** Once for the whole process: whoever asks later keeps the language chosen meanwhile. */
+/** Runs once in a process. Later calls keep a language that was chosen in the meantime. */
 export function initializeLocalizationService(): Promise<void> {
   start ??= speakDeviceLanguage().then(() => {
     isDone = true;

@@ -6,10 +6,10 @@ export type Assignment = {
   operation: string;
 };
 
-/** What sentences about people need to know from floors above. */
+/** Functions that texts about people need from higher floors. */
 export type TranslatorSources = {
   getSignedInUserIds: () => { id?: string; globalId?: string };
-  /** The names for "{0}" and "{1}" of an assignment sentence. */
+  /** The names that replace "{0}" and "{1}" in a text about an assignment. */
   getPerformerName: (assignment: Assignment) => readonly [string, string];
 };
 

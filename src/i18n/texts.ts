@@ -4,12 +4,15 @@ type CamelCase<Name extends string> = Name extends `${infer Head}_${infer Tail}`
   ? `${Head}${Capitalize<CamelCase<Tail>>}`
   : Name;
 
-/** The last parts of the keys on a path. */
+/** The last part of every key that begins with the path. */
 type NameOn<Path extends string, Key = TextKey | OpenKey> = Key extends `${Path}.${infer Name}` ? Name : never;
 
 const toCamelCase = (name: string) => name.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
 
-/** An accessor for each of these texts, named like the last part of its key: "export_chat" is `exportChat()`. */
+/**
+ * Creates a function for each of these texts, named like the last part of
+ * its key: "export_chat" becomes `exportChat()`.
+ */
 export function texts<Path extends string, Name extends NameOn<Path>>(t: Lookup, path: Path, names: readonly Name[]) {
   const accessors = names.map((name) => [toCamelCase(name), () => t(`${path}.${name}` as TextKey)]);
   return Object.fromEntries(accessors) as { [Each in Name as CamelCase<Each>]: () => string };

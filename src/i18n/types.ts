@@ -1,6 +1,6 @@
 import type { de } from './tables/de';
 
-/** Every language holds the keys of the German table. */
+/** All languages have the same keys as the German table. */
 export type TranslationTable = typeof de;
 
 type Name<Node> = keyof Node & (string | number);
@@ -8,7 +8,7 @@ type Path<Node> = { [N in Name<Node>]: Node[N] extends string ? `${N}` : `${N}.$
 
 export type TextKey = Path<TranslationTable>;
 
-/** Keys that no table holds, or only for some numbers: the lookup answers with words made from the key. */
+/** Keys that are in no table, or only for some numbers. Their text is made from the key itself. */
 export type OpenKey =
   | 'lightbox.actions.download'
   | `teamChat.shareMessageModal.${string}`
@@ -16,5 +16,5 @@ export type OpenKey =
 
 export type Lookup = (key: TextKey | OpenKey) => string;
 
-/** A count may also arrive cut off, as "99+". */
+/** A count can also be a text, such as "99+". */
 export type Count = number | string;

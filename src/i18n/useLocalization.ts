@@ -1,5 +1,8 @@
 import { useContext } from 'react';
 import { LocalizationContext } from './LocalizationContext';
 
-/** `const { t } = useLocalization()`, then `t.inbox.drawer.trash()`: draws again when the language changes. */
+/**
+ * Gives components their texts: `const { t } = useLocalization()`, then
+ * `t.inbox.drawer.trash()`. Renders again when the language changes.
+ */
 export const useLocalization = () => useContext(LocalizationContext);

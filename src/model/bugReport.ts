@@ -14,7 +14,8 @@ export type BugReportRequest = {
   title: string;
   description: string;
   bugReportAttachmentIds: string[];
-  categoryData: /** `channelId` holds the type of a channel, not its id. */
+  /** `channelId` contains the channel's type, not its id. */
+  categoryData:
     | { category: 'MESSAGING'; channelId?: string }
     | { category: 'MESSAGING_SETUP'; channelType?: string }
     | { category: 'NOTIFICATIONS'; userIds?: string[]; channels?: NotificationChannel[] }

@@ -3,30 +3,30 @@ import type { MessageTemplate } from './template';
 
 type HeaderFile = { absoluteFileUrl: string };
 
-/** A message to many recipients that waits for its time. */
+/** A message to many recipients that is sent at a later time. */
 export type ScheduledCampaign = {
   id: string;
   name?: string | null;
   createdAt: string;
   scheduledAt: string;
-  /** Wins over `scheduledAt`. */
+  /** If set, used instead of `scheduledAt`. */
   scheduling?: { type: 'IMMEDIATELY' | 'SCHEDULED'; value: string } | null;
   createdBy?: { firstName: string; lastName: string; profilePictureUrl?: string | null } | null;
   /** `total`: the number of recipients. */
   funnel: { total: number };
-  /** The message, from the newer routes. */
+  /** The message, as newer endpoints return it. */
   content?: {
     template: MessageTemplate;
     templateHeaderFile?: HeaderFile | null;
     wildcardValues: string[];
     dynamicUrlButtonSuffixes: ProsemirrorNode[];
   };
-  /** The message, from the older routes. */
+  /** The message, as older endpoints return it. */
   templateData?: {
     whatsAppTemplateMessageMetadataDTO: { template: MessageTemplate; attachment?: HeaderFile | null };
     wildcardValues: string[];
   };
-  /** Beside `templateData`. */
+  /** Only with `templateData`. */
   dynamicUrlButtonSuffix?: ProsemirrorNode | null;
 };
 

@@ -14,12 +14,12 @@ const accessors = new Map<string | undefined, ChannelAccessor>([
   ['LIVE_CHAT', 'liveChat'],
 ]);
 
-/** Empty for what is no channel. */
+/** Returns "" for an unknown channel. */
 export function getChannelTranslatedName(translator: ChannelTexts, channelType?: string) {
   const accessor = accessors.get(channelType);
   return accessor ? translator.createConversationDialog[accessor]() : '';
 }
 
-/** The same in every language. */
+/** Returns the channel's name, which is the same in all languages. */
 export const getNewChannelTranslatedName = (key: string) =>
   Object.hasOwn(ConversationTypesMap, key) ? ConversationTypesMap[key] : '';

@@ -21,7 +21,7 @@ export type ContactAttributeType =
 export type ContactAttributeValue = {
   attributeId: string;
   type: ContactAttributeType;
-  /** Dates as ISO text, selects as option ids. */
+  /** Dates are ISO texts; selects contain the ids of their options. */
   value: string | number | string[];
 };
 
@@ -52,12 +52,12 @@ export type Contact = {
 
 export type ContactListSummary = ContactListReference & { amountContacts?: number };
 
-/** A definition of an attribute that the workspace's contacts may have. */
+/** An attribute that contacts of the workspace can have. */
 export type ContactAttribute = {
   id: string;
   name: string;
   type: ContactAttributeType;
-  /** The choices of selects. */
+  /** The options of a select. */
   options?: { id: string; value: string }[];
   origin?: { type: 'CUSTOM' | 'HUBSPOT' };
 };
@@ -96,13 +96,16 @@ export type UploadContact = {
   phoneNumber?: string;
 };
 
-/** A contact found by name, number or address, with the handles it can be written on. */
+/**
+ * A contact that was found by name, number or address, with the handles (phone
+ * numbers, mail addresses) to which messages can be sent.
+ */
 export type FoundContactHandle = {
   contact: { id: string; displayName: string };
   handles: { id: string; displayName: string; existingConversation: boolean; type: 'MAIL' | 'SMS' | 'WHATS_APP' }[];
 };
 
-/** An inbox with the channels that fit a contact's handle. */
+/** An inbox with the channels that can reach a contact's handle. */
 export type EntryPoint = {
   id: string;
   name: string;
@@ -110,7 +113,7 @@ export type EntryPoint = {
   channels: { id: string; name: string; type: string; existingConversationId?: string | null }[];
 };
 
-/** An existing conversation of a contact, as the contact's own list tells it. */
+/** A conversation as the list of a contact's conversations contains it. */
 export type ContactConversation = {
   id: string;
   type: ConversationTypeValue;

@@ -29,7 +29,7 @@ export const ConversationType = {
 } as const;
 export type ConversationTypeValue = (typeof ConversationType)[keyof typeof ConversationType];
 
-/** Names to show for channel types; some entries lead from a display label back to a type. */
+/** The names of channel types. A few entries map a name back to its type. */
 export const ConversationTypesMap: Readonly<Record<string, string>> = {
   GOOGLE_BUSINESS_MESSAGING: 'Google',
   WHATS_APP: 'WhatsApp',
@@ -54,7 +54,7 @@ export type InboxReference = { id: string; name: string };
 
 export type WorkspaceInbox = InboxReference & {
   accessAllowed: boolean;
-  /** False mutes the inbox's counter. */
+  /** If false, the inbox's counter is muted. */
   notificationsEnabled: boolean;
 };
 
@@ -65,7 +65,10 @@ export type ConversationLabel = {
   color: string;
 };
 
-/** The last event of a conversation; the time that belongs to its type decides order and preview. */
+/**
+ * The latest event of a conversation. The time that belongs to `type` determines the
+ * conversation's position in the list and its preview.
+ */
 export type ConversationLastActivity = {
   type: 'MESSAGE' | 'NOTE' | 'SNOOZE_EXPIRED';
   sentAt?: string;
@@ -87,7 +90,7 @@ export type MessageChannel = {
   name: string;
   inboxId: string;
   type: ConversationTypeValue;
-  /** "WHATS_APP_CLOUD_DIRECT" is the only one with replies and reactions. */
+  /** Only "WHATS_APP_CLOUD_DIRECT" supports replies and reactions. */
   channelConfigurationType: string;
   displayPhoneNumber?: string | null;
   phoneNumber?: string | null;
@@ -98,7 +101,7 @@ export type MessageChannel = {
   internalMailAddress?: string | null;
 };
 
-/** A customer conversation as the platform delivers it. */
+/** A customer conversation, as the platform returns it. */
 export type Conversation = {
   id: string;
   type: ConversationTypeValue;
@@ -113,12 +116,12 @@ export type Conversation = {
   lastActivity: ConversationLastActivity;
   snoozedUntil?: string | null;
   snoozeReminder?: SnoozeReminder | null;
-  /** End of the reply window. */
+  /** The time until which the company may answer freely. */
   openUntil?: string | null;
   messageChannelConfiguration: Partial<MessageChannel> & { id: string };
   contactHandleId: string;
   email?: string | null;
-  /** A mail conversation that takes no more answers. */
+  /** True for mail conversations that can no longer be answered. */
   isNylasV2?: boolean;
 };
 
@@ -139,6 +142,6 @@ export type ConversationLabelNode = ConversationLabel & {
 
 export type BatchedConversations = { conversationsIds: string[] };
 
-/** One change of the assignees of some conversations. */
+/** Adds or removes an assignee of several conversations. */
 export type AssignStatusOperation = BatchedConversations & { userId: string; operation: BatchedOperationValue };
 export type LabelOperation = BatchedConversations & { labelId: string; operation: BatchedOperationValue };

@@ -4,11 +4,11 @@ import type { ProsemirrorNode } from './richText';
 import type { MessageTemplate } from './template';
 import type { TimelineMail, TimelineMessage, TimelineNote } from './timeline';
 
-/** The place of a draft: a conversation, or the handle and channel on which one would begin. */
+/** What a draft belongs to: a conversation, or the handle and channel with which a new conversation would begin. */
 export type DraftKey = { conversationId: string } | { contactHandleId: string; channelId: string };
 export type DraftGroup = 'MESSAGE' | 'NOTE';
 
-/** To whom a draft or a sent entry goes. */
+/** The recipient of a draft or a sent message. */
 export type DraftRecipient = {
   type: 'CONVERSATION' | 'CHANNEL_AND_CONTACT_HANDLE';
   conversation?: { id: string } | null;
@@ -22,7 +22,7 @@ type DraftBase = {
   id: string;
   group: DraftGroup;
   lastModifiedAt: string;
-  /** The message text; of the other kinds a preview. */
+  /** The text of a message. For other kinds a preview. */
   payload: string;
   recipient: DraftRecipient;
 };
@@ -37,7 +37,7 @@ export type TextDraft = DraftBase & {
 export type TemplateDraft = DraftBase & {
   type: 'WHATS_APP_TEMPLATE_MESSAGE';
   template: MessageTemplate;
-  /** By position, "" for an empty one. */
+  /** In the order of the placeholders; "" if a value is empty. */
   variableValues: string[];
   headerFileId?: string | null;
   dynamicUrlButtonSuffixes: string[];
@@ -58,7 +58,7 @@ export type WriteDraftDTO =
     }
   | { type: 'NOTE'; content: ProsemirrorNode };
 
-/** What somebody has sent or noted down, and in which conversation. */
+/** A new message or note with the id of its conversation. */
 export type SentTimelineItem = {
   timelineObject: TimelineMessage | TimelineMail | TimelineNote;
   recipient: DraftRecipient;

@@ -6,24 +6,24 @@ type VariableLeaf = {
   type: 'variable';
   title: string;
   identifier: string;
-  /** A placeholder whose value may be typed. */
+  /** Whether the user may change the placeholder's value. */
   isMutable: boolean;
   children: TextLeaf[];
 };
 type WorkflowVariableLeaf = { type: 'workflow-variable'; variable: object; children: TextLeaf[] };
 export type EditorLeaf = TextLeaf | MentionLeaf | VariableLeaf | WorkflowVariableLeaf;
 
-/** A document flattened to paragraphs and their leaves. */
+/** A document as paragraphs with texts, mentions and placeholders, without further nesting. */
 export type EditorValue = { type: 'paragraph'; children: EditorLeaf[] }[];
 
 type Options = {
-  /** Keeps placeholders as variables instead of writing their value. */
+  /** Keep placeholders instead of replacing them by their values. */
   retainStencils?: boolean;
   fallbackText?: string;
 };
 
-/** A copy in which blank texts hold the fallback. */
-export function getJSONContentFromProsemirrorNode(node: ProsemirrorNode, fallbackText = ' '): ProsemirrorNode {
+/** Returns a copy in which blank texts are replaced by `fallbackText`. */
+function getJSONContentFromProsemirrorNode(node: ProsemirrorNode, fallbackText = ' '): ProsemirrorNode {
   const { type, text, marks, content } = node;
   if (type === 'text') return { type, text: text?.trim() ? text : fallbackText, ...(marks && { marks }) };
   return {
@@ -59,8 +59,8 @@ function toLeaf({ type, text = '', attrs }: ProsemirrorNode, retainStencils: boo
   };
 }
 
-/** Throws on a document that it does not know how to convert. */
-export function getEditorValueFromJSONContent(
+/** Throws for types of nodes that it cannot convert. */
+function getEditorValueFromJSONContent(
   { type, content = [] }: ProsemirrorNode,
   { retainStencils = false }: Options = {},
 ): EditorValue {
@@ -74,7 +74,10 @@ export function getEditorValueFromJSONContent(
 export const getEditorValueFromProsemirrorNode = (node: ProsemirrorNode, options?: Options): EditorValue =>
   getEditorValueFromJSONContent(getJSONContentFromProsemirrorNode(node, options?.fallbackText), options);
 
-/** Every paragraph ends with a line break. Throws on what is no text and may not be left out. */
+/**
+ * Converts to plain text, in which each paragraph ends with a line break. Unless
+ * `skipNonText` is set, throws if there is anything but text.
+ */
 export function serializeEditorValueToText(value: EditorValue, skipNonText = false, mentionsAsLabel = false): string {
   const toText = (leaf: EditorLeaf) => {
     if (!leaf.type) return leaf.text ?? '';
@@ -85,11 +88,11 @@ export function serializeEditorValueToText(value: EditorValue, skipNonText = fal
   return value.map(({ children }) => `${children.map(toText).join('')}\n`).join('');
 }
 
-export const isWorkflowVariableContainedInProsemirrorNode = ({ type, content = [] }: ProsemirrorNode): boolean =>
+const isWorkflowVariableContainedInProsemirrorNode = ({ type, content = [] }: ProsemirrorNode): boolean =>
   type === 'workflow-variable' ||
   ((type === 'doc' || type === 'paragraph') && content.some(isWorkflowVariableContainedInProsemirrorNode));
 
-/** In the order of the document, with repetitions. */
+/** The names of all placeholders in the order of the document. They may repeat. */
 export const getVariableIdentifiersInProsemirrorNode = (node?: ProsemirrorNode | null): string[] =>
   node
     ? getEditorValueFromProsemirrorNode(node)
@@ -97,7 +100,7 @@ export const getVariableIdentifiersInProsemirrorNode = (node?: ProsemirrorNode |
         .flatMap((leaf) => (leaf.type === 'variable' ? [leaf.identifier] : []))
     : [];
 
-/** Whether nothing in it is worth keeping. Mentions alone are not. */
+/** Whether the document contains nothing that has to be kept. One with only mentions counts as empty. */
 export function isProsemirrrorNodeEmpty(node?: ProsemirrorNode | null): boolean {
   if (!node) return true;
   const value = getEditorValueFromProsemirrorNode(node);

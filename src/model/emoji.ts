@@ -1,16 +1,16 @@
 import { EMOJI_TABLE, TONED_EMOJI } from './emojiTable';
 
 export type EmojiGroup = keyof typeof EMOJI_TABLE;
-/** By emoji, in one language: its name and, after a semicolon, what else people look for it by. */
+/** For each emoji its name in one language and, after a semicolon, further words for the search. */
 export type EmojiWords = Readonly<Record<string, string>>;
 
 export type EmojiEntry = {
   char: string;
-  /** In English. */
+  /** The name and search words in English. */
   words: string;
-  /** The same one in the colours of skin that it can take. */
+  /** The same emoji with other skin tones. */
   tones?: EmojiEntry[];
-  /** Of a coloured one: the plain one. */
+  /** For an emoji with a skin tone: the one without. */
   derivedFrom?: EmojiEntry;
 };
 
@@ -26,7 +26,7 @@ function toEntry(line: string): EmojiEntry {
   return entry;
 }
 
-/** In the order of a keyboard. */
+/** In the usual order of emoji keyboards. */
 export const emojiGroups = (Object.keys(EMOJI_TABLE) as EmojiGroup[]).map((key) => ({
   key,
   emoji: EMOJI_TABLE[key].trim().split('\n').map(toEntry),
@@ -37,7 +37,7 @@ const byChar = new Map(all.map((entry) => [entry.char, entry]));
 
 export const getEmoji = (char: string) => byChar.get(char);
 
-/** As people type who leave out accents. */
+/** Splits a text into lower-case words without accents, since many people leave accents out. */
 const toPlainWords = (text: string) =>
   text
     .toLowerCase()
@@ -47,12 +47,13 @@ const toPlainWords = (text: string) =>
     .split(/[\s;:,’'()-]+/)
     .filter(Boolean);
 
-/** What a screen reader calls it. */
+/** The name that screen readers use. */
 export const getEmojiName = ({ char, words, derivedFrom }: EmojiEntry, translated: EmojiWords): string =>
   translated[derivedFrom?.char ?? char]?.split(';')[0] ?? words;
 
 /**
- * Each word of the query must begin a word of the emoji, in the given language or in English. Pasted emoji are found too.
+ * Finds emoji of which some word begins with each word of the query, in the given
+ * language or in English. A pasted emoji is found too.
  */
 export function findEmoji(query: string, translated: EmojiWords = {}): EmojiEntry[] {
   const wanted = toPlainWords(query);
@@ -63,5 +64,5 @@ export function findEmoji(query: string, translated: EmojiWords = {}): EmojiEntr
   return all.filter(isHit).slice(0, MOST_HITS);
 }
 
-/** Its code points as sets of emoji pictures name their files, as in "1f44d-1f3fd". */
+/** The code points as in the file names of emoji picture sets: "1f44d-1f3fd". */
 export const toUnified = (char: string) => [...char].map((point) => point.codePointAt(0)?.toString(16)).join('-');

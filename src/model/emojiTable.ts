@@ -1,6 +1,4 @@
-/**
- * Emoji by group, each with the words by which it is found. Only those that every phone in use can draw.
- */
+/** Emoji by group, each with its search words. Only emoji that all current phones support. */
 export const EMOJI_TABLE = {
   people: `
 😀 grinning face
@@ -706,6 +704,9 @@ export const EMOJI_TABLE = {
 🇺🇸 flag united states`,
 } as const;
 
-/** Those that can take a colour of skin. Groups of people are left out: many phones draw the colour beside them. */
+/**
+ * Emoji that have skin tones. Groups of people are left out, because many phones
+ * show the tone as a separate symbol beside them.
+ */
 export const TONED_EMOJI =
   '✊✋👂👃👆👇👈👉👊👋👌👍👎👏👐👦👧👨👩👮👰👱👲👳👴👵👶👷👸👼💁💂💃💅💆💇💪🙅🙆🙇🙋🙌🙍🙎🙏🎅🏂🏃🏄🏇🏊🚴🚵🚶🚣🛀';

@@ -1,4 +1,4 @@
-/** By extension. Where several extensions share a type, the first is the usual one. */
+/** The content type of each file extension. If several extensions have the same type, the first is the usual one. */
 const contentTypes: Record<string, string> = {
   jpg: 'image/jpeg',
   jpeg: 'image/jpeg',
@@ -49,20 +49,23 @@ const contentTypes: Record<string, string> = {
 
 type Text = string | null | undefined;
 
-/** Nothing for a content type that the table lacks; without one, what follows the name's last dot. */
+/**
+ * The usual extension of the content type, or undefined if it is unknown.
+ * Without a content type, the extension of the file name.
+ */
 export function getExtension(fileName?: Text, contentType?: Text): string | undefined {
   if (!contentType) return fileName?.split('.').at(-1) ?? '';
   const [type = ''] = contentType.toLowerCase().split(';');
   return Object.keys(contentTypes).find((extension) => contentTypes[extension] === type.trim());
 }
 
-/** By the name's extension. */
+/** The content type that belongs to the file name's extension. */
 export function getContentType(fileName: string): string | undefined {
   const extension = getExtension(fileName)?.toLowerCase() ?? '';
   return Object.hasOwn(contentTypes, extension) ? contentTypes[extension] : undefined;
 }
 
-/** A content type decides alone, even an empty one. */
+/** If there is a content type, even an empty one, the file name is ignored. */
 const isOfKind = (type: string, extensions: string[]) => (fileName?: Text, contentType?: Text) =>
   contentType === undefined || contentType === null
     ? extensions.includes(getExtension(fileName)?.toLowerCase() ?? '')
@@ -77,7 +80,7 @@ function decode(address: string) {
   try {
     return decodeURIComponent(address);
   } catch {
-    // A stray "%" is part of the name.
+    // The address contains a "%" that is not an encoding, so it is used as it is.
     return address;
   }
 }

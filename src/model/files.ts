@@ -1,4 +1,4 @@
-/** What an uploaded file is for. */
+/** The purpose of an uploaded file. */
 export const FileUsageTypes = {
   profilePicture: 'USER_PROFILE_PICTURE',
   bugReport: 'BUG_REPORT_ATTACHMENT',
@@ -45,18 +45,18 @@ export type LocalAttachment = {
   id: string;
   name: string;
   filename?: string;
-  /** Where its bytes are on this device. */
+  /** The file's address on this device. */
   uri: string;
   /** MIME type. */
   type: string;
-  /** MIME type, as stored files name it. */
+  /** The MIME type under the name that stored files use for it. */
   contentType?: string;
   size?: number;
-  /** Already stored: nothing is sent, the id is used again. */
+  /** The id of a file that is already on the platform, and so need not be uploaded. */
   fileId?: string;
   isVoiceMessage?: boolean;
-  /** Of a recording: milliseconds and input levels. */
+  /** For recordings: the length in milliseconds and the volume over time. */
   meta?: { duration: number; metering: number[] };
-  /** A GIF, whose `id` the GIF service knows. */
+  /** Set for GIFs. `id` is then the id at the GIF service. */
   variant?: 'giphy';
 };

@@ -1,6 +1,6 @@
 import type { ConversationStatusValue, ConversationTypeValue, InboxReference } from './conversation';
 
-export const AssignmentFilter = { all: 'ALL', own: 'OWN', unassigned: 'UNASSIGNED' } as const;
+const AssignmentFilter = { all: 'ALL', own: 'OWN', unassigned: 'UNASSIGNED' } as const;
 export type AssignmentFilterValue = (typeof AssignmentFilter)[keyof typeof AssignmentFilter];
 
 export const SortByFilter = {
@@ -15,13 +15,13 @@ export type SortByFilterValue = (typeof SortByFilter)[keyof typeof SortByFilter]
 export const ReadStatusFilter = { read: 'READ', unread: 'UNREAD', all: 'ALL' } as const;
 export type ReadStatusFilterValue = (typeof ReadStatusFilter)[keyof typeof ReadStatusFilter];
 
-/** What a list of conversations is asked for. */
+/** The filters of a list of conversations. */
 export type FlatFilters = {
   status?: ConversationStatusValue;
   assignmentStatus?: AssignmentFilterValue[];
   /** Member ids. */
   users?: string[];
-  /** An empty id stands for all inboxes. */
+  /** An empty id means all inboxes. */
   inbox?: InboxReference;
   /** Label ids. */
   categories?: string[];

@@ -1,4 +1,7 @@
-/** From "A" to the regional indicator of the same letter; two of them in a row show as a flag. */
+/**
+ * The distance from "A" to the "regional indicator" symbol of the same letter.
+ * Two of these symbols in a row are shown as a flag.
+ */
 const OFFSET = 0x1f1a5;
 
 export const getFlagEmoji = (countryCode: string) =>

@@ -1,2 +1,2 @@
-/** False for a time that cannot be read. */
+/** False if the time is unreadable. */
 export const isExpired = (time: string | number | Date) => Date.now() > new Date(time).getTime();

@@ -3,8 +3,8 @@ const CHARACTER_REFERENCE = /&#?\w+;/;
 
 const END_TAG = /<\/[a-z]/i;
 
-/** A text without a tag has its line breaks only as such. */
+/** Without tags, the line breaks of a text have to be kept. */
 export const hasTag = (text: string) => START_TAG.test(text) || END_TAG.test(text);
 
-/** Whether a text holds markup, so that a mail's body is drawn as a page. */
+/** Whether the text contains HTML. Mails that do are shown as a web page. */
 export const isHtml = (text: string) => START_TAG.test(text) || CHARACTER_REFERENCE.test(text);

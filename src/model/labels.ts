@@ -1,5 +1,5 @@
-/** A node of the workspace's tree of labels. A folder may stand inside another one. */
+/** The types of entries in the workspace's tree of labels. Folders can contain folders. */
 export const LabelTypes = { label: 'LABEL', folder: 'FOLDER' } as const;
 
-/** What an entry of the timeline says about labels or assignees. */
+/** What happened to labels or assignees in an entry of the timeline. */
 export const LabelOperations = { added: 'ADDED', removed: 'REMOVED', clear: 'CLEAR' } as const;

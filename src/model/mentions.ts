@@ -1,9 +1,9 @@
-// While a note is written, a mention stands in its text as "@[name](id)". Whoever writes sees "@name".
+// In the text of a note that is being written, a mention has the form "@[name](id)". The user sees only "@name".
 
 const MARKUP = /(@\[[^[\]]+\]\([^()]+\))/;
 const MARKUP_PARTS = /^@\[([^[\]]+)\]\(([^()]+)\)$/;
 
-/** A stretch of the text: as it is kept, and as it is shown. */
+/** A part of the text in both forms: as stored and as shown. */
 export type MentionPart = { markup: string; text: string; isMention: boolean };
 export type TextRange = { from: number; to: number };
 export type MentionedPerson = { id: string; name: string };
@@ -22,7 +22,7 @@ export const getShownText = (markup: string) =>
     .map(({ text }) => text)
     .join('');
 
-/** Places count in the shown text. A mention that is cut into goes on as plain text. */
+/** Replaces a range of the shown text. A mention that is partly in the range becomes plain text. */
 export function replaceRange(markup: string, { from, to }: TextRange, inserted: string) {
   let place = 0;
   let before = '';
@@ -48,7 +48,10 @@ function countEqual(length: number, isEqualAt: (index: number) => boolean) {
   return count;
 }
 
-/** The text after the field has reported what it shows now: mentions that were not touched stay mentions. */
+/**
+ * Applies a change that the user has made in the text field, which only knows the shown
+ * text. Mentions outside of the change stay mentions.
+ */
 export function changeShownText(markup: string, next: string): string {
   const shown = getShownText(markup);
   if (shown === next) return markup;
@@ -58,7 +61,8 @@ export function changeShownText(markup: string, next: string): string {
 
   const atStart = countEqual(shorter, isEqualFromStart);
   const atEnd = countEqual(shorter, isEqualFromEnd);
-  // Among equal letters the place of a change is not certain: the one that spares more mentions is right.
+  // If equal letters are next to each other, it is unclear which of them has
+  // changed. Choose the place that keeps more mentions.
   const candidates = [
     [atStart, Math.min(atEnd, shorter - atStart)],
     [Math.min(atStart, shorter - atEnd), atEnd],
@@ -69,7 +73,7 @@ export function changeShownText(markup: string, next: string): string {
   return countMentions(second) > countMentions(first) ? second : first;
 }
 
-/** What is typed after an at sign, up to the caret. A blank ends it, and an at sign inside a word begins none. */
+/** Finds the text between "@" and the caret. It ends at a space, and an "@" inside a word does not count. */
 export function findMentionKeyword(markup: string, caret: number): (TextRange & { keyword: string }) | undefined {
   let place = 0;
   for (const { text, isMention } of toMentionParts(markup)) {
@@ -85,7 +89,7 @@ export function findMentionKeyword(markup: string, caret: number): (TextRange & 
 
 const toMarkup = ({ id, name }: MentionedPerson) => `@[${name.replace(/[[\]]/g, '')}](${id})`;
 
-/** Puts a person in the place of the keyword. A blank follows; `caret` stands behind it. */
+/** Replaces the keyword by a mention and a space. `caret` is the position after them. */
 export function insertMention(markup: string, range: TextRange, person: MentionedPerson) {
   const mention = toMarkup(person);
   const hasBlank = /\s/.test(getShownText(markup)[range.to] ?? '');
@@ -95,7 +99,7 @@ export function insertMention(markup: string, range: TextRange, person: Mentione
   };
 }
 
-/** For the button that begins a mention. */
+/** Adds an "@" at the end, for the button that starts a mention. */
 export function addMentionTrigger(markup: string): string {
   if (markup.endsWith('@')) return markup;
   return markup ? `${markup} @` : '@';

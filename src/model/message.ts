@@ -1,6 +1,6 @@
 import type { TimelineObject } from './timeline';
 
-/** An existing conversation, or the channel and handle on which one begins. */
+/** An existing conversation, or the channel and handle with which a new one begins. */
 export type MessageReceiver =
   | { type: 'CONVERSATION'; conversationId: string }
   | { type: 'CHANNEL_AND_CONTACT_HANDLE'; channelId: string; contactHandleId: string };

@@ -1,6 +1,5 @@
-/** The contents that the route "Modal" can show. */
 export const Modal = {
-  /** Nothing opens it; its sheet is empty. */
+  /** Not used; its sheet is empty. */
   Template: 'TEMPLATE',
   TemplateSections: 'TEMPLATE_SECTIONS',
   CreateConversation: 'CREATE_CONVERSATION',

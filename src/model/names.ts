@@ -19,13 +19,13 @@ export function getNameString(
   return getDisplayName(firstName?.trim(), lastName?.trim()) || fallback || translator.common.unknownName();
 }
 
-/** Further words of the name are dropped. */
+/** Takes the first two words of the name. */
 export function getFirstAndLastNameFromDisplayName(displayName?: string | null) {
   const [firstName = '', lastName = ''] = (displayName ?? '').split(' ');
   return { firstName, lastName };
 }
 
-/** An avatar draws two letters: blanks and halves of an emoji are left out. */
+/** The two letters for an avatar. Spaces and incomplete emoji are left out. */
 export const getInitials = (firstName?: string | null, lastName?: string | null) =>
   `${firstName?.charAt(0) ?? ''}${lastName?.charAt(0) ?? ''}`.replace(/[\s\uD800-\uDFFF]/g, '').toUpperCase();
 

@@ -2,7 +2,7 @@ import type { Person } from './people';
 import type { ProsemirrorNode } from './richText';
 import type { NoteReaction } from './timeline';
 
-/** A note as the requests about notes answer it; timelines carry a `TimelineNote`. */
+/** A note as the endpoints for notes return it. In timelines it is a `TimelineNote`. */
 export type Note = {
   id: string;
   content: ProsemirrorNode;

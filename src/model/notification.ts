@@ -1,4 +1,4 @@
-export const NotificationChannels = { web: 'WEB', mobile: 'MOBILE', email: 'MAIL', inapp: 'IN_APP' } as const;
+const NotificationChannels = { web: 'WEB', mobile: 'MOBILE', email: 'MAIL', inapp: 'IN_APP' } as const;
 export type NotificationChannel = (typeof NotificationChannels)[keyof typeof NotificationChannels];
 
 export type NotificationPreference = {
@@ -12,5 +12,5 @@ export type NotificationPreferenceGroup = { title: string; items: NotificationPr
 
 export type NotificationPreferenceChange = { type: string; enabled: boolean; channel: NotificationChannel };
 
-/** Who the push service should know this person as, with the proof of it. */
+/** The user's id at the push service, with a token that proves it. */
 export type ExternalUserLoginIdToken = { userLoginId: string; token: string };

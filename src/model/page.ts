@@ -1,4 +1,4 @@
-/** The paging cursor of a list answer. `next` is null on the last page. */
+/** The position of a page in its list. `next` is null on the last page. */
 export type Page = {
   current: number;
   next: number | null;
@@ -10,5 +10,5 @@ export type PagedResponse<Item> = {
   page: Page;
 };
 
-/** The cursor of a list of which nothing is loaded yet. */
+/** The value before anything has been loaded. */
 export const EMPTY_PAGE: Page = { current: 0, next: 0, previous: 0 };

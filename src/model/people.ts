@@ -7,7 +7,10 @@ export const Roles = {
 } as const;
 export type Role = (typeof Roles)[keyof typeof Roles];
 
-/** `id` names the person inside one workspace; `globalId` addresses that person's private live channel there. */
+/**
+ * `id`: the id within a workspace. `globalId`: the id that is part of the name of the user's private live channel. It
+ * also differs between workspaces.
+ */
 export type Person = {
   id: string;
   globalId: string;
@@ -40,14 +43,14 @@ export type CurrentUser = {
   lastName: string;
   email: string;
   role: Role;
-  /** Two letters in capitals, as "EN". */
+  /** Two capital letters, such as "EN". */
   language?: string | null;
   profilePictureUrl?: string | null;
   mobileNumber?: MobileNumber | null;
   workspace: WorkspaceSummary;
 };
 
-/** One of the workspaces a person belongs to; `userId` equals the `globalId` that person has there. */
+/** A workspace of the user. `userId` equals the user's `globalId` there. */
 export type UserWorkspace = {
   workspaceId: string;
   userId: string;

@@ -1,7 +1,7 @@
-/** Offered in the row above a message's quick actions. */
+/** The reactions offered above the menu of a message. */
 export const DEFAULT_V2_QUICK_REACTIONS = ['✅', '👍', '🙏', '😊', '🎉'] as const;
 export const DEFAULT_QUICK_REACTIONS = ['👍', '🚀', '✅', '❌', '😂', '💯'] as const;
 
-/** How far a reaction shrinks while pressed, and in how many milliseconds. */
+/** The size and the duration in milliseconds of the animation of a pressed reaction. */
 export const ACTIVE_SCALE = 0.9;
 export const TRANSITION_DURATION = 120;

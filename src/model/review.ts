@@ -14,10 +14,10 @@ export type CustomerReview = {
   type: ReviewType;
   author: string;
   comment: string;
-  /** Up to 5 stars; a school grade for "JAMEDA". */
+  /** The number of stars, up to 5. For "JAMEDA" a German school grade, of which 1 is the best. */
   rating: number;
   createdAt: string;
-  /** Absent: unanswered. */
+  /** Undefined if the review was not answered. */
   reply?: ReviewReply | null;
 };
 

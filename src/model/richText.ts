@@ -2,7 +2,7 @@
 export type ProsemirrorNode = {
   type: string;
   attrs?: Record<string, unknown>;
-  /** Inline formatting, carried along unread. */
+  /** Formatting such as bold. Not used, but preserved. */
   marks?: unknown[];
   text?: string;
   content?: ProsemirrorNode[];
@@ -22,11 +22,11 @@ export const EMPTY_PROSEMIRROR_NODE: ProsemirrorNode = {
   content: [{ type: 'paragraph', content: [{ type: 'text', text: '' }] }],
 };
 
-// "@[Jane Doe](42)"; any single character may stand in front of the bracket, and it is not kept.
+// Matches "@[Jane Doe](42)". The platform also accepts other characters than "@" at the beginning.
 const MENTION = /(.\[[^[]+\]\([^(^)]+\))/s;
 const MENTION_PARTS = /^.\[([^[]+)\]\(([^(^)]+)\)$/s;
 
-/** The document of a typed text, whose mentions are written as "@[label](id)". */
+/** Converts a typed text, in which mentions have the form "@[label](id)", to a document. */
 export function getDocumentFromString(text: string): ProsemirrorNode {
   const toNode = (piece: string): ProsemirrorNode => {
     const [, label, id] = MENTION_PARTS.exec(piece) ?? [];
@@ -46,16 +46,16 @@ const write = (document: ProsemirrorNode | null | undefined, toText: (node: Pros
 
 const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
 
-/** For editors and messages: mentions keep their id, as "@[label](id)", and filled placeholders show their value. */
+/** For editors and messages. Mentions become "@[label](id)", and placeholders are replaced by their values. */
 export const getStringFromDocument = (document?: ProsemirrorNode | null) =>
   write(document, (node) => {
     if (node.type === 'mention') return `@[${getAttribute(node, 'label')}](${getAttribute(node, 'id')})`;
     return (node.type === 'stencil' && getAttribute(node, 'value')) || (node.text ?? '');
   });
 
-/** For previews: mentions as "@label". */
+/** For previews. Mentions become "@label". */
 export const getLightStringFromDocument = (document?: ProsemirrorNode | null) =>
   write(document, (node) => (node.type === 'mention' ? `@${getAttribute(node, 'label')}` : (node.text ?? '')));
 
-/** A typed text as the platform tells it afterwards: its mentions as "@label". */
+/** Converts a typed text to the form in which the platform returns it, with mentions as "@label". */
 export const toLightText = (text: string) => getLightStringFromDocument(getDocumentFromString(text));

@@ -1,6 +1,6 @@
 import type { ConversationTypeValue } from './conversation';
 
-/** What the search service keeps, one collection each for every workspace. */
+/** The collections of the search service. Each workspace has its own. */
 export const TypesenseSearchCollections = {
   csMessages: 'cs_messages',
   csContacts: 'cs_contacts',
@@ -14,10 +14,10 @@ export const TypesenseSearchCollections = {
 export type TypesenseSearchCollection = (typeof TypesenseSearchCollections)[keyof typeof TypesenseSearchCollections];
 
 export type TypesenseSearchRequest = {
-  /** The collection, "_" and the workspace's global id. */
+  /** The collection's name, "_" and the workspace's global id. */
   collection: string;
   q: string;
-  /** Counted from 1. */
+  /** The first page is 1. */
   page: number;
   per_page: number;
   query_by: string;
@@ -30,7 +30,7 @@ export type TypesenseSearchRequest = {
 
 type NamedValue = { name: string; value: string };
 
-/** A found record. Times are milliseconds. */
+/** A record in the search service. Times are in milliseconds. */
 export type SearchDocument = { id: string } & (
   | {
       collectionNamePrefix: 'CS_MESSAGES';
@@ -73,13 +73,12 @@ type MatchedTokens = { value?: { matched_tokens?: string[] } };
 export type SearchHit = {
   document?: SearchDocument;
   text_match_info?: { score: string | number };
-  /** Lists in which nothing matched are left out. */
+  /** Contains only lists in which something was found. */
   highlight?: { handles?: MatchedTokens[]; attributes?: MatchedTokens[] };
 };
 
 export type SearchAnswer = { results?: { hits?: SearchHit[] }[] };
 
-/** The kinds of results. */
 export const AdvancedSearchDataTypes = {
   CSMessage: 'CS_MESSAGE',
   CSAttachment: 'CS_ATTACHMENT',
@@ -91,14 +90,14 @@ export const AdvancedSearchDataTypes = {
   TCGroup: 'TC_GROUP',
 } as const;
 
-/** The address or attribute by which a contact was found. */
+/** The handle or attribute in which the searched text was found. */
 export type ContactMatch = NamedValue & { source: 'HANDLE' | 'ATTRIBUTE' };
 
-/** A found record as the lists show it: long texts are cut around the words that were searched for. Times are ISO texts. */
+/** A search result for display. Long texts are shortened around the searched words. Times are ISO texts. */
 export type SearchResults = {
   CS_MESSAGE: {
     type: 'CS_MESSAGE';
-    /** Missing when the row stands for the conversation as a whole. */
+    /** Undefined if the result is a whole conversation. */
     id?: string;
     payload: string;
     conversation: { id: string; name: string; type?: string };

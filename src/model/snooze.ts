@@ -1,4 +1,4 @@
-/** A way to snooze that the workspace offers: for a while, or until a time on a weekday. */
+/** An option for snoozing: for a certain duration, or until a time on a weekday. */
 export type SnoozePreset =
   | {
       id: string;

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { SnoozePreset } from '@/model/snooze';
 
-/** Sunday first, like the days of a date. */
+/** Sunday first, as in `Date.getDay()`. */
 const WEEKDAYS = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'] as const;
 export type SnoozeWeekday = (typeof WEEKDAYS)[number];
 
@@ -17,7 +17,7 @@ export type SnoozeUnit = keyof typeof UNITS;
 
 export type SnoozeTimeframe = readonly [amount: number, unit: 'hour' | 'day' | 'week' | 'month' | 'year'];
 
-/** A preset without its id: the form for a time of one's own makes such. */
+/** An option without its id, as the form for a custom time creates it. */
 type PresetTime = SnoozePreset extends infer Preset
   ? Preset extends SnoozePreset
     ? Omit<Preset, 'id'>
@@ -26,15 +26,15 @@ type PresetTime = SnoozePreset extends infer Preset
 
 const HOUR = 3_600_000;
 
-/** Days and longer keep the time of day, also when the clocks change meanwhile. */
+/** Adding days keeps the time of day, even if daylight saving time begins or ends in between. */
 export const getDateFromSnoozeOptionTimeframe = (timeframe?: SnoozeTimeframe): Date =>
   (timeframe ? dayjs().add(...timeframe) : dayjs()).toDate();
 
-/** The day of the one with the hours and minutes of the other. */
-export const combineDateAndTime = (date: Date, time: Date): Date =>
+/** Combines the day of `date` with the hours and minutes of `time`. */
+const combineDateAndTime = (date: Date, time: Date): Date =>
   dayjs(date).hour(time.getHours()).minute(time.getMinutes()).toDate();
 
-/** Today's own weekday is a week away, whatever the time. */
+/** The next date with this weekday. If that is today, the one in a week. */
 function getNext(weekday: SnoozeWeekday, now: Dayjs): Dayjs {
   const days = (WEEKDAYS.indexOf(weekday) - now.day() + 7) % 7;
   return now.add(days || 7, 'day');
@@ -47,17 +47,17 @@ export function calculateSnoozedUntilDateFromPreset(preset: PresetTime): Date {
   return combineDateAndTime(getNext(preset.weekday, now).toDate(), now.hour(hours).minute(minutes).toDate());
 }
 
-/** The platform may know more kinds of presets than this version of the app. */
+/** False for types that this version of the app does not support. */
 export const isKnownPreset = (preset: SnoozePreset): boolean =>
   preset.type === 'TIME_DURATION'
     ? preset.unit in UNITS
     : preset.type === 'DAY_OF_WEEK' && WEEKDAYS.includes(preset.weekday);
 
-/** The distance in either direction. Without a time one hour. */
-export const getSnoozeLeftHours = (date?: Date | string | null): number =>
+/** The hours between now and the date, always positive. 1 without a date. */
+const getSnoozeLeftHours = (date?: Date | string | null): number =>
   date ? Math.abs(Date.now() - new Date(date).getTime()) / HOUR : 1;
 
-/** The time left as people say it: a number, and the name of the text that it goes into. */
+/** The remaining time as a number with its unit. */
 export function getSnoozeLeft(date?: Date | string | null): { unit: 'minutes' | 'hours' | 'days'; count: number } {
   const hours = getSnoozeLeftHours(date);
   if (hours < 1) return { unit: 'minutes', count: Math.round(hours * 60) };

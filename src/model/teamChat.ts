@@ -4,7 +4,7 @@ import type { MessageAttachment } from './timeline';
 
 export type ChatType = 'DIRECT' | 'GROUP';
 
-/** A person as team chats name one. `displayName` is shown in place of the names. */
+/** A user in the team chat. `displayName` is shown instead of first and last name if it is set. */
 export type TeamchatUser = Person & { displayName?: string | null; isDeleted: boolean };
 
 export type GroupMemberRef = { id: string; globalId: string; isDeleted: boolean };
@@ -22,7 +22,7 @@ export type TeamchatAttachment = {
 
 export type TeamchatReaction = { emojiUnicode: string; user: TeamchatUser };
 
-/** The thread that hangs on a message. */
+/** A summary of the thread of a message. */
 export type ThreadReplies = {
   total: number;
   unread: number;
@@ -46,27 +46,27 @@ export type TeamchatSharedMessage = {
 
 export type TeamchatTimelineItem = {
   id: string;
-  /** A reply names its chat here too. */
+  /** Also set for replies in threads. */
   chatId: string;
   type: 'MESSAGE' | 'INBOX_SHARED_MESSAGE' | 'INBOX_SHARED_CONVERSATION' | 'DELETED_THREAD_PARENT' | 'MEMBERS_CHANGED';
   createdAt: string;
   editedAt?: string | null;
   createdByUser: TeamchatUser;
   isUnread: boolean;
-  /** On shared kinds the sharer's note. */
+  /** For shared messages and conversations: the note of the user who shared them. */
   text: string;
   attachments: TeamchatAttachment[];
   reactions: TeamchatReaction[];
   replies?: ThreadReplies | null;
   message?: TeamchatSharedMessage | null;
   conversation?: TeamchatSharedConversation | null;
-  /** Shared kinds: "DELETED" when the shared record is gone. */
+  /** For shared messages and conversations: "DELETED" if the original no longer exists. */
   status?: string | null;
   members?: Pick<Person, 'id' | 'firstName' | 'lastName'>[];
   action?: 'JOINED' | 'LEFT';
 };
 
-/** A direct, that is a chat of two people or of one with themself, or a group. */
+/** A direct chat, which is one between two users or of a user with themself, or a group. */
 export type V2Chat = {
   id: string;
   type: ChatType;
@@ -76,23 +76,23 @@ export type V2Chat = {
   visibilityStatus?: 'PUBLIC' | 'CLOSED';
   owner?: TeamchatUser;
   members: GroupMemberRef[];
-  /** Of a direct: the other person, or oneself. */
+  /** For direct chats: the other user, or the user themself. */
   participant?: TeamchatUser;
   status: 'OPEN' | 'ARCHIVED';
   notificationStatus: 'ENABLED' | 'MUTED';
   unreadMessageCount: number;
-  /** Only of directs. */
+  /** Only for direct chats. */
   lastMessage?: TeamchatTimelineItem | null;
   isDeleted: boolean;
   isArchived: boolean;
-  /** Only in found groups. */
+  /** Only in search results for groups. */
   isUserInMembers?: boolean;
-  /** Only in found groups. */
+  /** Only in search results for groups. */
   membersCount?: number;
 };
 
 export type TeamchatThread = {
-  /** Its id is the thread's id. */
+  /** Its id is also the thread's id. */
   parentMessage: TeamchatTimelineItem;
   lastMessages: TeamchatTimelineItem[];
   chat: { type: ChatType; name?: string | null };
@@ -101,7 +101,7 @@ export type TeamchatThread = {
 };
 
 export type TeamchatMessageRequest = {
-  /** A chat, or the message in whose thread to reply. */
+  /** A chat, or the message whose thread gets the reply. */
   receiver: { chatId: string } | { messageId: string };
   payload:
     | { type: 'MESSAGE'; text: string; attachments: string[] }
@@ -109,20 +109,20 @@ export type TeamchatMessageRequest = {
     | { type: 'INBOX_SHARED_CONVERSATION'; inboxConversationId: string; text?: string };
 };
 
-/** The unread count of one direct, group or thread. */
+/** The number of unread messages in a direct chat, group or thread. */
 export type UnreadChatEntry =
   | { type: 'DIRECT' | 'GROUP'; chatId: string; unreadMessageCount: number }
   | { type: 'THREAD'; threadId: string; unreadMessageCount: number };
 
-/** Live events write a time in either form. */
+/** Live events use both forms for a time. */
 export type EventTime = string | { seconds: number; nanos: number };
 
-/** A new or changed item of a chat, or a reply when `parentId` names its thread. */
+/** A new or changed item of a chat. For replies, `parentId` is the thread's id. */
 export type TimelineEvent<Time extends EventTime = string> = {
   item: Omit<TeamchatTimelineItem, 'createdAt'> & { createdAt: Time };
   parentId?: string | null;
   chat: { id: string; type: ChatType };
-  /** The receiver takes part in the reply's thread. */
+  /** Whether the signed-in user takes part in the thread. */
   isUserParticipant?: boolean;
 };
 
@@ -130,7 +130,7 @@ export type TimelineDeleteEvent = { chatId: string; itemId: string; parentId?: s
 
 export type ReactionEvent = {
   chatId: string;
-  /** The thread, when a reply was reacted to. */
+  /** The thread's id, if the reaction is to a reply. */
   parentId?: string | null;
   timelineItemId: string;
   operation: 'ADDED' | 'REMOVED';

@@ -2,7 +2,6 @@ import type { ConversationLabel, ConversationStatusValue, ConversationTypeValue,
 import type { Person } from './people';
 import type { TemplateButton } from './template';
 
-/** Names and values are equal. */
 export const DeliveryStatus = {
   FAILED: 'FAILED',
   FAILED_LOCAL: 'FAILED_LOCAL',
@@ -13,10 +12,10 @@ export const DeliveryStatus = {
 } as const;
 export type DeliveryStatusValue = (typeof DeliveryStatus)[keyof typeof DeliveryStatus];
 
-export const ReadStatus = { Read: 'READ', Unread: 'UNREAD' } as const;
+const ReadStatus = { Read: 'READ', Unread: 'UNREAD' } as const;
 export type ReadStatusValue = (typeof ReadStatus)[keyof typeof ReadStatus];
 
-/** The kinds of timeline entries as they are answered; `DIVIDER` is made on the phone. */
+/** The types of timeline entries in the platform's answers. `DIVIDER` exists only in the app. */
 export const TimelineTypes = {
   message: 'MESSAGE',
   announcement: 'ANNOUNCEMENT',
@@ -57,7 +56,7 @@ export type MessageAttachment = {
   sentBy?: MessageSender | null;
 };
 
-/** At most one for each side. */
+/** A message has at most one reaction from the company and one from the contact. */
 export type MessageReaction = {
   actor: 'USER' | 'CONTACT';
   emoji: string;
@@ -77,14 +76,14 @@ export type MessageSender = {
 
 type EntryBase<Type extends string> = { timelineType: Type; timestamp: string };
 
-/** What messages of every channel and mails have in common. */
+/** Members that messages of all channels and mails have. */
 type SentEntry = {
   id: string;
   attachments: MessageAttachment[];
   deliveryStatus: DeliveryStatusValue;
   readStatus: ReadStatusValue;
   messageSource: string;
-  /** Absent: written by the customer. */
+  /** Undefined if the customer sent the message. */
   sentBySource?: MessageSender | null;
   sentBy?: MessageSender | null;
 };
@@ -123,18 +122,18 @@ export type TimelineMail = EntryBase<'MAIL'> &
     subject: string;
     excerpt: string;
     text: string;
-    /** Address of the HTML body, "" for none. */
+    /** The address of the mail's HTML text, or "". */
     htmlUrl: string;
   };
 
-/** One element for each emoji. */
+/** All users who have reacted with the same emoji. */
 export type NoteReaction = { emojiUnicode: string; userIds: string[]; users: Person[] };
 
 export type TimelineNote = EntryBase<'NOTE'> & {
   noteId: string;
   conversationId: string;
   contactId: string;
-  /** Light text, mentions as "@Name". */
+  /** Plain text with mentions as "@Name". */
   content: string;
   writtenBy: Person & { profilePictureUrl?: string | null };
   reactions: NoteReaction[];
@@ -142,7 +141,7 @@ export type TimelineNote = EntryBase<'NOTE'> & {
 
 export type ActivityOperation = 'ADDED' | 'REMOVED' | 'CLEAR';
 
-/** Changes of the conversation itself. They have no id of their own on the wire. */
+/** Changes of the conversation, such as of its status. The platform sends them without an id. */
 export type ActivityLogEntry =
   | (EntryBase<'INBOX_UPDATE'> & {
       previousInbox?: InboxReference | null;
@@ -169,5 +168,5 @@ export type ActivityLogEntry =
   | (EntryBase<'SNOOZE_DELETED_BY_USER'> & { changedByUser: Person })
   | EntryBase<'SNOOZE_DELETED_BY_NEW_MESSAGE' | 'SNOOZE_EXPIRED' | 'OPT_IN_OUT'>;
 
-/** One entry of a conversation's timeline as the platform delivers it. */
+/** An entry of a conversation's timeline, as the platform returns it. */
 export type TimelineObject = TimelineMessage | TimelineMail | TimelineNote | ActivityLogEntry;

@@ -4,11 +4,11 @@ export type WorkflowRun = {
   id: string;
   workflowId: string;
   status: WorkflowRunStatus;
-  /** The start. */
+  /** The time at which the workflow started. */
   timestamp: string;
   workflow: { name: string };
   contact: { id: string };
 };
 
-/** A workflow that may be started by hand for a conversation. */
+/** A workflow that users can start for a conversation. */
 export type ManualWorkflow = { id: string; name: string };

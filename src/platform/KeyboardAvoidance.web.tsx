@@ -10,7 +10,7 @@ export const KeyboardStickyView: ComponentType<Props> = ({ offset, style, ...res
   <View {...rest} style={[style, offset?.closed ? { transform: [{ translateY: offset.closed }] } : null]} />
 );
 
-/** The browser scrolls to the field by itself. */
+/** Browsers themselves scroll to the focused field. */
 export const KeyboardAwareScrollView: ComponentType<ScrollViewProps & { bottomOffset?: number }> = ({
   bottomOffset: _,
   ...rest

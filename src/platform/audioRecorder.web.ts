@@ -1,8 +1,8 @@
 import type { AudioRecording, RecordedFile, RecordingListener } from './audioRecorder.types';
 
 /**
- * The recorder uses the first of these types that the browser supports. They are ordered by how many phones and apps
- * can play them.
+ * The recorder uses the first of these types that the browser supports. They are
+ * ordered by how many phones and apps can play them.
  */
 const TYPES = ['audio/mp4', 'audio/ogg', 'audio/webm'];
 

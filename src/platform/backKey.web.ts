@@ -14,8 +14,8 @@ function onKeyInField(event: KeyboardEvent): void {
   const field = event.target;
   if (event.key !== 'Escape' || !(field instanceof HTMLElement) || field.closest('dialog')) return;
   if (field instanceof HTMLInputElement) onKeyDown(event);
-  // In a text area Escape first closes the list of suggestions. The field then calls `preventDefault`, so wait until it
-  // has handled the event.
+  // In a text area Escape first closes the list of suggestions. The field then calls
+  // `preventDefault`, so wait until it has handled the event.
   if (field instanceof HTMLTextAreaElement) setTimeout(onKeyDown, 0, event);
 }
 

@@ -21,8 +21,8 @@ function Outline({ size = 24, color = 'currentColor', strokeWidth = 2, ...rest }
 }
 
 /**
- * Replaces this function of the icon library in browser builds, because it is slow and each row of a list shows several
- * icons.
+ * Replaces this function of the icon library in browser builds, because it is
+ * slow and each row of a list shows several icons.
  */
 export default function createIcon({ node }: IconData) {
   const shapes = node.map(([tag, attributes]) => createElement(tag, attributes));

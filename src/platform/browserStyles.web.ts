@@ -37,8 +37,8 @@ export function installBrowserStyles(): void {
 }
 
 /**
- * The first press of a double click can open something new below the mouse. The second press would then select its
- * text, so prevent that.
+ * The first press of a double click can open something new below the mouse. The
+ * second press would then select its text, so prevent that.
  */
 function keepFromSelecting() {
   let pressed: EventTarget | null = null;

@@ -9,8 +9,8 @@ export function createListeners<News extends unknown[] = []>() {
       };
     },
     notify: (...news: News): void => {
-      // Go through a copy: a listener that removes and adds itself while it is called would otherwise be called
-      // forever.
+      // Go through a copy: a listener that removes and adds itself while it
+      // is called would otherwise be called forever.
       for (const listener of [...listeners]) listener(...news);
     },
     isEmpty: (): boolean => listeners.size === 0,

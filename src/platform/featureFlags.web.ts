@@ -8,8 +8,8 @@ const { subscribe, notify } = createListeners();
 const switched = new Map<string, boolean>();
 
 /**
- * The setting FEATURE_FLAGS names the flags that are on. In the browser's console, `corvalineFlags(name, isOn)`
- * switches one.
+ * The setting FEATURE_FLAGS names the flags that are on. In the browser's
+ * console, `corvalineFlags(name, isOn)` switches one.
  */
 (globalThis as { corvalineFlags?: (flag: string, isOn: boolean) => void }).corvalineFlags = (flag, isOn) => {
   switched.set(flag, isOn);

@@ -3,8 +3,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { getPhotoFile } from './newestPhotos';
 
 /**
- * Not the cache folder, because the system may empty it. An app update changes the folder's address, so only file names
- * are stored elsewhere.
+ * Not the cache folder, because the system may empty it. An app update changes the
+ * folder's address, so only file names are stored elsewhere.
  */
 const getFolder = () => new Directory(Paths.document, 'picked-files');
 
@@ -23,8 +23,8 @@ export const fileCopies = {
     const folder = getFolder();
     folder.create({ intermediates: true, idempotent: true });
     const source = new File(await getPhotoFile(uri));
-    // Copy under a temporary name first. If the app stops during the copy, an incomplete file would otherwise count as
-    // complete.
+    // Copy under a temporary name first. If the app stops during the copy, an
+    // incomplete file would otherwise count as complete.
     const unfinished = new File(folder, 'unfinished');
     await source.copy(unfinished, { overwrite: true });
     // Keep the extension: players use it to find out the file's type.

@@ -1,5 +1,5 @@
 export type DownloadOptions = {
-  /** Where the file goes. */
+  /** Where the file is saved. */
   path: string;
   /** The file's name when the browser saves it. */
   name: string;

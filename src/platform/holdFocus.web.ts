@@ -1,8 +1,8 @@
 const REACHABLE = 'a[href], button:not([disabled]), input:not([disabled]), textarea, select, iframe, [tabindex="0"]';
 
 /**
- * Moves the keyboard focus into a dialog and keeps it there, because the elements behind the dialog are still in the
- * page.
+ * Moves the keyboard focus into a dialog and keeps it there, because the
+ * elements behind the dialog are still in the page.
  */
 export function holdFocus(dialog: unknown): () => void {
   if (!(dialog instanceof HTMLElement)) return () => {};
@@ -23,8 +23,8 @@ export function holdFocus(dialog: unknown): () => void {
   dialog.addEventListener('keydown', onKeyDown);
   if (!dialog.contains(document.activeElement)) {
     dialog.tabIndex = -1;
-    // The dialog may still be below the window's edge. Without `preventScroll` the browser would scroll the whole page
-    // to it.
+    // The dialog may still be below the window's edge. Without `preventScroll`
+    // the browser would scroll the whole page to it.
     dialog.focus({ preventScroll: true });
   }
   return () => dialog.removeEventListener('keydown', onKeyDown);

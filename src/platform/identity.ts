@@ -2,7 +2,6 @@ import { credentialStore } from './credentialStore';
 import { createIdentityClient, type IdentityClient } from './identityClient';
 import { restartApp } from './restart';
 
-/** The user's sign-in with the identity service. */
 export const identity: IdentityClient = createIdentityClient({
   store: credentialStore,
   getRedirectUri: () => 'com.corvaline://signin',
@@ -11,8 +10,8 @@ export const identity: IdentityClient = createIdentityClient({
 });
 
 /**
- * True if this page is only the sign-in popup, which passes its result to the app's page. Then nothing may be drawn.
- * Never true on phones.
+ * True if this page is only the sign-in popup, which passes its result to the app's
+ * page. Then nothing may be drawn. Never true on phones.
  */
 export function completeSignInPopup(): boolean {
   return false;

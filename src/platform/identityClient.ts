@@ -22,8 +22,8 @@ export interface IdentityClient {
   /** Returns the stored credentials. Renews them first if they are about to expire or if `forceRefresh` is set. */
   getCredentials(forceRefresh?: boolean): Promise<Credentials>;
   /**
-   * Starts a renewal before anything is drawn. The session check at the start then uses its result and need not wait as
-   * long.
+   * Starts a renewal before anything is drawn. The session check at the start
+   * then uses its result and need not wait as long.
    */
   renewEarly(): Promise<void>;
   hasValidCredentials(): Promise<boolean>;
@@ -45,8 +45,8 @@ export interface IdentityHost {
   };
   getRedirectUri(): string;
   /**
-   * Runs only one renewal at a time among all tabs or processes that share the store. When the signal aborts, the next
-   * one may start.
+   * Runs only one renewal at a time among all tabs or processes that share the
+   * store. When the signal aborts, the next one may start.
    */
   runAlone<T>(task: () => Promise<T>, isOver: AbortSignal): Promise<T>;
   /** Restarts the app without any data of the previous user. */
@@ -57,8 +57,8 @@ const SCOPE = 'offline_access openid profile email';
 /** Credentials that expire within this time count as expired, since a request takes a while to arrive. */
 const MARGIN_SECONDS = 30;
 /**
- * All requests wait for a running renewal. If the identity service does not answer within this time, in milliseconds,
- * they fail.
+ * All requests wait for a running renewal. If the identity service does not
+ * answer within this time, in milliseconds, they fail.
  */
 const RENEWAL_LIMIT = 10_000;
 
@@ -78,8 +78,8 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
   let running: Promise<Credentials> | null = null;
   let early: Promise<Credentials> | null = null;
   /**
-   * Aborted at the sign-out, so that requests which still wait for credentials fail and do not continue as the next
-   * user.
+   * Aborted at the sign-out, so that requests which still wait for
+   * credentials fail and do not continue as the next user.
    */
   let session = new AbortController();
   const { subscribe, notify } = createListeners();
@@ -111,11 +111,11 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
   async function refresh(seen: Credentials): Promise<Credentials> {
     const { signal } = session;
     const current = await readOwn();
-    if (current.idToken !== seen.idToken) return current; // Another tab was faster.
+    if (current.idToken !== seen.idToken) return current; // Another tab has already renewed them.
     try {
       const next = toCredentials(await renewTokens(current.refreshToken), current);
-      // Store the credentials even if the time limit has passed, except after a sign-out or if newer ones were stored
-      // meanwhile.
+      // Store the credentials even if the time limit has passed, except after a
+      // sign-out or if newer ones were stored meanwhile.
       if (signal.aborted) throw signal.reason;
       const latest = await readOwn();
       if (latest.idToken !== current.idToken) return latest;

@@ -17,19 +17,17 @@ export async function openUrlOutside(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
-/** Opens this app's page in the system settings. */
 export async function openSystemSettings(): Promise<void> {
   await Linking.openSettings();
 }
 
-/** The address with which the app was started. */
 export async function getInitialUrl(): Promise<string | null> {
   return (await Linking.getInitialURL()) ?? null;
 }
 
 /**
- * Listens for addresses that are opened while the app runs, by the system or with `emitUrl`. Returns a function that
- * removes the listener.
+ * Listens for addresses that are opened while the app runs, by the system or with
+ * `emitUrl`. Returns a function that removes the listener.
  */
 export function addUrlListener(listener: (url: string) => void): () => void {
   const system = Linking.addEventListener('url', (event) => listener(event.url));

@@ -2,8 +2,8 @@ import { I18nManager } from 'react-native';
 import { type DeviceLocale, getDeviceLocales } from './deviceLocales';
 
 /**
- * Returns the first of the user's languages that is offered. Prefers the exact tag ("pt-BR") to the same language of
- * another region.
+ * Returns the first of the user's languages that is offered. Prefers the exact tag
+ * ("pt-BR") to the same language of another region.
  */
 export function findBestLanguage(offered: string[]): DeviceLocale | undefined {
   const languageOf = (tag: string) => tag.toLowerCase().split('-')[0];

@@ -5,8 +5,8 @@ import { type FrameMessage, PAGE_ORIGIN, toFramedPage } from './mailFramePage';
 const EVERYTHING = ['*'];
 
 /**
- * Shows an e-mail's HTML. It may come from anybody, so it can run no scripts, submit no forms and open no links by
- * itself.
+ * Shows an e-mail's HTML. It may come from anybody, so it can run no
+ * scripts, submit no forms and open no links by itself.
  */
 export function MailFrame({ page, title, color, height, onHeight, onLink, onEnd }: MailFrameProps) {
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {

@@ -2,7 +2,6 @@ export type MailFrameProps = {
   /** A complete HTML document with its own content security policy. */
   page: string;
   title?: string;
-  /** Colour behind the page. */
   color: string;
   height: number;
   /** Called whenever the height of the content changes. */

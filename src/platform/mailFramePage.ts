@@ -1,6 +1,6 @@
 /**
- * An address that does not exist. It gives the page its own origin, so that it shares cookies and storage with no other
- * page.
+ * An address that does not exist. It gives the page its own origin, so that it
+ * shares cookies and storage with no other page.
  */
 export const PAGE_ORIGIN = 'https://mail.invalid/';
 

@@ -47,8 +47,8 @@ export async function getNewestPhotos(): Promise<LibraryPhoto[]> {
 }
 
 /**
- * Returns an address from which the photo can be read. On iOS the library's own addresses work only inside the photo
- * library.
+ * Returns an address from which the photo can be read. On iOS the library's
+ * own addresses work only inside the photo library.
  */
 export async function getPhotoFile(uri: string): Promise<string> {
   if (!uri.startsWith(IOS_ADDRESS)) return uri;

@@ -7,7 +7,6 @@ export type PdfProps = {
 
 export type PdfDocumentProps = PdfProps & {
   onLoad?: () => void;
-  /** A single tap on a page. */
   onPress?: () => void;
   onZoomChange?: (isZoomed: boolean) => void;
 };

@@ -103,8 +103,8 @@ export function PdfDocument({ url, onLoad, onError, onPress, onZoomChange }: Pdf
 type PageProps = { page: PDFPageProxy; zoom: number; scroller: RefObject<HTMLDivElement | null> };
 
 /**
- * Draws the page when it comes near the visible area and clears it when it is far away, because large canvases take
- * much memory.
+ * Draws the page when it comes near the visible area and clears it when it is
+ * far away, because large canvases take much memory.
  */
 function Page({ page, zoom, scroller }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);

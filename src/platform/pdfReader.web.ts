@@ -35,8 +35,8 @@ async function drawFirstPage(document: PDFDocumentProxy): Promise<string> {
 export const getKeptPreview = (url: string) => previews.get(url);
 
 /**
- * Draws the first page as a picture and keeps the latest ones, so that a row that scrolls back into view shows it at
- * once.
+ * Draws the first page as a picture and keeps the latest ones, so that a row
+ * that scrolls back into view shows it at once.
  */
 export async function getPreview(url: string): Promise<string> {
   const kept = previews.get(url);

@@ -79,12 +79,12 @@ export const push = {
     else OneSignal.User.pushSubscription.optIn();
   },
 
-  /** Replaces the handler before it. */
+  /** Replaces the previous handler. */
   setForegroundHandler(handler: ForegroundHandler): void {
     foregroundHandler = handler;
   },
 
-  /** Replaces the handler before it. */
+  /** Replaces the previous handler. */
   setOpenedHandler(handler: OpenedHandler): void {
     openedHandler = handler;
     const early = openedEarly;

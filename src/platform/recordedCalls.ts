@@ -1,6 +1,6 @@
 /**
- * A call to an outside service or a phone facility. The browser build records them instead of carrying them out, and
- * tests read them.
+ * A call to an outside service or a phone facility. The browser build records them
+ * instead of carrying them out, and tests read them.
  */
 export interface RecordedCall {
   facility: string;
@@ -11,7 +11,7 @@ export interface RecordedCall {
 const LIMIT = 500;
 const calls: RecordedCall[] = [];
 
-// End-to-end tests read the list from the page.
+// On the page, so that end-to-end tests can read it.
 (globalThis as { corvalineCalls?: RecordedCall[] }).corvalineCalls = calls;
 
 export function record(facility: string, operation: string, ...args: unknown[]): void {

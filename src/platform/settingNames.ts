@@ -47,8 +47,8 @@ export const OPTIONAL_SETTINGS = [
   'INTERCOM_IOS_API_KEY',
   'GIPHY_API_KEY',
   /**
-   * Address of the platform's web application. The app links to it for what it cannot do itself; on phones these links
-   * also open the app.
+   * Address of the platform's web application. The app links to it for what it cannot
+   * do itself; on phones these links also open the app.
    */
   'WEB_APP_URL',
   'WEB_APP_STAGING_URL',

@@ -44,8 +44,8 @@ const EVERYWHERE: Partial<Settings> = {
 };
 
 /**
- * Returns the settings changed by the given ones. A given origin replaces all addresses first, then single settings are
- * applied.
+ * Returns the settings changed by the given ones. A given origin replaces all
+ * addresses first, then single settings are applied.
  */
 function overlay(below: Settings, given: GivenSettings): Settings {
   const { CORVALINE_PLATFORM_ORIGIN: origin, ...single } = given;
@@ -53,9 +53,9 @@ function overlay(below: Settings, given: GivenSettings): Settings {
 }
 
 /**
- * Determines the settings. A build that sets any address of a platform never gets the sandbox's addresses for the rest:
- * a half-configured app would send real users' credentials to the wrong place. `missingSettings` reports what is
- * missing.
+ * Determines the settings. A build that sets any address of a platform never gets the
+ * sandbox's addresses for the rest: a half-configured app would send real users' credentials
+ * to the wrong place. `missingSettings` reports what is missing.
  */
 export function resolveSettings(built: GivenSettings, page: GivenSettings = {}): Settings {
   const empty = Object.fromEntries([...REQUIRED_SETTINGS, ...OPTIONAL_SETTINGS].map((key) => [key, ''])) as Settings;

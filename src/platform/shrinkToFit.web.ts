@@ -1,8 +1,8 @@
 const sizes = new WeakMap<HTMLElement, string>();
 
 /**
- * Whether the text is wider than its box by a fraction of a pixel, which `scrollWidth` does not show because it is
- * rounded.
+ * Whether the text is wider than its box by a fraction of a pixel, which
+ * `scrollWidth` does not show because it is rounded.
  */
 function isCut(text: HTMLElement) {
   const letters = document.createRange();

@@ -3,8 +3,8 @@ import type { StatusBarStyle } from './statusBar';
 let current: StatusBarStyle | undefined;
 
 /**
- * The browser has no status bar. Here the style sets the colour of the page's background, its scroll bars and the
- * browser's frame.
+ * The browser has no status bar. Here the style sets the colour of the page's
+ * background, its scroll bars and the browser's frame.
  */
 export function setStatusBarStyle(style: StatusBarStyle): void {
   current = style;

@@ -21,8 +21,8 @@ export function switchThemeWithFade(change: () => void, duration: number): void 
   }
   setDuration(duration);
   const transition = document.startViewTransition(() => flushSync(change));
-  // Rejects if the animation is skipped, because another one starts or the page is hidden. The colours have changed
-  // anyway.
+  // Rejects if the animation is skipped, because another one starts or the
+  // page is hidden. The colours have changed anyway.
   transition.ready.catch(() => {});
 }
 

@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { getEnforcing } from './turboModules';
 
-// iOS adds the button by itself.
+// On iOS the system adds this button.
 const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
 
 onAndroid('an alert can be left, also when it names no buttons', () => {

@@ -1,9 +1,9 @@
 const ReactNative = require('@react-native/jest-preset/jest/react-native-env');
-// Jest translates what stands up here.
+// Jest compiles the imports of environments, so this can be TypeScript.
 const { startSandbox } = require('../../sandbox/startSandbox');
 const Watchdog = require('./watchdog');
 
-// What the engine on phones or the app's start provides, and Jest's empty room does not.
+// Functions that phones have but Jest's environment for React Native lacks.
 const lent = {
   fetch,
   Headers,
@@ -17,7 +17,7 @@ const lent = {
   URLSearchParams,
 };
 
-/** A phone for the app and, outside of it, a platform of its own. */
+/** Simulates a phone, and starts a sandbox outside of it. */
 module.exports = class PhoneEnvironment extends ReactNative {
   timers = new Set();
 
@@ -38,7 +38,7 @@ module.exports = class PhoneEnvironment extends ReactNative {
     };
   }
 
-  /** An app plans ahead for ever. What is left of it would run on without its phone, and keep the process from ending. */
+  /** Remembers all timers of the app, to end them with the test. Otherwise they would keep the process alive. */
   keepTimers(name) {
     const begin = this.global[name];
     this.global[name] = (...values) => {

@@ -17,7 +17,7 @@ const phone = mkdtempSync(join(tmpdir(), 'phone-'));
 afterAll(() => rmSync(phone, { recursive: true }));
 const toUri = (...parts: string[]) => pathToFileURL(join(phone, ...parts)).href;
 
-/** What the phone does with a file, done to real ones. */
+/** Implements the native file functions with real files. */
 class NativeFile {
   constructor(public uri: string) {}
   get path() {

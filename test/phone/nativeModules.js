@@ -2,8 +2,8 @@ const { readdirSync, readFileSync, existsSync } = require('node:fs');
 const { join } = require('node:path');
 
 /**
- * Stand-ins for the phone's own side of each Expo module, made from its Swift or Kotlin source: they offer what is
- * defined there and nothing else, and refuse a call with more values than the phone takes.
+ * Creates replacements for the native part of each Expo module from its Swift or Kotlin source. They have exactly the
+ * functions that are defined there, and throw if one is called with too many arguments.
  */
 const ROOT = join(__dirname, '../..');
 
@@ -20,7 +20,7 @@ function findFile(folder, name) {
   return found && join(folder, found);
 }
 
-/** Where the bracket that opens at the place is closed. */
+/** The index of the bracket that closes the one at `start`. */
 function findEnd(text, start) {
   let depth = 0;
   for (let at = Math.max(0, start); at < text.length; at += 1) {
@@ -30,7 +30,7 @@ function findEnd(text, start) {
   return text.length;
 }
 
-/** How many values a definition takes from JavaScript. Undefined when that cannot be read. */
+/** The number of arguments that a native function accepts, or undefined if it cannot be determined. */
 function countValues(body, ofClass) {
   const head =
     /^\{\s*(?:\[[^\]]*\]\s*)?\(([^{}]*?)\)\s*(?:async\s*)?(?:throws\s*)?(?:->[^{}\n]*?)?\s*in\b/.exec(body) ??
@@ -61,7 +61,7 @@ function readDefinitions(text, ofClass = false) {
       if (kind === 'Class' && className) found.classes[className] = readDefinitions(text.slice(open + 1, end), true);
       pattern.lastIndex = Math.max(end, pattern.lastIndex);
     } else if (name) {
-      // A definition may name a method instead of having a body.
+      // A definition can refer to a method instead of having its own body.
       const hasBody = !/^\s*,/.test(after.slice(after.indexOf(`"${name}"`) + name.length + 2));
       const count = hasBody
         ? countValues(text.slice(open, open + 600), ofClass && !kind.startsWith('Static'))
@@ -72,7 +72,7 @@ function readDefinitions(text, ofClass = false) {
   return found;
 }
 
-/** All modules of a system, by the name under which JavaScript asks for them. */
+/** All native modules of the system, by the name that JavaScript uses. */
 module.exports = function readNativeModules(system) {
   const modules = {};
   for (const path of findConfigs()) {
@@ -85,7 +85,7 @@ module.exports = function readNativeModules(system) {
       if (!file) continue;
       const text = readFileSync(file, 'utf8').replace(/^\s*\/\/.*$/gm, '');
       const start = text.search(/\bModuleDefinition\s*(?:\{)|func definition\(\)/);
-      // The name stands there, or in a constant.
+      // The name is written there directly or is in a constant.
       const [, told, constant] = /\bName\((?:"(\w+)"|(\w+))\)/.exec(text.slice(Math.max(0, start))) ?? [];
       const [, kept] = (constant && new RegExp(`\\b${constant} = "(\\w+)"`).exec(text)) || [];
       const name = told ?? kept ?? className.replace(/Module$/, '');

@@ -1,12 +1,12 @@
 import { DeviceEventEmitter } from 'react-native';
 import { outside } from './outside';
 
-/** The phone's own network, under React Native's requests, forms and sockets. */
+/** The data that React Native passes to the phone's network functions, which this file replaces. */
 type Part = { fieldName: string; string?: string; uri?: string; name?: string; type?: string };
 type Body = { string?: string; base64?: string; formData?: Part[] };
 type Query = { method: string; url: string; headers: HeadersInit; data?: Body; responseType: string };
 
-/** Requests without an answer yet. */
+/** Requests that have not been answered yet. */
 export const running = new Map<number, AbortController>();
 let lastId = 0;
 let isOn = true;
@@ -31,7 +31,7 @@ async function send(id: number, { method, url, headers, data, responseType }: Qu
     running.has(id) && DeviceEventEmitter.emit(event, [id, ...values]);
   try {
     const all = new Headers(headers);
-    // The phone writes the boundary between the parts into it.
+    // Phones write this header themselves, with the boundary between the form's parts.
     if (data?.formData) all.delete('content-type');
     const answer = await outside.fetch(url, { method, headers: all, body: toBody(data), signal: abort.signal });
     tell('didReceiveNetworkResponse', answer.status, Object.fromEntries(answer.headers), answer.url);
@@ -77,7 +77,10 @@ export const Networking =
 
 const sockets = new Map<number, WebSocket>();
 
-/** The app goes on asking until its phone is taken away, and nobody may hear of an answer after that. */
+/**
+ * Ends all connections after the tests. The app would otherwise continue to send requests, and answers would reach an
+ * environment that no longer exists.
+ */
 export function switchOff() {
   isOn = false;
   for (const id of running.keys()) common.abortRequest(id);

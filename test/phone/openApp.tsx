@@ -11,17 +11,20 @@ for (const level of ['error', 'warn', 'log', 'info'] as const)
   jest.spyOn(console, level).mockImplementation((...values: unknown[]) => {
     if (level === 'error') complaints.push(values.map((value) => (value as Error)?.stack ?? value).join(' '));
   });
-/** What the app has written as errors since the last look; screens that break are among them. */
+/** Returns the errors that the app has logged since the last call, including screens that failed to render. */
 export const takeComplaints = () => complaints.splice(0);
 
-/** Everything that a test may come to. Translated for the first time, it takes minutes, which are no test's own. */
+/**
+ * Loads all code before the tests. If it is not in Jest's cache, that takes
+ * minutes, which must not count as the time of a test.
+ */
 beforeAll(async () => {
   require('@/platform/settings').changeSettings({ CORVALINE_PLATFORM_ORIGIN: sandbox.origin });
   require('@/app/App');
   await require('@/app/navigation/lazyScreen').preloadScreens();
 }, 600_000);
 
-/** Runs the program as a phone does, and draws the named root. */
+/** Starts the app as a phone does and renders the root component with this name. */
 export function openApp(root: 'Corvaline' | 'CorvalineShare' = 'Corvaline', launch: object = {}) {
   const roots: Record<string, () => ComponentType> = {};
   jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, getRoot) => {
@@ -35,7 +38,7 @@ export function openApp(root: 'Corvaline' | 'CorvalineShare' = 'Corvaline', laun
 
 export async function press(name: string) {
   const [found] = await screen.findAllByText(name, undefined, PATIENCE).catch((error) => {
-    // What broke says more than the screen that is left.
+    // The app's own errors explain more than a missing text.
     throw complaints.length ? new Error(complaints.join('\n')) : error;
   });
   await act(async () => fireEvent.press(found as never));
@@ -49,7 +52,7 @@ export async function signIn(workspace = 'Tannhof Möbel') {
 
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
-/** Until nothing is under way to or from the platform, and what has come is drawn. */
+/** Waits until there are no running requests and the screen has been updated. */
 export async function settle() {
   for (let quiet = 0, tries = 0; quiet < 3 && tries < 300; tries += 1) {
     await pause();
@@ -57,7 +60,7 @@ export async function settle() {
   }
 }
 
-/** All texts that are drawn, on screens further down too. Fields count with what they ask for. */
+/** The number of rendered texts, including those on covered screens. A text field counts if it has a placeholder. */
 export function countTexts(): number {
   let count = 0;
   const visit = (node: unknown) => {

@@ -1,13 +1,13 @@
 import { createHash } from 'node:crypto';
 import { outside, sandbox } from './outside';
 
-/** What the phone and its owner answer, by the name of the native function. Everything else answers nothing. */
 const secrets = new Map<string, string>();
 const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
 const photo = { uri: 'file:///photos/1.jpg', fileName: '1.jpg', fileSize: 3, mimeType: 'image/jpeg', type: 'image' };
 const choosePhoto = async () => ({ canceled: false, assets: [photo] });
 const offer = { uri: 'file:///files/offer.pdf', name: 'offer.pdf', size: 3, mimeType: 'application/pdf' };
 
+/** The results of native functions by name, including the answers of the phone's user. All others return nothing. */
 export const answers: Record<string, (...values: never[]) => unknown> = {
   getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
   setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
@@ -29,7 +29,7 @@ export const answers: Record<string, (...values: never[]) => unknown> = {
   getItems: async () => [{ type: 'text', value: 'Shared text' }],
   read: async () => ({ peaks: process.env.EXPO_OS === 'android' ? '[1,2,3]' : [1, 2, 3], duration: 1000 }),
   openAuthSessionAsync: async (url: string) => ({ type: 'success', url: await signInOnPage(url) }),
-  // Android opens its browser, and hears of the end as of any other address that opens the app.
+  // Android opens the browser. The result then reaches the app like any other link.
   openBrowserAsync: async (url: string) => {
     showApp(false);
     void signInOnPage(url).then((address) => {
@@ -40,13 +40,13 @@ export const answers: Record<string, (...values: never[]) => unknown> = {
   },
 };
 
-/** What native modules hold besides functions. */
+/** Members of native modules that are not functions. */
 export const constants: Record<string, object> = {
   ExpoMediaLibrary: { MediaType: { photo: 'photo' }, SortBy: { creationTime: 'creationTime' } },
   AudioRecorder: { uri: 'file:///caches/voice.aac' },
 };
 
-/** Modules whose source is written in another way than the others. */
+/** Modules whose source `nativeModules.js` cannot read. */
 export const written: Record<string, object> = {
   ExpoApplication: {
     applicationId: 'com.corvalinemobile',
@@ -64,14 +64,13 @@ export const written: Record<string, object> = {
 
 const tell = (event: string, value: object) => require('react-native').DeviceEventEmitter.emit(event, value);
 
-/** The phone opens the app with the address. */
 export const openAddress = (url: string) => tell('url', { url });
 
-/** Another app comes in front of this one, or leaves. */
+/** Shows or hides the app, as if the user had changed to another one. */
 export const showApp = (isActive: boolean) =>
   tell('appStateDidChange', { app_state: isActive ? 'active' : 'background' });
 
-/** Who signs in next. */
+/** The user who signs in next. */
 export const next = { person: 'Jana Petersen' };
 
 async function signInOnPage(url: string) {

@@ -6,7 +6,7 @@ import { getEnforcing } from './turboModules';
 type Tell = (...values: unknown[]) => void;
 const native = getEnforcing('ReactNativeBlobUtil') as Record<string, jest.Mock<unknown, unknown[]>>;
 
-/** The files on the phone, as far as this test comes to them. */
+/** The files on the phone that this test uses. */
 const files = new Set<unknown>();
 
 const download = (path: string) => {
@@ -14,7 +14,7 @@ const download = (path: string) => {
   return native.fetchBlob?.mock.lastCall?.[0];
 };
 
-// iOS has one place for what the app keeps, and shows it from there.
+// On iOS there is only one folder for downloads.
 const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
 
 onAndroid('what is saved lies where its user looks for it, and only there', async () => {
@@ -24,7 +24,7 @@ onAndroid('what is saved lies where its user looks for it, and only there', asyn
 
   const file = download(`${folders.downloads}/k7offer.pdf`);
   expect(file).toMatchObject({ addAndroidDownloads: { storeInDownloads: true, title: 'k7offer.pdf' } });
-  // With a path the package looks for the file there, and calls the download a failure.
+  // If a path were given, the package would look for the file there and report a failed download.
   expect(file).not.toHaveProperty('addAndroidDownloads.path');
 
   const photo = `${folders.photos}/k8photo.jpg`;

@@ -2,10 +2,10 @@ import { act, render, screen } from '@testing-library/react-native';
 import { countTexts, openApp, settle, signIn, takeComplaints } from './openApp';
 import { outside, sandbox } from './outside';
 
-/** A screen takes a tenth of a second, and far longer only when it hangs. */
+/** A screen opens in a tenth of a second. It only takes longer if it hangs. */
 const LIMIT = 15_000;
 
-/** What screens need to show something; all others open without any. */
+/** Parameters of the screens that need some. All others are opened without any. */
 function createParameters() {
   const workspace = [...sandbox.control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
   if (!workspace) throw new Error('The demo company has another name now');
@@ -61,7 +61,7 @@ function createParameters() {
   } as Record<string, object | undefined>;
 }
 
-/** Opens a screen, and answers what is wrong with it. */
+/** Opens a screen and returns what is wrong with it. */
 async function visit(name: string, parameters: object = {}) {
   const { navigate } = require('@/core/navigation/navigationService');
   const before = countTexts();

@@ -38,7 +38,7 @@ for (const [name, { functions, classes }] of Object.entries(found))
 for (const [name, members] of Object.entries(written))
   core.modules[name] = Object.assign(new core.NativeModule(), members);
 
-// The preset's own stand-ins answer to everything; these do not.
+// The preset's replacements accept every call. These only accept what the native modules really have.
 jest.mock('expo-modules-core', () => {
   const requireOptionalNativeModule = (name: string) =>
     (globalThis as unknown as { expo: Core }).expo.modules[name] ?? null;
@@ -50,12 +50,12 @@ jest.mock('expo-modules-core', () => {
   return { ...jest.requireActual('expo-modules-core'), requireOptionalNativeModule, requireNativeModule };
 });
 
-// React Native's own code again, where the preset cuts it off from the phone.
+// The preset replaces these files, but the tests need React Native's own code.
 for (const path of ['Linking/Linking', 'AppState/AppState'])
   jest.doMock(`react-native/Libraries/${path}`, () => jest.requireActual(`react-native/Libraries/${path}`));
 jest.mock('react-native/Libraries/TurboModule/TurboModuleRegistry', () => require('./turboModules'));
 
-// Stand-ins that the packages bring along.
+// Replacements that the packages themselves provide.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -75,9 +75,10 @@ for (const [name, value] of Object.entries(outside.lent))
 
 const kit = require('react-native');
 kit.UIManager.getViewManagerConfig = () => ({});
-// A sheet's animation looks through all that it refers to for shared values, and would look through the whole kit.
+// Reanimated searches everything that an animation refers to for shared values.
+// Without this it would search the whole package.
 Object.setPrototypeOf(kit, null);
-// The preset's clock remembers every call, and React asks it all the time.
+// In the preset this is a mock that stores every call, and React calls it all the time.
 performance.now = () => Date.now();
 
 afterAll(() => require('./network').switchOff());

@@ -5,7 +5,7 @@ import { answers } from './phone';
 
 jest.mock('react-native-mmkv', () => {
   const real = jest.requireActual('react-native-mmkv');
-  // All processes of the phone read the same files.
+  // All processes of a phone read the same files.
   const phone = globalThis as { files?: Map<string, object> };
   phone.files ??= new Map();
   const { files } = phone;
@@ -17,7 +17,7 @@ jest.mock('react-native-mmkv', () => {
   return { ...real, createMMKV };
 });
 
-/** In a process of its own, whose changes of the protected storage the main app never sees. */
+/** Renews the session in another process, whose changes of the protected storage the main app does not see. */
 async function renewInShareTarget() {
   sandbox.control.revokeRefreshTokens();
   sandbox.control.expireTokens();
@@ -36,7 +36,7 @@ async function renewInShareTarget() {
   Object.assign(answers, { setValueWithKeyAsync });
 }
 
-// On iOS only the main app renews.
+// On iOS only the main app renews the session.
 const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
 
 onAndroid(

@@ -6,13 +6,13 @@ import { answers } from './phone';
 
 const PATIENCE = { timeout: 20_000 };
 
-/** As the main app does after each renewal. */
-async function leaveCredentials() {
+/** Stores credentials for the share extension, as the main app does after each renewal. */
+async function storeCredentials() {
   const { id_token: idToken } = await sandbox.control.signIn({ clientId: 'corvaline-app' });
   await sharedSecureStore.set('shared-extension-credentials', JSON.stringify({ idToken }));
 }
 
-// On Android the share target signs in and renews as the main app does.
+// On Android the share target signs in and renews the session like the main app.
 const onIOS = process.env.EXPO_OS === 'ios' ? test : test.skip;
 
 onIOS(
@@ -21,7 +21,7 @@ onIOS(
     const openUrl = jest.fn();
     const close = jest.fn();
     Object.assign(answers, { openUrl, close });
-    await leaveCredentials();
+    await storeCredentials();
     openApp('CorvalineShare', { presentation: 'ShareExtension' });
     await screen.findByText(/Jana/, undefined, PATIENCE);
     await press('Tannhof Möbel');
@@ -35,7 +35,7 @@ onIOS(
     expect(openUrl).toHaveBeenCalledWith('com.corvaline://');
     expect(close).toHaveBeenCalled();
 
-    await leaveCredentials();
+    await storeCredentials();
     await press('Share');
     await settle();
     expect(sandbox.control.received({ request: 'POST /v4/messages' })).toMatchObject([

@@ -4,7 +4,7 @@ import { Networking, WebSocketModule } from './network';
 const { default: ofPreset } = require('react-native/Libraries/BatchedBridge/NativeModules');
 const folders = { CacheDir: '/caches', DocumentDir: '/documents', DownloadDir: '/downloads', DCIMDir: '/photos' };
 
-/** Those of other packages take every call and answer nothing. */
+/** For modules of other packages. All their functions accept every call and return nothing. */
 const makeSilent = (): object =>
   new Proxy({} as Record<string | symbol, unknown>, {
     get(made, key) {
@@ -36,12 +36,12 @@ const modules: Record<string, object> = {
   AppState,
   LinkingManager: Links,
   IntentAndroid: Links,
-  // Asked for as if they could be missing, but needed at once.
+  // These are requested as optional modules but used without a check.
   ReactNativeBlobUtil: makeSilent(),
   RNSModule: makeSilent(),
 };
 
-// Older packages look in this list.
+// Older packages read their modules from this list.
 for (const name of ['IntercomEventEmitter', 'IntercomModule', 'AmplitudeReactNative']) ofPreset[name] = makeSilent();
 Object.assign(ofPreset.DevSettings, silent);
 

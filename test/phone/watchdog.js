@@ -1,6 +1,6 @@
 const { Worker } = require('node:worker_threads');
 
-/** Stands outside of the thread that it watches: a loop there would keep every timer waiting. */
+/** Runs in another thread, because an endless loop in the watched one would also stop its timers. */
 const WATCH = `
   const { Session } = require('node:inspector');
   const { parentPort } = require('node:worker_threads');
@@ -18,7 +18,7 @@ const WATCH = `
   }
 `;
 
-/** Ends work that takes too long, also work that never lets anything else run. */
+/** Ends work that takes too long, even an endless loop. */
 module.exports = class Watchdog {
   worker = new Worker(WATCH, { eval: true });
 

@@ -5,8 +5,8 @@ import { toAttachment } from '../attachments';
 import { toPerson, toSender } from '../people';
 import type { ContactRecord, SandboxFile, SandboxMember } from '../world';
 import { type Draft, toTime } from './draft';
-import { dress } from './dress';
 import { mailPage } from './mailPage';
+import { messageExtras } from './messageExtras';
 import { fill, type Slots } from './slots';
 import type { Extra, Line } from './talks';
 
@@ -31,9 +31,9 @@ const fileNames: Record<string, { de: string; en: string; ending: string }> = {
 
 const isMessage = (entry: TimelineObject): entry is TimelineMessage => 'payload' in entry;
 
-/** Turns the lines of a talk into the entries of a timeline. */
+/** Writes the lines of a conversation as entries of its timeline. */
 export class Writer {
-  /** Where the present talk began: nobody quotes or reacts to an older one. */
+  /** The index at which the current talk began. Quotes and reactions only refer to entries after it. */
   private begin = 0;
   private scene: Scene | null = null;
 
@@ -124,7 +124,7 @@ export class Writer {
   ): TimelineMail {
     const isAnswer = before.some((entry) => entry.timelineType === 'MAIL');
     const subject = isAnswer ? `Re: ${scene.subject}` : scene.subject;
-    // Every other letter of a customer comes from a program that writes HTML.
+    // Write about half of the customers' mails as HTML.
     const page = this.draft.random.chance(0.45)
       ? mailPage(this.draft.world.nextId('file'), subject, text, sent.timestamp)
       : null;
@@ -166,7 +166,7 @@ export class Writer {
       message.repliedToMessage = { ...other, repliedToMessage: null };
     const addPicture = (name: string) => this.store(name, message.timestamp);
     for (const { kind, value } of line.extras) {
-      dress[kind]?.(message, value, { draft: this.draft, language: scene.language, addPicture });
+      messageExtras[kind]?.(message, value, { draft: this.draft, language: scene.language, addPicture });
       if (kind === 'react' && canAnswer && other && isMessage(other))
         other.reactions = [
           { actor: isCustomer ? 'CONTACT' : 'USER', emoji: value, user: isCustomer ? null : toPerson(scene.me) },

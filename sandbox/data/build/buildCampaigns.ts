@@ -2,7 +2,7 @@ import type { ProsemirrorNode } from '../../../src/model/richText';
 import { campaigns } from '../material/campaigns';
 import { DAY, type Draft, HOUR, toTime } from './draft';
 
-/** What does not come from the recipient is filled in by the campaign. */
+/** Fields that do not depend on the recipient are filled in by the campaign. */
 function toCampaignBody(node: ProsemirrorNode): ProsemirrorNode {
   const isOwn = node.type === 'variable' && !String(node.attrs?.identifier).startsWith('contact');
   return {
@@ -12,7 +12,7 @@ function toCampaignBody(node: ProsemirrorNode): ProsemirrorNode {
   };
 }
 
-/** Messages to many people that wait for their time. */
+/** Adds scheduled messages to many recipients. */
 export function buildCampaigns({ world, workspace, company, now }: Draft) {
   const members = [...workspace.members.values()];
   campaigns[company.language].forEach(({ template: title, at: [days, hour], urlSuffix = '', ...plan }, index) => {

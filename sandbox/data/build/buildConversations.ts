@@ -17,7 +17,7 @@ import { type Row, writeTimeline } from './writeTimeline';
 
 const toLine = (by: Line['by'], text: string): Line => ({ by, text, extras: [] });
 
-/** People write to the company, and it answers: contact, channel, story and times come together here. */
+/** Creates the conversations. Each one combines a contact, a channel, talks and their times. */
 export function buildConversations(draft: Draft, count: number) {
   const { world, workspace, company, random } = draft;
   const writer = new Writer(draft);
@@ -26,12 +26,12 @@ export function buildConversations(draft: Draft, count: number) {
   const dealContact = random.deck([...workspace.contacts.values()].slice(0, Math.ceil(workspace.contacts.size * 0.62)));
   const taken = new Set<string>();
 
-  /** A chat goes on in its one conversation; only mails begin a new one each time. */
+  /** A contact has only one conversation on a chat channel, but several mail conversations. */
   function pickContact({ channel, entries }: Plan): [ContactRecord, ContactHandle] {
     const type = toHandleType(channel.type);
     for (let tries = 0; ; tries++) {
       const contact = dealContact();
-      // The everyday talk of business customers is German.
+      // The texts for very long conversations are in German.
       if (entries > 0 && draft.languages.get(contact.id) !== 'de') continue;
       const handle = contact.handles.find((one) => one.type === type) ?? addHandle(draft, contact, type);
       const key = `${handle.id} ${channel.id}`;
@@ -52,7 +52,7 @@ export function buildConversations(draft: Draft, count: number) {
     return [contact, handle];
   }
 
-  /** How much of its last talk a conversation has seen so far. */
+  /** The lines of the last talk that were already written, depending on how the conversation ends. */
   function cut(talk: Talk, ending: Plan['ending']): Line[] {
     if (ending === 'finished') return talk.lines;
     const by = ending === 'unread' || ending === 'waiting' ? 'customer' : 'colleague';
@@ -61,7 +61,7 @@ export function buildConversations(draft: Draft, count: number) {
     return ending === 'note' ? [...lines, toLine('note', random.pick(notes[company.language]))] : lines;
   }
 
-  /** From the last word backwards, with the pauses that people make. */
+  /** Computes the times of the lines backwards from the last one, with realistic pauses. */
   function toTimes(lines: readonly Line[], lastTime: number, isMail: boolean): number[] {
     const times = [lastTime];
     for (let index = lines.length - 1; index > 0; index--) {
@@ -84,7 +84,7 @@ export function buildConversations(draft: Draft, count: number) {
     isShort: boolean,
   ): SandboxMember[] {
     if (plan.ending === 'spam') return [];
-    // The people who are shown as examples have work on their desks in every list.
+    // Assign some conversations to the demo users, so that all their lists have entries.
     const [everywhere, , user] = members;
     if (everywhere && colleagues.includes(everywhere) && index % 6 === 1) return [everywhere];
     if (user?.role === 'USER' && colleagues.includes(user) && index % 7 === 3) return [user];

@@ -20,7 +20,7 @@ const texts = {
   },
 };
 
-/** What the example person has begun to write and not sent: one of each kind, in conversations that have gone quiet. */
+/** Adds drafts of the first demo user: one of each kind, in conversations without recent messages. */
 export function buildDrafts({ world, workspace, company, now }: Draft) {
   const [me] = workspace.members.keys();
   const text = texts[company.language];
@@ -34,7 +34,7 @@ export function buildDrafts({ world, workspace, company, now }: Draft) {
     const lastModifiedAt = toTime(now - (5 + workspace.drafts.size * 17) * HOUR);
     workspace.drafts.set(id, { id, memberId: me, slot, group, lastModifiedAt, body });
   };
-  /** Each conversation is taken once. */
+  /** Returns each conversation only once. */
   const take = (fits: (record: ConversationRecord) => boolean) => {
     const index = quiet.findLastIndex(fits);
     const [found] = index < 0 ? [] : quiet.splice(index, 1);

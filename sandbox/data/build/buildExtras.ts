@@ -19,7 +19,7 @@ const library = {
   },
 };
 
-/** What stands beside the inbox: reviews, the file library, ways to snooze. */
+/** Adds reviews, the file library and the options for snoozing. */
 export function buildExtras({ world, workspace, company, now }: Draft) {
   const { language } = company;
   const createdAt = toTime(now - 90 * DAY);

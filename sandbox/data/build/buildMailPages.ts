@@ -7,7 +7,7 @@ import { DAY, type Draft, HOUR, toTime } from './draft';
 import { htmlFile } from './mailPage';
 import { toWakingHours } from './times';
 
-/** Mail with a layout of its own: newsletters, orders, and one that means harm. */
+/** Adds mails with an HTML layout: newsletters, orders and a malicious one. */
 export function buildMailPages({ world, workspace, channelIds, now }: Draft) {
   const channel = workspace.channels.get(channelIds.get('mail') ?? '');
   if (!channel) return;

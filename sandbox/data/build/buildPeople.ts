@@ -9,7 +9,7 @@ const about = (colleague: Colleague) =>
   Object.values(demoPeople).find((one) => one.firstName === colleague.firstName && one.lastName === colleague.lastName)
     ?.about ?? '';
 
-/** The same person in two companies is one account. */
+/** The same person has one account in all companies. */
 function getAccount(world: World, colleague: Colleague, domain: string): Account {
   const { firstName, lastName } = colleague;
   for (const account of world.accounts.values())
@@ -34,7 +34,7 @@ export function buildPeople({ world, workspace, company, inboxIds, now }: Draft)
     const id = world.nextId('member');
     const picture = colleague.picture
       ? demoFile({
-          // The same face in every workspace.
+          // The id decides what the picture shows, so it must be the same in all workspaces.
           id: `face-${account.id}`,
           name: `${toAscii(colleague.firstName)}.png`,
           createdAt: toTime(now - 400 * DAY),

@@ -1,7 +1,7 @@
 import { demoFile } from '../../server/files/demoFile';
 import { DAY, type Draft, toTime } from './draft';
 
-/** Inboxes, channels, labels, contact lists: what the conversations later refer to. */
+/** Adds inboxes, channels, labels and contact lists, to which the conversations refer. */
 export function buildPlaces({ world, workspace, company, inboxIds, channelIds, labelIds, now }: Draft) {
   for (const { key, name } of company.inboxes) {
     const id = world.nextId('inbox');

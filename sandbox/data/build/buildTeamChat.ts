@@ -18,7 +18,7 @@ function toRow(line: string): Row {
   return { person: Number(person), isReply: reply === '>', text: text.trim(), extras };
 }
 
-/** The newest customer message with something to read, of any conversation that is open. */
+/** The newest customer message with a text in an open conversation. */
 function pickMessage({ workspace, random }: Draft): Partial<ChatItem> {
   const found = [...workspace.conversations.values()].flatMap(({ id, status }) => {
     const message = workspace.timelines.get(id)?.findLast((entry) => 'payload' in entry && !entry.sentBySource);
@@ -28,7 +28,7 @@ function pickMessage({ workspace, random }: Draft): Partial<ChatItem> {
   return { type: 'INBOX_SHARED_MESSAGE', ...random.pick(found) };
 }
 
-/** What a line stands for, by its words in brackets. */
+/** What the words in brackets add to a message. */
 function toKind({ extras }: Row, authorId: string, draft: Draft): Partial<ChatItem> {
   if (extras.has('joined')) return { type: 'MEMBERS_CHANGED', action: 'JOINED', changedMemberIds: [authorId] };
   if (extras.has('deleted')) return { type: 'DELETED_THREAD_PARENT' };
@@ -38,7 +38,7 @@ function toKind({ extras }: Row, authorId: string, draft: Draft): Partial<ChatIt
   return { type: 'INBOX_SHARED_CONVERSATION', sharedConversationId: draft.random.pick(open).id };
 }
 
-/** From the newest line backwards, as in the talks with customers. */
+/** Computes the times of the lines backwards from the newest one, as for customer conversations. */
 function toTimes(rows: Row[], newest: number, { random }: Draft): number[] {
   const times: number[] = [];
   let time = toWakingHours(newest, 'colleague');
@@ -94,7 +94,7 @@ export function buildTeamChat(draft: Draft) {
       items.push(item);
       if (!isReply) parentId = item.id;
 
-      // Whoever writes has read what stands above.
+      // An author has read all earlier messages.
       for (const above of news) above.unreadBy.delete(authorId);
       if (news.length > 0 || extras.has('new')) {
         item.unreadBy = getConcernedIds(chat.memberIds, items, item);

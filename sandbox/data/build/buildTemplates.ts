@@ -6,7 +6,7 @@ import { DAY, type Draft, toTime } from './draft';
 
 const empty = (): ProsemirrorNode => ({ type: 'doc', content: [{ type: 'paragraph' }] });
 
-/** Fields and review links become nodes of their own between the texts. */
+/** Converts a text to a document in which fields and review links are separate nodes. */
 function toDocument(text: string): ProsemirrorNode {
   const toNode = (piece: string): ProsemirrorNode => {
     const [, identifier, title] = /^\{(\w+):(.+)\}$/.exec(piece) ?? [];

@@ -3,7 +3,7 @@ import { workflows } from '../material/workflows';
 import { DAY, type Draft, HOUR, MINUTE, toTime } from './draft';
 import { toWakingHours } from './times';
 
-/** How the automations of one contact stand, newest first. Most contacts are in none. */
+/** The states of a contact's workflow runs, newest first. Most contacts have none. */
 const histories: WorkflowRunStatus[][] = [
   ['PENDING', 'DONE', 'DONE'],
   [],
@@ -13,7 +13,7 @@ const histories: WorkflowRunStatus[][] = [
   ['STOPPED', 'DONE'],
 ];
 
-/** The automations of the company, and who has gone through them. */
+/** Adds the company's workflows and their runs. */
 export function buildWorkflows({ world, workspace, company, now }: Draft) {
   for (const workflow of workflows[company.language]) {
     const id = world.nextId('workflow');

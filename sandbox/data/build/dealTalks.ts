@@ -13,7 +13,7 @@ const chatter = readTalks(chatterGerman);
 const burden = { text: 1, media: 2, whatsApp: 3 };
 const getStrength = ({ type }: MessageChannel) => (type === 'WHATS_APP' ? 3 : type === 'SMS' ? 1 : 2);
 
-/** Deals the stories. The latest ones stand in the inbox: there neighbours never tell the same. */
+/** Chooses a talk for each conversation. Neighbouring conversations in the inbox never have the same one. */
 export function createTalkDealer({ company, random }: Draft) {
   const decks = new Map<string, () => Talk>();
   const shown: Talk[] = [];

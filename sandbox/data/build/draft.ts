@@ -2,7 +2,7 @@ import type { Company } from '../material/companies';
 import type { WorkspaceData, World } from '../world';
 import type { Random } from './random';
 
-/** What the builders hand on to each other while a workspace comes into being. */
+/** The data that the `build…` functions share while they create a workspace. */
 export type Draft = {
   world: World;
   workspace: WorkspaceData;
@@ -12,7 +12,7 @@ export type Draft = {
   inboxIds: Map<string, string>;
   channelIds: Map<string, string>;
   labelIds: Map<string, string>;
-  /** The language in which a contact writes. */
+  /** The language of each contact. */
   languages: Map<string, 'de' | 'en'>;
 };
 

@@ -4,7 +4,7 @@ import type { SandboxFile } from '../world';
 const encoder = new TextEncoder();
 const escapeHtml = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
-/** A page that stands behind the `htmlUrl` of a mail. */
+/** A file with the HTML text of a mail, for its `htmlUrl`. */
 export function htmlFile(id: string, createdAt: string, makePage: () => string): SandboxFile {
   let made: Uint8Array | undefined;
   const bytes = () => (made ??= encoder.encode(makePage()));
@@ -21,7 +21,7 @@ export function htmlFile(id: string, createdAt: string, makePage: () => string):
   };
 }
 
-/** A plain letter as mail programs write it. */
+/** A simple mail as mail programs write it. */
 export const mailPage = (id: string, subject: string, text: string, createdAt: string) =>
   htmlFile(id, createdAt, () => {
     const paragraphs = text.split('\n\n').map((part) => `<p style="margin:0 0 14px">${escapeHtml(part)}</p>`);

@@ -5,11 +5,11 @@ import { toWakingHours } from './times';
 export type Plan = {
   channel: MessageChannel;
   status: ConversationStatusValue;
-  /** Who had the last word, and whether it was noticed. */
+  /** Who has written last, and whether the message was read. */
   ending: 'unread' | 'waiting' | 'answered' | 'note' | 'finished' | 'woken' | 'spam';
   lastTime: number;
   earlierTalks: number;
-  /** For the few that go on for years. */
+  /** The number of entries, for the few very long conversations. 0 for all others. */
   entries: number;
   snoozedUntil: string | null;
 };
@@ -34,7 +34,7 @@ const openEndings = [
   'answered',
   'note',
 ] as const;
-/** The rows that everybody sees first, newest first. */
+/** How the first conversations in the inbox end, newest first. */
 const first: Plan['ending'][] = ['unread', 'answered', 'unread', 'unread', 'waiting', 'unread', 'answered', 'note'];
 
 const weights: Record<string, number> = {
@@ -49,12 +49,12 @@ const weights: Record<string, number> = {
   OTHER: 2,
 };
 
-/** How far back the n-th newest conversation lies: minutes at first, weeks in the end. */
+/** The age of a conversation by its place in the list: minutes for the first ones, weeks for the last. */
 const minutesAgo = (share: number) => 1 + 28 * 24 * 60 * share ** 1.75;
 
 /**
- * Keeps the order: which conversation stands beside which must not hang on the hour of the start. The newest customers
- * have just written, even at night.
+ * Moves all times to hours in which people write, but keeps the order, so that the list does not depend on the time at
+ * which the sandbox starts. The three newest customer messages stay recent, even at night.
  */
 function moveToWakingHours(plans: Plan[], by: 'customer' | 'colleague') {
   const times = plans.map((plan, index) =>
@@ -95,7 +95,7 @@ export function planConversations({ workspace, company, random, now, inboxIds }:
     plans.filter((plan) => !isCustomers(plan)),
     'colleague',
   );
-  // Business customers who write nearly every day, for years.
+  // Business customers who have written nearly every day for years.
   const daily = [...workspace.channels.values()].find(
     (channel) => channel.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT',
   );

@@ -1,15 +1,18 @@
 export type Random = {
-  /** From 0 up to, not including, 1. */
+  /** A number from 0 up to but not including 1. */
   next: () => number;
-  /** Both ends included. */
+  /** A whole number, both ends included. */
   int: (from: number, to: number) => number;
   chance: (probability: number) => boolean;
   pick: <T>(list: readonly T[]) => T;
-  /** Deals a shuffled list to its end before any element comes again, and never the same one twice in a row. */
+  /**
+   * Returns a function that goes through the shuffled list and starts again when all
+   * elements were used. No element comes twice in a row.
+   */
   deck: <T>(list: readonly T[]) => () => T;
 };
 
-/** The same seed gives the same row of numbers on every machine (mulberry32). */
+/** The same seed gives the same numbers on every machine (the algorithm is mulberry32). */
 export function createRandom(seed: number): Random {
   let state = seed;
   const next = () => {

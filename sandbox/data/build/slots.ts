@@ -18,7 +18,7 @@ export type Slots = Record<string, string>;
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 const words = { de: dateWords('de-DE'), en: dateWords('en-GB') };
-/** Formatting dates through Intl for every talk would take longer than all the rest. */
+/** Formats dates with prepared names, because `Intl` would be slower than creating all other data. */
 function dateWords(locale: string) {
   const name = (options: Intl.DateTimeFormatOptions, time: number) =>
     new Intl.DateTimeFormat(locale, { timeZone: 'UTC', ...options }).format(time);
@@ -28,7 +28,7 @@ function dateWords(locale: string) {
   };
 }
 
-/** The words of one talk: the same product, day and colleague from its first line to its last. */
+/** The values of a talk's placeholders, such as product, day and colleague. They are the same in all its lines. */
 export function toSlots(
   random: Random,
   language: 'de' | 'en',
@@ -61,7 +61,7 @@ export function toSlots(
   const from = random.int(8, 14);
   const firstName = contact.firstName ?? '';
   const lastName = contact.lastName ?? '';
-  // Notes are written in the company's language, talks in the customer's: the words of both are there.
+  // Contains both languages, because notes are in the company's language and messages in the customer's.
   const english = {
     fn: firstName,
     ln: lastName,
@@ -116,7 +116,7 @@ export function toSlots(
   };
 }
 
-/** Innermost braces first: a choice may hold names. An unknown name is a fault of the material. */
+/** Replaces the innermost braces first, because a choice can contain placeholders. Throws for unknown names. */
 export function fill(text: string, slots: Slots, random: Random, mention: string): string {
   let filled = text.replace(/@\{(kollege|colleague)\}/g, `@${mention}`);
   while (filled.includes('{')) {

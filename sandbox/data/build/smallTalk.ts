@@ -5,7 +5,10 @@ import type { Random } from './random';
 const districts = ['Eimsbüttel', 'Altona', 'Ottensen', 'Barmbek', 'Winterhude', 'Wedel', 'Bergedorf', 'Norderstedt'];
 const weekdays = ['Montag', 'Dienstag', 'Mittwoch', 'Donnerstag', 'Freitag'];
 
-/** Everyday talk as lines of a chat plan. Of `people` in the chat, person 0 speaks only in threads. */
+/**
+ * Writes everyday messages in the format of `teamTalk`. `people`: the
+ * number of members; member 0 only writes in threads.
+ */
 export function writeSmallTalk(random: Random, blocks: number, people: number): string {
   const next = {
     block: random.deck(warehouseTalk.trim().split('\n\n')),
@@ -35,7 +38,7 @@ export function writeSmallTalk(random: Random, blocks: number, people: number): 
       weekday: random.pick(weekdays),
     };
     const lines = block.replace(/^[abc]/gm, (letter) => String(speakers[letter]));
-    // Hours pass between two matters.
+    // There are some hours between two topics.
     return lines.replace(' ', ' [days 0.1] ').replace(/\{(\w+)\}/g, (_, word: string) => String(words[word]));
   }).join('\n');
 }

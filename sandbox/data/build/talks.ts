@@ -3,9 +3,9 @@ export type Line = { by: 'customer' | 'colleague' | 'note'; text: string; extras
 export type Talk = {
   topic: string;
   labels: string[];
-  /** The kind of furniture it makes sense for. */
+  /** The kind of furniture to which the talk fits. */
   about: string | null;
-  /** What the channel must be able to carry. */
+  /** What the channel has to support. */
   needs: 'text' | 'media' | 'whatsApp';
   lines: Line[];
 };
@@ -23,7 +23,7 @@ function toLine(text: string): Line {
   return { by: writers[text[0] as keyof typeof writers], text: rest.trim().replaceAll('¶', '\n\n'), extras };
 }
 
-/** Reads the talks of a material file; `chatsGerman` explains their form. */
+/** Parses the talks of a file in `material`. `chatsGerman` describes the format. */
 export function readTalks(text: string): Talk[] {
   return text
     .split(/^= /m)

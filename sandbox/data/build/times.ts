@@ -1,11 +1,14 @@
 import { DAY, HOUR } from './draft';
 
-/** Scrambles a time, so that moved messages do not all land on the full hour. No random number is drawn for it. */
+/**
+ * Computes an offset from the time itself, so that moved messages do not all get the same full hour. Uses no random
+ * number, because that would change all later ones.
+ */
 const jitter = (time: number, span: number) => (Math.imul(time / 1000, 2654435761) >>> 0) % span;
 
 /**
- * Moves a time back into the hours in which people write: colleagues by day and never on Sunday, customers until late.
- * The hours are those of the machine, since the app shows them so.
+ * Moves a time back to hours in which people write: colleagues in the daytime and never on Sundays, customers until
+ * late. Uses the machine's time zone, because the app does so too.
  */
 export function toWakingHours(time: number, by: 'customer' | 'colleague'): number {
   const at = new Date(time);

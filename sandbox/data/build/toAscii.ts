@@ -1,6 +1,6 @@
 const letters: Record<string, string> = { ä: 'ae', ö: 'oe', ü: 'ue', ß: 'ss', ı: 'i', ł: 'l' };
 
-/** For addresses and file names: "Jürgen O'Connor" gives "juergenoconnor". */
+/** For addresses and file names: "Jürgen O'Connor" becomes "juergenoconnor". */
 export const toAscii = (text: string) =>
   text
     .toLowerCase()

@@ -8,7 +8,7 @@ import type { Line, Talk } from './talks';
 import { toWakingHours } from './times';
 import type { Scene, Writer } from './Writer';
 
-/** A line with the time at which it was written. */
+/** A line with its time. */
 export type Row = { line: Line; time: number; talk: Talk; scene: Scene };
 
 type Sorted = { assignedUserIds: string[]; labelIds: string[] };
@@ -18,7 +18,7 @@ const autoReply = {
   en: 'Thanks for your message! We are back at nine.',
 };
 
-/** The rows as entries, with all that colleagues and the platform did in between. */
+/** Creates the entries of a timeline, including what colleagues and the platform did between the messages. */
 export function writeTimeline(
   { workspace, random, now }: Draft,
   writer: Writer,
@@ -70,7 +70,7 @@ export function writeTimeline(
       });
   };
 
-  /** Between two talks the conversation rests, done or for later, until the customer writes again. */
+  /** Between two talks the conversation is done or snoozed, until the customer writes again. */
   const rest = (from: Row, until: number, wakes: boolean) => {
     const start = from.time + Math.min(5 * MINUTE, (until - from.time) / 2);
     if (wakes && random.chance(0.12)) {
@@ -98,7 +98,7 @@ export function writeTimeline(
       });
     const entry = writer.write(line, scene, time, timeline);
     timeline.push(entry);
-    // Stickers, polls and other things that no client here can show.
+    // Add some messages, such as stickers and polls, that no client can show.
     if (next && isCustomer && entry.timelineType === 'MESSAGE' && random.chance(0.005))
       Object.assign(entry, {
         timelineType: 'UNSUPPORTED_MESSAGE',
@@ -108,7 +108,8 @@ export function writeTimeline(
       });
     wake?.();
     if (begins && next && isCustomer && scene.type !== 'MAIL') {
-      // Written in any case, so that the hour of the start changes no random number and no id.
+      // Always create this message, even if it is not used. Otherwise all later random
+      // numbers and ids would depend on the time of the start.
       const extras = [{ kind: 'auto', value: 'BUSINESS_HOURS_AUTO_REPLY' }];
       const reply = writer.write({ by: 'colleague', text: autoReply[scene.language], extras }, scene, time + 3_000, []);
       if (toWakingHours(time, 'colleague') !== time) timeline.push(reply);

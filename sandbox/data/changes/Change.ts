@@ -6,10 +6,10 @@ import type { ConversationRecord, WorkspaceData } from '../world';
 
 export type Push = { memberId: string; data: PushData };
 
-/** What follows from a change of the world: the change itself is already made. */
+/** The live events and push notifications that follow from a change. The data has already been changed. */
 export type Change = { events: LiveEvent[]; pushes?: Push[] };
 
-/** Tells everybody concerned. */
+/** Sends the events and notifications. */
 export function announce(sandbox: Sandbox, workspace: WorkspaceData, { events, pushes = [] }: Change): void {
   sandbox.live.send(workspace, events);
   for (const { memberId, data } of pushes) {
@@ -18,7 +18,7 @@ export function announce(sandbox: Sandbox, workspace: WorkspaceData, { events, p
   }
 }
 
-/** An event for those who may see the conversation, and for whoever caused it. */
+/** An event for all members who may see the conversation, and for those who caused it. */
 export const tell = (
   event: string,
   conversationId: string,
@@ -30,7 +30,7 @@ export const tell = (
   to: { kind: 'conversation', conversationId, alsoMemberIds },
 });
 
-/** A new entry of a timeline, with the conversation as it is after it. */
+/** The events for a new entry of a timeline and for the changed conversation. */
 export const tellEntry = (
   workspace: WorkspaceData,
   record: ConversationRecord,
@@ -46,7 +46,7 @@ export const tellEntry = (
   to: { kind: 'conversation', conversationId: record.id, alsoMemberIds },
 });
 
-/** Entries of one timeline never share a time: the order would be lost. */
+/** Gives the entry a time of its own, or the order of the timeline would be unclear. */
 export function addEntry<Entry extends TimelineObject>(
   workspace: WorkspaceData,
   conversationId: string,

@@ -4,7 +4,7 @@ import type { ContactRecord, WorkspaceData, World } from '../world';
 import type { Change } from './Change';
 import { deleteConversations } from './conversationChanges';
 
-/** The event carries one contact in two parts, and clients look for the id in both. */
+/** The event contains the contact in two parts, both with its id, because clients look for it in either. */
 export function tellContact(workspace: WorkspaceData, contact: ContactRecord): Change {
   const { id, handles, attributes, ...rest } = toContact(workspace, contact);
   const payload = { contact: { id, ...rest }, contactDetails: { id, handles, attributes } };
@@ -55,7 +55,7 @@ export function addContact(
   return contact;
 }
 
-/** Their conversations go too. */
+/** Deletes contacts with their conversations. */
 export function deleteContacts(workspace: WorkspaceData, ids: readonly string[]): void {
   const conversations = [...workspace.conversations.values()].filter((one) => ids.includes(one.contactId));
   deleteConversations(

@@ -10,7 +10,7 @@ import { endSnooze } from './snoozeChanges';
 
 const now = () => new Date().toISOString();
 
-/** Writes an activity into the timeline and tells it, after whatever event the change itself has. */
+/** Adds an activity to the timeline. Returns its events, to be sent after those of the change itself. */
 function log(workspace: WorkspaceData, record: ConversationRecord, entry: ActivityLogEntry, by: SandboxMember) {
   return tellEntry(workspace, record, addEntry(workspace, record.id, entry), [by.id]);
 }
@@ -20,14 +20,14 @@ function getMessages(workspace: WorkspaceData, conversationId: string) {
   return timeline.flatMap((entry) => ('readStatus' in entry && !entry.sentBySource ? [entry] : []));
 }
 
-/** Up to and with the given message, or all. The counter follows, so that list and timeline agree. */
+/** Marks messages as read up to and including `upTo`, or all. Also updates the conversation's counter. */
 export function markAsRead(workspace: WorkspaceData, record: ConversationRecord, upTo?: string): void {
   const messages = getMessages(workspace, record.id);
   for (const message of messages) if (!upTo || message.timestamp <= upTo) message.readStatus = 'READ';
   record.unreadCount = messages.filter((message) => message.readStatus === 'UNREAD').length;
 }
 
-/** The newest message of the customer counts as new again. */
+/** Marks the customer's latest message as unread. */
 export function markAsUnread(workspace: WorkspaceData, record: ConversationRecord): void {
   markAsRead(workspace, record);
   const newest = getMessages(workspace, record.id).at(-1);
@@ -60,7 +60,7 @@ export function changeStatus(
   return { events: [event, log(workspace, record, entry, by)] };
 }
 
-/** Goes to those who lose sight of the conversation as well: their row has to leave the list. */
+/** The event also goes to members who lose access to the conversation, so that it disappears from their lists. */
 export function moveToInbox(
   workspace: WorkspaceData,
   record: ConversationRecord,
@@ -85,7 +85,7 @@ export function moveToInbox(
 
 type SetChange = { add: string[]; remove: string[] };
 
-/** Applies a change to a list of ids; the answer tells what really changed. */
+/** Applies a change to a list of ids. Returns the new list and what really changed. */
 function applyTo(ids: string[], { add, remove }: SetChange): { ids: string[]; added: string[]; removed: string[] } {
   const added = [...new Set(add)].filter((id) => !ids.includes(id));
   const removed = ids.filter((id) => remove.includes(id));
@@ -143,7 +143,7 @@ export function changeLabels(
   return { events };
 }
 
-/** For good, with all that hangs on them. */
+/** Deletes conversations and everything that belongs to them. */
 export function deleteConversations(workspace: WorkspaceData, ids: readonly string[]): void {
   for (const id of ids) {
     const record = workspace.conversations.get(id);

@@ -16,13 +16,13 @@ export type MessageContent = {
   subject?: string | null;
   files: SandboxFile[];
   repliedTo?: TimelineMessage | null;
-  /** Header, buttons and the like of a template. */
+  /** Header, buttons and other parts of a template. */
   toExtras?: (messageId: string, sentAt: string) => Partial<TimelineMessage>;
 };
 
 const isSent = (entry: object): entry is SentEntry => 'readStatus' in entry;
 
-/** Puts what somebody wrote into the timeline: one mail, or a message per file and one for the text. */
+/** Adds a message to the timeline: one mail, or one message for each file and one for the text. */
 function addMessages(
   world: World,
   workspace: WorkspaceData,
@@ -94,7 +94,7 @@ export function sendAsMember(
   return { objects, events: objects.map((entry) => tellEntry(workspace, record, entry, [sender.id])) };
 }
 
-/** What phones hear of a customer's message: it depends on whose conversation it is. */
+/** The push notifications for a customer's message. Their type depends on who is assigned to the conversation. */
 function toPushes(workspace: WorkspaceData, record: ConversationRecord): Push[] {
   return getWatchers(workspace, record.id).map(({ id }) => {
     const notificationType =
@@ -107,7 +107,7 @@ function toPushes(workspace: WorkspaceData, record: ConversationRecord): Push[] 
   });
 }
 
-/** What happens when a customer writes. Spam and trash stay where they are. */
+/** Adds a customer's message and opens the conversation again, except in spam and trash. */
 export function writeAsCustomer(
   world: World,
   workspace: WorkspaceData,
@@ -152,7 +152,7 @@ export function setDelivery(
   return { events: [tell('v1:messages.update', record.id, { timelineObject: message })] };
 }
 
-/** One reaction for each side: a new one takes the place of the old one. */
+/** Sets a reaction. The company and the customer have one each, so it replaces an earlier one. */
 export function react(
   record: ConversationRecord,
   message: TimelineMessage,

@@ -58,7 +58,7 @@ export function endSnooze(workspace: WorkspaceData, record: ConversationRecord, 
   return { events: [tell('v1:conversations.snooze.deleted.user', record.id, { timestamp, changedByUser }, [by.id])] };
 }
 
-/** A customer's message wakes the conversation. */
+/** A customer's message ends the snoozing. */
 export function endSnoozeByMessage(workspace: WorkspaceData, record: ConversationRecord): Change {
   wake(record, 'CANCELED');
   const { timestamp } = addEntry(workspace, record.id, {
@@ -93,7 +93,7 @@ export function expireSnooze(workspace: WorkspaceData, record: ConversationRecor
   return { events: [tell('v1:conversations.snooze.expired', record.id, { timestamp })], pushes };
 }
 
-/** Those of the demo data have no timer of their own. */
+/** The expired snoozes. Those of the demo data have no timers, so they have to be looked for. */
 export const getDueSnoozes = (workspace: WorkspaceData): ConversationRecord[] =>
   [...workspace.conversations.values()].filter(
     ({ status, snoozedUntil }) => status === 'SNOOZED' && snoozedUntil && snoozedUntil <= now(),

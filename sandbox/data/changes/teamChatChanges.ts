@@ -12,7 +12,7 @@ import {
 import type { ChatItem, ChatRecord, SandboxMember, WorkspaceData, World } from '../world';
 import type { Change, Push } from './Change';
 
-/** Live events carry some times in this form; clients understand both. */
+/** Some times in live events have this form. */
 const toEventTime = (time: string) => {
   const milliseconds = Date.parse(time);
   return { seconds: Math.floor(milliseconds / 1000), nanos: (milliseconds % 1000) * 1_000_000 };
@@ -50,7 +50,7 @@ type NewItem = Pick<ChatItem, 'type' | 'text'> & Partial<ChatItem>;
 function addItem(world: World, workspace: WorkspaceData, chat: ChatRecord, content: NewItem, by: SandboxMember) {
   const items = getItems(workspace, chat.id);
   workspace.chatItems.set(chat.id, items);
-  // Items of one chat never share a time: the order would be lost.
+  // Every item needs its own time, or the order of the chat would be unclear.
   const time = Math.max(Date.now(), Date.parse(items.at(-1)?.createdAt ?? '') + 1 || 0);
   const item: ChatItem = {
     id: world.nextId('item'),
@@ -103,7 +103,7 @@ const tellDeletion = (item: ChatItem): LiveEvent => ({
   to: { kind: 'chat', chatId: item.chatId },
 });
 
-/** What has replies leaves a mark in its place, until the last reply goes too. */
+/** Deletes an item. If it has replies, a placeholder stays until the last reply is deleted. */
 export function deleteItem(workspace: WorkspaceData, item: ChatItem): Change {
   const items = getItems(workspace, item.chatId);
   if (getReplies(items, item.id).length > 0) {
@@ -169,7 +169,7 @@ export function addToGroup(
   const users = newIds.map((id) => toTeamchatUser(workspace, id));
   return {
     events: [
-      // Who is new does not know the group yet.
+      // New members do not know the group yet.
       tellGroup(workspace, chat, { kind: 'members', memberIds: newIds }),
       {
         event: 'v2:teamchat.chat.users_joined',

@@ -2,10 +2,10 @@ type CampaignPlan = {
   name: string;
   /** The title of a WhatsApp template of the same company. */
   template: string;
-  /** For the places that are the same for all recipients, in their order. */
+  /** The values of the fields that are the same for all recipients, in their order. */
   values: string[];
   urlSuffix?: string;
-  /** Days ahead, and the hour. */
+  /** When it is sent: in how many days, and at which hour. */
   at: [days: number, hour: number];
   receivers: number;
 };

@@ -1,4 +1,4 @@
-/** The same form as in `chatsGerman`. */
+/** In the same format as `chatsGerman`. */
 export const chatsEnglish = `
 = Delivery window | Delivery, Appointment, Lieferung
 < Hi there, any news on {order}? We ordered {the} back in {month}.

@@ -1,7 +1,8 @@
 /**
- * Talks between customers and a furniture maker. "=" opens a talk: its topic and the labels that fit. "<" is written
- * by the customer, ">" by a colleague, "#" is an internal note. Words in brackets before the text add what a message
- * carries; `{a|b}` picks one, `{name}` is filled in. Every talk makes sense wherever it is cut off.
+ * Talks between customers and a furniture maker. "=" begins a talk with its topic and the labels that fit.
+ * "<" is a message from the customer, ">" one from a colleague, "#" an internal note. Words in brackets
+ * before the text add something to the message. `{a|b}` chooses one of the texts, `{name}` is a
+ * placeholder. Every talk must also make sense if it ends early.
  */
 export const chatsGerman = `
 = Liefertermin | Lieferung, Termin
@@ -307,7 +308,7 @@ export const chatsGerman = `
 < [days 2] Ist da 👍
 `;
 
-/** For the upholstery workshop. */
+/** Talks for the upholstery workshop. */
 export const chatsWorkshop = `
 = Alter Sessel | Kostenvoranschlag
 < Guten Tag, lohnt es sich, diesen Sessel neu zu beziehen? Er ist von meinem Großvater.

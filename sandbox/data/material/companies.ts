@@ -5,7 +5,7 @@ export type Colleague = {
   firstName: string;
   lastName: string;
   role: Role;
-  /** Keys of inboxes; absent: all but the closed ones. */
+  /** The keys of the inboxes that the colleague can see. By default all except closed ones. */
   inboxes?: string[];
   picture?: boolean;
   language?: 'DE' | 'EN';
@@ -40,7 +40,7 @@ const a: Role = 'ADMIN';
 const s: Role = 'SUPERVISOR';
 const u: Role = 'USER';
 
-/** The person who belongs to all three companies, and two who show what other roles see. */
+/** The demo users: one who belongs to all three companies, and two with other roles. */
 export const demoPeople = {
   everywhere: {
     firstName: 'Jana',

@@ -1,4 +1,4 @@
-/** Mails as suppliers and strangers send them. `{photo}` becomes the address of a picture of our own. */
+/** HTML mails from suppliers and strangers. `{photo}` is replaced by the address of a generated picture. */
 export type PagePlan = { from: string; address: string; mails: { subject: string; text: string; html: string }[] };
 
 const newsletter = (title: string, intro: string, offers: [string, string, string][]) => `<!doctype html>
@@ -46,7 +46,10 @@ const order = (title: string, rows: [string, string, number, string][], total: s
 <p><a href="https://stoffwerk-weimar.example/bestellung/88412">Bestellung ansehen</a></p>
 <blockquote style="border-left:3px solid #c5d0d8;margin:0;padding-left:12px;color:#666">Ihre Nachricht: Bitte die Ballen einzeln einwickeln, danke!</blockquote></body></html>`;
 
-/** Everything that a mail must not be able to do. Whoever shows it stays on the page, unharmed and unseen. */
+/**
+ * Tries everything that a mail must not be able to do. The app has to show it without
+ * leaving the page, running code or sending a request.
+ */
 const hostile = `<!doctype html><html><head><meta charset="utf-8"><title>Konto bestätigen</title>
 <base href="https://evil.example/"><meta http-equiv="refresh" content="1;url=https://evil.example/refresh">
 <link rel="stylesheet" href="https://evil.example/track.css">

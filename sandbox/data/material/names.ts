@@ -29,7 +29,7 @@ export const englishNames = {
     Underhill, Vaughan, Walsh, Webb, Whitfield, Young`),
 };
 
-/** Postcode, town. */
+/** Postcode and town. */
 export const germanTowns: [string, string][] = [
   ['22765', 'Hamburg'],
   ['04229', 'Leipzig'],

@@ -1,4 +1,4 @@
-/** What lands in the spam folder, with its subject where it is a mail. */
+/** Messages for the spam folder, with a subject for mails. */
 export const spam: { subject: string; text: string }[] = [
   {
     subject: 'Your website is INVISIBLE on page 1',
@@ -47,7 +47,7 @@ export const spam: { subject: string; text: string }[] = [
   },
 ];
 
-/** Notes that colleagues leave beside a talk, whatever it is about. */
+/** Notes that fit to every conversation. */
 export const notes = {
   de: [
     '@{kollege} übernimmst du? Ich bin ab 15 Uhr im Lager.',
@@ -73,7 +73,7 @@ export const notes = {
   ],
 };
 
-/** Short exchanges that carry a long friendship on: business customers who write nearly every day. */
+/** Short everyday talks, of which the very long conversations with business customers are made. */
 export const chatterGerman = `
 = a |
 < Moin {ich}, seid ihr heute bis 18 Uhr da?

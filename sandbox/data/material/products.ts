@@ -1,4 +1,4 @@
-/** Article forms follow the gender: a talk says "{Der} ist da" and gets "Das Sofa ist da". */
+/** Articles depend on the gender of the noun: a talk contains "{Der} ist da" and becomes "Das Sofa ist da". */
 export const furniture: {
   kind: 'soft' | 'wood' | 'table';
   gender: 'm' | 'f' | 'n';

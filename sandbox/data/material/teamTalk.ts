@@ -1,17 +1,18 @@
 /**
- * What colleagues write to each other. Every line begins with a digit, the person (0 is the one who belongs to all
- * companies); ">" behind it answers in the thread of the last line without one. Words in brackets add something:
- * `[file name]`, `[react emoji]` by the next colleague, `[share]` a customer conversation, `[message]` a customer's
- * message, `[joined]`, `[deleted]`, `[days n]` of silence before it. What follows `[new]` nobody else has read yet.
+ * Messages between colleagues. Each line begins with the number of its author; 0 is the demo user who belongs to all
+ * companies. ">" after the number means a reply in the thread of the last line without ">". Words in brackets add
+ * something: `[file name]`, `[react emoji]` a reaction by the next colleague, `[share]` a customer conversation,
+ * `[message]` a customer's message, `[joined]`, `[deleted]`, `[days n]` a pause before the line. From `[new]` on,
+ * nobody else has read the messages.
  */
 export type ChatPlan = {
   name: string;
   description?: string;
   visibility: 'PUBLIC' | 'CLOSED';
   members: number;
-  /** How many colleagues to pass over, so that the example person can still join. */
+  /** Leaves out this many colleagues, so that the group still has users who can join it. */
   without?: number;
-  /** How many pieces of everyday talk come before the rest. */
+  /** The number of everyday topics before `talk`. */
   smallTalk?: number;
   talk: string;
 };
@@ -172,7 +173,7 @@ export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
   ],
 };
 
-/** Between two people; 0 is the one who belongs to all companies. */
+/** Chats between two colleagues. 0 is the demo user who belongs to all companies. */
 export const directs: Record<'tannhof' | 'living' | 'anders', string[]> = {
   tannhof: [
     `1 Hast du kurz Zeit für die Urlaubsplanung?

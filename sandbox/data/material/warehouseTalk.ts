@@ -1,6 +1,6 @@
 /**
- * The small talk of a working day, of which a long chat is made. Blocks are dealt in a changing order; "a", "b" and "c"
- * are colleagues who change too, and words in braces are filled anew each time. The rest is written as in `teamTalk`.
+ * Everyday messages, of which long chats are made. The topics are used in random order. "a", "b" and "c" are colleagues
+ * who change with each topic, and words in braces are placeholders. Otherwise the format is that of `teamTalk`.
  */
 export const warehouseTalk = `
 a {piece} ist eingetroffen, steht in {shelf}.

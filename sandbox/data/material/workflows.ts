@@ -1,4 +1,4 @@
-/** Automations by language. `isManual`: members may start it for a customer. */
+/** The workflows of a company, by language. `isManual`: members can start it for a customer. */
 export const workflows = {
   de: [
     { name: 'Willkommen im Newsletter', isManual: false },

@@ -1,4 +1,4 @@
-/** Writes the variable-length numbers of a video stream. */
+/** Writes the bits of an H.264 video stream. */
 export class BitWriter {
   private readonly buffer: Buffer;
   private length = 0;
@@ -21,7 +21,7 @@ export class BitWriter {
     return this;
   }
 
-  /** Small numbers take few bits: 0 is "1", 1 is "010", 2 is "011". */
+  /** Writes numbers with variable length, in which small ones take few bits: 0 is "1", 1 is "010", 2 is "011". */
   unsigned(...values: number[]): this {
     for (const value of values) {
       const digits = 32 - Math.clz32(value + 1);
@@ -38,14 +38,14 @@ export class BitWriter {
     return this.heldBits ? this.bits(0, 8 - this.heldBits) : this;
   }
 
-  /** Whole bytes, after `align`. */
+  /** Writes whole bytes. Call `align` before. */
   bytes(data: Uint8Array): this {
     this.buffer.set(data, this.length);
     this.length += data.length;
     return this;
   }
 
-  /** Closes the unit: a 1, then zeros up to the next byte. */
+  /** Ends the unit with a 1 and zeros up to the next whole byte. */
   finish(): Buffer {
     this.bits(1, 1).align();
     return this.buffer.subarray(0, this.length);

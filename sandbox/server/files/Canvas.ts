@@ -2,8 +2,10 @@ import { crc32, deflateSync } from 'node:zlib';
 
 export type Colour = readonly [red: number, green: number, blue: number];
 type Look = {
-  colour: Colour /** Colour of the lower edge. */;
-  to?: Colour /** Width of the blurred edge. */;
+  colour: Colour;
+  /** The colour at the lower edge. */
+  to?: Colour;
+  /** The width of the blurred edge. */
   soft?: number;
   alpha?: number;
 };
@@ -21,7 +23,7 @@ const chunk = (type: string, data: Uint8Array) => {
   return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
 };
 
-/** Soft-edged shapes on a picture that is always 1000 units wide, whatever its size in pixels. */
+/** Draws shapes with soft edges. The picture is always 1000 units wide, whatever its size in pixels. */
 export class Canvas {
   readonly pixels: Float32Array;
   private readonly unit: number;
@@ -34,7 +36,10 @@ export class Canvas {
     this.unit = 1000 / width;
   }
 
-  /** Paints where `distance` (in units, negative inside) says so, within the box. */
+  /**
+   * Paints the pixels inside the box for which `distance` is negative. It
+   * returns the distance to the shape's edge, in units.
+   */
   shape(
     box: readonly [x: number, y: number, w: number, h: number],
     distance: (x: number, y: number) => number,
@@ -75,7 +80,7 @@ export class Canvas {
 
   oval(x: number, y: number, rx: number, ry: number, look: Look): void {
     const distance = (px: number, py: number) => (Math.hypot((px - x) / rx, (py - y) / ry) - 1) * Math.min(rx, ry);
-    // The blur widens with the longer radius.
+    // The blurred edge is wider along the longer radius.
     const blur = ((look.soft ?? 0) * Math.max(rx, ry)) / Math.min(rx, ry) / 2;
     this.shape([x - rx - blur, y - ry - blur, (rx + blur) * 2, (ry + blur) * 2], distance, look);
   }
@@ -96,7 +101,7 @@ export class Canvas {
     const rows = Buffer.alloc((stride + 1) * this.height);
     for (let row = 0; row < this.height; row++) {
       const start = row * (stride + 1);
-      // Each byte as its difference to the row above: gradients shrink to nearly nothing.
+      // Store each byte as the difference to the row above, so that gradients compress well.
       rows[start] = row ? 2 : 0;
       for (let i = 0; i < stride; i++) {
         const at = row * stride + i;

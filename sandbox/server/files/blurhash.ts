@@ -8,7 +8,7 @@ const toLinear = (value: number) => (value <= 10.31 ? value / 3294.6 : ((value /
 const toByte = (value: number) =>
   Math.round(255 * (value <= 0.0031308 ? value * 12.92 : 1.055 * Math.max(0, value) ** (1 / 2.4) - 0.055));
 
-/** The few characters from which clients draw a blurred picture while the real one loads. */
+/** Encodes a picture as a short text, from which clients draw a blurred preview while the picture loads. */
 export function toBlurhash({ pixels, width, height }: Canvas, columns = 4, rows = 3): string {
   const factors: [number, number, number][] = [];
   for (let j = 0; j < rows; j++)

@@ -7,9 +7,9 @@ export const fileAddress = (id: string, name: string) =>
   `${FILE_ORIGIN}/files/${encodeURIComponent(id)}/${encodeURIComponent(name)}?v=1`;
 
 /**
- * A file whose bytes are made when somebody first opens it: by its ending a picture (png), a PDF, a voice clip (wav),
- * a film (mp4) or a text. Equal ids give equal bytes. `look` picks another kind of picture. Register it in
- * `workspace.files`, or its address answers 404.
+ * A file whose content is generated when it is first opened. Its extension decides: png a picture, pdf a PDF, wav a
+ * voice message, mp4 a video, otherwise a text. The same id gives the same content. `look` chooses the kind of picture.
+ * Add the file to `workspace.files`, or its address returns 404.
  */
 export function demoFile(file: { id: string; name: string; createdAt: string; look?: Look }): SandboxFile {
   const { id, name, createdAt, look = 'photo' } = file;

@@ -9,7 +9,7 @@ import { drawLogo, drawPortrait, scenes } from './scenes';
 
 export type Look = 'photo' | 'portrait' | 'logo';
 
-/** So many photos exist; more files than that share them. */
+/** The number of different photos. With more files, some share the same one. */
 const PHOTOS = 40;
 
 function toNumber(text: string): number {
@@ -26,7 +26,7 @@ function drawPhoto(number: number, width: number, height: number): Canvas {
 
 function drawSquare(random: Random, look: 'portrait' | 'logo', name: string): Canvas {
   const canvas = new Canvas(240, 240);
-  // Portraits are named after their person: most first names with these endings are women's.
+  // Portraits have the first name of their person. Most German first names with these endings are women's.
   if (look === 'portrait') drawPortrait(canvas, random, /(a|ne|te|le|ke|in|ie|th)\.png$/.test(name));
   else drawLogo(canvas, random);
   return canvas;
@@ -49,7 +49,7 @@ const filler = (name: string) => [
   ),
 ];
 
-/** Believable content for a file of the demo data, by the ending of its name. The same id gives the same bytes. */
+/** Generates the content of a demo file according to its extension. The same id gives the same content. */
 export function makeBytes(id: string, name: string, look: Look): Uint8Array {
   const number = toNumber(id);
   const random = createRandom(number);

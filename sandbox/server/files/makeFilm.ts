@@ -2,7 +2,7 @@ import { BitWriter } from './BitWriter';
 import type { Canvas } from './Canvas';
 import { wrapFilm } from './wrapFilm';
 
-/** Pictures are coded in squares of 16 by 16 pixels. */
+/** H.264 encodes pictures in blocks of 16 by 16 pixels. */
 const SQUARE = 16;
 const STEP = 2;
 const FRAMES_PER_SECOND = 20;
@@ -30,7 +30,7 @@ function toPlanes({ width, height, pixels }: Canvas): Planes {
   return planes;
 }
 
-/** One square as its plain samples. */
+/** Writes a block without compression. */
 function writeRaw(writer: BitWriter, { width, y, cb, cr }: Planes, left: number, top: number): void {
   writer.align();
   for (let row = top; row < top + SQUARE; row++)
@@ -42,7 +42,7 @@ function writeRaw(writer: BitWriter, { width, y, cb, cr }: Planes, left: number,
     }
 }
 
-/** Three bytes that look like the start of a unit must not stand inside one. */
+/** Inserts a byte wherever the content looks like the start of a new unit. */
 function toUnit(header: number, content: Buffer): Buffer {
   const bytes = [header];
   let zeros = 0;
@@ -58,8 +58,8 @@ function toUnit(header: number, content: Buffer): Buffer {
 }
 
 /**
- * A short H.264 film in which the view glides over a wide picture. The first frame is sent as plain samples; each
- * further one moves the frame before it and adds only the strip that comes into sight.
+ * Creates a short H.264 video that moves across a wide picture. The first frame is not compressed. Each further frame
+ * moves the one before and adds only the strip that becomes visible.
  */
 export function makeFilm(picture: Canvas, width: number): Buffer {
   const planes = toPlanes(picture);
@@ -89,7 +89,7 @@ export function makeFilm(picture: Canvas, width: number): Buffer {
         next.unsigned(5 + RAW);
         writeRaw(next, planes, width - SQUARE + frame * STEP, Math.floor(at / columns) * SQUARE);
       }
-      // The movement is told once, in quarters of a pixel; the others take it over from their neighbours.
+      // The movement is written once, in quarters of a pixel. The other blocks take it from their neighbours.
       else
         next
           .unsigned(0)

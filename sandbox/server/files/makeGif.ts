@@ -3,7 +3,7 @@ import { Canvas, colour } from './Canvas';
 const SIZE = 200;
 const FRAMES = 12;
 const LEVELS = 5;
-/** Seven-bit codes with a "forget everything" often enough stay one byte each: no compression, no bit work. */
+/** If the code table is cleared often enough, all codes keep the same length, so that no compression is needed. */
 const CODE_BITS = 7;
 const CLEAR = 128;
 const END = 129;
@@ -11,7 +11,7 @@ const RUN = 120;
 
 const short = (value: number) => [value & 255, value >> 8];
 
-/** A face that hops and winks, in a loop. */
+/** One frame of a face that jumps and winks. */
 function drawFrame(frame: number): Canvas {
   const canvas = new Canvas(SIZE, SIZE);
   const height = Math.abs(Math.sin((Math.PI * frame) / FRAMES)) * 180;

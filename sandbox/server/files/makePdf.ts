@@ -1,6 +1,6 @@
 const escapeText = (text: string) => text.replace(/[\\()]/g, '\\$&');
 
-/** One A4 page with a title and some lines, in a typeface that every reader brings along. */
+/** Creates an A4 page with a title and some lines, in a font that every PDF reader has. */
 export function makePdf(title: string, lines: readonly string[]): Buffer {
   const text = [
     'BT /F2 22 Tf 56 770 Td',

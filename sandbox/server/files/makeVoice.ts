@@ -2,7 +2,7 @@ import type { Random } from '../../data/build/random';
 
 const RATE = 16_000;
 
-/** A few seconds of something that rises and falls like speech: syllables of a humming voice, with pauses. */
+/** Creates a few seconds of sound that resembles speech: hummed syllables with pauses. */
 export function makeVoice(random: Random): Buffer {
   const seconds = random.int(4, 19);
   const samples = new Int16Array(seconds * RATE);

@@ -13,7 +13,7 @@ const walls = hex('d9d3c7 c8d0cd cfd6dd e0d5c8 b9c4b8 d8cfd4');
 const fabrics = hex('5c7a6b 8a5a44 3f5873 a8683f 6d6a75 b59a6a 7b3f46 49656b');
 const woods = hex('a9794e 8b5e3c c29a6b 6f4a32 b98d5e');
 
-/** A corner of a living room with a sofa in it. */
+/** A corner of a living room with a sofa. */
 const room: Scene = (canvas, random) => {
   const wall = random.pick(walls);
   const fabric = random.pick(fabrics);
@@ -46,7 +46,7 @@ const room: Scene = (canvas, random) => {
   canvas.box(845, 190, 110, 82, { colour: colour('fff3d6'), to: colour('f0cf93'), round: 22 });
 };
 
-/** A parcel as it came, with a crushed corner. */
+/** A parcel with a damaged corner. */
 const parcel: Scene = (canvas, random) => {
   const floor = random.pick([...walls, ...woods]);
   const card = random.pick(hex('c79a66 b98a58 d0a878'));
@@ -118,7 +118,7 @@ const hills: Scene = (canvas, random) => {
 
 export const scenes: Scene[] = [room, parcel, table, hills, room];
 
-/** Head and shoulders before a plain wall. */
+/** Head and shoulders in front of a plain wall. */
 export const drawPortrait = (canvas: Canvas, random: Random, hasLongHair: boolean) => {
   const skin = random.pick(hex('f1c9a5 e0ac86 c68863 8d5a3c 5f3c28 f5d5bb'));
   const hair = random.pick(hex('2a1f1a 4b3020 8a5a33 c9a063 6e6a68 a34a28'));
@@ -148,7 +148,7 @@ export const drawPortrait = (canvas: Canvas, random: Random, hasLongHair: boolea
   });
 };
 
-/** Two overlapping shapes on a plain ground. */
+/** A logo of two overlapping shapes. */
 export const drawLogo: Scene = (canvas, random) => {
   const ground = random.pick(hex('2f5d50 274690 7b3f46 b5562f 4a4e69'));
   canvas.box(0, 0, 1000, 1000, { colour: ground });

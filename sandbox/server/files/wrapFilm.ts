@@ -22,7 +22,7 @@ const box = (type: string, ...parts: Buffer[]): Buffer => {
 const zeros = (count: number) => Buffer.alloc(count);
 const MATRIX = long(0x10000, 0, 0, 0, 0x10000, 0, 0, 0, 0x40000000);
 
-/** The frames of one video track as an MP4 file that plays before it is loaded whole. */
+/** Creates an MP4 file from the frames of a video. It can be played before it has loaded completely. */
 export function wrapFilm({ width, height, framesPerSecond, settings, pictureSettings, frames }: Film): Buffer {
   const duration = frames.length;
   const samples = frames.map((frame) => Buffer.concat([long(frame.length), frame]));
@@ -86,7 +86,7 @@ export function wrapFilm({ width, height, framesPerSecond, settings, pictureSett
     );
     return box('moov', head, track);
   };
-  // The description names the place of the data, which begins right behind it.
+  // The description contains the position of the data, which begins directly after it. So compute its length first.
   const dataStart = start.length + describe(0).length + 8;
   return Buffer.concat([start, describe(dataStart), box('mdat', ...samples)]);
 }

@@ -1,7 +1,7 @@
 import { maySeeConversation } from '../../data/access';
 import type { ChatItem, ChatRecord, ContactRecord, SandboxMember, WorkspaceData } from '../../data/world';
 
-/** `id`, and the fields of its collection. Times are milliseconds. */
+/** A searchable record. Times are in milliseconds. */
 export type SearchDocument = { id: string; timestamp?: number } & Record<string, unknown>;
 type Collect = (workspace: WorkspaceData, member: SandboxMember) => Iterable<SearchDocument>;
 
@@ -16,7 +16,7 @@ function toNamedValues(workspace: WorkspaceData, contact: ContactRecord) {
   });
 }
 
-/** What a contact adds to each of their messages, so that these are found by the person too. */
+/** The contact's members in each of their messages, so that a search for the contact also finds the messages. */
 function toPerson(workspace: WorkspaceData, contactId: string) {
   const contact = workspace.contacts.get(contactId);
   if (!contact) return {};
@@ -46,7 +46,7 @@ function* eachChatItem(
       for (const item of workspace.chatItems.get(chat.id) ?? []) yield { chat, item };
 }
 
-/** The search service's collections, filled with what this member may see. */
+/** The collections of the search service, with the records that this member may see. */
 export const collections: Record<string, Collect> = {
   *cs_messages(workspace, member) {
     const people = new Map<string, object>();

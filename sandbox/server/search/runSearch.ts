@@ -2,14 +2,14 @@ import type { SearchDocument } from './documents';
 
 type NamedValue = { name: string; value: string };
 
-/** All texts at a path such as "contact.attributes.value"; a list on the way stands for all its elements. */
+/** All texts at a path such as "contact.attributes.value". For a list, those of all its elements. */
 function getTexts(document: unknown, path: string): string[] {
   let found: unknown[] = [document];
   for (const step of path.split('.')) found = found.flatMap((one) => (one as Record<string, unknown>)?.[step] ?? []);
   return found.map((text) => String(text).toLowerCase());
 }
 
-/** Which words stand in each element's value; nothing when the list has no match at all. */
+/** The words that each element's value contains, or undefined if none contains any. */
 function highlightList(list: unknown, words: readonly string[]) {
   const elements = ((list ?? []) as NamedValue[]).map(({ value }) => ({
     value: { matched_tokens: words.filter((word) => value.toLowerCase().includes(word)) },
@@ -19,7 +19,7 @@ function highlightList(list: unknown, words: readonly string[]) {
 
 export type SearchEntry = { q: string; fields: string[]; weights: number[]; page: number; size: number };
 
-/** Every word must stand in one of the fields, also inside of words. Best matches first, then the newest. */
+/** Finds records in which every word is part of one of the fields. Best matches first, then the newest. */
 export function runSearch(documents: Iterable<SearchDocument>, prefix: string, search: SearchEntry) {
   const words = search.q.toLowerCase().split(/\s+/).filter(Boolean);
   const hits: { document: SearchDocument; score: number }[] = [];

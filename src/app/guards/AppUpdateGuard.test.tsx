@@ -31,7 +31,7 @@ async function start(isAuthenticated: boolean, version: Awaited<ReturnType<typeo
   );
   await findByText('app');
   if (isAuthenticated) await waitFor(() => expect(fetchStoreVersion).toHaveBeenCalledWith('DE'));
-  // Whatever the answer leads to has happened by then.
+  // Let the effects of the answer run.
   await act(async () => {});
 }
 

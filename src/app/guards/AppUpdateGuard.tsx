@@ -6,7 +6,7 @@ import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/la
 import { useLocalization } from '@/i18n/useLocalization';
 import { showAlert } from '@/platform/alert';
 
-/** Offers the store's newer version. Small repairs are not worth the question. */
+/** Offers to update the app if the store has a newer version. Ignores mere bug-fix releases. */
 export function AppUpdateGuard({ children }: PropsWithChildren) {
   const { t } = useLocalization();
   const { isAuthenticated } = useAuth();

@@ -7,7 +7,7 @@ import { platformName } from '@/platform/deviceInfo';
 import { Login } from '../login/Login';
 import { AuthError, AuthErrorCause } from './AuthError';
 
-/** Is there a session? */
+/** Shows the login screen if nobody is signed in. */
 export function AuthGuard({ children }: PropsWithChildren) {
   const { isLoading, isAuthenticated, error } = useAuth();
   if (isLoading) return <GlobalLoadingOverlay />;

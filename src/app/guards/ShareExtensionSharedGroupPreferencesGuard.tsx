@@ -6,13 +6,16 @@ import { isShare } from '@/core/session/shareMode';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { Login } from '../login/Login';
 
-/** Each renewal leaves its credentials for the share extension of iOS; signed out, the main app takes them back. */
+/**
+ * Removes the credentials of the share extension of iOS when nobody is
+ * signed in. `Auth.getCredentials` stores them there.
+ */
 function useSharedCredentials() {
   const { isAuthenticated, isLoading } = useAuth();
 
   const synchronize = useEffectEvent(() => {
-    // While the session is checked nothing is known: an extension opened meanwhile must not find itself signed out.
-    if (!isLoading && !isAuthenticated) sharedCredentials.takeBack();
+    // Not while the session is being checked, or a share extension opened at that moment would find nobody signed in.
+    if (!isLoading && !isAuthenticated) sharedCredentials.remove();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the session asks for a new look
@@ -20,7 +23,7 @@ function useSharedCredentials() {
   useAppState({ onApplicationWillChangeState: synchronize });
 }
 
-/** Hands the session to the share extension, and keeps the extension closed while it has none. */
+/** Prepares the credentials for the share extension. In the extension itself, shows nothing while there are none. */
 export function ShareExtensionSharedGroupPreferencesGuard({ children }: PropsWithChildren) {
   const { credentials, isLoading } = useAuth();
   useSharedCredentials();

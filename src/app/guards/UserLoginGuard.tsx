@@ -18,7 +18,7 @@ import { retryFromScratch } from './retryFromScratch';
 
 const ConnectedManageWorkspaces = lazyScreen(() => import('../workspaces/ConnectedManageWorkspaces'));
 
-/** Which workspace is active? Owns the answer for as long as the person is signed in. */
+/** Decides which workspace is active, and shows the list of workspaces if the user has to choose. */
 export function UserLoginGuard({ children }: PropsWithChildren) {
   const client = useApiClient();
   const { isAuthenticated, user } = useAuth();
@@ -33,7 +33,7 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     refetchOnMount: false,
     refetchOnWindowFocus: false,
     enabled: isAuthenticated,
-    // Whoever was kept waiting once is not kept waiting twice more.
+    // Do not try again after a time-out, because the user has already waited long enough.
     retry: (failures, failure) => failures < 2 && !isTimeout(failure) && !isRenewalUnanswered(failure),
     meta: { persist: true },
   });
@@ -55,34 +55,36 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
     activate(id);
   }
 
-  // Not before the change: the screens that leave would ask the old workspace for everything again.
+  // Clear the old workspace's data only after the change. Before it, its screens
+  // are still mounted and would load everything again.
   const clearLeftData = useEffectEvent(client.clearAllData);
   useEffect(() => (workspaceId ? () => clearLeftData() : undefined), [workspaceId]);
 
-  /** One step, before anything is drawn again; nothing is emptied for a workspace that cannot be entered. */
+  /** Changes the workspace. Clears nothing if the user is not a member of the new one. */
   async function switchWorkspace(id: string) {
     if (isMember(id)) return enter(id);
-    // An invitation accepted a moment ago: the list knows the workspace after its next load.
+    // The user may just have accepted an invitation. Then the workspace is only in a newly loaded list.
     const { data } = await refetch();
     if (isMember(id, data)) enter(id);
   }
 
   const chooseWorkspace = useEffectEvent(() => {
     const only = workspaces?.length === 1 ? workspaces[0]?.workspaceId : undefined;
-    // Somebody has taken the person out of the workspace.
+    // The user was removed from the active workspace.
     if (workspaces && workspaceId && !isMember(workspaceId)) return enter(only);
     if (!workspaces?.length) return;
     const stored = storedWorkspaceId.get();
     const linked = currentLink && getLinkedWorkspaceId(currentLink);
-    // A link has a say once: later it would pull the person back to its workspace.
+    // Use a link's workspace only once. Otherwise the user would be returned to it later.
     if (currentLink) setCurrentLink(null);
     setHasChosen(true);
-    // Each tab of a browser has a workspace of its own; what is stored is the choice of the last one.
+    // Compare with this tab's own workspace. Browser tabs can have different
+    // ones, and only the latest choice is stored.
     if (linked && linked !== (workspaceId ?? stored)) {
       const isRunning = workspaceId !== undefined;
       if (isMember(linked)) {
         enter(linked);
-        // At the start the link is held already, or the browser's address is it.
+        // At the start there is no need: the link is already stored here, or it is the browser's address.
         if (isRunning) setLink(currentLink);
         return;
       }

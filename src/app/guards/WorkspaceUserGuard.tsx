@@ -10,7 +10,10 @@ import { retryFromScratch } from './retryFromScratch';
 
 type Props = PropsWithChildren<{ onUserChange: (user: CurrentUser) => void }>;
 
-/** Whoever belongs to the workspace no more is led elsewhere by the list of their workspaces: true while it is asked for. */
+/**
+ * If the platform refuses access, the user may have been removed from the workspace. Loads the list of workspaces
+ * again, so that `UserLoginGuard` opens another one. Returns true while it loads.
+ */
 function useWayOut(isShutOut: boolean) {
   const client = useApiClient();
   const [isLooking, setIsLooking] = useState(true);
@@ -25,7 +28,10 @@ function useWayOut(isShutOut: boolean) {
   return isLooking;
 }
 
-/** Who is the person in the active workspace? A record from an earlier run lets the app in while offline. */
+/**
+ * Loads the user's record in the active workspace and shows nothing before it is there. A stored record is enough, so
+ * that the app also opens offline.
+ */
 export function WorkspaceUserGuard({ children, onUserChange }: Props) {
   const client = useWorkspaceApiClient();
   const { workspaceId } = useWorkspaceContext();

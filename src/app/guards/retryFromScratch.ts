@@ -1,7 +1,7 @@
 import { clearQueryCache } from '@/core/api/query/persistedQueries';
 import { restartApp } from '@/platform/restart';
 
-/** Forgets every answer, also the stored ones, then starts the app anew. */
+/** Removes all cached and stored answers and restarts the app. */
 export async function retryFromScratch() {
   await clearQueryCache();
   await restartApp();

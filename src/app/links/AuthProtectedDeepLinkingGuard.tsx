@@ -6,7 +6,7 @@ import { useAuthProtectedDeepLinkingContext } from './DeepLinkContext';
 
 const WAIT_UNTIL_USABLE = 1000;
 
-/** Stands inside all other guards: by the time it is drawn, a held link can be opened. */
+/** Opens a stored link. Must be inside all other guards, because only then the app can show the link's screen. */
 export function AuthProtectedDeepLinkingGuard({ children }: PropsWithChildren) {
   const { error, isAuthenticated, isLoading } = useAuth();
   const { link, setLink } = useAuthProtectedDeepLinkingContext();

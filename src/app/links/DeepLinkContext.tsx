@@ -1,10 +1,10 @@
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 
 type DeepLinks = {
-  /** A link that waits until the app can open it. */
+  /** A link that will be opened as soon as the app can show its screen. */
   link: string | null;
   setLink: (link: string | null) => void;
-  /** The last link that arrived, until its workspace has been looked at. */
+  /** The latest link, until `UserLoginGuard` has checked which workspace it belongs to. */
   currentLink: string | null;
   setCurrentLink: (link: string | null) => void;
 };

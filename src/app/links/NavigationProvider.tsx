@@ -16,7 +16,7 @@ function trackView() {
   return route;
 }
 
-/** The container of all navigators, which exists before anybody is signed in. */
+/** The container of all navigators. It is also there when nobody is signed in. */
 export function NavigationProvider({ children }: PropsWithChildren) {
   const { navigationMokTheme } = useGlobalStyleRules();
   const lastName = useRef('');

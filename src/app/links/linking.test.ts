@@ -7,7 +7,7 @@ test.each([
   [`${window.location.origin}/reviews`, true, null],
   [`${settings.WEB_APP_URL}site/inbox/1`, false, null],
   ['https://example.com/inbox/1?workspaceId=acme', false, 'acme'],
-  // How a sign-in comes back to a phone.
+  // The address that returns to the app after a sign-in on a phone.
   ['com.corvaline://signin?code=secret&state=1', false, null],
   ['no address', false, null],
 ])('%s leads into the app: %s, to the workspace %s', (url, isLeading, workspaceId) => {

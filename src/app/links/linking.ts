@@ -20,7 +20,7 @@ const createConfig = (tabs: TabPaths) => ({
     AuthorizedParent: {
       screens: {
         Authorized: {
-          // Stays below a screen that a link opens.
+          // "Main" stays below a screen that was opened by a link.
           initialRouteName: 'Main',
           screens: {
             Chat: 'inbox/:conversationId',
@@ -34,18 +34,20 @@ const createConfig = (tabs: TabPaths) => ({
   },
 });
 
-/** From the paths of the web application to routes. Only the team chat's tab has no page there: the path is our own. */
-export const LINKING_ROUTES_CONFIG = createConfig({
+/**
+ * Maps the paths of the web application to routes. Only "team-chat" does not exist there; it was added for this app.
+ */
+const LINKING_ROUTES_CONFIG = createConfig({
   Reviews: 'reviews',
   Profile: 'settings/*',
   'Team Chat': 'team-chat',
   Home: '*',
 });
 
-/** The browser's address of a tab leads back to it after a reload. */
+/** The browser's address of each tab, so that a reload shows the same tab. */
 const ADDRESSES = createConfig({ Reviews: 'reviews', Profile: 'settings/profile', 'Team Chat': 'team-chat', Home: '' });
 
-/** Screens that can stand alone, with the parameters that their addresses carry. */
+/** Screens that have an address, with the parameters that it contains. */
 const addressed: Record<string, string[]> = {
   Chat: ['conversationId'],
   TeamchatChat: ['id'],
@@ -55,8 +57,8 @@ const outerFrames = ['AuthorizedParent', 'Authorized', 'Main'];
 const frames = [...outerFrames, ...Object.values(Routes)];
 
 /**
- * Sheets, pickers and parameters that are functions mean nothing after a reload: the address names the nearest screen
- * beneath them.
+ * Sheets, pickers and screens with functions as parameters cannot be restored after a reload. For them the address of
+ * the nearest screen below is used.
  */
 function toAddressableState(state: State): State {
   const shown = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1);
@@ -69,37 +71,40 @@ function toAddressableState(state: State): State {
         (route.params as Record<string, unknown> | undefined)?.[name],
       ]),
     ),
-    // The screens inside a tab have no address of their own.
+    // Screens inside a tab have no address of their own.
     state: outerFrames.includes(route.name) && route.state ? toAddressableState(route.state) : undefined,
   }));
   return { index: routes.length - 1, routes } as State;
 }
 
-export const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL, pageOrigin].filter(Boolean);
+const APP_LINKS = [settings.WEB_APP_URL, settings.WEB_APP_STAGING_URL, pageOrigin].filter(Boolean);
 
 function getPath(url: string) {
   const prefix = APP_LINKS.find((link) => url.startsWith(link) && /^([/?#]|$)/.test(url.slice(link.length)));
   return prefix && (url.slice(prefix.length) || '/');
 }
 
-/** Other addresses reach the app, too: the one that ends a sign-in, or the bare one that only opens it. */
+/** The app also receives addresses that name no screen, such as the one at the end of a sign-in. */
 export const isAppLink = (url: string) => getPath(url) !== undefined;
 
-/** Screens take more parameters than a link may set: one that filled in a mail would have it sent in a person's name. */
+/**
+ * Drops the query, so that a link cannot set other parameters of a screen. Otherwise a link could, for example, fill in
+ * a mail that the user then sends.
+ */
 const getLinkedState: typeof getStateFromPath = (path, options) =>
   getStateFromPath(path.replace(/[?#].*/s, ''), options);
 
-/** The route that a path leads to, without the ones around it. */
+/** The innermost route of a path. */
 function findRoute(path: string) {
   let route = getLinkedState(path, LINKING_ROUTES_CONFIG as never)?.routes.at(-1);
   while (route?.state) route = route.state.routes.at(-1);
   return route;
 }
 
-/** Whether the path opens a screen above the tabs. */
+/** Whether the address opens a screen that covers the tabs. */
 export const isAboveTabs = (url: string) => (findRoute(getPath(url) ?? '')?.name ?? '') in addressed;
 
-/** The tabs as they stand under a screen that a link has opened: with their keys, so that they are not made anew. */
+/** The state without the screens above the tabs. The tabs keep their keys, so that they are not mounted again. */
 function uncoverTabs(state: State): State {
   const [first] = state.routes;
   const route = first?.state && first.name !== 'Main' ? { ...first, state: uncoverTabs(first.state) } : first;
@@ -114,21 +119,22 @@ export const linking: LinkingOptions<RouteParams> = {
     path === '/' && navigationRef.isReady()
       ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)
       : getLinkedState(path, options),
-  // Links are opened by `openLink`, once the app can show them; only the browser starts from its address.
+  // Not used: `openLink` opens links once the app can show them. Only the
+  // browser also reads its own address at the start.
   getInitialURL: () => null,
   subscribe: () => () => {},
 };
 
-/** Shows the screen that the address names; the screen shown before stays below it. */
+/** Opens the screen that the address names, above the current one. */
 export function openLink(url: string) {
   const path = getPath(url) ?? '';
-  // Going back from a team chat lands on its tab.
+  // Show the team chat's tab below, so that "back" leads there.
   if (path.includes('teamchat')) jumpTo(Routes.Teamchat);
   const route = findRoute(path);
   navigate((route?.name ?? Routes.Inbox) as RouteName, route?.params as never);
 }
 
-/** The workspace that a link belongs to. Text that is no address names none. */
+/** The id of the workspace in a link, if it names one. */
 export function getLinkedWorkspaceId(url: string) {
   return URL.canParse(url) ? new URL(url).searchParams.get('workspaceId') : null;
 }

@@ -1,6 +1,6 @@
 const renamed: Record<string, string> = { ReviewList: 'Reviews', Overview: 'Teamchat Overview' };
 
-/** The name under which analytics knows a screen. */
+/** The screen's name in product analytics. */
 export function toEventScreenName(name: string, params?: object) {
   const modalType = (params as { modalType?: string } | undefined)?.modalType;
   if (name === 'Modal' && modalType) return `Modal ${modalType}`;

@@ -4,7 +4,10 @@ import { adaptable } from '@/design/theme/adaptable';
 import { useTheme } from '@/design/theme/useTheme';
 import { setStatusBarStyle } from '@/platform/statusBar';
 
-/** What the look says beyond the app's own drawings: the ground under screens, and the system's status bar. */
+/**
+ * Applies the theme to what the app does not draw itself: the background
+ * behind all screens and the system's status bar.
+ */
 export function useGlobalStyleRules() {
   const { theme, key, isDarkMode } = useTheme();
   const { colors } = theme;

@@ -7,7 +7,7 @@ import { addUrlListener, getInitialUrl } from '@/platform/links';
 import { useAuthProtectedDeepLinkingContext } from './DeepLinkContext';
 import { getLinkedWorkspaceId, isAppLink, openLink } from './linking';
 
-/** Opens links as they arrive; one that arrives before the app can show it is held. */
+/** Opens incoming links, or stores them until the app can show their screen. */
 export function useIncomingLinks() {
   const { setLink, setCurrentLink } = useAuthProtectedDeepLinkingContext();
 
@@ -16,14 +16,14 @@ export function useIncomingLinks() {
     setCurrentLink(url);
     if (!navigationRef.isReady()) return setLink(url);
     const linked = getLinkedWorkspaceId(url);
-    // What belongs to another workspace is opened by the guard that knows them.
+    // For a link to another workspace, `UserLoginGuard` changes the workspace first.
     if (!linked || linked === getActor().workspaceId) openLink(url);
   });
 
   const receiveInitial = useEffectEvent((url: string | null) => {
     if (!url || isShare || !isAppLink(url)) return;
     setCurrentLink(url);
-    // The browser's navigators start from the address by themselves.
+    // In the browser, React Navigation itself starts with the address.
     if (platformName !== 'web') setLink(url);
   });
 

@@ -14,13 +14,13 @@ import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Onboarding } from './illustrations';
 
-export const AUTO_PLAY_DURATION = 5000;
+const AUTO_PLAY_DURATION = 5000;
 const TURN_DURATION = 450;
 const PAGES = [0, 1, 2, 3];
-/** The browser has none and would complain. */
+/** The browser has no native driver and would write a warning. */
 const useNativeDriver = Platform.OS !== 'web';
 
-/** After the last page comes the first again. */
+/** Converts a number of turns into a page. After the last page the first one follows. */
 const toPage = (turns: number) => ((turns % PAGES.length) + PAGES.length) % PAGES.length;
 
 function useOnboarding() {
@@ -28,7 +28,7 @@ function useOnboarding() {
   return { onboarding: PAGES, screen, handleSnapToNextScreen: setScreen };
 }
 
-/** Counts turns without end, so that it always turns the way it is swiped. */
+/** Counts turns instead of pages, so that swiping on from the last page continues in the same direction. */
 function usePager(width: number, onRest: (page: number) => void) {
   const [position] = useState(() => new Animated.Value(0));
   const [turns, setTurns] = useState(0);
@@ -59,7 +59,7 @@ function usePager(width: number, onRest: (page: number) => void) {
   return { position, panHandlers };
 }
 
-/** Turns its pages by itself, and by swipes. */
+/** Changes its pages automatically and when it is swiped. */
 export function Carousel() {
   const { width } = useWindowDimensions();
   const { onboarding, screen, handleSnapToNextScreen } = useOnboarding();

@@ -4,7 +4,7 @@ import { lazyScreen } from '../navigation/lazyScreen';
 
 const LoginScreen = lazyScreen(() => import('./LoginScreen'));
 
-/** The screen of a person who is not signed in. Whoever is never loads it. */
+/** The login screen. Its code is loaded only if nobody is signed in. */
 export const Login = () => (
   <Suspense fallback={<GlobalLoadingOverlay />}>
     <LoginScreen />

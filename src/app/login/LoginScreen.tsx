@@ -27,7 +27,7 @@ function LoginButton() {
   );
 }
 
-/** Always light: it is shown before the person's look is known. */
+/** Always in light colours, because the user's theme is not known yet. */
 export default function LoginScreen() {
   useLightScreen();
   const { top, bottom } = useSafeAreaInsets();

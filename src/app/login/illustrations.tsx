@@ -27,7 +27,7 @@ const Card = ({ radius = 14, fill, ...box }: Box & { radius?: number; fill: stri
   </>
 );
 
-/** A line of text, seen from afar. */
+/** A bar that stands for a line of text. */
 const Words = ({ x, y, width, color = line }: { x: number; y: number; width: number; color?: string }) => (
   <Rect x={x} y={y} width={width} height={6} rx={3} fill={color} />
 );
@@ -43,7 +43,7 @@ const Face = ({ x, y, r = 13, color }: { x: number; y: number; r?: number; color
   </G>
 );
 
-/** Letters, calls and chats flow into one list. */
+/** Messages from several channels in one list. */
 const Channels = ({ fill, width }: Drawing) => (
   <Canvas width={width}>
     <Path
@@ -75,7 +75,7 @@ const Channels = ({ fill, width }: Drawing) => (
   </Canvas>
 );
 
-/** One conversation, with a note for the colleagues who share it. */
+/** A conversation with a note for colleagues. */
 const Team = ({ fill, width }: Drawing) => (
   <Canvas width={width}>
     <Card x={58} y={56} width={150} height={62} fill={fill} />
@@ -110,7 +110,7 @@ const Team = ({ fill, width }: Drawing) => (
   </Canvas>
 );
 
-/** An answer that is on its way a moment later. */
+/** A message that is answered quickly. */
 const Close = ({ fill, width }: Drawing) => (
   <Canvas width={width}>
     <Rect x={98} y={18} width={108} height={208} rx={20} fill={ink} />
@@ -139,7 +139,7 @@ const Close = ({ fill, width }: Drawing) => (
   </Canvas>
 );
 
-/** Steps that go their own way. */
+/** The steps of an automatic workflow. */
 const Workflow = ({ fill, width }: Drawing) => (
   <Canvas width={width}>
     <Path
@@ -179,7 +179,7 @@ const Workflow = ({ fill, width }: Drawing) => (
 
 const drawings: ComponentType<Drawing>[] = [Channels, Team, Close];
 
-/** The picture of an onboarding page: 1 to 3 are the first ones, any other number is the last. */
+/** The picture of an onboarding page. `variant` counts from 1; any other number shows the last picture. */
 export function Onboarding({ variant = 1, width }: { variant?: number; width?: number }) {
   const Picture = drawings[variant - 1] ?? Workflow;
   return <Picture fill={colors.greyscale.white} width={width} />;

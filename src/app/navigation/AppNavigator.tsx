@@ -7,7 +7,7 @@ const ShareNavigator = onFirstUse(async () => (await import('./ShareNavigator'))
 
 const Stack = createNativeStackNavigator<{ AuthorizedParent: undefined }>();
 
-/** The root of the signed-in app: the share extension's own screens, or the whole app. */
+/** The screens of the signed-in app, or those of the share extension. */
 export function AppNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

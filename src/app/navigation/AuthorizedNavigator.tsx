@@ -23,23 +23,26 @@ const fullScreenOptions: { [Name in keyof typeof fullScreenRoutes]?: NativeStack
 
 const names = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table)[];
 
-/** Chats opened one from another are screens of their own, to go back through. */
+/**
+ * Returns which chat a screen shows. A chat that is opened from another one gets
+ * its own screen, so that "back" returns to the first.
+ */
 const identities: { [name: string]: ((params?: object) => string | undefined) | undefined } = {
   Chat: (params?: ChatRouteParams) => params?.conversationId,
   TeamchatChat: getTeamchatChatIdentity,
 };
 
-/** In the browser the focus goes with the screen that holds it. */
+/** In the browser, returns the keyboard focus to the screen below when this screen is closed. */
 function FocusReturn() {
   useEffect(() => returnFocus, []);
   return null;
 }
 
-/** "Main" with its tabs, and above it every other screen of the app. */
+/** The navigator with the tabs ("Main") and all screens that open above them. */
 export function AuthorizedNavigator() {
   const dispatch = useAppDispatch();
 
-  // A new workspace mounts the navigator anew, and with it these loads.
+  // Runs for each workspace, because the navigator is mounted again when the workspace changes.
   useEffect(() => {
     for (const load of startupLoads) load(dispatch);
   }, [dispatch]);
@@ -49,7 +52,7 @@ export function AuthorizedNavigator() {
       initialRouteName="Main"
       screenOptions={{ headerShown: false }}
       screenLayout={({ children, route }) => (
-        // A sheet comes up over the screen that opened it, which stays in sight.
+        // A sheet does not cover the whole screen, so it needs no loading indicator of that size.
         <Suspense fallback={route.name in bottomSheetRoutes ? null : <LoadingOverlay />}>
           {children}
           <FocusReturn />

@@ -9,10 +9,12 @@ import { AuthorizedNavigator } from './AuthorizedNavigator';
 
 const Drawer = createDrawerNavigator<{ Authorized: undefined }, typeof DRAWER_ID>();
 
-/** By then the first screen has drawn itself. */
+/** Milliseconds after which the first screen has usually been drawn. */
 const CONTENT_AFTER = 1500;
 
-/** The first screen does not wait for the drawer's code and counts, unless somebody opens it at once. */
+/**
+ * Loads the drawer's content later, so that it does not slow down the first screen, or at once if the drawer is opened.
+ */
 function LateContent() {
   const isOpen = useDrawerStatus() === 'open';
   const [isWanted, setIsWanted] = useState(false);

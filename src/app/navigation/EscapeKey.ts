@@ -14,8 +14,9 @@ function leave() {
 }
 
 /**
- * In the browser Escape leaves a screen above the tabs, as the back key of a phone does, which the navigation hears by
- * itself. It stands before the navigators: who listens later is asked first, and sheets, alerts and selections are.
+ * In the browser, Escape closes a screen above the tabs. On phones, React Navigation handles the back key itself. Must
+ * be mounted before the navigators: listeners added later are called first, so that sheets, alerts and selections are
+ * closed before the screen.
  */
 export function EscapeKey() {
   useEffect(() => {

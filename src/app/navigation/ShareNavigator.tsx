@@ -9,7 +9,7 @@ import { ShareList } from '@/features/share/screens/ShareList';
 
 const Stack = createNativeStackNavigator<Pick<InnerRouteParams, 'Inbox'> & ShareRouteParams>();
 
-/** The whole app when the phone opens it as its share target. */
+/** The screens shown when the phone opens the app as its share target. */
 export function ShareNavigator() {
   const dispatch = useAppDispatch();
   useEffect(() => {

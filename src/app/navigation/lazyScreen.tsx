@@ -10,12 +10,15 @@ type Load = () => Promise<ScreenModule>;
 
 const loaders: Load[] = [];
 
-/** Answers at once, which a promise never does: React then shows no fallback, and that would stay for 300 ms. */
+/**
+ * Makes loaded code available to `React.lazy` without a promise. After a promise React
+ * would first show the fallback, and keep it for 300 ms.
+ */
 const answerNow = (screen: ScreenModule) =>
   // biome-ignore lint/suspicious/noThenProperty: React asks for nothing else
   ({ then: (resolve: (screen: ScreenModule) => void) => resolve(screen) }) as Promise<ScreenModule>;
 
-/** A screen whose code is fetched when it is first opened, unless it is there already. */
+/** A screen whose code is loaded when it is first opened, unless `preloadScreens` has already done so. */
 export function lazyScreen(load: Load) {
   let fetched: ScreenModule | undefined;
   const fetchOnce = async () => {
@@ -26,13 +29,14 @@ export function lazyScreen(load: Load) {
   return lazy(() => (fetched ? answerNow(fetched) : loadPatiently(fetchOnce)));
 }
 
-/** Fetches the code of all screens while nothing else happens, so that opening one shows no gap. */
+/** Loads the code of all screens in the background, so that they open without delay. */
 export async function preloadScreens() {
   for (const load of [...piecesOfScreens, ...loaders]) {
     try {
       await load();
     } catch {
-      // Offline. `AppInner` calls again, and so does a screen that is opened.
+      // Probably offline. `AppInner` calls this again when the network is back,
+      // and a screen that is opened loads its own code.
       return;
     }
   }

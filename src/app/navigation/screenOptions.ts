@@ -7,7 +7,7 @@ export const BOTTOM_SHEETS_NAVIGATOR_SCREEN_OPTIONS: NativeStackNavigationOption
   contentStyle: { backgroundColor: 'transparent' },
 };
 
-/** A sheet animates itself over the screen that opened it. */
+/** Sheets animate themselves, so the navigator must not. */
 export const BOTTOM_SHEET_MODAL_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,

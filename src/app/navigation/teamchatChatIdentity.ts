@@ -1,6 +1,8 @@
 import type { TeamchatChatRouteParams } from '@/core/navigation/types';
 
-/** Chats opened one from another are entries of their own; the same chat is shown again. */
+/**
+ * Returns which chat a screen shows. Another chat opens a new screen; the same chat returns to the one that is open.
+ */
 export function getTeamchatChatIdentity(params: TeamchatChatRouteParams = {}): string | undefined {
   const { threadId, conversationId, id, channel, inboxId } = params;
   if (threadId) return threadId;

@@ -1,8 +1,8 @@
 import { useEffect, useReducer } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { clearQueryCache } from '@/core/api/query/persistedQueries';
-import { Chip } from '@/design/chip/Chip';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
+import { Chip } from '@/design/shared/Chip';
 import { FloatingSave } from '@/design/stackSheet/FloatingSave';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
@@ -14,23 +14,23 @@ import { forgetAddress } from '@/platform/history';
 import { hideSplash } from '@/platform/splash';
 import { SafeAreaRootProvider } from './SafeAreaRootProvider';
 
-/** Stands in place of the whole tree, outside every provider. */
+/** Shown instead of the whole app after a crash. It is outside of all providers, so it can use none of them. */
 export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
   const { ground: backgroundColor, ink: color } = useColours();
   const t = getTranslator();
 
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
-  // The crash may have come before anybody else could, and before the texts were there.
+  // The app may have crashed before the splash screen was hidden and before the texts were loaded.
   useEffect(() => {
     void hideSplash();
     initializeLocalizationService().then(redraw);
   }, []);
 
   function leave() {
-    // The screen at this address may be the one that has crashed.
+    // Do not open the same screen again, since it may have caused the crash.
     forgetAddress();
-    // So may a stored answer, which would crash the app again at every start.
+    // A stored answer may also have caused it, and would do so again at every start.
     void clearQueryCache();
     resetError();
     if (error) crashReporting.captureException(error);

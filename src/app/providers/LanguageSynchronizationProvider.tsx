@@ -16,13 +16,13 @@ function applyLanguage(language: string) {
   return i18n.changeLocale(language).catch((error) => Logger.warn('Language', 'The texts could not be loaded', error));
 }
 
-/** Carries the person's language to the texts, the push service and the support chat. */
+/** Sets the user's language for the texts, the push service and the support chat. */
 export function LanguageSynchronizationProvider({ children }: PropsWithChildren) {
   const { data: user } = useCurrentUser(useWorkspaceApiClient(), undefined, {
     staleTime: 100,
     refetchOnMount: true,
     refetchOnWindowFocus: true,
-    // Who has no access any more is led elsewhere at once.
+    // Do not try again without access: `WorkspaceUserGuard` then opens another workspace.
     retry: (failures, failure) => failures < 3 && !isForbidden(failure),
     meta: { persist: true },
   });
@@ -36,7 +36,7 @@ export function LanguageSynchronizationProvider({ children }: PropsWithChildren)
   return (
     <>
       {children}
-      {/* Nobody sees the app in the device's language first. */}
+      {/* Cover the app until the user's language is set, or it would first appear in the device's language. */}
       {!isApplied && <GlobalLoadingOverlay />}
     </>
   );

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { GestureRoot } from '@/platform/GestureRoot';
 
-/** Starts from the window's own insets, so that the first frame is laid out with them. */
+/** Starts with the window's known insets, so that the first frame is already laid out correctly. */
 export const SafeAreaRootProvider = ({ children }: PropsWithChildren) => (
   <GestureRoot style={styles.root}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>

@@ -5,7 +5,7 @@ import { throttle } from '@/core/helpers/throttle';
 import { useTheme } from '@/design/theme/useTheme';
 import { switchThemeWithFade } from '@/platform/themeSwitch';
 
-/** Keeps the theme in step with the system's colour scheme. */
+/** Updates the theme when the system changes between light and dark. */
 export function SystemAppearanceProvider({ children }: PropsWithChildren) {
   const { sync } = useTheme();
 

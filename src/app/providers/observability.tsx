@@ -41,7 +41,7 @@ async function identifyAnonymously() {
     .catch((error) => Logger.warn('LaunchDarkly', 'The flag service did not answer', error));
 }
 
-/** The boundary is always in place; only the reports need a real device. */
+/** Always catches crashes, but sends reports only from real devices. */
 export function SentryProvider({ children }: PropsWithChildren) {
   useEffect(() => void startCrashReporting(), []);
   return <CrashBoundary fallback={(crash) => <FatalError {...crash} />}>{children}</CrashBoundary>;

@@ -11,7 +11,7 @@ const NotificationHandlers = onFirstUse(
   async () => (await import('@/features/realtime/push/NotificationHandlers')).NotificationHandlers,
 );
 
-/** The first screen is drawn and has asked for its data by then. */
+/** Milliseconds after which the first screen has usually been drawn and has requested its data. */
 const START_AFTER = 300;
 
 function Later({ children }: { children: ReactNode }) {
@@ -43,7 +43,7 @@ export const NotificationsProvider = ({ children, ...props }: PropsWithChildren<
 
 const clearBadge = () => void push.setBadgeCount(0);
 
-/** Whoever looks at the app has seen that there is something new. */
+/** Clears the number on the app's icon, since the user has now opened the app. */
 export function PushNotificationsProvider({ children }: PropsWithChildren) {
   useEffect(clearBadge, []);
   useAppState({ onApplicationWillEnterForeground: clearBadge });

@@ -3,7 +3,7 @@ import { enableScreens } from 'react-native-screens';
 import { gifs } from '@/platform/gifs';
 import { settings } from '@/platform/settings';
 
-// Not "enableFreeze" as well: with three sleeping screens React 19.3 draws them over and over, without end.
+// Do not call `enableFreeze` as well: with three frozen screens React 19.3 renders them again and again without end.
 enableScreens();
 export const ScreensConfigProvider = ({ children }: PropsWithChildren) => children;
 

@@ -39,13 +39,13 @@ function useBarOptions(): BottomTabNavigationOptions {
     tabBarStyle: [
       $bar,
       { backgroundColor, borderTopColor: adaptable(key, colors.lunar.dark150, '#E2E7EF') },
-      // The actions for the selected conversations stand in its place.
+      // While conversations are selected, the bar with their actions takes this place.
       isSelecting && { display: 'none' },
     ],
   };
 }
 
-/** The four tabs of the signed-in app. The bar lies over their screens. */
+/** The app's four tabs. The tab bar covers the lower end of their screens. */
 export function MainTabNavigator({ screens }: { screens: { [Name in keyof TabRouteParams]: ComponentType } }) {
   const { t } = useLocalization();
   const counters = useTabBarCounters();
@@ -97,5 +97,5 @@ const $bar: ViewStyle = {
   overflow: 'hidden',
   ...(isIos && { paddingBottom: 35 }),
 };
-/** The browser shows no system bar below: there the items stand in the middle. */
+/** The browser shows no system bar below the tab bar, so the items are centred. */
 const $item: ViewStyle = { height: 46, marginTop: Platform.select({ ios: 6, web: 8, default: 0 }) };

@@ -7,7 +7,7 @@ import { clearSelection } from '@/features/inbox/state/selection';
 import { dropV2SearchData, setIsSearchActive } from '@/features/search/state/search';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-/** Runs at every press of a tab, before the tab is shown. */
+/** Called when a tab is pressed, before it is shown. */
 export function pressTab(route: TabRoute) {
   MainTabListRefs.scrollToTop(route);
   haptic.light();

@@ -42,7 +42,7 @@ function Icon({ route, isFocused, isUnread }: { route: TabRoute; isFocused: bool
   );
 }
 
-/** Only whether something waits is shown, not how much. */
+/** The icon shows only whether there is something new, not how much. */
 export const getTabBarIcon =
   (route: TabRoute, counter: number | string = 0): Part<'tabBarIcon'> =>
   ({ focused }) => <Icon route={route} isFocused={focused} isUnread={Boolean(counter)} />;

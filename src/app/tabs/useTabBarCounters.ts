@@ -7,13 +7,13 @@ import { getUnreadConversations } from '@/core/unread/selectors';
 import { getUnreadCount } from '@/features/inbox/logic/unreadCounters';
 import { getTeamchatUnreadCount } from '@/features/teamchat/state/getTeamchatUnreadCount';
 
-/** As it is written: the tabs are not drawn anew while it stays the same. */
+/** Returns the text and not the number, so that the tabs render again only when the text changes. */
 function getUnreadConversationsMark(state: RootState) {
   const count = getUnreadCount(getUnreadConversations(state));
   return count > 9 ? '9+' : count;
 }
 
-/** What waits in each tab: nothing while the value is 0. */
+/** The number of new things in each tab. 0 shows nothing. */
 export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> {
   const { data: version } = useLatestAppVersionInformation(
     useApiClient(),

@@ -13,7 +13,7 @@ type Props = {
   onEnterWorkspaceClick: (workspaceId: string) => void;
 };
 
-/** The workspace chooser of a signed-in person. */
+/** The list of workspaces, with the user's data and actions. */
 export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh, onEnterWorkspaceClick }: Props) {
   useLightScreen();
   const { logout } = useAuth();

@@ -6,7 +6,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { IdentityUser } from '@/platform/identityTokens';
 import { Onboarding } from '../login/illustrations';
 
-/** Says who is signed in, with the address emphasised. */
+/** Shows who is signed in, with the e-mail address emphasised. */
 export function Greeting({ user }: { user: IdentityUser | null }) {
   const { t } = useLocalization();
   const { name, nickname, email } = user ?? {};

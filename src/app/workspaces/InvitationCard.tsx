@@ -72,7 +72,7 @@ function InvitationCard({ paint, ...props }: Props & { paint: Paint }) {
   );
 }
 
-/** On the chooser, which is always light. */
+/** For `ManageWorkspaces`, which always has light colours. */
 export const WorkspaceInvitationCard = (props: Props) => <InvitationCard {...props} paint={light} />;
 
 export function ThemedWorkspaceInvitationCard(props: Props) {

@@ -43,7 +43,7 @@ function JoinedWorkspace({ workspaceId, ...props }: CardProps) {
   return <WorkspaceCard {...props} unreadEntitiesCount={count} />;
 }
 
-/** Greets the person and offers their workspaces and invitations. Always light, like the login screen before it. */
+/** Lists the user's workspaces and invitations. Always in light colours, like the login screen before it. */
 export function ManageWorkspaces({ user, workspaces, workspaceInvites, onRefresh, onLogoutClick, ...rest }: Props) {
   const { t } = useLocalization();
   const { top, bottom } = useSafeAreaInsets();

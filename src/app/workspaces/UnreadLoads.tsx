@@ -5,14 +5,14 @@ import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
 import { refreshUnread } from '@/core/unread/refreshUnread';
 import { afterSplash } from '@/platform/afterSplash';
 
-/** Asks what is unread in every workspace of the person, also while none is open. */
+/** Loads what is unread in all of the user's workspaces, even while none is open. */
 export function UnreadLoads({ children }: PropsWithChildren) {
   const { data: workspaces } = useUserWorkspacesList(useApiClient());
   function refresh() {
     for (const { workspaceId } of workspaces ?? []) void refreshUnread(workspaceId);
   }
   const begin = useEffectEvent(refresh);
-  // The first screen comes before the marks on it. Another list may hold a new workspace.
+  // Wait until the first screen is visible. Runs again when the list changes, because it may contain a new workspace.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => afterSplash(() => begin()), [workspaces]);
   useAppState({ onApplicationWillEnterForeground: refresh });

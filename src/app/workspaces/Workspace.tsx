@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Badge } from '@/design/badge/Badge';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
+import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';

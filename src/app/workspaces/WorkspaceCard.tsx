@@ -17,7 +17,7 @@ type Props = {
   onEnterWorkspaceClick: () => void;
 };
 
-/** One workspace on the chooser, which is always light. */
+/** A workspace in `ManageWorkspaces`, which always has light colours. */
 export function WorkspaceCard({
   workspaceName,
   membersCount,

@@ -37,7 +37,7 @@ function Row({ workspace: { workspaceId, name, logoUrl }, isActive, onPress }: R
   );
 }
 
-/** Lets a person pick another workspace and answer invitations. */
+/** Lets the user open another workspace and answer invitations. */
 export default function WorkspaceSwitcherScreen() {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();

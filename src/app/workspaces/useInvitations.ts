@@ -7,14 +7,16 @@ import { acceptInvitation, rejectInvitation, useCurrentUserInvites } from '@/cor
 import { useLocalization } from '@/i18n/useLocalization';
 import type { WorkspaceInvite } from '@/model/people';
 
-/** The person's open invitations and their answers. A failed answer is told, and the invitation stays. */
+/**
+ * The user's invitations and functions to answer them. If an answer fails, an error is shown and the invitation stays.
+ */
 export function useInvitations(client: ApiClient, options?: QueryOptions<WorkspaceInvite[]>) {
   const { t } = useLocalization();
   const answering = useRef(new Set<string>());
   const { data: invitations = [], refetch } = useCurrentUserInvites(client, undefined, options);
 
   const answer = (send: typeof acceptInvitation) => async (id: string) => {
-    // The card stands until the platform has answered: a second press would find the invitation gone.
+    // The invitation is shown until the platform has answered. Ignore a second press, because it would fail.
     if (answering.current.has(id)) return;
     answering.current.add(id);
     try {

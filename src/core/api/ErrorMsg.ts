@@ -34,8 +34,8 @@ class ErrorHandler {
   }
 
   /**
-   * For failures of `request`. It answers something that the user has just pressed, so it shows even while another
-   * alert is open.
+   * For failures of `request`. It answers something that the user has just
+   * pressed, so it shows even while another alert is open.
    */
   showApiExceptionError(t: Texts, error: unknown) {
     if (isSignedOut(error)) return;

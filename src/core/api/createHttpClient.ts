@@ -22,8 +22,8 @@ declare module 'axios' {
     /** Marks a POST that changes nothing, so that its answer may be kept. Other methods except GET are never kept. */
     isRead?: boolean;
     /**
-     * A successful answer is held back until this many milliseconds have passed, so that loading indicators do not
-     * flicker.
+     * A successful answer is held back until this many milliseconds have
+     * passed, so that loading indicators do not flicker.
      */
     threshold?: number;
     /** The user and workspace for whom the request is sent. By default those at the moment of sending. */

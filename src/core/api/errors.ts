@@ -64,8 +64,8 @@ const kinds: Record<number, typeof ApiError> = {
 };
 
 /**
- * Converts a failed request into one of our own errors. If no answer has come and no time has run out, the error is
- * returned unchanged.
+ * Converts a failed request into one of our own errors. If no answer has come and no
+ * time has run out, the error is returned unchanged.
  */
 export function getError(failure: unknown): unknown {
   const { isTimedOut, response } = (failure ?? {}) as Failure;

@@ -7,7 +7,7 @@ import type { CredentialFamily } from './credentialFamilies';
 import { WORKSPACE_HEADER } from './headers';
 import { createRefreshTokenInterceptor } from './renewal';
 
-export const RequestErrorMessageCode = {
+const RequestErrorMessageCode = {
   WorkspaceIdHeaderIsMissing: 'workspace-id-header-is-missing',
   NoHeadersWereProvided: 'no-headers-were-provided',
 } as const;
@@ -16,7 +16,7 @@ const createAuthInterceptor = (family: CredentialFamily): RequestInterceptor => 
   async (request) => {
     const actor = request.actor ?? getActor();
     const headers = await family.getHeaders();
-    if (actor.hasLeft) throw actor.session.reason;
+    if (actor.hasSignedOut) throw actor.session.reason;
     request.headers.set({ ...headers, [WORKSPACE_HEADER]: actor.workspaceId });
     return Object.assign(request, { actor });
   },

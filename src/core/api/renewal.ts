@@ -22,7 +22,7 @@ const renewals = new Map<CredentialFamily, { actor: Actor; headers: Promise<Head
  */
 function renewOnce(family: CredentialFamily, refused: AxiosHeaders) {
   const running = renewals.get(family);
-  if (running && !running.actor.hasLeft) return running.headers;
+  if (running && !running.actor.hasSignedOut) return running.headers;
   const headers = Network.isNetworkAvailable()
     .then((isAvailable) => (isAvailable ? family.renew(refused) : null))
     .finally(() => renewals.get(family)?.headers === headers && renewals.delete(family));
@@ -37,8 +37,8 @@ export const createRefreshTokenInterceptor = (family: CredentialFamily): Respons
     const { response } = failure as AxiosError;
     if (response?.status !== HttpStatusCodes.UNAUTHORIZED) throw failure;
     const { headers: refused, actor } = response.config;
-    const headers = actor?.hasLeft ? null : await renewOnce(family, refused);
-    if (!headers || actor?.hasLeft) throw failure;
+    const headers = actor?.hasSignedOut ? null : await renewOnce(family, refused);
+    if (!headers || actor?.hasSignedOut) throw failure;
     return replay(response.config, headers);
   },
 ];

@@ -17,7 +17,7 @@ export const untilSignOut =
     try {
       return await send(Object.assign(request, { signal: joined.signal }));
     } catch (failure) {
-      throw actor.hasLeft ? actor.session.reason : failure;
+      throw actor.hasSignedOut ? actor.session.reason : failure;
     } finally {
       joined.release();
       // Restore the caller's signal: after a renewed credential the same request is sent once more.

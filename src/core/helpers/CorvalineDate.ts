@@ -44,8 +44,8 @@ export class CorvalineDate {
   private readonly day: Dayjs;
 
   /**
-   * In components, pass `useLocale()`: the React compiler reuses a text until one of its inputs changes, and would keep
-   * the previous language.
+   * In components, pass `useLocale()`: the React compiler reuses a text until one of its
+   * inputs changes, and would keep the previous language.
    */
   constructor(time?: Time, locale = i18n.locale) {
     this.day = dayjs(time ?? undefined, { locale: getCalendarLanguage(locale) });

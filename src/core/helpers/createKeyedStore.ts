@@ -3,8 +3,8 @@ import { createListeners } from '@/platform/createListeners';
 import { forgetAfter, type Span } from '../store/endings';
 
 /**
- * Keeps values by key outside of the Redux store until the `span` ends. `empty` is the value of every key that has
- * none.
+ * Keeps values by key outside of the Redux store until the `span` ends.
+ * `empty` is the value of every key that has none.
  */
 export function createKeyedStore<Value>(empty: Value, span: Span) {
   const values = new Map<string, Value>();

@@ -14,8 +14,8 @@ export async function loadFuzzySearch() {
 }
 
 /**
- * The items in which one of the fields matches the text, best match first. An empty text returns all items in their
- * order.
+ * The items in which one of the fields matches the text, best match first.
+ * An empty text returns all items in their order.
  */
 export function fuzzySearch<Item>(
   items: readonly Item[],

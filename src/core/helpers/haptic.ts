@@ -1,14 +1,14 @@
 import { playHaptic } from '@/platform/haptics';
 import type { HapticKind, HapticOptions } from '@/platform/haptics.types';
 
-export const HapticFeedbackTypes = {
+const HapticFeedbackTypes = {
   light: 'impactLight',
   medium: 'impactMedium',
   heavy: 'impactHeavy',
   error: 'notificationError',
 } as const satisfies Record<string, HapticKind>;
 
-export const defaultOptions: HapticOptions = { enableVibrateFallback: true, ignoreAndroidSystemSettings: true };
+const defaultOptions: HapticOptions = { enableVibrateFallback: true, ignoreAndroidSystemSettings: true };
 
 const play =
   (kind: HapticKind) =>

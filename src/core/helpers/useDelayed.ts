@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Returns the latest value that has stayed unchanged for so many milliseconds. Searches use it to wait until the user
- * stops typing.
+ * Returns the latest value that has stayed unchanged for so many milliseconds.
+ * Searches use it to wait until the user stops typing.
  */
 export function useDelayed<Value>(value: Value, milliseconds: number): Value {
   const [settled, setSettled] = useState(value);

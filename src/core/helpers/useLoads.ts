@@ -13,7 +13,7 @@ import { useReturn } from './useReturn';
 export type LoadReason = 'first' | 'refresh' | 'return';
 
 type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
-type Load = Promise<Outcome> & { abort(): void };
+export type Load = Promise<Outcome> & { abort(): void };
 
 type Options = {
   /** The screen's data is loaded again when the key changes. Nothing is loaded while it is empty. */
@@ -76,7 +76,7 @@ export function useLoads(
     if (outcome?.meta.requestStatus === 'rejected' && !isQuiet) haptic.error();
   }
 
-  async function refresh(isSilent = false) {
+  async function reload(isSilent: boolean) {
     if (!key) return;
     cancelAll();
     if (!isSilent) setIsRefreshing(true);
@@ -85,8 +85,8 @@ export function useLoads(
   }
 
   /**
-   * Returns false while changes may still be missing. Also runs while a sheet covers the screen, because the list stays
-   * visible below it.
+   * Returns false while changes may still be missing. Also runs while a sheet covers
+   * the screen, because the list stays visible below it.
    */
   async function catchUp(): Promise<boolean> {
     isBehind.current = true;
@@ -112,5 +112,12 @@ export function useLoads(
 
   useReturn(() => (key ? catchUp() : undefined));
 
-  return { isLoading, isRefreshing, refresh, retry: loadFirst, track };
+  return {
+    isLoading,
+    isRefreshing,
+    refresh: () => reload(false),
+    refreshSilently: () => reload(true),
+    retry: loadFirst,
+    track,
+  };
 }

@@ -10,9 +10,9 @@ const returns = createListeners();
 export const announceReturn = returns.notify;
 
 /**
- * Calls `catchUp` when the shown data may be outdated: the app comes back from the background, or the live connection
- * was restored. Missed events are not sent again, so `catchUp` is repeated at growing intervals until it resolves to
- * true.
+ * Calls `catchUp` when the shown data may be outdated: the app comes back from the background,
+ * or the live connection was restored. Missed events are not sent again, so `catchUp` is
+ * repeated at growing intervals until it resolves to true.
  */
 export function useReturn(catchUp: () => Promise<boolean> | undefined) {
   const run = useEffectEvent(catchUp);

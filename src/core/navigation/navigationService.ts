@@ -89,7 +89,7 @@ export function leaveRoute(key: string) {
 }
 
 /** Replaces the state of all navigators. */
-export function resetRoot(state: PartialState<NavigationState> = EMPTY_STATE) {
+function resetRoot(state: PartialState<NavigationState> = EMPTY_STATE) {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 }
 export const reset = resetRoot;

@@ -1,8 +1,8 @@
 import { identity } from '@/platform/identity';
 
 /**
- * A signed-in user's session and the workspace in which they act. A class, because axios copies plain objects in a
- * request's configuration.
+ * A signed-in user's session and the workspace in which they act. A class, because
+ * axios copies plain objects in a request's configuration.
  */
 export class Actor {
   /** Aborted when the user signs out. */
@@ -11,7 +11,7 @@ export class Actor {
   constructor(readonly workspaceId: string) {}
 
   /** True after the sign-out. A request sent from then on would carry the next user's credentials. */
-  get hasLeft() {
+  get hasSignedOut() {
     return this.session.aborted;
   }
 }

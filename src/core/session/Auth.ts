@@ -33,7 +33,7 @@ export const Auth = {
   async getCredentials(force = false): Promise<Credentials | undefined> {
     if (usesSharedCredentials()) return sharedCredentials.read();
     const credentials = await getOwnCredentials(force);
-    sharedCredentials.leave(credentials);
+    sharedCredentials.store(credentials);
     return credentials;
   },
 

@@ -30,8 +30,8 @@ export type AuthContextValue = IdentityState & {
 };
 
 /**
- * The start waits at most this long for a renewal, in milliseconds. Without an answer the app opens with the stored
- * credentials.
+ * The start waits at most this long for a renewal, in milliseconds. Without an
+ * answer the app opens with the stored credentials.
  */
 const RENEWAL_PATIENCE = 3000;
 
@@ -59,8 +59,8 @@ function login() {
 }
 
 /**
- * The identity service refuses to renew the session, and the stored token has expired too, so every further request
- * would fail.
+ * The identity service refuses to renew the session, and the stored token has
+ * expired too, so every further request would fail.
  */
 async function isSessionOver(failure: unknown) {
   return (

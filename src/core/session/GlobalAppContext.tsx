@@ -2,8 +2,8 @@ import { createContext, type PropsWithChildren, use } from 'react';
 import { useWorkspaceLocalStorageState } from './useWorkspaceLocalStorageState';
 
 /**
- * The settings for what the lists of the inbox and the team chat show. A setting that is missing in the stored value is
- * off.
+ * The settings for what the lists of the inbox and the team chat show. A
+ * setting that is missing in the stored value is off.
  */
 export type PresentationOptions = {
   showLabelsInConversationList?: boolean;

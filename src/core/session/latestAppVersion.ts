@@ -4,7 +4,6 @@ import { fetchStoreVersion, type StoreVersion } from '@/platform/storeVersion';
 
 export const STORE_COUNTRY = 'DE';
 
-/** The version in the app store, compared with the running one. */
 export const { useQuery: useLatestAppVersionInformation, invalidateQueries: invalidateLatestAppVersionInformation } =
   customQueryHookGenerator<StoreVersion, { country?: string }>({
     key: CUSTOM_QUERY_KEY_LATEST_APP_VERSION_INFORMATION,

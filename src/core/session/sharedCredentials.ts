@@ -10,17 +10,17 @@ const KEY = 'shared-extension-credentials';
  * The share extension of iOS can neither sign in nor renew credentials. It uses those that the main app stores for it.
  */
 export const usesSharedCredentials = () => isShare && platformName === 'ios';
-const leavesCredentials = () => !isShare && platformName === 'ios';
+const providesCredentials = () => !isShare && platformName === 'ios';
 
-let leftToken: string | undefined;
+let storedToken: string | undefined;
 
 async function write(credentials?: Credentials) {
-  leftToken = credentials?.idToken;
+  storedToken = credentials?.idToken;
   try {
     await sharedSecureStore.set(KEY, credentials ? JSON.stringify(credentials) : null);
   } catch (error) {
-    // Forget the token, so that the next call of `leave` writes again.
-    leftToken = undefined;
+    // Forget the token, so that the next call of `store` writes again.
+    storedToken = undefined;
     Logger.warn('Share Extension', 'The credentials were not handed over', error);
   }
 }
@@ -32,11 +32,11 @@ export const sharedCredentials = {
   },
 
   /** Stores the credentials for the share extension, once for each new token. */
-  leave(credentials: Credentials) {
-    if (leavesCredentials() && credentials.idToken !== leftToken) void write(credentials);
+  store(credentials: Credentials) {
+    if (providesCredentials() && credentials.idToken !== storedToken) void write(credentials);
   },
 
-  takeBack() {
-    if (leavesCredentials()) void write();
+  remove() {
+    if (providesCredentials()) void write();
   },
 };

@@ -21,8 +21,8 @@ const STEP_LIMIT = 3000;
 const onDevice: Step[] = [
   () => store.dispatch(logout()),
   () => identity.clear(),
-  // A screen may have loaded data again since `logout`. After `identity.clear` that is no longer possible, so clear the
-  // store once more.
+  // A screen may have loaded data again since `logout`. After `identity.clear` that
+  // is no longer possible, so clear the store once more.
   () => store.dispatch(reset()),
   clearQueryCache,
   () => storedWorkspaceId.clear(),

@@ -4,7 +4,7 @@ import { useWorkspaceContext } from './WorkspaceContext';
 
 const storage = openSharedStorage('corvaline.workspaces');
 
-export const getWorkspaceScopedStorageKey = (key: string, workspaceId: string) => `${key}.${workspaceId}`;
+const getWorkspaceScopedStorageKey = (key: string, workspaceId: string) => `${key}.${workspaceId}`;
 
 const subscribe = (listener: () => void) => {
   const subscription = storage.addOnValueChangedListener(listener);
@@ -22,8 +22,8 @@ function parse<Value>(text: string | undefined, defaultValue: Value): Value {
 }
 
 /**
- * A value that is stored on the device for each workspace separately. Without an active workspace it is only kept in
- * memory.
+ * A value that is stored on the device for each workspace separately. Without
+ * an active workspace it is only kept in memory.
  */
 export function useWorkspaceLocalStorageState<Value>(baseKey: string, defaultValue: Value) {
   const { workspaceId } = useWorkspaceContext();

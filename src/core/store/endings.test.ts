@@ -13,7 +13,7 @@ const makeSlice = (name: string) =>
 const slices = ['account', 'chatsDraft', 'waves', 'unread', 'inbox'].map(makeSlice);
 for (const slice of slices) slice.injectInto(root);
 
-const spans: Span[] = ['session', 'visit'];
+const spans: Span[] = ['session', 'workspace'];
 const outside = Object.fromEntries(spans.map((span) => [span, createKeyedStore('', span)]));
 
 const fill = () => {
@@ -37,7 +37,7 @@ it('forgets a person at once when the sign-out begins, and who it was when it en
 
 it('leaves a workspace once the switch is complete, with what somebody is writing and what is unread', async () => {
   const switching = store.dispatch(reset());
-  expect(getKept()).toEqual(['account', 'chatsDraft', 'waves', 'unread', 'inbox', 'session', 'visit']);
+  expect(getKept()).toEqual(['account', 'chatsDraft', 'waves', 'unread', 'inbox', 'session', 'workspace']);
   await switching;
   expect(getKept()).toEqual(['chatsDraft', 'waves', 'unread', 'session']);
 });

@@ -4,7 +4,7 @@ import { logout, reset, signIn } from './lifecycle';
 /**
  * Slices that are kept after a sign-out and after a change of the workspace. All others return to their initial state.
  */
-const LASTING: readonly string[] = [
+const KEPT_ALWAYS: readonly string[] = [
   // Typed text must not be lost. It is shown again only to the user who typed it.
   'chatsDraft',
   // Waveforms of recordings. A recording never changes, so they stay valid.
@@ -12,7 +12,7 @@ const LASTING: readonly string[] = [
 ];
 
 /** Slices that are kept after a change of the workspace, but not after a sign-out. */
-const LASTING_ALL_VISITS: readonly string[] = [
+const KEPT_UNTIL_SIGN_OUT: readonly string[] = [
   // Holds what is unread in all of the user's workspaces, not only in the open one.
   'unread',
 ];
@@ -29,13 +29,13 @@ const pick = <State extends object>(state: State, keys: readonly string[]) =>
  */
 function getRest<State extends object>(state: State, action: UnknownAction): State {
   // The steps of the sign-out still need to know who signs out, so the account is removed only at the end.
-  if (beginsSession(action)) return pick(state, [...LASTING, 'account']);
+  if (beginsSession(action)) return pick(state, [...KEPT_ALWAYS, 'account']);
   if (endsSession(action))
     return pick(
       state,
       Object.keys(state).filter((key) => key !== 'account'),
     );
-  return reset.fulfilled.match(action) ? pick(state, [...LASTING, ...LASTING_ALL_VISITS]) : state;
+  return reset.fulfilled.match(action) ? pick(state, [...KEPT_ALWAYS, ...KEPT_UNTIL_SIGN_OUT]) : state;
 }
 
 export const withEndings =
@@ -45,10 +45,10 @@ export const withEndings =
   (state, action) =>
     reducer(state && getRest(state, action), action);
 
-/** "session": until the sign-out. "visit": until the workspace is changed or the user signs out. */
-export type Span = 'session' | 'visit';
+/** "session": until the sign-out. "workspace": until the workspace is changed or the user signs out. */
+export type Span = 'session' | 'workspace';
 
-const clearers: Record<Span, Set<() => void>> = { session: new Set(), visit: new Set() };
+const clearers: Record<Span, Set<() => void>> = { session: new Set(), workspace: new Set() };
 
 /**
  * Registers a function that clears data which belongs to a user or a workspace but is kept outside of the store. It is
@@ -61,7 +61,11 @@ export const forgetAfter = (span: Span, forget: () => void) => {
 /** Calls the functions registered with `forgetAfter`, after the state was cleared. */
 export const endings: Middleware = () => (next) => (action) => {
   const result = next(action);
-  const spans: Span[] = beginsSession(action) ? ['session', 'visit'] : reset.fulfilled.match(action) ? ['visit'] : [];
+  const spans: Span[] = beginsSession(action)
+    ? ['session', 'workspace']
+    : reset.fulfilled.match(action)
+      ? ['workspace']
+      : [];
   for (const span of spans) for (const forget of clearers[span]) forget();
   return result;
 };

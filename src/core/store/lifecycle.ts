@@ -1,8 +1,8 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
 /**
- * Starts a sign-out. Dispatch `reset` afterwards, to remove what was loaded in the meantime. `endings.ts` decides what
- * is kept.
+ * Starts a sign-out. Dispatch `reset` afterwards, to remove what was loaded in
+ * the meantime. `endings.ts` decides what is kept.
  */
 export const logout = createAsyncThunk('thunks/logout', async () => true);
 

@@ -37,8 +37,8 @@ export const mergeNews: StoreEnhancer<{ getSettledState: () => unknown }> = (cre
     try {
       dispatch({ type: 'store/news', news });
     } catch {
-      // Apply them one by one, so that an action that throws loses only itself. `getState` must not throw because of
-      // it.
+      // Apply them one by one, so that an action that throws loses only
+      // itself. `getState` must not throw because of it.
       for (const one of news)
         try {
           dispatch(one);
@@ -52,8 +52,8 @@ export const mergeNews: StoreEnhancer<{ getSettledState: () => unknown }> = (cre
   return {
     ...store,
     getSettledState: store.getState,
-    // Do not notify while waiting actions are applied, because a mere `getState` can cause that. Listeners are notified
-    // before the next frame.
+    // Do not notify while waiting actions are applied, because a mere `getState` can cause
+    // that. Listeners are notified before the next frame.
     subscribe: (listener) => store.subscribe(() => !isSettling && listener()),
     getState() {
       settle();

@@ -9,8 +9,8 @@ type AnyRecord = Record<string, unknown>;
 /** A record in the device's storage. `members`: the stored parts of the whole state, or of `slice` if it is given. */
 type PersistConfig = { key: string; version: number; slice?: string; members: readonly string[] };
 
-export const persistConfig: PersistConfig = { key: 'primary', version: 2, members: ['chatsDraft', 'waves'] };
-export const accountPersistConfig: PersistConfig = { key: 'account', version: 1, slice: 'account', members: ['user'] };
+const persistConfig: PersistConfig = { key: 'primary', version: 2, members: ['chatsDraft', 'waves'] };
+const accountPersistConfig: PersistConfig = { key: 'account', version: 1, slice: 'account', members: ['user'] };
 
 const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -55,8 +55,8 @@ function toText(value: unknown) {
 }
 
 /**
- * Writes the record whenever one of its members has changed. Writes run one after the other, so the last one stores the
- * latest state.
+ * Writes the record whenever one of its members has changed. Writes run one after
+ * the other, so the last one stores the latest state.
  */
 function writeBack(config: PersistConfig) {
   let written = getMembers(config);

@@ -36,13 +36,13 @@ const slices = combineSlices().withLazyLoadedSlices<FeatureSlices>();
 const reduce: Reducer<RootState, UnknownAction, RootState | undefined> = (state, action) =>
   slices(state, action) as RootState;
 
-/** The root reducer, into which slices inject themselves. */
+/** The root reducer. Slices add themselves to it with `inject`. */
 export const root = Object.assign(reduce, {
   inject(slice: { reducerPath: string; reducer: Reducer }, config?: { overrideExisting?: boolean }) {
     // Lets an edited slice take effect in a running development build.
     slices.inject(slice as never, { overrideExisting: true, ...config });
-    // An injected slice gets its initial state with the next action. Selectors may run before that, so dispatch one
-    // now.
+    // An injected slice gets its initial state with the next action.
+    // Selectors may run before that, so dispatch one now.
     store.dispatch({ type: 'store/sliceInjected' });
   },
 });
@@ -66,8 +66,8 @@ type ThunkConfig = { state: RootState; dispatch: AppDispatch; rejectValue: unkno
 const createTypedThunk = createAsyncThunk.withTypes<ThunkConfig>();
 
 /**
- * Creates an asynchronous action. An error thrown by its work is converted by `getError` and becomes the rejected
- * action's payload.
+ * Creates an asynchronous action. An error thrown by its work is converted by
+ * `getError` and becomes the rejected action's payload.
  */
 export function createAppThunk<Result, Argument = void>(
   type: string,

@@ -12,13 +12,13 @@ export type Timeline<Row> = Loading & {
   /** Newest first. */
   items: Records<Row>;
   /**
-   * The time span that was loaded completely. Records outside of it were added one by one, and others may be missing
-   * between them.
+   * The time span that was loaded completely. Records outside of it were added one
+   * by one, and others may be missing between them.
    */
   part?: { from: number; to: number };
   /**
-   * The first page of that span. It is above 0 when the timeline was opened at an older record: then newer records may
-   * be missing too.
+   * The first page of that span. It is above 0 when the timeline was opened at an
+   * older record: then newer records may be missing too.
    */
   startPage?: number;
   /** Whether the latest load was for older records. */
@@ -28,7 +28,6 @@ export type Timeline<Row> = Loading & {
 export type Timelines<Row> = Record<string, Timeline<Row> | undefined>;
 
 export type PageLoad = {
-  /** The timeline's id. */
   id: string;
   /** 0 is the newest page. */
   page?: number;
@@ -100,8 +99,8 @@ export function createTimelines<Row extends object>({
     records.answer(table, requestId, rows);
 
     const isStart = asked === startPage;
-    // An older page is joined if it reaches the loaded part. It is not if it was requested before the timeline was
-    // opened at another place.
+    // An older page is joined if it reaches the loaded part. It is not if it was
+    // requested before the timeline was opened at another place.
     const meets = part !== undefined && to >= part.from;
     const goesOn = asked > startPage && (meets || asked <= Math.max(timeline.page.current, startPage) + 1);
     const joins = part && (isStart ? from <= part.to : goesOn);

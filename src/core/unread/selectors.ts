@@ -23,8 +23,8 @@ export const getUnreadChatCount = (state: RootState, id: string) =>
   getUnreadChatsById(state)[id]?.unreadMessageCount ?? 0;
 
 /**
- * The number shown beside a workspace in lists of workspaces: unread open conversations, whatever the filters of the
- * inbox, and unread chats.
+ * The number shown beside a workspace in lists of workspaces: unread open conversations,
+ * whatever the filters of the inbox, and unread chats.
  */
 export function getWorkspaceUnreadCount(state: RootState, workspaceId: string) {
   const workspace = getUnreadIn(state, workspaceId);

@@ -74,8 +74,8 @@ function answer<Row extends object>(
 }
 
 /**
- * Keeps what is shown, but forgets running requests: after a change of the workspace their answers no longer reach the
- * store.
+ * Keeps what is shown, but forgets running requests: after a change of the
+ * workspace their answers no longer reach the store.
  */
 const settle = <Row extends object>({ ids, entities }: Records<Row>): Records<Row> => ({
   ids,
@@ -102,7 +102,6 @@ const slice = createSlice({
   name: 'unread',
   initialState,
   reducers: {
-    /** A customer has sent a message. */
     hearMessage: (state, { payload: { workspaceId, conversation } }: In<{ conversation: Conversation }>) =>
       conversations.add(provide(state, workspaceId).conversations, conversation),
 
@@ -180,8 +179,8 @@ function addEffect(register: (builder: Builder) => void) {
 const getHere = (state: Draft<UnreadState>) => state[getActor().workspaceId];
 
 /**
- * Registers how a thunk changes unread conversations. The change shows at once and disappears if the platform refuses
- * it.
+ * Registers how a thunk changes unread conversations. The change shows at
+ * once and disappears if the platform refuses it.
  */
 export const addConversationEffect = <Result, Argument>(
   thunk: Thunk<Result, Argument>,

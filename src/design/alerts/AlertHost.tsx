@@ -9,13 +9,13 @@ import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { useColours } from '../theme/useColours';
 
-/** Draws the alerts of the browser build, one at a time. Mounted once, above everything. On phones the system does it. */
+/** Shows the alerts of the browser build, one at a time. On phones the system shows them. */
 export function AlertHost() {
   const request = useSyncExternalStore(alertQueue.subscribe, alertQueue.getCurrent, alertQueue.getCurrent);
   return request ? <AlertDialog key={request.id} request={request} /> : null;
 }
 
-/** Escape answers with the button that cancels. Without one only an alert that may be left is left. */
+/** Escape presses the button that cancels. Without such a button it only closes alerts that are `cancelable`. */
 function leave({ id, buttons, options }: AlertRequest) {
   const cancel = buttons.find((button) => button.style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
   if (cancel || options.cancelable) alertQueue.answer(id, cancel);
@@ -25,7 +25,7 @@ function AlertDialog({ request }: { request: AlertRequest }) {
   const { card, hint, ink, softLine: line } = useColours();
   const { id, title, message, buttons, options } = request;
 
-  // The toolkit's modal hears Escape only once it has faded in, and what lies below would hear it instead.
+  // React Native's `Modal` listens to Escape only after it has faded in. Until then Escape would close what lies below.
   useEffect(
     () =>
       addBackKeyListener(() => {

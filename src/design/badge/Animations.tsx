@@ -24,7 +24,10 @@ function Fade({ children, duration = 200, exitDuration = duration }: Timing) {
   );
 }
 
-/** Rows come one after another, 30 ms apart, until the cap: a long list is not kept waiting. */
+/**
+ * Rows appear one after another, `step` milliseconds apart. The delay is limited
+ * to `cap`, so that long lists do not take too long.
+ */
 const delay = (index: number, step: number, cap: number) => Math.min(index * step, cap);
 
 function ListFade({

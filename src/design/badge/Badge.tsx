@@ -7,7 +7,7 @@ import { deepMemo } from '../theme/deepMemo';
 import { ZoomEntrance } from './ZoomEntrance';
 
 export type BadgeProps = {
-  /** A text is shown as it is (" " makes a dot without a number), a number above 99 as "99+", nothing for 0. */
+  /** A text is shown as it is; " " shows a dot. Numbers above 99 are shown as "99+", and 0 shows nothing. */
   count?: number | string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -9,7 +9,6 @@ import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
-import { RoundButton } from './RoundButton';
 
 type Props = {
   title?: string;
@@ -23,7 +22,7 @@ type Props = {
   testID?: string;
 };
 
-/** A bordered notice. It takes no presses itself: callers put it into a control of their own. */
+/** A notice with a border. It has no press handler: put it into a `Press` if needed. */
 export const Banner = deepMemo(function Banner({
   title = ' ',
   description = ' ',
@@ -44,14 +43,14 @@ export const Banner = deepMemo(function Banner({
   const descriptionColor = adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey);
   return (
     <View testID={testID} style={[$box, $colours, containerStyle]}>
-      <RoundButton touchableProps={{ disabled: true, isHidden: true, role: 'none', style: [$disc, iconStyle] }}>
+      <View style={[$disc, iconStyle]}>
         <Icon
           width={21}
           height={21}
           color={adaptable(key, colors.darkmode.dark660, colors.greyscale.white)}
           {...iconProps}
         />
-      </RoundButton>
+      </View>
       <View style={$texts}>
         <Text text={title} style={[text.bannerTitle, $title, { color: titleColor }, titleStyle]} />
         <Text text={description} style={[text.bannerDescription, { color: descriptionColor }, descriptionStyle]} />
@@ -61,6 +60,13 @@ export const Banner = deepMemo(function Banner({
 });
 
 const $box: ViewStyle = { flexDirection: 'row', padding: 16, borderWidth: 1, borderRadius: borders.md };
-const $disc: ViewStyle = { width: 28, height: 28, borderRadius: 14, pointerEvents: 'none' };
+const $disc: ViewStyle = {
+  width: 28,
+  height: 28,
+  borderRadius: 14,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: colors.common.dark,
+};
 const $texts: ViewStyle = { flex: 1, marginLeft: 12 };
 const $title: TextStyle = { marginRight: 5, marginBottom: 6 };

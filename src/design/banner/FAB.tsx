@@ -7,16 +7,16 @@ import { withAlpha } from '../theme/withAlpha';
 
 type Props = Omit<PressProps, 'children' | 'style'> & {
   Icon?: IconComponent;
-  /** Of the icon and the spinner, and, faint, of the disabled background. */
+  /** The colour of icon and spinner and, with low opacity, of the disabled background. */
   color?: string;
   accent?: string;
   small?: boolean;
   loading?: boolean;
-  /** Fades the button in and out in its place. Most callers draw it or not instead. */
+  /** Fades the button in and out while it stays mounted. */
   visible?: boolean;
   accessibilityLabel?: string;
   accessibilityState?: AccessibilityState;
-  /** A background here wins over every other. */
+  /** A background colour here overrides all others. */
   style?: StyleProp<ViewStyle>;
 };
 

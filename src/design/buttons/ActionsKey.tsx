@@ -1,6 +1,6 @@
 import type { ActionsKeyProps } from './ActionsKey.types';
 
-/** Phones have no keyboard that could not press long, and their screen readers can. */
+/** Only needed in the browser: the screen readers of phones support long presses. */
 export function ActionsKey(_: ActionsKeyProps) {
   return null;
 }

@@ -1,5 +1,5 @@
 export type ActionsKeyProps = {
-  /** What the actions are for, in words. */
+  /** What the actions belong to, for screen readers. */
   about?: string;
   onPress?: () => void;
 };

@@ -3,8 +3,8 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import type { ActionsKeyProps } from './ActionsKey.types';
 
 /**
- * Leads the keyboard to what else opens by a long press only. It covers its parent, so the ring of the focus goes round
- * that, and lets mouse and fingers through.
+ * An invisible button with which keyboard users open a menu that otherwise needs a long press. It covers its parent, so
+ * that the focus ring surrounds the parent. Mouse and touch events pass through it.
  */
 export function ActionsKey({ about, onPress }: ActionsKeyProps) {
   const labels = useControlLabels();
@@ -24,7 +24,7 @@ export function ActionsKey({ about, onPress }: ActionsKeyProps) {
   );
 }
 
-/** The parent takes presses too, and would hear this one as its own. */
+/** The parent also reacts to these keys, so do not let them reach it. */
 const keepPress = (event: KeyboardEvent) => {
   if (event.key === 'Enter' || event.key === ' ') event.stopPropagation();
 };

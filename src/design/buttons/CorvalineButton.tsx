@@ -21,16 +21,16 @@ export type CorvalineButtonProps = {
   styled?: CorvalineButtonStyle;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Places the button. Height, fill and corners take `customContainerStyle`. */
+  /** For the button's position. Use `customContainerStyle` for height, background and corners. */
   style?: StyleProp<ViewStyle>;
   customContainerStyle?: StyleProp<ViewStyle>;
   customTextStyle?: StyleProp<TextStyle>;
-  /** Every press goes through the gesture kit on phones; kept for callers that ask for it. */
+  /** Has no effect: on phones every press is handled by the gesture library. */
   useGestureHandlerComponent?: boolean;
   testID?: string;
 };
 
-/** What the plain looks colour: their label, and the shimmer while they load. */
+/** The colours of buttons without a background: for the label, and for the shimmer while loading. */
 const accents = {
   [CorvalineButtonStyle.DEFAULT]: undefined,
   [CorvalineButtonStyle.RED]: colorPalette.buttonRed,

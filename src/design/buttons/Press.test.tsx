@@ -25,7 +25,7 @@ test.each([
   const control = screen.getByRole(role);
   fireEvent.keyDown(control, { key });
   fireEvent.keyUp(control, { key });
-  // The browser itself turns a key on a real button into a click.
+  // jsdom does not turn a key press on a button into a click, as browsers do.
   if (role === 'button') fireEvent.click(control, { detail: 0 });
   expect(onPress).toHaveBeenCalledTimes(1);
 });

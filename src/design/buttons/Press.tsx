@@ -4,8 +4,8 @@ import type { PressProps } from './Press.types';
 import { withoutEvent } from './withoutEvent';
 
 /**
- * Everything that takes a press. The gesture kit's touchable gives way to a scroll, a swipe row and a dragged sheet, and
- * works inside all of them.
+ * The base of everything that can be pressed. Unlike React Native's own component, the gesture library's touchable also
+ * works in lists, swipeable rows and sheets, and gives way to their gestures.
  */
 export function Press({
   feedback = 'none',

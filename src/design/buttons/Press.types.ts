@@ -17,24 +17,24 @@ export type PressProps = {
   onPressOut?: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
   disabled?: boolean;
-  /** "dim" fades a little while pressed, "shrink" gives way under the thumb. */
+  /** While pressed, "dim" reduces the opacity and "shrink" the size. */
   feedback?: 'none' | 'dim' | 'shrink';
-  /** How far "shrink" goes. */
+  /** The size while pressed, for "shrink". */
   activeScale?: number;
-  /** How far beyond its bounds the control takes a touch. */
+  /** How far outside of its edges the control reacts to touches. */
   hitSlop?: Insets;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** "button" unless given. A control inside another one needs a role other than "button" around it. */
+  /** "button" by default. A control that contains another one must have a role other than "button". */
   role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'option' | 'none';
-  /** What a screen reader says. Needed where the control shows no text. */
+  /** The label for screen readers. Required if the control shows no text. */
   label?: string;
   checked?: boolean | 'mixed';
   selected?: boolean;
   expanded?: boolean;
-  /** The text field that has the focus keeps it, and the keyboard stays: for send and clear buttons. */
+  /** A press does not take the focus from a text field, so the keyboard stays open. For send and clear buttons. */
   keepsFocus?: boolean;
-  /** Hidden from screen readers and the keyboard: something around it does the same. */
+  /** Hidden from screen readers and the keyboard, because an element around it does the same. */
   isHidden?: boolean;
   accessibilityActions?: { name: string; label?: string }[];
   onAccessibilityAction?: (event: AccessibilityActionEvent) => void;

@@ -11,7 +11,7 @@ import { LIST_MENU_ITEM_TOUCHABLE_OPACITY } from '../theme/constants';
 import type { PressProps } from './Press.types';
 import { withoutEvent } from './withoutEvent';
 
-/** A mouse that moved further than this was dragging a sheet, a row or a list. */
+/** If the mouse has moved further than this, in pixels, it dragged something and did not press. */
 const DRAG = 8;
 
 type Mouse = { pageX: number; pageY: number; preventDefault: () => void };
@@ -22,10 +22,16 @@ const feedbackStyles = {
   shrink: (scale) => ({ transform: [{ scale }] }),
 } satisfies Record<NonNullable<PressProps['feedback']>, (scale: number) => ViewStyle | undefined>;
 
-/** The second click of a double click is none on what came to light when the first one closed its screen. */
+/**
+ * The control that was pressed last. If the first click of a double click closes a screen, the second one would press
+ * the control below, and is ignored.
+ */
 let lastPressed: unknown;
 
-/** Everything that takes a press. In the browser it listens to clicks: so it also hears keyboards and screen readers. */
+/**
+ * The base of everything that can be pressed. Uses click events, so that it
+ * also works with keyboards and screen readers.
+ */
 export function Press({
   feedback = 'none',
   activeScale = 0.95,
@@ -52,7 +58,7 @@ export function Press({
     if (keepsFocus) event.preventDefault();
   };
 
-  /** A key hands the browser's own event over, which has no `nativeEvent`, and no place either. */
+  /** For a key press, `nativeEvent` is missing and there is no position. */
   const press = ({ nativeEvent: end, currentTarget }: Partial<GestureResponderEvent>) => {
     const from = start.current;
     start.current = null;
@@ -99,11 +105,11 @@ export function Press({
   );
 }
 
-/** The finger that holds something down lifts above what has come up there meanwhile: that is no press on it. */
+/** After a long press, the finger is lifted over the menu that has just opened. That must not press an entry. */
 const ignoreRelease = () =>
   window.addEventListener('touchend', (event) => event.preventDefault(), { capture: true, once: true, passive: false });
 
-/** The toolkit lets the space bar press buttons only; whatever is chosen or switched wants it too. */
+/** react-native-web supports the space bar only for buttons. These roles need it too. */
 const choices = new Set<PressProps['role']>(['checkbox', 'radio', 'switch', 'tab', 'menuitem', 'option']);
 
 const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle => ({
@@ -113,7 +119,7 @@ const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewSty
   left: -left,
 });
 
-/** The browser knows no touch extension: an invisible layer takes the presses around the control. */
+/** Browsers do not support `hitSlop`, so an invisible layer around the control receives the touches. */
 const $slop: ViewStyle = { position: 'absolute' };
 
 const $smooth = { transitionProperty: 'opacity, transform', transitionDuration: '100ms' } as ViewStyle;

@@ -9,7 +9,7 @@ import type { PressProps } from './Press.types';
 
 type Props = PressProps & { lightStyle?: StyleProp<ViewStyle> };
 
-/** The row of a list, lit while it is pressed; in the browser also under the pointer. */
+/** A list row that lights up while it is pressed, and in the browser also while the mouse is over it. */
 export function RowPress({ children, lightStyle, ...rest }: Props) {
   const { key } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
@@ -18,7 +18,7 @@ export function RowPress({ children, lightStyle, ...rest }: Props) {
     <Press
       {...rest}
       {...row}
-      // The browser lights the row by itself.
+      // In the browser, the style sheet does this.
       onPressIn={Platform.OS === 'web' ? undefined : () => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
     >

@@ -4,7 +4,7 @@ import { Motion } from '../motion/Motion';
 
 type Props = { color: string; highlight: string; style?: StyleProp<ViewStyle> };
 
-/** A block in the base colour with a highlight that passes over it, for as long as something loads. */
+/** A block with a highlight that moves across it, shown while something loads. */
 export function Shimmer({ color, highlight, style }: Props) {
   return (
     <View aria-hidden style={[$box, { backgroundColor: color }, style]}>

@@ -1,2 +1,2 @@
-/** Callers hand any function without arguments over; one with optional ones must not take the event for them. */
+/** Drops the press event, or functions with optional parameters would take it as their first argument. */
 export const withoutEvent = (callback?: () => void) => callback && (() => callback());

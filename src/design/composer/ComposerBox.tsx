@@ -5,16 +5,15 @@ import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
 import { useColours } from '../theme/useColours';
 
-/** Keeps clear of the gesture bar. */
-export const getBottomSpace = (bottom: number, platform: string) =>
-  platform === 'ios' ? bottom || 20 : Math.min(bottom, 20);
+/** The space below the composer, which keeps it above the phone's gesture bar. */
+const getBottomSpace = (bottom: number, platform: string) => (platform === 'ios' ? bottom || 20 : Math.min(bottom, 20));
 
 type Props = { children: ReactNode; ref?: Ref<ComponentRef<typeof View>>; isHighlighted?: boolean; isNote?: boolean };
 
-/** The outline that all composers of a conversation share. */
+/** The frame of all composers. */
 export function ComposerBox({ children, ref, isHighlighted, isNote = false }: Props) {
   const { ground, line } = useColours();
-  // In the dark theme too: nobody may take a note for a message.
+  // The same colour in both themes, so that nobody mistakes a note for a message to the customer.
   const backgroundColor = isNote ? colors.note.note : ground;
   const paddingBottom = getBottomSpace(useSafeAreaInsets().bottom, Platform.OS);
   return (
@@ -37,7 +36,6 @@ export function ComposerBox({ children, ref, isHighlighted, isNote = false }: Pr
   );
 }
 
-/** The row of buttons at its end. */
 export const $actions: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
@@ -46,6 +44,6 @@ export const $actions: ViewStyle = {
   paddingHorizontal: spacing.sm,
 };
 const $box: ViewStyle = { width: '100%', minHeight: 82, borderTopWidth: StyleSheet.hairlineWidth };
-/** The keyboard's edge and that of the screen are not always the box's own: nothing shines through between them. */
+/** Covers the gap that can appear between the composer and the keyboard or the screen's edge. */
 const $below: ViewStyle = { position: 'absolute', top: '100%', left: 0, right: 0, height: 40 };
 const $highlighted: ViewStyle = { boxShadow: `inset 0 0 0 2px ${colors.common.primary}` };

@@ -26,29 +26,29 @@ import { MAX_INPUT_HEIGHT } from './MAX_INPUT_HEIGHT';
 
 type Props = Omit<TextInputProps, 'multiline' | 'style'> & {
   ref?: Ref<ComponentRef<typeof TextInput>>;
-  /** Enter on a hardware keyboard. With Shift it breaks the line. */
+  /** Called for Enter on a hardware keyboard. Shift and Enter start a new line. */
   onEnter?: () => void;
-  /** Answers whether it has used the key; then nothing else happens. */
+  /** Returns true if it has handled the key. */
   onKey?: (key: string) => boolean;
-  /** On a ground that is the same in both themes. */
+  /** Colours for a background that is the same in both themes. */
   look?: { color: ColorValue; hint: ColorValue };
-  /** The value in pieces, some of them marked. */
+  /** The value divided into parts, of which some are highlighted. */
   pieces?: { text: string; isMarked: boolean }[];
 };
 
-/** The text field of a composer. It grows with its text, then scrolls. */
+/** The text field of a composer. It grows with its text up to a limit and then scrolls. */
 export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value, ...rest }: Props) {
   const { key } = useTheme();
   const { faint, ink } = useColours();
   const [height, setHeight] = useState<number>();
   const [scrolled, setScrolled] = useState(0);
   const leftWith = useRef('');
-  // A browser's window also shrinks for the keyboard.
+  // Depends on the current window height, because the keyboard makes a browser window smaller.
   const maxHeight = Math.min(MAX_INPUT_HEIGHT, useWindowDimensions().height * 0.3);
 
   const pressKey = (event: TextInputKeyPressEvent) => {
     const { key: pressed, shiftKey, isComposing, keyCode } = event.nativeEvent as Partial<KeyboardEvent>;
-    // Enter also accepts a proposed word; some browsers then say so by the code alone.
+    // With an input method, Enter accepts the suggested word. Some browsers report that only by the key code 229.
     if (!pressed || isComposing || keyCode === 229) return;
     if (onKey?.(pressed)) return event.preventDefault();
     if (pressed !== 'Enter' || shiftKey || !onEnter || !hasHardwareKeyboard()) return;
@@ -57,19 +57,19 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
   };
 
   const color = look?.color ?? ink;
-  // A ground of its own is light in both themes.
+  // Such a background is light in both themes.
   const accent = look ? colors.primary.primary560 : adaptable(key, colors.primary.blue480, colors.primary.primary560);
   const isBrowser = Platform.OS === 'web';
   const marked = pieces?.some(({ isMarked }) => isMarked) ? pieces : undefined;
 
   return (
     <Animated.View style={[$frame, height !== undefined && [$glide, { height }]]}>
-      {/* The browser's field cannot draw parts of its text in another way: the marks lie behind it. */}
+      {/* A browser's text field cannot style parts of its text, so the highlights are drawn behind it. */}
       {marked && isBrowser && (
         <View aria-hidden style={[$marks, { maxHeight }]}>
           <Text style={[$input, { color: 'transparent', transform: [{ translateY: -scrolled }] }]}>
             <Pieces pieces={marked} style={look ? $mark : [$underlined, { textDecorationColor: accent }]} />
-            {/* Unlike the field, a text does not show the empty line at its end. */}
+            {/* Unlike the field, `Text` does not show an empty last line. */}
             {value?.endsWith('\n') && '\u200b'}
           </Text>
         </View>
@@ -80,7 +80,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         value={pieces && !isBrowser ? undefined : value}
         allowFontScaling={false}
         multiline
-        // Android would keep the field at one line.
+        // On Android `rows` would limit the field to one line.
         rows={Platform.OS === 'web' ? 1 : undefined}
         placeholder={placeholder}
         aria-label={rest['aria-label'] ?? placeholder}
@@ -90,7 +90,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         hitSlop={MEDIUM_HIT_SLOP}
         onKeyPress={onEnter || onKey ? pressKey : undefined}
         onFocus={(event) => {
-          // What a menu or a draft has written meanwhile is gone on with. A press into the text still chooses its place.
+          // If a menu or a draft has changed the text, continue at its end. A press into the text still sets the caret.
           if (value !== leftWith.current) moveCaretToEnd(event.currentTarget);
           rest.onFocus?.(event);
         }}
@@ -120,10 +120,10 @@ const toScrollHandler = (report: (top: number) => void) => (event: unknown) =>
 
 const $frame: ViewStyle = { overflow: 'hidden' };
 const $glide = { transitionProperty: 'height', transitionDuration: 120 } as const;
-/** The line that is being written shows at once; those above follow while the frame grows. */
+/** Keep the last line visible while the frame grows. */
 const $atEnd: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0 };
 const $marks: ViewStyle = { position: 'absolute', bottom: 0, left: 0, right: 0, overflow: 'hidden' };
-/** No wider than its text, or the lines would break elsewhere than in the field. */
+/** No padding, or the lines would break at other places than in the field. */
 const $mark: TextStyle = { backgroundColor: colors.note.dark, borderRadius: 4 };
 const $underlined: TextStyle = { textDecorationLine: 'underline' };
 const $input = {

@@ -13,7 +13,7 @@ type Props = Omit<PressProps, 'children'> & {
   size?: number;
   iconColor?: ColorValue;
   variant?: 'icon' | 'icon-text';
-  /** Of the label beside the icon. */
+  /** For the label beside the icon. */
   textProps?: TextProps;
 };
 

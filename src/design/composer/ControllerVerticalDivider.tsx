@@ -4,7 +4,7 @@ import { useColours } from '../theme/useColours';
 
 type Props = { preset?: 'chat' | 'note'; style?: StyleProp<ViewStyle> };
 
-/** A thin upright bar: between the controls of a composer, and as the mark of a note. */
+/** A thin vertical line between the buttons of a composer, also used to mark notes. */
 export function ControllerVerticalDivider({ preset = 'chat', style }: Props) {
   const { faintest: chat } = useColours();
   return <View style={[$bar, { backgroundColor: preset === 'note' ? colors.note.dark : chat }, style]} />;

@@ -10,7 +10,7 @@ import { deepMemo } from '../theme/deepMemo';
 
 type Props = Omit<PressProps, 'children'> & { size?: number; activeColor?: ColorValue; disabledColor?: ColorValue };
 
-/** The send button of all composers. It comes forward once there is something to send. */
+/** The send button of all composers. It is highlighted once there is something to send. */
 export const Send = deepMemo(function Send({
   size = 24,
   activeColor = colors.common.primary,
@@ -40,7 +40,10 @@ export const Send = deepMemo(function Send({
   );
 });
 
-/** The browser takes the focus from the text field when a disabled button is pressed, as by the second of two quick presses. */
+/**
+ * When a disabled button is pressed, as by the second of two quick presses, the
+ * browser would take the focus from the text field.
+ */
 const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 const $inert: ViewStyle = { pointerEvents: 'none' };
 const $smooth = { transitionProperty: ['transform' as const, 'opacity' as const], transitionDuration: 150 };

@@ -1,6 +1,6 @@
 import { icons } from '../icons/icons';
 
-/** The marks of all composers: for customers, team chats and threads. */
+/** The icons of all composers: conversations, team chats and threads. */
 export const CONTROLLER_ICONS = {
   more: icons.plus,
   camera: icons.camera,

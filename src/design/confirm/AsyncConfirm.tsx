@@ -4,7 +4,9 @@ import type { RouteParams } from '@/core/navigation/types';
 import type { SheetHandle } from '../sheet/sheetContext';
 import { ConfirmSheet } from './ConfirmSheet';
 
-/** Waits for the confirmation and closes when it succeeds. After a failure the button can be pressed again. */
+/**
+ * Asks for a confirmation and closes only after `onConfirmed` has succeeded. After a failure the user can try again.
+ */
 export default function AsyncConfirmScreen() {
   const { onConfirmed, ...content } = useRoute<RouteProp<RouteParams, 'AsyncConfirm'>>().params ?? {};
   const sheet = useRef<SheetHandle>(null);
@@ -20,7 +22,7 @@ export default function AsyncConfirmScreen() {
     if (isRunning.current || sheet.current?.isClosing()) return;
     isRunning.current = true;
     setIsLoading(true);
-    // Whoever opened the sheet reports the failure; here it only ends the wait.
+    // The function itself reports its failure. Here it only ends the loading state.
     Promise.resolve()
       .then(() => onConfirmed?.())
       .then(

@@ -4,7 +4,7 @@ import type { RouteParams } from '@/core/navigation/types';
 import type { SheetHandle } from '../sheet/sheetContext';
 import { ConfirmSheet } from './ConfirmSheet';
 
-/** Closes on the press and runs the confirmation beside the close. */
+/** Asks for a confirmation. Closes at once and runs `onConfirmed` at the same time. */
 export default function ConfirmScreen() {
   const { onConfirmed, ...content } = useRoute<RouteProp<RouteParams, 'Confirm'>>().params ?? {};
   const sheet = useRef<SheetHandle>(null);

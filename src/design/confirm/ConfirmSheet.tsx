@@ -17,7 +17,7 @@ type Props = Omit<ConfirmParams, 'onConfirmed'> & {
   isLoading?: boolean;
 };
 
-/** Asks before a step with consequences: a title, a description, one button. */
+/** The content of a confirmation: title, description and a button. */
 export function ConfirmSheet({ ref, titleProps, descriptionProps, buttonProps, onPress, isLoading }: Props) {
   const { hint, ink } = useColours();
   const { bottom } = useSafeAreaInsets();

@@ -5,9 +5,9 @@ export type ConfirmParams = {
   titleProps?: Partial<TextProps>;
   descriptionProps?: Partial<TextProps>;
   buttonProps?: Partial<CorvalineButtonProps>;
-  /** `closed` settles once the sheet is gone. */
+  /** `closed` resolves when the sheet has closed. */
   onConfirmed?: (closed: Promise<void>) => unknown;
 };
 
-/** Its sheet stays until the confirmation has worked. */
+/** The sheet stays open until the promise of `onConfirmed` has resolved. */
 export type AsyncConfirmParams = Omit<ConfirmParams, 'onConfirmed'> & { onConfirmed?: () => unknown };

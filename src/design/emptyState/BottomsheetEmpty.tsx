@@ -10,7 +10,7 @@ import { size, weights } from '../theme/typography';
 
 export type BottomsheetEmptyProps = { source?: ImageSource | number; title?: string; description?: string };
 
-/** For content inside a bottom sheet, which is dark in both looks. */
+/** For bottom sheets, which are dark in both themes. */
 export const BottomsheetEmpty = deepMemo(function BottomsheetEmpty({
   source = Images.modalNoSearchResults,
   title = '',

@@ -7,7 +7,7 @@ import { EmptyWithAction } from './EmptyWithAction';
 
 const writeMessage = withHaptic(() => openBottomSheet('NewMessage'));
 
-/** The team chat without any direct chat: leads to the first one. */
+/** Shown while there are no direct chats, with a button that starts one. */
 export function DirectsEmpty() {
   const { title, description, action } = useLocalization().t.teamchat.directs.empty;
   return (

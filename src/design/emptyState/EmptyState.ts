@@ -3,14 +3,17 @@ import { onFirstUse } from '../shared/onFirstUse';
 import { BottomsheetEmpty, type BottomsheetEmptyProps } from './BottomsheetEmpty';
 import { StacksheetEmpty, type StacksheetEmptyProps } from './StacksheetEmpty';
 
-/** Grows where a view is written: `declare module '@/design/emptyState/EmptyState' { interface EmptyStates { … } }`. */
+/**
+ * Features add their views where they define them: `declare module
+ * '@/design/emptyState/EmptyState' { interface EmptyStates { … } }`.
+ */
 export interface EmptyStates {
   Bottomsheet: ComponentType<BottomsheetEmptyProps>;
   Stacksheet: ComponentType<StacksheetEmptyProps>;
   Directs: ComponentType;
 }
 
-/** What a list shows when it has nothing to show. `app/` adds the features' own at start: `Object.assign(EmptyState, …)`. */
+/** The views for empty lists. `app/` adds those of features at the start: `Object.assign(EmptyState, …)`. */
 export const EmptyState = {
   Bottomsheet: BottomsheetEmpty,
   Stacksheet: StacksheetEmpty,

@@ -11,7 +11,7 @@ type Props = Pick<StacksheetEmptyProps, 'title' | 'description' | 'Icon'> & {
   contentStyle: StyleProp<ViewStyle>;
 };
 
-/** An empty list with the step that fills it. */
+/** An empty list with a button that adds something. */
 export function EmptyWithAction({ action, onPress, contentStyle, ...content }: Props) {
   const color = useColours().accent;
   return (

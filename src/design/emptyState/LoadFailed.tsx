@@ -10,7 +10,7 @@ import { useColours } from '../theme/useColours';
 
 type Props = { onRetry: () => void; style?: ViewStyle };
 
-/** In place of a list that could not be loaded: a failure must not look like an empty list. */
+/** Shown instead of a list that could not be loaded, so that a failure does not look like an empty list. */
 export function LoadFailed({ onRetry, style }: Props) {
   const { accent: backgroundColor, hint: description, ink: title } = useColours();
   const { t } = useLocalization();

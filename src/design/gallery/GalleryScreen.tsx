@@ -19,15 +19,15 @@ import { sections } from './sections';
 type Route = RouteProp<{ Gallery: { section?: string } | undefined }>;
 
 /**
- * Every component of the design system in its states, for whoever works on it: at /gallery in the browser, in the
- * development menu on phones. Not part of the released app.
+ * All components of the design system in their different states, for developers. It is at /gallery in the browser and
+ * in the development menu of phones. Not part of the released app.
  */
 export default function GalleryScreen() {
   const { top } = useSafeAreaInsets();
   const { isDarkMode, setTheme } = useTheme();
   const { accent, ground: backgroundColor, ink: color } = useColours();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  // In the address, so that a reload shows the same section.
+  // A route parameter, so that a reload of the browser shows the same section.
   const title = useRoute<Route>().params?.section;
   const chosen = sections.find((section) => section.title === title) ?? sections[0];
   return (

@@ -11,7 +11,7 @@ import { TabIcon } from '../tabs/TabIcon';
 import { useColours } from '../theme/useColours';
 import { Sample } from './Sample';
 
-/** Every other kind wears the picture of mail. */
+/** Types without an icon of their own have the one of mail. */
 const isDrawn = (type: string) => type === ConversationType.Mail || getMessageTypeIcon(type) !== Images.mailIcon;
 
 export function MarksSection() {

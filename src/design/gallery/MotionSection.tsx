@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Animations } from '../badge/Animations';
 import { CorvalineButton } from '../buttons/CorvalineButton';
-import { Chip } from '../chip/Chip';
 import { Icon } from '../icons/Icon';
+import { Chip } from '../shared/Chip';
 import { Sample } from './Sample';
 
 const { Rotation, ...wrappers } = Animations;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Badge } from '../badge/Badge';
-import { Checkbox } from '../checkbox/Checkbox';
-import { Chip } from '../chip/Chip';
 import { Icon } from '../icons/Icon';
 import { icons } from '../icons/icons';
 import { Avatar } from '../people/Avatar';
 import { Member } from '../people/Member';
+import { Checkbox } from '../shared/Checkbox';
+import { Chip } from '../shared/Chip';
 import { colors } from '../theme/colors';
 import { Sample } from './Sample';
 

@@ -5,7 +5,7 @@ import { useColours } from '../theme/useColours';
 
 type Props = { title: string; children: ReactNode; style?: StyleProp<ViewStyle>; row?: boolean };
 
-/** One component in one state, with what it shows written above. */
+/** One component in one state, with a title. */
 export function Sample({ title, children, style, row = false }: Props) {
   const color = useColours().faint;
   return (

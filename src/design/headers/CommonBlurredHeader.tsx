@@ -23,10 +23,10 @@ export type CommonBlurredHeaderProps = {
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   onTitlePress?: () => void;
-  /** Goes back in the screen's own navigator unless given. */
+  /** By default goes back in the screen's own navigator. */
   onBackPress?: () => void;
   iconSize?: number;
-  /** What the button at the right shows; without it there is none. */
+  /** The icon of the button on the right. Without it there is no button. */
   ExitIcon?: ReactNode;
   onExitPress?: () => void;
   exitStyle?: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ export type CommonBlurredHeaderProps = {
   borderStyle?: StyleProp<ViewStyle>;
 };
 
-/** Lies over the top of a list that scrolls under it. */
+/** A header that covers the top of a list, which scrolls under it. */
 export const CommonBlurredHeader = deepMemo(function CommonBlurredHeader({
   title = '',
   style,

@@ -19,7 +19,7 @@ export type CommonHeaderProps = {
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   onTitlePress?: () => void;
-  /** Goes back one screen when not given. */
+  /** By default goes back one screen. */
   onBackPress?: () => void;
   iconSize?: number;
   ExitIcon?: IconComponent;
@@ -83,7 +83,7 @@ const $row: ViewStyle = {
   alignItems: 'center',
   paddingVertical: 16,
 };
-/** Both float above the title, which fills the whole row: so it stands in the middle of the screen. */
+/** Both buttons lie over the title's row, so that the title is centred on the screen. */
 const $back: ViewStyle = { position: 'absolute', left: 12, zIndex: 1 };
 const $exit: ViewStyle = { position: 'absolute', right: 12 };
 const $title: TextStyle = { flex: 1, textAlign: 'center', paddingHorizontal: 40 };

@@ -18,7 +18,7 @@ const openProfile = () => {
   jumpTo('Profile');
 };
 
-/** Top of the inbox's drawer: who is signed in, and the way to their profile. */
+/** The top of the inbox's drawer: the signed-in user, with a press opening their profile. */
 export function DrawerHeader() {
   const { t } = useLocalization();
   const { ink: color, softLine: line } = useColours();

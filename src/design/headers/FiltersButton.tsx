@@ -41,6 +41,6 @@ export function FiltersButton() {
   );
 }
 
-/** Its lower edge lies 10 below the button's upper one, its right edge 6 beyond the button. */
+/** Places the dot over the upper right corner of the button. */
 const $corner: ViewStyle = { position: 'absolute', top: -5, right: -6 };
 const $dot: ViewStyle = { width: 15, height: 15, borderWidth: 3, backgroundColor: colors.lunar.error };

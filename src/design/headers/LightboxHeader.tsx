@@ -11,7 +11,7 @@ import { useColours } from '../theme/useColours';
 
 export type LightboxHeaderProps = { filename?: string; timestamp?: string | number | Date | null };
 
-/** Above the attachments gallery: what is in view, and the way out. */
+/** The header of the attachments gallery, with the file's name and a button that closes it. */
 export const LightboxHeader = deepMemo(function LightboxHeader({ filename = '', timestamp }: LightboxHeaderProps) {
   const { ground, hint, ink: color, surface } = useColours();
   const labels = useControlLabels();

@@ -11,11 +11,10 @@ import { useColours } from '../theme/useColours';
 
 type Props = {
   count: number;
-  /** Clears the selection. */
   onCancel: () => void;
 };
 
-/** In place of the inbox header while conversations are selected. */
+/** Replaces the inbox header while conversations are selected. */
 export function MultiSelectionHeader({ count, onCancel }: Props) {
   const { t } = useLocalization();
   const { accent, ink } = useColours();

@@ -5,7 +5,7 @@ import { deepMemo } from '../theme/deepMemo';
 
 type Props = { color?: ColorValue; style?: StyleProp<ViewStyle> };
 
-/** Leads from an entry to what belongs to it, below. */
+/** A line from an entry to what belongs to it below. */
 export const Pointer = deepMemo(function Pointer({ color = colors.text.primary, style }: Props) {
   return (
     <View style={[$box, style]}>

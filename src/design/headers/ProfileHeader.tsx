@@ -7,8 +7,8 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials, getProfileTitle } from '@/model/names';
 import { type Role, Roles } from '@/model/people';
 import { Press } from '../buttons/Press';
-import { Chip } from '../chip/Chip';
 import { Avatar } from '../people/Avatar';
+import { Chip } from '../shared/Chip';
 import { Divider } from '../stackSheet/Divider';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
@@ -20,7 +20,7 @@ import { LightModeRoleColors, RoleColors } from './roleColors';
 
 const editProfile = withHaptic(() => openBottomSheet('EditProfile'));
 
-/** Top of the profile tab. A press on the picture edits the profile. */
+/** The top of the profile tab. A press on the picture opens the profile editor. */
 export function ProfileHeader() {
   const { t } = useLocalization();
   const { key } = useTheme();

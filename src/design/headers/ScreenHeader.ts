@@ -5,7 +5,10 @@ import { CommonHeader, type CommonHeaderProps } from './CommonHeader';
 import type { LightboxHeaderProps } from './LightboxHeader';
 import { TabHeader, type TabHeaderProps } from './TabHeader';
 
-/** Grows where a header is written: `declare module '@/design/headers/ScreenHeader' { interface ScreenHeaders { … } }`. */
+/**
+ * Features add their headers where they define them: `declare module
+ * '@/design/headers/ScreenHeader' { interface ScreenHeaders { … } }`.
+ */
 export interface ScreenHeaders {
   Common: ComponentType<CommonHeaderProps>;
   Tab: ComponentType<TabHeaderProps>;
@@ -16,8 +19,8 @@ export interface ScreenHeaders {
 }
 
 /**
- * The headers by kind of screen. Those of features come from above: `app/` adds them at start with
- * `Object.assign(ScreenHeader, …)`, best wrapped in `pieceOfScreen`.
+ * The headers of screens. `app/` adds those of features at the start with
+ * `Object.assign(ScreenHeader, …)`, wrapped in `pieceOfScreen`.
  */
 export const ScreenHeader = {
   Common: CommonHeader,

@@ -13,7 +13,7 @@ export type TabHeaderProps = {
   withSettings?: boolean;
   withFilters?: boolean;
   withDivider?: boolean;
-  /** Together with filters the title takes only its own width. */
+  /** If there are filters too, the title is only as wide as its text. */
   withBurger?: boolean;
   onTitlePress?: () => void;
   style?: StyleProp<ViewStyle>;

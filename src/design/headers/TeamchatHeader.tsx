@@ -21,16 +21,15 @@ export type TeamchatHeaderProps = {
   name?: string;
   type?: string;
   member?: TeamchatPartner;
-  /** Opened from a search result: back leads there. */
+  /** The chat was opened from a search result, to which "back" returns. */
   isNestedChat?: boolean;
   onHeaderPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** A divider with `borderStyle` in place of the bar's own border. */
+  /** Show a divider with `borderStyle` instead of the navigation bar's own border. */
   iosBorderEnabled?: boolean;
   borderStyle?: StyleProp<ViewStyle>;
 };
 
-/** Over the top of a team chat. */
 export const TeamchatHeader = deepMemo(function TeamchatHeader({
   name = '',
   type,

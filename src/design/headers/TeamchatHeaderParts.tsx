@@ -15,7 +15,7 @@ import { useColours } from '../theme/useColours';
 export type TeamchatPartner = { id?: string; firstName?: string; lastName?: string; profileImageUrl?: string | null };
 type IconProps = { type?: string; member?: TeamchatPartner };
 
-/** The partner of a direct chat; groups have no picture. */
+/** The picture of the other user in a direct chat. Groups have none. */
 const Icon = deepMemo(function Icon({ type, member = {} }: IconProps) {
   const isOnline = useIsOnline({ userID: member.id });
   if (type === ConversationType.TeamChatGroup) return null;

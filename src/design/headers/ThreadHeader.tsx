@@ -7,12 +7,12 @@ import { useColours } from '../theme/useColours';
 import { Pointer } from './Pointer';
 
 type Props = {
-  /** The thread's first message, drawn as in the chat. */
+  /** The message that the thread belongs to. */
   children?: ReactNode;
   repliesCount: number;
 };
 
-/** First entry of a thread's replies: what they answer, and how many there are. */
+/** Shown above a thread's replies: the message that they answer, and their number. */
 export function ThreadHeader({ children, repliesCount }: Props) {
   const { t } = useLocalization();
   const color = useColours().hint;

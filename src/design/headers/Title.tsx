@@ -9,7 +9,7 @@ import { useColours } from '../theme/useColours';
 
 type Props = {
   title?: string;
-  /** A chevron, and a press opens the drawer unless `onPress` is given. */
+  /** Shows an arrow. A press opens the drawer, unless `onPress` is given. */
   withArrow?: boolean;
   onPress?: () => void;
   isDisabled?: boolean;

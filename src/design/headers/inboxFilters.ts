@@ -1,5 +1,5 @@
 /**
- * What the header asks the inbox, whose state lies above: `app/` replaces it at start. It is a hook, and the same one
- * from the first draw on.
+ * Lets the header read the number of active filters from the inbox feature, which this floor may not import. `app/`
+ * replaces the function before the first render; it is a hook, so it must not change later.
  */
 export const inboxFilters = { useAppliedCount: (): number => 0 };

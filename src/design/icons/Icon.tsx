@@ -6,18 +6,18 @@ import type { IconComponent, IconProps } from './types';
 
 let known: Partial<Record<IconName, IconComponent>> = firstIcons;
 
-/** Fetches all icons. Screens that load late wait for it, so that theirs are there at once. */
+/** Loads all icons. Screens that are loaded later wait for it, so that they appear with their icons. */
 export async function loadIcons() {
   known = (await import('./icons')).icons;
 }
 
-/** A line icon. It is decoration: the control around it carries the label. */
+/** An icon. Screen readers ignore it, so the control around it needs a label. */
 export function Icon({ name, ...rest }: IconProps & { name: IconName }) {
   const Glyph = known[name];
   return Glyph ? <Glyph {...rest} /> : <LateIcon name={name} {...rest} />;
 }
 
-/** Keeps the place of an icon that nobody has waited for. */
+/** Shows an empty space until the icons have loaded. */
 function LateIcon({ name, ...rest }: IconProps & { name: IconName }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => void loadIcons().then(redraw), []);

@@ -18,7 +18,7 @@ import WifiOff from 'lucide-react-native/icons/wifi-off';
 import X from 'lucide-react-native/icons/x';
 import { outline } from './outline';
 
-/** What the first screen draws, and the messages that can come over it. */
+/** The icons of the first screen and of the messages that can appear over it. They are part of the first download. */
 export const firstIcons = {
   arrowUp: outline(() => ArrowUp),
   check: outline(() => Check),

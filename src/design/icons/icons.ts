@@ -161,8 +161,9 @@ import { firstIcons } from './firstIcons';
 import { outline } from './outline';
 
 /**
- * The app's icons, each taken from its own file: the whole set would weigh more than the app. One more is two lines here.
- * An entry is a component of its own, for slots such as `BackIcon`; elsewhere `<Icon name="…" />` reads better.
+ * The app's icons. Each one is imported from its own file, because the whole icon set is larger
+ * than the app. To add one, add its import and its entry. Use `<Icon name="…" />`, or an entry
+ * directly for props such as `BackIcon` that expect a component.
  */
 export const icons = {
   ...firstIcons,

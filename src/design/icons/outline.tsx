@@ -12,8 +12,8 @@ function OutlineIcon({ getGlyph, size = 24, color, strokeWidth = 1.8, ...rest }:
 }
 
 /**
- * Gives an icon of the set the app's stroke and, unless the caller says otherwise, the colour of the current look. Phones
- * evaluate an icon's file when it is first drawn, not all files with the table.
+ * Wraps an icon of the icon set with the app's stroke width and, by default, the theme's text colour. `getGlyph` delays
+ * loading the icon's file on phones until the icon is first drawn.
  */
 export const outline =
   (getGlyph: () => LucideIcon): IconComponent =>

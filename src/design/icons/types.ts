@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 
 export type IconProps = {
-  /** Width and height at once. */
+  /** Sets both width and height. */
   size?: number;
   width?: number;
   height?: number;
@@ -13,5 +13,5 @@ export type IconProps = {
   testID?: string;
 };
 
-/** What slots such as `BackIcon` take: any drawing with these properties. */
+/** The type of props such as `BackIcon`: any component with these props. */
 export type IconComponent = ComponentType<IconProps>;

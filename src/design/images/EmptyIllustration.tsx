@@ -4,7 +4,7 @@ import { colors } from '../theme/colors';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
-/** The tones that all illustrations share. */
+/** The colours of all illustrations. */
 export function usePaint() {
   const { key } = useTheme();
   const { accent, line } = useColours();
@@ -17,7 +17,7 @@ export function usePaint() {
   };
 }
 
-/** Two quiet cards with nothing on them: the picture of an empty list. */
+/** Two empty cards, shown for an empty list. */
 export function EmptyIllustration() {
   const { ground, card, edge, line, accent } = usePaint();
   return (
@@ -35,7 +35,7 @@ export function EmptyIllustration() {
   );
 }
 
-/** Two speech bubbles that have not met yet. */
+/** Two speech bubbles, shown while there are no direct chats. */
 export function DirectsIllustration() {
   const { ground, card, edge, line, accent } = usePaint();
   return (

@@ -1,4 +1,4 @@
-/** The pictures that ship with the app. All are drawn for it; none shows anybody's trademark. */
+/** The app's pictures. All were drawn for it, and none shows a trademark. */
 const mail = require('../../../assets/images/socials/mail/mail.png');
 
 export const Images = {

@@ -6,5 +6,8 @@ export type PictureProps = Pick<ImageProps, 'cachePolicy' | 'contentFit' | 'styl
   onError?: () => void;
 };
 
-/** A small picture: a face, a channel's sign. Photos that load slowly take the image library itself. */
+/**
+ * A small picture, such as an avatar or a channel's icon. For photos that
+ * load slowly use `Image` of expo-image directly.
+ */
 export const Picture: ComponentType<PictureProps> = (props) => <Image aria-hidden {...props} />;

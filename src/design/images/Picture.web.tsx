@@ -2,7 +2,7 @@ import { type CSSProperties, createElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureProps } from './Picture';
 
-/** Hundreds of them pass by in a list: the browser's own element is enough. */
+/** Uses the browser's `img`, which is faster, because lists contain hundreds of these pictures. */
 export function Picture({ source, contentFit = 'cover', style, onError }: PictureProps) {
   const src = typeof source === 'object' ? source.uri : String(source);
   const look = { flexShrink: 0, ...StyleSheet.flatten(style), objectFit: contentFit } as CSSProperties;

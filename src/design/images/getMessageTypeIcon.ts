@@ -12,5 +12,5 @@ const icons: Readonly<Record<string, number>> = {
   [ConversationType.LiveChat]: Images.livechatIcon,
 };
 
-/** The picture of a channel; any other kind counts as mail. */
+/** The icon of a channel, or that of mail for unknown types. */
 export const getMessageTypeIcon = (type?: string | null) => icons[type ?? ''] ?? Images.mailIcon;

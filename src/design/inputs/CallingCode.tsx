@@ -6,12 +6,12 @@ import { useCountryCodePreference } from './useCountryCodePreference';
 
 type Props = { code?: string; onChange?: (code: string) => void; chipProps?: Partial<PhoneProps> };
 
-/** The calling-code chip of a phone field. It opens the country picker. */
+/** The calling code in a phone field. A press opens the list of countries. */
 export function CallingCode({ code, onChange, chipProps }: Props) {
   const [preferred] = useCountryCodePreference();
   const [known, setKnown] = useState<{ cca2?: string; code?: string }>();
   const shownCode = code || preferred.code || DE_COUNTRY_CODE;
-  // Several countries share a code: once a flag is known for it, only a choice changes it.
+  // Several countries can share a calling code, so keep the flag while the code stays the same.
   const country = known?.code === shownCode ? known.cca2 : undefined;
 
   useEffect(() => {
@@ -19,7 +19,7 @@ export function CallingCode({ code, onChange, chipProps }: Props) {
     let isWanted = true;
     findCountryByCallingCode(shownCode).then(
       (cca2) => isWanted && setKnown({ cca2, code: shownCode }),
-      () => {}, // The German flag stays; the code beside it is what counts.
+      () => {}, // Only the flag is missing; the code beside it is correct.
     );
     return () => {
       isWanted = false;

@@ -13,7 +13,7 @@ export type CategoryProps = {
   title?: string;
   helper?: string;
   description?: string;
-  /** Where the value comes from: "HUBSPOT" shows a mark. */
+  /** The source of the value. "HUBSPOT" shows an icon. */
   origin?: string;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

@@ -19,7 +19,6 @@ import {
   useFieldColors,
 } from './FieldParts';
 
-/** What kind of value the field picks. */
 export const DateInputFieldVariants = { DATE: 'DATE', DATE_TIME: 'DATE_TIME', TIME: 'TIME' } as const;
 type Variant = (typeof DateInputFieldVariants)[keyof typeof DateInputFieldVariants];
 
@@ -32,7 +31,7 @@ const kinds = {
 type Props = Omit<TextInputProps, 'value' | 'editable' | 'placeholderTextColor'> &
   FieldLabelProps & {
     variant?: Variant;
-    /** ISO 8601. The owner keeps it. */
+    /** An ISO 8601 text. The parent component stores it. */
     value?: string;
     onDateChange?: (date: Date) => void;
     minimumDate?: Date;
@@ -44,10 +43,10 @@ type Props = Omit<TextInputProps, 'value' | 'editable' | 'placeholderTextColor'>
     errorContainerStyle?: StyleProp<ViewStyle>;
   };
 
-/** Stored values come from forms and imports: one that is no date counts as none. */
+/** Stored values may come from other forms or imports, so treat an unreadable date as missing. */
 const getReadable = (value?: string) => (value && !Number.isNaN(new CorvalineDate(value).time()) ? value : undefined);
 
-/** A field that looks like a text field and opens the date and time picker. */
+/** Looks like a text field and opens a date and time picker. */
 export function DateInputField({
   variant = DateInputFieldVariants.DATE,
   value,

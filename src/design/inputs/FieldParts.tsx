@@ -13,7 +13,7 @@ import { Category, type CategoryProps } from './Category';
 
 export type FieldLabelProps = Pick<CategoryProps, 'title' | 'helper' | 'description' | 'origin'>;
 
-/** The label row of a field. A press puts the keyboard away and never gives the field the focus. */
+/** The label of a field. A press on it closes the keyboard and does not focus the field. */
 export function FieldLabel(props: FieldLabelProps) {
   if (!props.title) return null;
   return (
@@ -23,7 +23,7 @@ export function FieldLabel(props: FieldLabelProps) {
   );
 }
 
-/** An error outweighs the focus. */
+/** The field's border. The colour for an error has priority over that for the focus. */
 export function useFieldBorder({ hasError, isFocused = false }: { hasError: boolean; isFocused?: boolean }) {
   const { key } = useTheme();
   return useAnimatedStyle(() => {
@@ -33,7 +33,6 @@ export function useFieldBorder({ hasError, isFocused = false }: { hasError: bool
   });
 }
 
-/** The fill, text and placeholder of a field in the current look. */
 export function useFieldColors() {
   const { key } = useTheme();
   const { ink } = useColours();
@@ -51,7 +50,9 @@ type MessageProps = {
   errorContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The line below a field. It keeps its place without an error, so that the form does not jump. */
+/**
+ * The line below a field. It takes up its space even without an error, so that the form does not move when one appears.
+ */
 export function FieldMessage({ error = '', counter, errorStyle, errorContainerStyle }: MessageProps) {
   return (
     <View style={[$message, errorContainerStyle]}>
@@ -80,7 +81,7 @@ export const $input: TextStyle = {
   minHeight: 44,
   paddingVertical: 12,
   paddingHorizontal: 0,
-  outlineStyle: 'solid', // The browser draws its own ring at any width.
+  outlineStyle: 'solid', // Otherwise the browser draws its own outline and ignores the width.
   outlineWidth: 0,
 };
 const $message: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 16, marginTop: 4 };

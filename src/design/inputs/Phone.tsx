@@ -16,7 +16,7 @@ import { DE_COUNTRY_CODE } from './countries';
 
 export type PhoneProps = Omit<PressProps, 'children'> & { cca2?: string; code?: string };
 
-/** The calling code in front of a phone number: a flag and the code. */
+/** A flag and the calling code, shown before a phone number. */
 export const Phone = deepMemo(function Phone({ cca2, code = `+${DE_COUNTRY_CODE}`, ...rest }: PhoneProps) {
   const { key } = useTheme();
   const { softLine: backgroundColor } = useColours();

@@ -29,7 +29,7 @@ export type TextInputFieldProps = Omit<TextInputProps, 'placeholderTextColor'> &
     containerStyle?: StyleProp<ViewStyle>;
     errorStyle?: StyleProp<TextStyle>;
     errorContainerStyle?: StyleProp<ViewStyle>;
-    /** Digits without "+". */
+    /** Without "+". */
     callingCode?: string;
     onCallingCodeChange?: (code: string) => void;
     phoneChipContainerStyle?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ export type TextInputFieldProps = Omit<TextInputProps, 'placeholderTextColor'> &
     channel?: ConversationTypeValue;
   };
 
-/** The text field that forms are made of. Its reference is the platform's text input. */
+/** The text field of forms. Its `ref` is the native text input. */
 export const TextInputField = deepMemo(function TextInputField({
   variant = InputFieldVariants.DEFAULT,
   title,
@@ -85,7 +85,7 @@ export const TextInputField = deepMemo(function TextInputField({
           aria-label={title || input.placeholder}
           {...{ 'aria-invalid': !!error }}
           {...input}
-          // Blanks alone are no text; around other characters they stay as typed.
+          // A text of only spaces counts as empty. Otherwise spaces are kept as typed.
           onChangeText={(typed) => onChangeText?.(typed.trim() ? typed : '')}
           onFocus={(event) => {
             setIsFocused(true);

@@ -3,7 +3,7 @@ import type { CountryEntry } from '../select/types';
 
 export const DE_COUNTRY_CODE = '49';
 
-/** The languages that the list has names in, besides the common English ones. */
+/** The languages in which the list has country names. "common" is English. */
 export type CountryNaming = 'deu' | 'fra' | 'spa' | 'common';
 
 type Country = {
@@ -20,7 +20,7 @@ function toCountry(row: string): Country {
 
 let loaded: Country[] | undefined;
 
-/** The list is rarely needed: it loads with the first question. */
+/** Loaded only when needed, because most users never open the list. */
 async function load() {
   loaded ??= (await import('./countryTable')).COUNTRY_TABLE.trim().split('\n').map(toCountry);
   return loaded;
@@ -32,13 +32,16 @@ const toEntry = ({ cca2, callingCode, names }: Country, naming: CountryNaming): 
   callingCode,
 });
 
-/** All countries that can be called, by name. */
+/** All countries with a calling code, sorted by name. */
 export async function getCountries(naming: CountryNaming = 'common'): Promise<CountryEntry[]> {
   const entries = (await load()).map((country) => toEntry(country, naming));
   return entries.filter(({ callingCode }) => callingCode.length).sort((a, b) => a.name.localeCompare(b.name));
 }
 
-/** By name, or by calling code: the countries that have just this code come before those whose code begins with it. */
+/**
+ * Finds countries by name or calling code. Countries with exactly this code
+ * come before those whose code only begins with it.
+ */
 export function findCountries(countries: CountryEntry[], query: string): CountryEntry[] {
   const digits = query.replace(/^\s*(\+|00)|\s/g, '');
   if (!/^\d+$/.test(digits)) return fuzzySearch(countries, query, ['name']);
@@ -47,7 +50,7 @@ export function findCountries(countries: CountryEntry[], query: string): Country
   return [...begun.filter(hasCode), ...begun.filter((country) => !hasCode(country))];
 }
 
-/** What is known of a country without waiting; nothing before the list has loaded. */
+/** Returns a country if the list has already loaded. */
 export function peekCountry(cca2: string): CountryEntry | undefined {
   const country = loaded?.find((each) => each.cca2 === cca2);
   return country && toEntry(country, 'common');
@@ -58,12 +61,12 @@ export async function getCountry(cca2: string) {
   return peekCountry(cca2);
 }
 
-/** The two letters of the country that a calling code belongs to. */
+/** The country code ("DE") that belongs to a calling code. */
 export async function findCountryByCallingCode(code: string): Promise<string | undefined> {
   const { getMainCountry } = await import('./getMainCountry');
   const named = getMainCountry(code);
   if (named) return named;
   const matching = (await load()).filter(({ callingCode }) => callingCode.includes(code));
-  // Islands share the code of the state they belong to: "+44" means the United Kingdom, not Jersey.
+  // If several countries share the code, prefer an independent state: "+44" means the United Kingdom and not Jersey.
   return (matching.findLast(({ isState }) => isState) ?? matching.at(-1))?.cca2;
 }

@@ -1,7 +1,7 @@
 /**
- * The world's countries: two letters, whether it is a state of its own, calling codes, and the name in English, German,
- * French and Spanish. Taken from the list "world-countries" 5.1 under the Open Database License, whose other facts would
- * be thirty times as much to load.
+ * All countries: two-letter code, whether it is an independent state, calling codes, and names in English, German,
+ * French and Spanish. Taken from the list "world-countries" 5.1 under the Open Database License. The package itself is
+ * thirty times as large, because it contains much more data.
  */
 export const COUNTRY_TABLE = `
 AW; part; 297; Aruba; Aruba; Aruba; Aruba

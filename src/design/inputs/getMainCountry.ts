@@ -1,6 +1,6 @@
 import { AsYouType } from 'libphonenumber-js/min';
 
-/** The two letters of the country that a calling code stands for, where the numbering plans name one. */
+/** The main country ("US") of a calling code that several countries share, if the numbering plan defines one. */
 export function getMainCountry(code: string): string | undefined {
   const formatter = new AsYouType();
   formatter.input(`+${code}`);

@@ -5,9 +5,9 @@ import { DE_COUNTRY_CODE } from './countries';
 import { getUserLanguageFromI18nLanguage, type UserLanguage } from './userLanguage';
 
 export type CallingCodePreference = {
-  /** Two capital letters. */
+  /** The country code, such as "DE". */
   cca2: string;
-  /** Digits without "+". */
+  /** The calling code, without "+". */
   code: string;
 };
 
@@ -22,7 +22,9 @@ const defaults: Record<UserLanguage, CallingCodePreference> = {
 
 export const getDefaultCallingCode = (language?: string) => defaults[getUserLanguageFromI18nLanguage(language) ?? 'DE'];
 
-/** The calling code that the user chose last in this workspace; before that, the one of their language. */
+/**
+ * The calling code that the user has chosen last in this workspace. By default the one that belongs to their language.
+ */
 export function useCountryCodePreference() {
   const [initial] = useState(() => getDefaultCallingCode(i18n.locale));
   return useWorkspaceLocalStorageState<CallingCodePreference>('corvaline.userPreferences.countryCode', initial);

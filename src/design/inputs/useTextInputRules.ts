@@ -4,7 +4,7 @@ import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { withAlpha } from '../theme/withAlpha';
 
-/** What holds for every text field: spread it first. */
+/** Props for every text field. Spread them first, so that others can override them. */
 export function useTextInputRules(): TextInputProps {
   const { key } = useTheme();
   return {

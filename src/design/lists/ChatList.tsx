@@ -18,18 +18,18 @@ type Passed =
 export type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
   Pick<LegendListProps<Row>, 'onReady' | 'onUserScroll'> & {
     ref?: Ref<ChatListHandle>;
-    /** Oldest first. */
+    /** The rows, oldest first. */
     rows: readonly Row[];
-    /** The row to open at, in the middle. Without one the list opens at its newest end. */
+    /** The index of the row that is in the middle at first. By default the list starts at its newest end. */
     openAt?: number;
-    /** Rows that do not fill the list stand at its top. */
+    /** Show the rows at the top if they do not fill the list. */
     isTopAligned?: boolean;
-    /** Above the oldest row. */
+    /** Shown above the oldest row. */
     OldestEnd?: ReactElement;
-    /** Below the newest row. */
+    /** Shown below the newest row. */
     NewestEnd?: ReactElement;
     onOldestReached?: () => void;
-    /** `distance`: from the newest end. */
+    /** `distance`: the distance from the newest end. */
     onDistance?: (distance: number) => void;
   };
 
@@ -37,8 +37,8 @@ const getDistance = ({ contentSize, layoutMeasurement, contentOffset }: NativeSc
   Math.max(0, contentSize.height - layoutMeasurement.height - contentOffset.y);
 
 /**
- * The list of a chat: it opens at the newest row and follows it, and whatever comes in above or below leaves the row
- * that is being read where it is. Give it another `key` for another chat.
+ * The list of a chat. It starts at the newest row and stays there when rows are added. If the user has scrolled up, the
+ * visible rows keep their position when rows are added above or below. For another chat, give it another `key`.
  */
 export function ChatList<Row>({
   ref,
@@ -59,8 +59,8 @@ export function ChatList<Row>({
   useImperativeHandle(ref, () => {
     const scrollToEnd = async ({ animated = true } = {}) => {
       const { contentLength, scrollLength, distanceFromEnd = 0 } = list.current?.getState() ?? {};
-      // From afar only the last bit is a glide. Rows that were not measured yet would pass by, and with their real
-      // heights the list would come to rest too early.
+      // From far away, jump close to the end first and animate only the rest. Rows that were never shown have only
+      // estimated heights, so the list would otherwise stop too early.
       if (animated && contentLength && scrollLength && distanceFromEnd > scrollLength)
         await list.current?.scrollToOffset({ offset: contentLength - scrollLength * 1.5, animated: false });
       await list.current?.scrollToEnd({ animated });
@@ -90,8 +90,8 @@ export function ChatList<Row>({
   };
 
   /**
-   * The list loses its newest end when the view around it and what stands below the rows grow at the same moment, as they
-   * do soon after a chat has opened. Until somebody moves it, it has no business elsewhere.
+   * The list leaves its newest end if the view around it and the view below its rows grow at the same time, as happens
+   * soon after opening a chat. So scroll back to the end until the user has moved the list.
    */
   const holdEnd = () => {
     const { distanceFromEnd = 0 } = list.current?.getState() ?? {};
@@ -110,7 +110,7 @@ export function ChatList<Row>({
       initialScrollIndex={openAt === undefined ? undefined : { index: openAt, viewPosition: 0.5 }}
       maintainScrollAtEnd
       maintainVisibleContentPosition={keepPlace}
-      // In views of their own: the list would measure them without their margins.
+      // Wrapped in views, because the list measures these elements without their margins.
       ListHeaderComponent={OldestEnd && <View>{OldestEnd}</View>}
       ListFooterComponent={NewestEnd && <View>{NewestEnd}</View>}
       onStartReached={onOldestReached}

@@ -14,14 +14,16 @@ import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
-/** One row of the drawer, as its owner describes it. */
 export type DrawerItem = {
   Icon?: IconComponent;
   title?: string;
-  /** Expandable rows tell the state that they want, the others nothing. */
+  /** Expandable rows pass the new state; others pass nothing. */
   onPress?: (isExpanded?: boolean) => void;
   count?: number;
-  /** "expandable" opens by itself, "expandable-custom" also tells its owner, "expandable-single" leaves it to them. */
+  /**
+   * "expandable" opens and closes by itself. "expandable-custom" also calls `onPress`. "expandable-single" only calls
+   * `onPress`, and the parent component sets `expanded`.
+   */
   variant?: 'default' | 'expandable' | 'expandable-custom' | 'expandable-single';
   expanded?: boolean;
   options?: DrawerItem[];
@@ -34,15 +36,14 @@ export type DrawerItem = {
 export type DrawerProps = DrawerItem & {
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ViewStyle>;
-  /** The background while pressed or selected. */
   underlayColor?: ColorValue;
   testID?: string;
   isSelected?: boolean;
-  /** Draws the sub-rows: whoever knows which row is selected gives their own. */
+  /** The component for the rows inside this one. Pass your own to show which row is selected. */
   Row?: ComponentType<DrawerItem>;
 };
 
-/** A row of a drawer or folder list, with sub-rows when it can open. */
+/** A row of a drawer or a list of folders. It can contain further rows. */
 export const Drawer = deepMemo(function Drawer({
   Icon,
   title = ' ',

@@ -6,7 +6,7 @@ import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { Drawer, type DrawerProps } from './Drawer';
 
-/** The folder of a picker. Its owner holds which folders are open. */
+/** A folder in a picker. The parent component stores which folders are open. */
 export const ExpandableFolder = deepMemo(function ExpandableFolder({
   textProps,
   iconProps,

@@ -3,7 +3,7 @@ import { Menu, type MenuProps } from '../quickActions/Menu';
 import { colors } from '../theme/colors';
 import { typography } from '../theme/typography';
 
-/** The row of a label; callers give the label's own colour through `iconProps`. */
+/** A row for a label. Pass the label's colour in `iconProps`. */
 export function Label({ Icon = icons.tag, iconProps, titleStyle, style, ...rest }: MenuProps) {
   return (
     <Menu

@@ -16,7 +16,6 @@ import { typography } from '../theme/typography';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
-/** The band between the sections of a list. */
 function Divider({ title = ' ' }: { title?: string }) {
   return (
     <View style={$band}>
@@ -73,7 +72,7 @@ function SearchBar({ style, ...rest }: SearchBarProps) {
   return <FullSearchBar {...rest} iconColor={iconColor} style={[$search, { backgroundColor }, style]} />;
 }
 
-/** The parts of what the route "Modal" shows. */
+/** Components for the contents of the route "Modal". */
 export const ModalSheet = { Divider, Container, Header, Handle, SearchBar, Back, Exit };
 
 const $band: ViewStyle = {

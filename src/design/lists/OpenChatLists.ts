@@ -1,6 +1,6 @@
 import type { ChatListHandle } from './chatListHandle';
 
-/** The timelines that are open, by conversation: whoever adds an entry scrolls to it through these. */
+/** The lists of open conversations, by conversation id. After a new entry was sent, they are scrolled to it. */
 export class OpenChatLists {
   refs: ReadonlyMap<string, ChatListHandle> = new Map();
 
@@ -8,7 +8,10 @@ export class OpenChatLists {
     this.refs = new Map([...this.refs, ...entries]);
   }
 
-  /** With a `list`, only if that one is still registered: a newer screen may have taken its place. */
+  /**
+   * If `list` is given, removes only that one, because a newer screen of the
+   * same conversation may have registered its own.
+   */
   remove(conversationId: string, list?: ChatListHandle) {
     if (list && this.refs.get(conversationId) !== list) return;
     const next = new Map(this.refs);

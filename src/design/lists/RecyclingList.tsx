@@ -11,8 +11,8 @@ export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, 'data' | 'chi
 };
 
 /**
- * The list for many rows: it draws only those in view and uses their views again. It fills its parent. For pull to
- * refresh give it a `ThemedRefreshControl`, which serves in the browser too.
+ * A list for many rows. It renders only the visible ones and reuses their views. It fills its parent. For pull to
+ * refresh use `ThemedRefreshControl`, which also works in the browser.
  */
 export function RecyclingList<Item>({ data, refreshControl, style, ...rest }: RecyclingListProps<Item>) {
   const shown = useShown(data);

@@ -7,7 +7,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useColours } from '../theme/useColours';
 
-/** Stands where a pull has left its mark, until the rows are up to date. */
+/** The loading indicator at the top of a list after pull to refresh. */
 export function Refreshing({ isVisible }: { isVisible: boolean }) {
   const { key } = useTheme();
   const { ink } = useColours();

@@ -13,18 +13,18 @@ export type SectionedListProps<Section, Row> = Omit<
   'data' | 'renderItem' | 'getItemType' | 'estimatedItemSize' | 'extraData'
 > & {
   data?: readonly Section[];
-  /** The field of a section that holds its rows. */
+  /** The member of a section that contains its rows. */
   childrenKey?: string;
   renderHeader?: (info: RenderInfo<SectionHeader<Section>>) => ReactNode;
   renderItem: (info: RenderInfo<Row>) => ReactNode;
-  /** Asked for rows only; headers are a kind of their own. */
+  /** Called only for rows. Section headers have their own type. */
   getItemType?: (row: Row, index: number) => string;
   estimatedItemHeight?: number;
-  /** Reaches every render call, with `isEveryEmpty` added. */
+  /** Passed to all render functions, together with `isEveryEmpty`. */
   extraData?: Extra;
 };
 
-/** A list of sections, each a header followed by its rows. Without any row there is nothing to scroll. */
+/** A list with sections, each with a header and its rows. It cannot be scrolled while there are no rows. */
 export function SectionedList<Section extends object, Row>({
   data,
   childrenKey,

@@ -8,7 +8,10 @@ export type ThemedRefreshControlProps = Omit<RefreshControlProps, 'refreshing' |
   onRefresh?: () => void;
 };
 
-/** Pull to refresh, for a list's `refreshControl`. The spinner goes at once: screens show their loading themselves. */
+/**
+ * Pull to refresh, for the `refreshControl` of a list. Its spinner disappears at
+ * once, because screens show their own loading indicator.
+ */
 export function ThemedRefreshControl({ onRefresh, ...rest }: ThemedRefreshControlProps) {
   const color = useColours().ink;
   return (

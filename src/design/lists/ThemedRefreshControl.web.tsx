@@ -11,8 +11,8 @@ import { listenToPull } from './listenToPull';
 import type { ThemedRefreshControlProps } from './ThemedRefreshControl';
 
 /**
- * The browser's pull to refresh: stands around the list and listens to its touches. The same mark comes out as a button
- * when a mouse nears the top of the list, or when the keyboard reaches it.
+ * Pull to refresh for the browser. It surrounds the list and listens to its touch events. For mouse and keyboard users
+ * the same icon appears as a button when the mouse is near the top of the list or the button gets the focus.
  */
 export function ThemedRefreshControl({
   onRefresh,
@@ -63,7 +63,7 @@ export function ThemedRefreshControl({
   );
 }
 
-/** Where the mark stands and how it looks, by how far it is out: at 1 it refreshes. */
+/** The icon's position and opacity. `share`: how far the list is pulled; at 1 it refreshes. */
 const getPlace = (share: number) => ({
   opacity: `${(share - 0.4) / 0.6}`,
   pointerEvents: share > 0.9 ? 'auto' : 'none',
@@ -75,7 +75,7 @@ function move(mark: RefObject<HostInstance | null>, share: number, isGliding = t
   Object.assign(style, getPlace(share), { transition: isGliding ? 'all 300ms ease-in-out' : 'none' });
 }
 
-/** Tells the listener which focus is meant. */
+/** Lets `listenToPull` recognise the refresh button. */
 const mark: object = { dataSet: { refresh: '' } };
 
 const $box: ViewStyle = { flex: 1, overflow: 'hidden' };

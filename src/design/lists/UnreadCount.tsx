@@ -7,7 +7,7 @@ import { Text } from '../text/Text';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 
-/** How many unread messages wait below the part of a chat that is in view. */
+/** Shows the number of unread messages below the visible part of a chat. */
 export function UnreadCount({ count = 1, style, ...rest }: PressProps & { count?: number }) {
   const { t } = useLocalization();
   if (count === 0) return null;

@@ -1,10 +1,9 @@
-/** What others may do with an open chat. Offsets count from its newest end. */
+/** The functions of an open chat's list. Offsets are measured from its newest end. */
 export type ChatListHandle = {
   scrollToOffset: (target: { offset: number; animated?: boolean }) => void;
-  /** `viewPosition`: 0.5 puts the row into the middle. */
+  /** `viewPosition`: 0.5 shows the row in the middle. */
   scrollToIndex: (target: { index: number; animated?: boolean; viewPosition?: number }) => void;
-  /** To the newest end. */
+  /** Scrolls to the newest entry. */
   scrollToEnd: (options?: { animated?: boolean }) => void;
-  /** The rows glide at the next change. */
   prepareForLayoutAnimationRender: () => void;
 };

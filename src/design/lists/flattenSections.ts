@@ -1,10 +1,13 @@
-/** A section as it stands in the list, before its rows. */
+/** The header of a section in the flat list. */
 export type SectionHeader<Section> = Section & { isStickyFlatListHeader: true; isEmpty: boolean };
 
 export const isSectionHeader = <Section>(item: unknown): item is SectionHeader<Section> =>
   (item as { isStickyFlatListHeader?: boolean }).isStickyFlatListHeader === true;
 
-/** Each section's header, followed by its rows. The rows stand in the section's field `childrenKey`. */
+/**
+ * Makes one flat list with each section's header followed by its rows.
+ * `childrenKey` names the member that contains the rows.
+ */
 export function flattenSections<Section extends object, Row>(
   sections: readonly Section[] | undefined,
   childrenKey = 'children',

@@ -1,6 +1,6 @@
 /**
- * Those of the entries that are not waiting below the part in view: they are in it, stand above it or are gone.
- * `keys`: of all rows, newest first. `visible`: of those in view.
+ * Returns the ids of entries that the user has scrolled past: all but those below the visible part. `keys`: the keys of
+ * all rows, newest first. `visible`: those of the visible rows.
  */
 export function getPassed(keys: readonly string[], ids: readonly string[], visible: readonly string[]) {
   if (ids.length === 0 || visible.length === 0) return [];

@@ -1,26 +1,26 @@
 type Handlers = {
-  /** Height above the list that something else covers. */
+  /** The height of a header that covers the top of the list. */
   topOffset: number;
-  /** A finger pulls the list down: 1 and more refreshes. */
+  /** Called while a finger pulls the list down. From 1 on, releasing it refreshes the list. */
   onPull: (share: number) => void;
   onRelease: (share: number) => void;
-  /** A mouse or the keyboard's focus is near the place of the mark. */
+  /** Called when the mouse comes near the refresh button or leaves it, and when the button gets or loses the focus. */
   onHint: (isShown: boolean) => void;
 };
 
-/** The way of the finger, in points, that refreshes. */
+/** How far the finger has to pull, in points. */
 const DISTANCE = 120;
-/** How near to the top of the list a mouse has to come. */
+/** The distance from the top of the list, in points, at which the mouse shows the button. */
 const NEAR = 56;
 
-/** Whether nothing between the touched element and the box is scrolled. */
+/** Whether no element between the touched one and `box` has been scrolled. */
 function isAtTop(target: EventTarget | null, box: HTMLElement) {
   for (let element = target as HTMLElement | null; element && element !== box; element = element.parentElement)
     if (element.scrollTop > 0) return false;
   return true;
 }
 
-/** Listens round a list for a pull. Returns the end of it. */
+/** Listens to the events around a list. Returns a function that ends this. */
 export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, onHint }: Handlers): () => void {
   let start: Touch | undefined;
   let share = 0;
@@ -38,7 +38,7 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
     const touch = event.touches[0];
     if (!start || !touch) return;
     const down = touch.clientY - start.clientY;
-    // Up is a scroll, sideways a swipe: neither turns into a pull later.
+    // A move upwards scrolls and a move sideways swipes. Neither can become a pull afterwards.
     if (!share && (down < 0 || Math.abs(touch.clientX - start.clientX) > down)) {
       start = undefined;
       return;
@@ -59,7 +59,7 @@ export function listenToPull(box: HTMLElement, { topOffset, onPull, onRelease, o
   const onMouseLeave = () => hint(false);
   const onFocus = ({ target }: FocusEvent) => {
     const isOnMark = (target as HTMLElement).matches('[data-refresh] *');
-    // A mouse that presses the mark gives it the focus too: it has to stay until the press is over.
+    // Pressing the button with the mouse focuses it too. It must not disappear before the press has ended.
     if (!isOnMark || (target as HTMLElement).matches(':focus-visible')) hint(isOnMark);
   };
 

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 
 type Row = { id: string };
 
-/** Up to this offset the list counts as being at its top. */
+/** Up to this offset the list counts as scrolled to the top. */
 const AT_TOP = 8;
 
 /**
- * Settings for a list whose rows come in at the top and move there. Whoever reads further down keeps the rows in sight: the
- * list holds on to one that has stayed where it was, and does not follow one to the top. At the top, what is new shows.
- * Tell `follow` every offset.
+ * Props for a list in which rows appear at the top or move there. If the user has scrolled down, the visible rows keep
+ * their position: the list keeps a row in place that has not moved itself. At the top, new rows are shown. Call
+ * `follow` with every scroll offset.
  */
 export function useKeptPlace<Item extends Row>(rows: readonly Item[]) {
   const offset = useRef(0);

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useMap } from '../shared/useMap';
 
 /**
- * Where the "new" divider stands: over the oldest of the first unread entries, from then on without moving. Beside it,
- * the ids that have been seen since. `unread`: newest first.
+ * Returns `id`, the entry above which the "new" divider is shown. That is the oldest of the first unread entries, and
+ * it does not change afterwards. `read` contains the ids that were seen since then. `unread`: newest first.
  */
 export function useLastUnreadMessageId(unread: readonly string[]) {
   const [id, setId] = useState<string>();

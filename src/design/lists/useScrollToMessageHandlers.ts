@@ -10,7 +10,7 @@ type Row = {
 
 type Target = { messageId?: string; attachmentId?: string };
 
-/** The place of the row that holds the entry or file, -1 while it is not loaded. */
+/** The index of the row that contains the entry or file, or -1 if it has not loaded. */
 export function findTarget(rows: readonly object[], { messageId, attachmentId }: Target): number {
   return rows.findIndex((row) => {
     const { timelineType, id, noteId, attachments }: Row = row;
@@ -22,7 +22,7 @@ export function findTarget(rows: readonly object[], { messageId, attachmentId }:
 
 type Jump = Target & { ref: RefObject<ChatListHandle | null>; data: readonly object[] };
 
-/** Brings the entry or file that the screen was opened for into the middle, as soon as it is among the rows. */
+/** Scrolls to the entry or file for which the screen was opened, as soon as its row has loaded. */
 export function useScrollToMessageHandlers({ ref, data, messageId, attachmentId }: Jump) {
   useEffect(() => {
     if (!messageId && !attachmentId) return;

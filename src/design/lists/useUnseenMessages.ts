@@ -3,19 +3,19 @@ import { getPassed } from './getPassed';
 import { useLastUnreadMessageId } from './useLastUnreadMessageId';
 
 type Messages = {
-  /** Of all rows, newest first. */
+  /** The keys of all rows, newest first. */
   keys: readonly string[];
-  /** Newest first. */
+  /** The ids of unread messages, newest first. */
   unread: readonly string[];
-  /** Keys of the rows in view. */
+  /** The keys of the visible rows. */
   visible: readonly string[];
-  /** From the newest one. */
+  /** Whether the list is far from its newest end. */
   isFar: boolean;
 };
 
 /**
- * Where the unread part of a chat begins, and how many messages wait below the part in view. The platform is told at
- * once that they are read: whether they were seen is known only here.
+ * Returns where the unread part of a chat begins and how many unread messages are below the visible part. The platform
+ * counts all messages as read when the chat is opened, so only the app knows which ones the user has seen.
  */
 export function useUnseenMessages({ keys, unread, visible, isFar }: Messages) {
   const { id: firstUnreadId, read, markAsRead, reset } = useLastUnreadMessageId(unread);

@@ -4,7 +4,7 @@ type ViewableItems = { viewableItems: readonly { key: string }[] };
 
 const REST = 250;
 
-/** Watches which rows are in view, and speaks when the list has come to rest. */
+/** Reports the visible rows when the list has stopped scrolling. */
 function createWatch(show: (change: (shown: readonly string[]) => readonly string[]) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   return {
@@ -15,7 +15,7 @@ function createWatch(show: (change: (shown: readonly string[]) => readonly strin
         const keys = viewableItems.map(({ key }) => key);
         const isSame = (shown: readonly string[]) =>
           shown.length === keys.length && shown.every((key, place) => key === keys[place]);
-        // Each change draws rows: an equal list must stay the same one.
+        // Keep the previous list if it is equal, to avoid a render.
         show((shown) => (isSame(shown) ? shown : keys));
       }, REST);
     },
@@ -23,8 +23,8 @@ function createWatch(show: (change: (shown: readonly string[]) => readonly strin
 }
 
 /**
- * The keys of the rows in view. Not their places: those change whenever a page comes in above, and the list, in which
- * the same rows still are in view, would not tell.
+ * Returns the keys of the visible rows. Not their indexes: these change when older rows are loaded above, and the list
+ * does not report that, since the same rows are still visible.
  */
 export function useViewableItems() {
   const [visible, setVisible] = useState<readonly string[]>([]);

@@ -10,13 +10,13 @@ import { LoadingOverlay } from './LoadingOverlay';
 
 const GlobalLoadingOverlayContext = createContext({ show: () => {}, hide: () => {}, enterLightScreen: () => () => {} });
 
-export const useGlobalLoadingOverlay = () => use(GlobalLoadingOverlayContext);
+const useGlobalLoadingOverlay = () => use(GlobalLoadingOverlayContext);
 
 type Props = PropsWithChildren<{ enteringDuration?: number; exitingDuration?: number }>;
 
 /**
- * One loading layer above everything, visible while at least one holder asks for it. Its ground is there at once, or
- * the next screen would shine through while it comes: only the spinner fades in.
+ * A loading screen above the whole app, visible while at least one `GlobalLoadingOverlay` is mounted. Its background
+ * appears at once, so that the next screen is not visible through it. Only the spinner fades in.
  */
 export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250, exitingDuration = 250 }: Props) {
   const holders = useRef(0);
@@ -28,7 +28,7 @@ export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250,
     setTimeout(() => prepareLayoutAnimation(GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG));
     holders.current = Math.max(0, holders.current + step);
     setIsVisible(holders.current > 0);
-    // The layer keeps its colour while it is seen. The next one goes on from the screen that shows now.
+    // The colour does not change while the loading screen is visible.
     if (!holders.current) setIsLight(lightScreens.current > 0);
   }
 
@@ -57,8 +57,8 @@ export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250,
 }
 
 /**
- * Keeps the layer up while mounted, and 200 ms longer, so that it does not blink when the next holder takes over. While
- * the launch picture covers the app no layer is needed: most starts are ready when it has gone.
+ * Shows the loading screen while it is mounted and 200 ms longer, so that it does not flicker if another one is mounted
+ * right afterwards. While the splash screen covers the app, it waits: most starts are finished by then.
  */
 export function GlobalLoadingOverlay() {
   const { show, hide } = useGlobalLoadingOverlay();
@@ -77,7 +77,7 @@ export function GlobalLoadingOverlay() {
   return null;
 }
 
-/** For screens that are light in both looks: the loading layer after them is too, and nothing flashes dark. */
+/** For screens that are always light. The loading screen after them is light as well, so that nothing flashes dark. */
 export function useLightScreen() {
   const { enterLightScreen } = useGlobalLoadingOverlay();
   // biome-ignore lint/correctness/useExhaustiveDependencies: counts the screen once

@@ -8,12 +8,12 @@ import { colors } from '../theme/colors';
 import { themes } from '../theme/themes';
 import { useTheme } from '../theme/useTheme';
 
-/** Most waits are shorter: they pass without a flicker of the spinner. */
+/** Show the spinner only after this time, in milliseconds. Most loads are faster. */
 const PATIENCE = 500;
 
 type Props = { isLight?: boolean; fadeDuration?: number };
 
-/** Fills its parent with the colour of screens, and says after a moment that something loads. */
+/** Fills its parent with the background colour and shows a spinner after a moment. */
 export function LoadingOverlay({ isLight = false, fadeDuration = 250 }: Props) {
   const { key } = useTheme();
   const labels = useControlLabels();

@@ -4,13 +4,13 @@ import { Dialog } from './Dialog';
 import type { ModalContentProps } from './types';
 
 type Props<Contact> = ModalContentProps & {
-  /** Reads the address book; gives nothing after it has shown an error itself. */
+  /** Reads the address book. Resolves to undefined after it has shown an error. */
   getContacts: () => Promise<Contact[] | undefined>;
-  /** Reports its outcome itself, long after the sheet has gone. */
+  /** Shows its own result, long after the sheet was closed. */
   upload: (contacts: Contact[]) => unknown;
 };
 
-/** Asks once more before the phone's address book is shared with the company. */
+/** Asks for a confirmation before the phone's contacts are sent to the company's workspace. */
 export function ContactsUpload<Contact>({ dismiss, getContacts, upload }: Props<Contact>) {
   const { t } = useLocalization();
   const texts = t.contactsImport.new;
@@ -22,7 +22,7 @@ export function ContactsUpload<Contact>({ dismiss, getContacts, upload }: Props<
       const contacts = await getContacts();
       if (contacts?.length) void upload(contacts);
     } catch {
-      // Reading and uploading report their failures themselves.
+      // `getContacts` and `upload` report their failures themselves.
     } finally {
       dismiss?.();
     }

@@ -51,7 +51,7 @@ const Action = deepMemo(function Action({ title = '', onPress, variant = 'defaul
   );
 });
 
-/** The parts of the short notices in a sheet: a title, a description, one or two buttons. */
+/** The parts of short messages in a sheet: title, description, one or two buttons. */
 export const Dialog = { Container, Title, Description, Action };
 
 const $container: ViewStyle = {
@@ -63,5 +63,5 @@ const $container: ViewStyle = {
   borderWidth: 1,
   borderBottomWidth: 0,
 };
-/** Takes the free height, so that the buttons stand at the sheet's end. */
+/** Fills the free height, so that the buttons are at the bottom. */
 const $description: TextStyle = { marginTop: 8, marginBottom: 16, flexGrow: 1 };

@@ -11,7 +11,7 @@ import { modalContents } from './modalContents';
 import { useModalKeyboardAdjust } from './useModalKeyboardAdjust';
 import { useSnapPoints } from './useSnapPoints';
 
-/** The one sheet for many contents. The route names the kind; the content does all the rest itself. */
+/** The screen of the route "Modal". `modalType` selects the content, which reads all other parameters itself. */
 export default function ModalHost() {
   const kind = useRoute<RouteProp<RouteParams, 'Modal'>>().params?.modalType;
   const sheet = useRef<SheetHandle>(null);
@@ -20,7 +20,7 @@ export default function ModalHost() {
   useModalKeyboardAdjust();
   const Content = kind && modalContents[kind];
   return (
-    // Nothing shows before the content can be drawn: the sheet would move in empty.
+    // Show no sheet before its content has loaded, or it would open empty.
     <Suspense fallback={null}>
       <BottomSheet
         ref={sheet}
@@ -35,6 +35,6 @@ export default function ModalHost() {
   );
 }
 
-/** A little rounder than the contents' own corners, so that the sheet's fill never shows beside them. */
+/** Slightly larger than the corners of the contents, so that the sheet's background is not visible beside them. */
 const $corners: ViewStyle = { borderTopLeftRadius: borders.xl, borderTopRightRadius: borders.xl };
 const $content: ViewStyle = { flex: 1 };

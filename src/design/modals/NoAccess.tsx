@@ -8,7 +8,7 @@ import { useTheme } from '../theme/useTheme';
 import { Dialog } from './Dialog';
 import type { ModalContentProps } from './types';
 
-/** Shown when the server refuses a conversation that somebody shared or found. */
+/** Shown when the user has no access to a conversation that was shared or found. */
 export default function NoAccess({ dismiss }: ModalContentProps) {
   const { t } = useLocalization();
   const { key } = useTheme();

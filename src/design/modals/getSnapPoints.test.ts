@@ -3,7 +3,7 @@ import { getSnapPoints } from './getSnapPoints';
 const phone = { width: 390, height: 844 };
 
 test.each([
-  // An inset below 20 counts as it is for notices, and as 20 for notes.
+  // For notices the real inset counts; for notes it counts as at least 20.
   ['NOTIFICATIONS_PERMISSIONS', 0, [260]],
   ['NOTIFICATIONS_PERMISSIONS', 10, [250]],
   ['CONTACTS_UPLOAD', 34, [234]],

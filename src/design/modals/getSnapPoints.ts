@@ -3,7 +3,7 @@ import { Modal, type ModalType } from '@/model/modal';
 type Size = { width: number; height: number };
 type Insets = { top: number; bottom: number };
 
-/** Heights that a kind's sheet can rest at: points, or shares of the screen. It opens at the first. */
+/** The possible heights of a sheet, in points or as a share of the screen. It opens at the first one. */
 export function getSnapPoints(kind: ModalType | undefined, { top, bottom }: Insets, screen: Size): (number | string)[] {
   const below = bottom || 20;
   const highest = screen.height - top;

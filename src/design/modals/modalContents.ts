@@ -4,7 +4,7 @@ import type { ModalContentProps } from './types';
 
 type Contents = Partial<Record<ModalType, ComponentType<ModalContentProps>>>;
 
-/** What the route "Modal" shows, by kind. `app/` adds the features' contents at start: `Object.assign(modalContents, …)`. */
+/** The contents of the route "Modal". `app/` adds those of features at the start: `Object.assign(modalContents, …)`. */
 export const modalContents: Contents = {
   [Modal.NotificationsPermissions]: lazy(() => import('./NotificationsPermissions')),
   [Modal.NoAccess]: lazy(() => import('./NoAccess')),

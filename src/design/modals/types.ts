@@ -1,6 +1,6 @@
 import type { ModalType } from '@/model/modal';
 
-/** Every field but the kind is read by the content, from the route. */
+/** The content itself reads all members except `modalType` from the route. */
 export type ModalParams = {
   modalType: ModalType;
   conversationId?: string;
@@ -13,6 +13,6 @@ export type ModalParams = {
 };
 
 export type ModalContentProps = {
-  /** Closes the sheet and settles once it is gone. Several calls close it once. */
+  /** Closes the sheet and resolves when it has closed. Further calls have no effect. */
   dismiss?: () => Promise<void>;
 };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
 
-/** While a sheet shows, the keyboard moves the window; elsewhere it makes the window smaller. */
+/** While a sheet is open, the keyboard moves the window up instead of making it smaller. */
 export function useModalKeyboardAdjust(): void {
   useEffect(() => {
     KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN);

@@ -1,2 +1,2 @@
-/** Only Android lets the keyboard change the window. */
+/** Only needed on Android. */
 export function useModalKeyboardAdjust(): void {}

@@ -3,5 +3,5 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ModalType } from '@/model/modal';
 import { getSnapPoints } from './getSnapPoints';
 
-/** Follows the window: in a browser it changes its size at any time. */
+/** Updates with the window's size, which can change at any time in a browser. */
 export const useSnapPoints = (kind?: ModalType) => getSnapPoints(kind, useSafeAreaInsets(), useWindowDimensions());

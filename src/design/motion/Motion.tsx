@@ -1,8 +1,8 @@
 import Animated from 'react-native-reanimated';
 
 /**
- * A view that comes, goes and moves: by the presets, or by the animation and transition properties of its style. What the
- * first screen shows moves through it, because the browser then needs no animation library to start. Keyframes write
- * their transform as text.
+ * An animated view, with the props `entering` and `exiting` or with the animation and transition properties of its
+ * style. The first screen uses only this component, so that the browser can start without the animation library. In
+ * keyframes, write `transform` as text.
  */
 export const Motion = Animated.View;

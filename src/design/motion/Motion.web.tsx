@@ -8,7 +8,7 @@ type Props = Omit<ViewProps, 'style'> & { entering?: Preset; exiting?: Preset; s
 
 const names = new WeakMap<Steps, ViewStyle>();
 
-/** The rule that the browser knows these keyframes by. */
+/** Creates the CSS rule of the keyframes once. */
 function toRule(steps: Steps) {
   const rule = names.get(steps) ?? StyleSheet.create({ rule: { animationKeyframes: steps } as ViewStyle }).rule;
   names.set(steps, rule);

@@ -1,4 +1,4 @@
-/** One way to come or to go in the browser. Its methods are those of the phones' presets. */
+/** An entering or exiting animation in the browser, with the same methods as the presets of react-native-reanimated. */
 export class Preset {
   constructor(
     private readonly frames: Keyframe[],
@@ -14,7 +14,7 @@ export class Preset {
     return new Preset(this.frames, { ...this.options, delay }, this.isAlways);
   }
 
-  /** "never": also for people who have asked their system for less motion. */
+  /** "never" plays the animation even if the user has asked the system for less motion. */
   reduceMotion(when: string) {
     return new Preset(this.frames, this.options, when === 'never');
   }
@@ -24,7 +24,7 @@ export class Preset {
     return element.animate?.(this.frames, { easing: 'ease-in-out', fill: 'both', ...this.options });
   }
 
-  /** Call it while the element is still there: a copy stays in its place until it has gone. */
+  /** Call this before the element is removed. A copy takes its place until the animation has ended. */
   playOut(element: HTMLElement) {
     const copy = element.cloneNode(true) as HTMLElement;
     const motion = this.play(copy);

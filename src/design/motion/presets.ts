@@ -1,4 +1,4 @@
 import * as presets from 'react-native-reanimated';
 
-/** Apart from `Motion`: phones load all ways to come and to go with the first of them, and a calm start shows none. */
+/** Not in `Motion.tsx`, because the first import loads all presets of the library, and most starts need none. */
 export const { FadeIn, FadeOut, SlideInUp, SlideOutUp, ZoomIn, ZoomOut, ReduceMotion } = presets;

@@ -20,7 +20,7 @@ export type AvatarProps = {
   withOnlineIndicator?: boolean;
   isOnline?: boolean;
   indicatorSize?: number;
-  /** "delete" can be pressed and wears a cross. */
+  /** "delete" shows a cross; a press removes the picture. */
   variant?: 'default' | 'delete';
   onPress?: () => void;
   Icon?: IconComponent;

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icons/Icon';
 import { colors } from '../theme/colors';
 
-/** The mark on what can be taken away. It is drawn only: the press belongs to what it sits on. */
+/** A cross on something that can be removed. It has no press handler; the element around it has. */
 export function Close({ size = 18.5, style }: { size?: number; style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[$circle, { width: size, height: size, borderRadius: size }, style]}>

@@ -12,7 +12,7 @@ export const Initials = deepMemo(function Initials({ initials = '', size = 20, s
       <Text
         text={initials}
         numberOfLines={1}
-        // Two letters always fit, and measuring them costs lists of people a layout for each row.
+        // Two letters always fit, and measuring them would slow down long lists.
         adjustsFontSizeToFit={initials.length > 2}
         style={[text.initials, { color: colors.text.primary, fontSize: size / 2 }, textStyle]}
       />

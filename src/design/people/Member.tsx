@@ -5,7 +5,7 @@ import { useIsOnline } from '@/core/store/team/useIsOnline';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials, getNameString } from '@/model/names';
 import { Press } from '../buttons/Press';
-import { Checkbox, type CheckboxProps } from '../checkbox/Checkbox';
+import { Checkbox, type CheckboxProps } from '../shared/Checkbox';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
@@ -21,10 +21,10 @@ export type MemberProps = {
   user: { id: string; firstName?: string | null; lastName?: string | null; profilePicture?: string | null };
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** "select" ends the row with a check box. */
+  /** "select" shows a check box at the end. */
   variant?: 'default' | 'select';
   checkbox?: CheckboxProps;
-  /** Marks the signed-in user's own row. */
+  /** Highlights the row of the signed-in user. */
   withSelfHighlight?: boolean;
   withOnlineIndicator?: boolean;
   testID?: string;
@@ -75,7 +75,7 @@ export const Member = deepMemo(function Member({
         style={[text.listItemGroup, $name]}
       />
       {isSelect && (
-        // A box without a press of its own leaves it to the row.
+        // If the check box has no `onPress`, the press goes to the row.
         <View pointerEvents={checkbox?.onPress ? 'auto' : 'none'}>
           <Checkbox isHidden {...checkbox} />
         </View>

@@ -5,7 +5,10 @@ import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
-/** The outer circle has the screen's colour: it cuts a ring out of the avatar. */
+/**
+ * The dot for online users. Its outer circle has the background's colour,
+ * so that there is a gap between dot and avatar.
+ */
 export const Online = deepMemo(function Online({ size = 11, isOnline = false }: { size?: number; isOnline?: boolean }) {
   const { key } = useTheme();
   const { ground: ring } = useColours();

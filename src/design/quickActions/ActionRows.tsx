@@ -4,7 +4,7 @@ import { QuickAction } from './QuickAction';
 import type { QuickActionEntry } from './types';
 import { useActionPress } from './useActionPress';
 
-/** The rows of a quick-action sheet. The list never changes while it shows, so a place serves as key. */
+/** The rows of a quick-action sheet. They never change while it is open, so their index can be the key. */
 export function ActionRows({ entries }: { entries: QuickActionEntry[] }) {
   const press = useActionPress();
   return (
@@ -18,5 +18,5 @@ export function ActionRows({ entries }: { entries: QuickActionEntry[] }) {
   );
 }
 
-/** Brings the icons in line with the tiles, and the pressed background off the sheet's edge. */
+/** Aligns the icons with those of the tiles and keeps the pressed background away from the sheet's edge. */
 const $rows: ViewStyle = { paddingHorizontal: 4 };

@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { BottomSheet } from '../sheet/BottomSheet';
 
-/** The sheet of quick actions: as high as its content. */
+/** A sheet of quick actions, as high as its content. */
 export function ActionSheet({ children, label }: { children: ReactNode; label?: string }) {
   const labels = useControlLabels();
   return (

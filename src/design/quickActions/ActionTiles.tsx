@@ -3,7 +3,7 @@ import { Box } from './Box';
 import type { QuickActionItem } from './types';
 import { useActionPress } from './useActionPress';
 
-/** The tiles at the top of a quick-action sheet. Without any their row still keeps its space. */
+/** The tiles at the top of a quick-action sheet. Without tiles, their row still takes up its space. */
 export function ActionTiles({ items }: { items: QuickActionItem[] }) {
   const press = useActionPress();
   return (

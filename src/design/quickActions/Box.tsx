@@ -20,7 +20,7 @@ type Props = {
   titleProps?: Partial<TextProps>;
 };
 
-/** The tile of a quick-action sheet. */
+/** A tile of a quick-action sheet. */
 export const Box = deepMemo(function Box({
   title = ' ',
   onPress,
@@ -65,7 +65,7 @@ const $box: ViewStyle = {
   flexShrink: 1,
   alignItems: 'center',
   justifyContent: 'center',
-  // Little, as four stand side by side on a narrow phone, in languages with long words.
+  // A small padding, because four tiles have to fit side by side on narrow phones, in languages with long words.
   paddingHorizontal: 4,
   borderRadius: borders.base,
 };

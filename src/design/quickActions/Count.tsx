@@ -10,13 +10,13 @@ import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
 export type CountProps = {
-  /** A number above 99 shows as "99+"; a text shows as it is. */
+  /** A number above 99 is shown as "99+", a text as it is. */
   count?: number | string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** How many items wait. Draws nothing for none. */
+/** Shows a number, or nothing for 0. */
 export const Count = deepMemo(function Count({ count = 0, style, textStyle }: CountProps) {
   const { key } = useTheme();
   const { line: backgroundColor } = useColours();

@@ -1,4 +1,4 @@
-/** What a menu row ends in. */
+/** What is shown at the end of a menu row. */
 export const ListMenuVariants = {
   DEFAULT: 'default',
   /** A chevron. */

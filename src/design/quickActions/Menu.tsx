@@ -17,7 +17,7 @@ export type MenuProps = MenuRowContentProps & {
   testID?: string;
 };
 
-/** The row of lists, menus and pickers. */
+/** A row of lists, menus and pickers. */
 export const Menu = deepMemo(function Menu({ onPress, onPressIn, onPressOut, style, testID, ...content }: MenuProps) {
   const { key } = useTheme();
   const { ink } = useColours();
@@ -43,7 +43,7 @@ export const Menu = deepMemo(function Menu({ onPress, onPressIn, onPressOut, sty
   );
 });
 
-/** A row of a choice is a check box itself for a screen reader, also while it draws none; a round box is one of several. */
+/** For screen readers the row itself is the check box or, if only one can be chosen, the radio button. */
 export const getRowRole = ({ variant, checkbox }: Pick<MenuRowContentProps, 'variant' | 'checkbox'>) =>
   variant === ListMenuVariants.SELECT || checkbox
     ? ({ role: checkbox?.variant === 'circle' ? 'radio' : 'checkbox', checked: !!checkbox?.checked } as const)

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Checkbox, type CheckboxProps } from '../checkbox/Checkbox';
-import { Chip, type ChipProps } from '../chip/Chip';
 import { icons } from '../icons/icons';
 import type { IconComponent, IconProps } from '../icons/types';
+import { Checkbox, type CheckboxProps } from '../shared/Checkbox';
+import { Chip, type ChipProps } from '../shared/Chip';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { useColours } from '../theme/useColours';
@@ -12,9 +12,9 @@ import { type ListMenuVariant, ListMenuVariants } from './ListMenuVariants';
 export type MenuRowContentProps = {
   title?: string;
   Icon?: IconComponent;
-  /** Win over the row's own size and colour. */
+  /** Override the row's own size and colour. */
   iconProps?: IconProps;
-  /** Its `color` colours the icon. */
+  /** `color` is used for the icon. */
   iconStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
   chip?: ChipProps;
@@ -25,7 +25,7 @@ export type MenuRowContentProps = {
 
 type Props = MenuRowContentProps & { iconSize: number; iconGap: number; iconColor: string; chevronColor: string };
 
-/** What stands in a menu row, from the icon to the check box or chevron. */
+/** The content of a menu row, from the icon to the check box or arrow. */
 export function MenuRowContent({
   title = ' ',
   Icon,
@@ -62,7 +62,7 @@ export function MenuRowContent({
         </View>
       )}
       {variant === ListMenuVariants.SELECT && (
-        // The row takes the press and tells its state: the box only shows it.
+        // The row handles the press and tells its state to screen readers. The box only shows it.
         <View style={$inert}>
           <Checkbox {...checkbox} isHidden />
         </View>

@@ -4,7 +4,7 @@ import { ActionRows } from './ActionRows';
 import { ActionSheet } from './ActionSheet';
 import { QuickSelect } from './QuickSelect';
 
-/** Quick reactions above a column of rows. Without a target there is nothing to react on, so no reactions. */
+/** Quick reactions and a list of actions for a message. Without `quickSelect` there are no reactions. */
 export default function MessageQuickActionsScreen() {
   const { quickSelect = {}, actions = [] } = useRoute<RouteProp<RouteParams, 'MessageQuickActions'>>().params ?? {};
   return (

@@ -11,7 +11,7 @@ import { MenuRowContent } from './MenuRowContent';
 
 export type QuickActionProps = Omit<MenuProps, 'chip' | 'testID'>;
 
-/** A menu row on a sheet's surface. Its background fades in under the finger, without a redraw. */
+/** A menu row for sheets. Its pressed background fades in without a render. */
 export const QuickAction = deepMemo(function QuickAction({
   onPress,
   onPressIn,

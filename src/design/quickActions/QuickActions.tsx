@@ -5,7 +5,7 @@ import { ActionRows } from './ActionRows';
 import { ActionSheet } from './ActionSheet';
 import { ActionTiles } from './ActionTiles';
 
-/** An optional header, a row of tiles and a column of rows, all built by whoever opens the sheet. */
+/** A sheet with an optional header, a row of tiles and a list of rows. All come from the route's parameters. */
 export default function QuickActionsScreen() {
   const { header, horizontal = [], vertical = [] } = useRoute<RouteProp<RouteParams, 'QuickActions'>>().params ?? {};
   const hasHeader = !!header && Object.keys(header).length > 0;

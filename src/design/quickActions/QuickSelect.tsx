@@ -18,7 +18,7 @@ import { useTheme } from '../theme/useTheme';
 import { reactionHandlers } from './reactionHandlers';
 import type { ReactionTarget } from './types';
 
-/** The row of quick reactions above a message's actions; its last button opens the whole choice. */
+/** The row of quick reactions above a message's actions. The last button opens all emoji. */
 export const QuickSelect = deepMemo(function QuickSelect({
   conversationId,
   messageId,
@@ -74,7 +74,7 @@ function RoundReaction({ label, onPress, children }: RoundProps) {
   );
 }
 
-/** The sheet of a tablet is hardly wider than a phone's: larger buttons would not fit side by side. */
+/** Limited to 60, because the sheet is hardly wider on tablets and larger buttons would not fit. */
 const SIZE = Math.min(normalize(50), 60);
 const $row: ViewStyle = {
   flexDirection: 'row',

@@ -30,13 +30,16 @@ export function getDivider(isFirst = false): QuickActionDivider {
   return { type: 'divider', style: { height: 1, marginTop: isFirst ? 16 : 8, marginBottom: 8, backgroundColor } };
 }
 
-/** For what takes the menu's place. */
+/** For actions that replace the menu by another sheet. */
 export const swap = (open: () => void) => () => {
   haptic.medium();
   open();
 };
 
-/** For what happens once the menu is gone. `leaving`: the screen that shows what the change takes away, left before. */
+/**
+ * For actions that run after the menu has closed. `leaving`: the key of a screen to
+ * close before, because the action removes what it shows.
+ */
 export const closeThen =
   (run: () => unknown, leaving?: string): Press =>
   async (close) => {
@@ -46,7 +49,7 @@ export const closeThen =
     await run();
   };
 
-/** The conversation screen from which a menu is being opened, as a route's key. */
+/** The route key of the conversation from which a menu is opened, if it is one. */
 export function getOpenChat(): string | undefined {
   const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   return route?.name === 'Chat' ? route.key : undefined;

@@ -1,7 +1,7 @@
 import { text } from '../text/text';
 import type { QuickActionEntry } from './types';
 
-/** Gives plain entries the look of list menus. */
+/** Adds the styles of list menus to the entries. */
 export const toStyledActions = (entries: QuickActionEntry[] = []): QuickActionEntry[] =>
   entries.map((entry, index) => {
     if (entry.type === 'divider') return entry;

@@ -1,11 +1,13 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { CheckboxProps } from '../checkbox/Checkbox';
 import type { IconComponent, IconProps } from '../icons/types';
+import type { CheckboxProps } from '../shared/Checkbox';
 import type { StackSheetHeaderProps } from '../stackSheet/StackSheetHeader';
 import type { TextProps } from '../text/Text';
 import type { ListMenuVariant } from './ListMenuVariants';
 
-/** One action of a quick-action sheet; `onPress` gets the function that closes the sheet, which settles once it is gone. */
+/**
+ * An action of a quick-action sheet. `onPress` gets a function that closes the sheet and resolves when it has closed.
+ */
 export type QuickActionItem = {
   type?: undefined;
   title?: string;
@@ -14,9 +16,9 @@ export type QuickActionItem = {
   iconStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Tiles only. */
+  /** Only for tiles. */
   titleProps?: Partial<TextProps>;
-  /** Rows only, like `variant` and `checkbox`. */
+  /** Only for rows, like `variant` and `checkbox`. */
   count?: number | string;
   variant?: ListMenuVariant;
   checkbox?: CheckboxProps;
@@ -36,7 +38,7 @@ export type QuickActionsParams = {
   vertical?: QuickActionEntry[];
 };
 
-/** What a quick reaction is put on: an internal note, a team-chat message or a customer's message. */
+/** What a quick reaction belongs to: an internal note, a team-chat message or a message of a conversation. */
 export type ReactionTarget = {
   conversationId?: string;
   messageId?: string;

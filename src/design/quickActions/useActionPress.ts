@@ -3,8 +3,8 @@ import { useSheet } from '../sheet/sheetContext';
 import type { QuickActionItem } from './types';
 
 /**
- * Runs an entry's action with the function that closes the sheet. Once the sheet closes, or something else took its
- * place, presses come too late: an action would run twice or on the screen beneath.
+ * Returns a function that runs an entry's action and passes it the function that closes the sheet. Ignores presses once
+ * the sheet is closing or was replaced: the action would run twice or on the screen below.
  */
 export function useActionPress() {
   const sheet = useSheet();

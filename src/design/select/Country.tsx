@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getFlagEmoji } from '@/model/getFlagEmoji';
 import { Press } from '../buttons/Press';
-import { Checkbox, type CheckboxProps } from '../checkbox/Checkbox';
 import { getCountry, peekCountry } from '../inputs/countries';
+import { Checkbox, type CheckboxProps } from '../shared/Checkbox';
 import { Text } from '../text/Text';
 import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';
@@ -11,14 +11,14 @@ import { Label } from './Label';
 import { getLanguageNameByCountryCode } from './languageNames';
 
 type Props = {
-  /** Two letters. */
+  /** The country code, such as "de". */
   countryCode?: string;
   title?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** After the title stands the language's own name, or the calling code. */
+  /** What is shown after the title: the language's own name, or the calling code. */
   type?: 'language' | 'phone';
-  /** "select" ends the row in a round check box. */
+  /** "select" shows a round check box at the end. */
   variant?: string;
   checkbox?: CheckboxProps;
 };
@@ -59,13 +59,13 @@ export const Country = deepMemo(function Country({
   );
 });
 
-/** Shows once the country list has answered. */
+/** Appears when the list of countries has loaded. */
 function CallingCodeLabel({ countryCode }: { countryCode: string }) {
   const code = countryCode.toUpperCase();
   const [country, setCountry] = useState(() => peekCountry(code));
   useEffect(() => {
     if (country) return;
-    getCountry(code).then(setCountry, () => {}); // The name alone still tells the country.
+    getCountry(code).then(setCountry, () => {}); // Without the code, the row still shows the country's name.
   }, [country, code]);
   return country ? <Label label={`+${country.callingCode[0] ?? ''}`} /> : null;
 }

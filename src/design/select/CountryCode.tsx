@@ -13,7 +13,7 @@ import type { CountryEntry } from './types';
 
 const namings: Record<string, CountryNaming> = { de: 'deu', fr: 'fra', es: 'spa' };
 
-/** A country with its calling code. The choice is the preferred one from then on. */
+/** Lets the user choose a calling code. The choice becomes the default for the next time. */
 export default function CountryCodeScreen() {
   const { onSelect } = useRoute<RouteProp<RouteParams, 'SelectCountryCode'>>().params ?? {};
   const { t } = useLocalization();
@@ -24,7 +24,7 @@ export default function CountryCodeScreen() {
   const close = useCloseOnce();
 
   useEffect(() => {
-    // A list that cannot be loaded is an empty one: the screen says so.
+    // If the list cannot be loaded, show it as empty.
     getCountries(naming).then(setCountries, () => setCountries([]));
   }, [naming]);
 

@@ -8,7 +8,7 @@ import { useTheme } from '../theme/useTheme';
 
 type Props = { label?: string; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 
-/** A small pill; one character makes it a square. */
+/** A small label. With one character it is a square. */
 export function Label({ label = '', style, textStyle }: Props) {
   const { key } = useTheme();
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);

@@ -11,7 +11,7 @@ import { StackSheet } from '../stackSheet/StackSheet';
 import { PickerFrame } from './PickerFrame';
 import { SingleSelectOption } from './SingleSelectOption';
 
-/** Any number of options out of a checklist, reported in the order in which they were ticked. */
+/** Lets the user choose any number of options. They are returned in the order in which they were chosen. */
 export default function MultiSelectScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'MultiSelect'>>();
   const { t } = useLocalization();

@@ -16,34 +16,40 @@ import type { StackSheetHeaderProps } from '../stackSheet/StackSheetHeader';
 
 type Props<Item> = {
   title?: string;
-  /** Wins over the title and the cross that closes the picker. `null` when the picker is a page of a sheet with its own. */
+  /**
+   * Replaces the default header with the title and a cross that closes the picker. `null` if the picker is part of a
+   * sheet that has its own header.
+   */
   header?: StackSheetHeaderProps | null;
-  /** Stands above the search. */
+  /** Shown above the search field. */
   intro?: ReactNode;
   searchTitle?: string;
   emptyTexts?: { title: () => string; description: () => string };
-  /** In place of the texts. */
+  /** Shown instead of the default texts if there are no rows. */
   EmptyView?: ReactElement;
-  /** Absent until it has arrived: nothing shows, and searching waits for it. */
+  /** Undefined while loading. Then nothing is shown, and the search waits. */
   items?: readonly Item[];
-  /** Without them the owner searches, and gives the items that match. */
+  /**
+   * The members in which the picker searches. Without them, the parent
+   * component has to search and pass the matching items.
+   */
   searchKeys?: (keyof Item & string)[];
   onSearch?: (text: string) => void;
   onRefresh?: () => void;
-  /** Stands above the list. */
+  /** Shown above the list. */
   children?: ReactNode;
   getKey: (item: Item) => string;
   renderRow: (item: Item) => ReactElement;
   rowHeight: number;
-  /** Redraws the rows when it changes. */
+  /** The rows render again when it changes. */
   extraData?: unknown;
-  /** Floats over the end of the list. */
+  /** Shown over the lower end of the list. */
   saveButton?: ReactNode;
-  /** Whether the save button can come: the list leaves room for it. */
+  /** Whether the list has to leave space for the save button. */
   hasSave?: boolean;
 };
 
-/** A full-height picker: header, search, the matching rows, and what saves the choice. */
+/** The frame of full-height pickers: header, search, the matching rows and a save button. */
 export function PickerFrame<Item>({
   title,
   header,

@@ -10,7 +10,7 @@ import { typography } from '../theme/typography';
 import { useColours } from '../theme/useColours';
 import { SelectableText } from './SelectableText';
 
-/** A message's text, to copy parts of it. */
+/** Shows a message's text, so that parts of it can be copied. */
 export default function SelectTextScreen() {
   const { text = '' } = useRoute<RouteProp<RouteParams, 'SelectText'>>().params ?? {};
   const { t } = useLocalization();

@@ -4,11 +4,11 @@ import type { SelectableTextProps } from './SelectableText';
 
 type Selection = { start: number; end: number };
 
-/** A tap gives only a caret: it stands for the text up to there. */
+/** A press only sets the caret. Select the text up to there instead. */
 const widenCaret = ({ start, end }: Selection): Selection =>
   start === end && end > 0 ? { start: 0, end } : { start, end };
 
-/** Texts cannot be selected in parts on iOS, inputs can. */
+/** On iOS only text inputs let the user select a part of their text. */
 export function SelectableText({ text, style, color }: SelectableTextProps) {
   const [selection, setSelection] = useState<Selection>({ start: 0, end: text.length });
   return (

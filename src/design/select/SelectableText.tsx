@@ -3,7 +3,7 @@ import { Text } from '../text/Text';
 
 export type SelectableTextProps = { text: string; style: StyleProp<TextStyle>; color: ColorValue };
 
-/** The system's own selection. */
+/** Uses the system's text selection. */
 export function SelectableText({ text, style }: SelectableTextProps) {
   return <Text text={text} style={style} selectable />;
 }

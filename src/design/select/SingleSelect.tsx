@@ -9,7 +9,7 @@ import { PickerFrame } from './PickerFrame';
 import { SingleSelectOption } from './SingleSelectOption';
 import { variants } from './variants';
 
-/** One option out of a list; pressing the chosen one clears the choice. */
+/** Lets the user choose one option. Pressing the chosen one again clears the choice. */
 export default function SingleSelectScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'SingleSelect'>>();
   const { t } = useLocalization();

@@ -10,7 +10,10 @@ import { LUNAR_MODAL_BORDERS } from '../theme/constants';
 import { SingleSelectOption } from './SingleSelectOption';
 import { variants } from './variants';
 
-/** A short list of options in a sheet. A press picks one, or clears the choice, and closes. */
+/**
+ * Lets the user choose one option from a short list in a sheet. A press chooses an
+ * option, or clears the choice, and closes the sheet.
+ */
 export default function SingleSelectBottomSheet() {
   const { params } = useRoute<RouteProp<RouteParams, 'SingleSelectBottomSheet'>>();
   const [{ data = [], selectedId, onSelect, title }] = useState(() => params ?? {});

@@ -2,7 +2,6 @@ import { Menu, type MenuProps } from '../quickActions/Menu';
 import { colors } from '../theme/colors';
 import { typography } from '../theme/typography';
 
-/** The option row of the pickers. */
 export function SingleSelectOption({ style, titleStyle, iconProps, ...rest }: MenuProps) {
   return (
     <Menu

@@ -9,5 +9,5 @@ const names: Record<string, string> = {
   pt: 'Português',
 };
 
-/** A language's own name, by the code of the language or its flag. */
+/** A language's name in that language, by the code of the language or of its flag. */
 export const getLanguageNameByCountryCode = (code = 'de'): string | undefined => names[code.toLowerCase()];

@@ -27,7 +27,7 @@ test('a choice is reported once, when it is saved, and closes only the picker', 
   const onSelect = jest.fn();
   await open('SingleSelect', { data, selectedId: 'hours', onSelect });
   expect(save()).toBeNull();
-  // A second press on the same option clears the choice, which still differs from the first one.
+  // The second press clears the choice. That is still a change from the initial option.
   fireEvent.click(screen.getByRole('radio', { name: 'Days' }));
   fireEvent.click(screen.getByRole('radio', { name: 'Days' }));
   const button = save() as HTMLElement;

@@ -1,12 +1,12 @@
 export type SelectOption = { id: string; name: string };
 
-/** What a picker of members or channels reports: the names in the order of the ids. */
+/** The result of pickers for members and channels. The names are in the order of the ids. */
 export type PickerResult<Id extends string = string> = { ids: Id[]; names: string[] };
 
 export type SingleSelectParams = {
   data?: SelectOption[];
   selectedId?: string;
-  /** Called without an id when the choice was cleared. */
+  /** Called with undefined if the choice was cleared. */
   onSelect: (id: string | undefined) => void;
   title?: string;
 };
@@ -19,9 +19,9 @@ export type MultiSelectParams = {
 };
 
 export type CountryEntry = {
-  /** Two letters, as "DE". */
+  /** The country code, such as "DE". */
   cca2: string;
   name: string;
-  /** Digits without "+"; the first is the one in use. */
+  /** Digits without "+". The first one is used. */
   callingCode: string[];
 };

@@ -1,7 +1,7 @@
 import { ListMenuVariants } from '../quickActions/ListMenuVariants';
 import type { MenuRowContentProps } from '../quickActions/MenuRowContent';
 
-/** How a row of a single choice shows whether it is the chosen one. */
+/** The styles of chosen and other rows in lists with a single choice. */
 export const variants = {
   selected: {
     variant: ListMenuVariants.SELECT,

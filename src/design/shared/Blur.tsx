@@ -5,7 +5,10 @@ import { useTheme } from '../theme/useTheme';
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle>; intensity?: number };
 
-/** The ground of bars that lie over a list: on iOS the list shines through, elsewhere the style's fill covers it. */
+/**
+ * The background of bars that cover a list. On iOS it is a blurred view of the
+ * list; elsewhere it has the colour from `style`.
+ */
 export function Blur({ children, style, intensity = 40 }: Props) {
   const { isDarkMode } = useTheme();
   if (Platform.OS !== 'ios') return <View style={style}>{children}</View>;

@@ -12,11 +12,11 @@ import { useTheme } from '../theme/useTheme';
 
 type Props = { type?: string; size?: number; isSelected?: boolean };
 
-/** The round icon of a channel; a check mark takes its place while the conversation is selected. */
+/** The round icon of a conversation's channel, or a check mark if the conversation is selected. */
 export const Channel = deepMemo(function Channel({ type, size = 35, isSelected = false }: Props) {
   const { key, isDarkMode } = useTheme();
   const $size = { width: size, height: size, borderRadius: size / 2 };
-  // Nothing can be selected while sharing.
+  // The share target has no selection.
   if (isSelected && !isShare) {
     const backgroundColor = adaptable(key, colors.lunar.dark230, colors.primary.primary560);
     return (

@@ -2,7 +2,10 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { type HostInstance, View, type ViewStyle } from 'react-native';
 import { setInert } from '@/platform/inert';
 
-/** Keeps a text field alive while another one takes its place: the phone's keyboard stays up when the focus changes. */
+/**
+ * Hides its children without unmounting them. If another text field takes the place
+ * of a hidden one, the phone's keyboard stays open.
+ */
 export function Hideable({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const view = useRef<HostInstance>(null);
   useLayoutEffect(() => setInert(view.current, !isShown), [isShown]);

@@ -15,7 +15,7 @@ type Props = {
   descriptionStyle?: StyleProp<TextStyle>;
 };
 
-/** A setting that is on or off, with what it does. */
+/** A switch for a setting, with a description. */
 export const PreferenceToggle = deepMemo(function PreferenceToggle({
   title = '',
   description = '',

@@ -9,7 +9,7 @@ import { useTheme } from '../theme/useTheme';
 
 type Shape = { style?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** Paints the plain boxes inside it and lets a highlight pass over them, for as long as a list loads. */
+/** Shows placeholders while a list loads: all empty views inside get a colour and a moving highlight. */
 export function SkeletonContainer({ children, style }: Shape) {
   const { key } = useTheme();
   const { surface: color } = useColours();
@@ -17,12 +17,12 @@ export function SkeletonContainer({ children, style }: Shape) {
   const highlight = adaptable(key, colors.lunar.dark130, colors.greyscale.grey910);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey980);
 
-  /** Boxes with boxes inside only arrange them. */
+  /** Colours only the innermost views. Those around them are only for the layout. */
   const paint = (nodes: ReactNode): ReactNode =>
     Children.map(nodes, (node) => {
       if (!isValidElement<Shape>(node)) return node;
       if (node.props.children) return cloneElement(node, {}, paint(node.props.children));
-      // Whatever draws itself stays as it is.
+      // Other components stay as they are.
       if (node.type !== View) return node;
       return <Shimmer color={color} highlight={highlight} style={node.props.style} />;
     });

@@ -10,14 +10,14 @@ import { useTheme } from '../theme/useTheme';
 
 type Props = {
   value?: boolean;
-  /** Gets the negation of `value`; the knob moves when the owner passes it back. */
+  /** Called with the opposite of `value`. The switch moves when the parent component passes the new value. */
   onPress?: (value: boolean) => void;
   circleColor?: ColorValue;
   label?: string;
 };
 
 const SPRING = { mass: 1, damping: 15, stiffness: 120, overshootClamping: false };
-/** The knob stops one point short of the track's inner edge. */
+/** The position of the knob when it is on, one point from the inner edge. */
 const ON = 17;
 const TRAVEL = 18;
 

@@ -1,4 +1,4 @@
-export const COLORS = [
+const COLORS = [
   '#4F46E5',
   '#D97706',
   '#16A34A',
@@ -21,7 +21,7 @@ export const COLORS = [
   '#C084FC',
 ] as const;
 
-/** The avatar colour of a person without a picture: always the same for the same names. */
+/** The colour of an avatar without a picture. The same name always has the same colour. */
 export function getColor(firstName?: string | null, lastName?: string | null): string {
   const code = (firstName?.charCodeAt(1) || 0) + (lastName?.charCodeAt(0) || 0);
   return COLORS[code % COLORS.length] ?? COLORS[0];

@@ -15,7 +15,7 @@ function List() {
   const [draw, setDraw] = useState(0);
   useRefreshQueryOnScreenFocus(() => {
     loads.push(draw);
-    setDraw((count) => count + 1); // A reload redraws its screen, and with it makes a new reload function.
+    setDraw((count) => count + 1); // A reload renders the screen again, which creates a new reload function.
   });
   return <Text onPress={() => setDraw((count) => count + 1)}>List</Text>;
 }

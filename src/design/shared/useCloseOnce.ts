@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { useLeaveRoute } from './useLeaveRoute';
 
 /**
- * Closes the screen that calls it. Only the first call counts: a second press on a screen that already leaves would
- * report twice. `report` runs before the screen goes.
+ * Returns a function that closes the current screen. Only the first call has an effect, because a second press during
+ * the closing animation would report the result twice. `report` runs before the screen closes.
  */
 export function useCloseOnce() {
   const leave = useLeaveRoute();

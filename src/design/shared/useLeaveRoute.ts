@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
-/** Takes the route that calls it away, whatever lies on top by then. */
+/** Returns a function that closes the current screen, even if another one covers it. */
 export function useLeaveRoute() {
   const navigation = useNavigation();
   const { key } = useRoute();

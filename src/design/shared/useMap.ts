@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A map as state. Each operation makes a new map, so that whoever compares by identity sees the change. */
+/** A map as React state. Each change creates a new map, so that comparisons by identity notice it. */
 export function useMap<Key, Value>(initialEntries: Iterable<readonly [Key, Value]> = []) {
   const [map, setMap] = useState<ReadonlyMap<Key, Value>>(() => new Map(initialEntries));
   const [operations] = useState(() => ({

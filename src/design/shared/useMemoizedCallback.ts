@@ -1,8 +1,8 @@
 import { type DependencyList, useLayoutEffect, useRef, useState } from 'react';
 
 /**
- * A function whose identity never changes while its owner lives. It calls the callback of the last draw in which a
- * dependency differed; without dependencies that is the first one for good.
+ * Returns a function that always stays the same object. It calls the latest callback at which a dependency had changed.
+ * Without dependencies, that is always the first one.
  */
 export function useMemoizedCallback<Args extends unknown[], Result>(
   callback: (...args: Args) => Result,

@@ -8,10 +8,12 @@ import {
 } from 'react-native-reanimated';
 import { useColours } from '../theme/useColours';
 
-/** Runs on the animation thread: it may read only the value and what it captured. */
+/** Runs on the animation thread, so it may only use its argument and captured values. */
 type Updater = (value: SharedValue<number>) => ViewStyle;
 
-/** Shows the line under a sheet's header while its list is scrolled. An updater may keep it shown for other reasons. */
+/**
+ * Shows the line below a sheet's header while its list is scrolled. An `updater` can also show it for other reasons.
+ */
 export function useScrollDivider(updater?: Updater) {
   const { surface } = useColours();
   const value = useSharedValue(0);
@@ -21,7 +23,7 @@ export function useScrollDivider(updater?: Updater) {
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const isScrolled = nativeEvent.contentOffset.y > 0;
     if (isScrolled && value.get() === 0) value.set(1);
-    // Browsers never tell the end of a momentum: there the line goes when the list is back at its top.
+    // Browsers do not report when a scroll has ended, so hide the line as soon as the list is at its top.
     if (!isScrolled && value.get() === 1) value.set(0);
   };
   const handleScrollEnd = () => {

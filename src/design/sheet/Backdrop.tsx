@@ -4,7 +4,9 @@ import { getModalBackgroundColor } from './sheetColors';
 
 type Props = ComponentProps<typeof BottomSheetBackdrop>;
 
-/** Dims what lies behind a sheet. The colour carries the dimming, so neither it nor the opacity can be replaced. */
+/**
+ * Darkens what is behind a sheet. The colour itself is transparent, so callers can change neither colour nor opacity.
+ */
 export function Backdrop({ appearsOnIndex = 0, disappearsOnIndex = -1, ...rest }: Props) {
   const [style] = useState(() => ({ backgroundColor: getModalBackgroundColor() }));
   return (

@@ -51,7 +51,7 @@ test('the first press picks, later ones do nothing, and the sheet takes only its
   await open();
   fireEvent.click(screen.getByRole('button', { name: 'One' }));
   fireEvent.click(screen.getByRole('button', { name: 'Two' }));
-  // Opened while the sheet is still on its way out.
+  // Opened while the sheet is still closing.
   act(() => navigation.navigate('Above'));
   await waitFor(() => expect(routes()).toEqual(['Home', 'Above']), { timeout: 4000 });
   expect(onSelect.mock.calls).toEqual([['One']]);

@@ -20,40 +20,45 @@ import { useLeaveRoute } from '../shared/useLeaveRoute';
 import { Backdrop } from './Backdrop';
 import { SheetContext, type SheetHandle, useSheet } from './sheetContext';
 
-/** Every move of a sheet: short, and without a swing at its end. */
+/** The animation of all sheets: short and without bouncing. */
 const SPRING: WithSpringConfig = {
   damping: 600,
   stiffness: 1000,
   mass: 2,
   overshootClamping: true,
-  // At rest a point before its goal: the last fractions of a point only keep the route waiting.
+  // End the animation slightly before the final position. The last fractions of a
+  // point are invisible, but the route would close later.
   energyThreshold: 1e-5,
 };
 
-/** On a tablet a sheet is a column in the middle: rows as wide as the window are hard to read. */
+/** The maximum width on tablets, where rows as wide as the screen are hard to read. */
 const MAX_WIDTH = 640;
 
 export type BottomSheetProps = {
   ref?: Ref<SheetHandle>;
   children: ReactNode;
-  /** Heights in points or shares such as "85%". Without them the sheet is as high as its content. */
+  /** Heights in points or percent, such as "85%". By default the sheet is as high as its content. */
   snapPoints?: (number | string)[];
   keyboardBehavior?: 'interactive' | 'extend';
-  /** A gap below the sheet: it floats above the screen's edge. */
+  /** The distance between the sheet and the bottom of the screen. */
   detachedBy?: number;
   enableOverDrag?: boolean;
-  /** Neither a press beside it nor a pull closes the sheet: only its own controls and the back key do. */
+  /**
+   * The sheet cannot be closed by a press beside it or by pulling it down, only by its own buttons and the back key.
+   */
   isFixed?: boolean;
-  /** What a screen reader calls the sheet. */
   label?: string;
-  /** The surface: fill and corners. */
+  /** Background and corners. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** The second press of a double one lands beside the sheet that the first has opened: it must not close it again. */
+/**
+ * Ignore presses beside the sheet for this time, in milliseconds. The second press of a double press that has opened
+ * the sheet must not close it.
+ */
 const DOUBLE_PRESS = 400;
 
-/** Longer than any sheet takes to move out. */
+/** Milliseconds after which every closing animation has ended. */
 const MOVED_OUT = 700;
 
 function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
@@ -64,7 +69,8 @@ function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
   return (
     <Backdrop
       {...props}
-      // Not the kit's own close, which would follow every press: this goes to where the sheet is.
+      // Moves the sheet to its first height, where it already is. By default the library would close the sheet at every
+      // press, even if `press` ignores it.
       pressBehavior={0}
       onPress={press}
       accessibilityLabel={labels.close}
@@ -76,8 +82,8 @@ function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
 const FixedBackdrop = (props: ComponentProps<typeof Backdrop>) => <Backdrop {...props} pressBehavior="none" />;
 
 /**
- * The frame of every bottom sheet. It stands alone in a transparent route, moves in when drawn, and takes its route away
- * once it is closed, whatever was opened meanwhile.
+ * The frame of all bottom sheets. Each sheet is a transparent screen of its own. It opens when it is mounted and
+ * removes its route after it has closed, even if another screen was opened above it.
  */
 export function BottomSheetFrame({
   ref,
@@ -107,7 +113,8 @@ export function BottomSheetFrame({
       const wasHidden = phase.current === 'hidden';
       phase.current = 'closing';
       setIsClosing(true);
-      // Nothing has moved in yet, or a screen covers it: so nothing can move out and report it.
+      // If the sheet is not visible yet or is covered by a screen, there is no
+      // closing animation that would report its end.
       if (wasHidden || !navigation.isFocused()) leave();
       else kit.current?.forceClose();
       return true;
@@ -120,7 +127,7 @@ export function BottomSheetFrame({
   });
   useImperativeHandle(ref, () => sheet, [sheet]);
 
-  // Of two sheets, or of a screen above a sheet, only what lies on top hears the key.
+  // Only the topmost sheet or screen reacts to the back key.
   useEffect(() => {
     const onBackKey = () => {
       const isOnTop = navigation.isFocused();
@@ -138,10 +145,11 @@ export function BottomSheetFrame({
     };
   }, [gone]);
 
-  // A high sheet that a screen had covered moves out without a report. Its route would stay, unseen, over what lies below.
+  // A high sheet that was covered by a screen does not report the end of its closing animation. Without this, its
+  // invisible route would stay above the screen below.
   const leaveAnyway = useEffectEvent(() => {
     leave();
-    // Where nothing lies below, the route stays.
+    // If there is no screen below, the route is not removed, so `dismiss` has to be resolved here.
     gone.settle();
   });
   useEffect(() => {
@@ -152,7 +160,7 @@ export function BottomSheetFrame({
 
   const onAnimate = (_from: number, to: number) => {
     if (to >= 0 && phase.current === 'hidden') phase.current = 'open';
-    // Pulled down: from here on the way is the same as after a press.
+    // The sheet was pulled down. Close it as after a press.
     if (to < 0) sheet.close();
   };
 
@@ -186,7 +194,7 @@ export function BottomSheetFrame({
             aria-modal
             aria-label={label}
             pointerEvents={isClosing ? 'none' : 'auto'}
-            // Without a limit the content never scrolls: what does not fit the screen would be out of reach.
+            // Without a maximum height the content would not scroll, and its end could not be reached on small screens.
             style={snapPoints ? $fill : { maxHeight: height - top - (detachedBy ?? 0) }}
           >
             {snapPoints ? children : <BottomSheetScrollView bounces={false}>{children}</BottomSheetScrollView>}
@@ -205,7 +213,7 @@ function createSignal() {
   return { promise, settle };
 }
 
-/** For the browser's style sheet. */
+/** See `browserStyles.web.ts`. */
 const clipsItsChild = { dataSet: { clip: 'child' } };
 
 const $surface: ViewStyle = { overflow: 'hidden' };

@@ -11,7 +11,7 @@ type Props = {
   indicatorStyle?: StyleProp<ViewStyle>;
 };
 
-/** Covers its parent while it loads. */
+/** Covers its parent with a spinner. */
 export function Loading({ color, size, containerStyle, indicatorStyle }: Props) {
   const { key } = useTheme();
   const labels = useControlLabels();

@@ -2,16 +2,16 @@ import { createContext, useContext } from 'react';
 
 export type SheetHandle = {
   /**
-   * Starts the close. Answers false when the sheet is closing already: the press that asked for it came too late and
-   * must have no effect either, as in `if (sheet.close()) onSelect(id)`.
+   * Closes the sheet. Returns false if it is already closing. The press that called this then came too late and must
+   * have no effect, as in `if (sheet.close()) onSelect(id)`.
    */
   close: () => boolean;
   /**
-   * Closes the sheet, unless it is closing already, and settles once it is gone, whatever took it away: what opens
-   * earlier comes up under it, and loses the focus to it.
+   * Closes the sheet and resolves when it has disappeared, however it was closed. Open other screens only after that,
+   * or they would appear below the sheet and lose the focus to it.
    */
   dismiss: () => Promise<void>;
-  /** From the start of the close a sheet takes no more presses. */
+  /** True as soon as the sheet begins to close. Its content then ignores presses. */
   isClosing: () => boolean;
 };
 
@@ -21,5 +21,5 @@ export const SheetContext = createContext<SheetHandle>({
   isClosing: () => false,
 });
 
-/** The sheet around the component. */
+/** The sheet that contains the component. */
 export const useSheet = () => useContext(SheetContext);

@@ -4,10 +4,10 @@ import type { BlurEvent, FocusEvent } from 'react-native';
 
 type Handlers = { onFocus?: (event: FocusEvent) => void; onBlur?: (event: BlurEvent) => void };
 
-/** A sheet follows the keyboard only while a target is named. Which one it is makes no difference to it. */
+/** The sheet moves with the keyboard only if a focused field is set. It does not matter which one. */
 const SOME_FIELD = 1;
 
-/** For a text field inside a bottom sheet: the sheet makes room for the keyboard while the field has the focus. */
+/** For text fields in a bottom sheet. The sheet moves above the keyboard while the field has the focus. */
 export function useBottomSheetInputHandlers({ onFocus, onBlur }: Handlers = {}) {
   const keyboard = useBottomSheetInternal(true)?.animatedKeyboardState;
 

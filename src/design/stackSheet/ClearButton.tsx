@@ -7,7 +7,7 @@ import { useColours } from '../theme/useColours';
 
 type Props = { onPress?: () => void; style?: StyleProp<ViewStyle>; isHidden?: boolean };
 
-/** The small round cross that empties a field. */
+/** The small round button that clears a field. */
 export function ClearButton({ onPress, style, isHidden }: Props) {
   const { card: cross, faintest: backgroundColor } = useColours();
   const labels = useControlLabels();

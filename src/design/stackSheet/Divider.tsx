@@ -4,7 +4,7 @@ import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { useTheme } from '../theme/useTheme';
 
-/** A browser draws nothing that is thinner than its pixels. */
+/** Browsers do not draw lines that are thinner than a pixel. */
 const HEIGHT = Math.max(0.4, StyleSheet.hairlineWidth);
 
 export const Divider = deepMemo(function Divider({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -15,7 +15,7 @@ type Props = {
   title?: string;
   onPress?: () => void;
   isLoading?: boolean;
-  /** "gradient" fades out the list behind the button. */
+  /** "gradient" lets the list fade out behind the button. */
   variant?: 'default' | 'gradient';
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -24,8 +24,8 @@ type Props = {
 };
 
 /**
- * The primary button over the bottom of a sheet, and above the keyboard, which stays open while people search. It is never
- * disabled: screens say what is missing when it is pressed.
+ * The save button over the lower end of a sheet. It stays above the keyboard, which is open during a search. It is
+ * never disabled: if something is missing, the screen says so after the press.
  */
 export const FloatingSave = deepMemo(function FloatingSave({
   title = '',

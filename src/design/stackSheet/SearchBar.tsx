@@ -27,12 +27,12 @@ export type SearchBarHandle = { focus: () => void; clear: () => void; setValue: 
 
 export type SearchBarProps = Pick<TextInputProps, 'onFocus' | 'onBlur'> & {
   ref?: Ref<SearchBarHandle>;
-  /** Every change, at once: how often to search is the owner's business. */
+  /** Called at every change without delay. The parent component decides how often it searches. */
   onChange?: (text: string) => void;
   title?: string;
   style?: StyleProp<ViewStyle>;
   iconColor?: ColorValue;
-  /** Off where the list is there to be looked through, and a keyboard would cover it. */
+  /** Set it to false if users mainly look through the list, which the keyboard would cover. */
   autoFocus?: boolean;
 };
 
@@ -118,6 +118,6 @@ const $field: TextStyle = {
   minWidth: 0,
   padding: 0,
   textAlign: 'left',
-  outlineStyle: 'solid', // The browser draws its own ring at any width.
+  outlineStyle: 'solid', // Otherwise the browser draws its own outline and ignores the width.
   outlineWidth: 0,
 };

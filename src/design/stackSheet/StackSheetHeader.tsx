@@ -18,16 +18,16 @@ export type StackSheetHeaderProps = {
   onBackPress?: () => void;
   ExitIcon?: IconComponent;
   onExitPress?: () => void;
-  /** What a screen reader says, for whatever does not close the sheet. */
+  /** The label for screen readers, if the button does something else than close the sheet. */
   exitLabel?: string;
   headerStyle?: StyleProp<ViewStyle>;
   backStyle?: StyleProp<ViewStyle>;
-  /** Its `color` goes to the icon. */
+  /** `color` is used for the icon. */
   exitStyle?: StyleProp<TextStyle>;
   dividerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The title bar of a full-height sheet. Both side slots keep their quarter, so the title stays in the middle. */
+/** The header of a full-height sheet. Both sides have the same width, so that the title is centred. */
 export const StackSheetHeader = deepMemo(function StackSheetHeader({
   title,
   titleProps,

@@ -1,14 +1,14 @@
 import type { TabRoute } from '@/core/navigation/types';
 
-/** Anything that can scroll to an offset: a list's own handle, or one that counts from its newest end. */
+/** A list that can scroll to an offset. */
 export type ScrollableList = { scrollToOffset: (target: { offset: number; animated?: boolean }) => unknown };
 
 type Entry = ScrollableList | (ScrollableList | null | undefined)[];
 
-/** Above the first row, so that a header which slides in with the list is out again. */
+/** Above the first row, so that a header that scrolls with the list is visible again. */
 const TOP = -100;
 
-/** The lists of the tabs, put in by their screens: a press on a tab scrolls them to the top. */
+/** The lists of the tabs, which their screens register. A press on the tab scrolls them to the top. */
 export const MainTabListRefs = {
   refs: {} as Partial<Record<TabRoute, Entry>>,
 
@@ -16,7 +16,7 @@ export const MainTabListRefs = {
     Object.assign(this.refs, entries);
   },
 
-  /** For tabs with several lists. Lists announce themselves again and again; each is kept once. */
+  /** For tabs with several lists. Lists register at every render, so each is stored only once. */
   push(route: TabRoute, lists: (ScrollableList | null | undefined)[]) {
     this.refs[route] = [...new Set([this.refs[route] ?? [], lists].flat())];
   },

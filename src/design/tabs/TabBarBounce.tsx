@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSequence, withSpring } 
 import type { TabRoute } from '@/core/navigation/types';
 import { useTabPressLogger } from './useTabPressLogger';
 
-/** Bounces when it appears and at every press of its tab. */
+/** Animates its children when they appear and whenever the tab is pressed. */
 export function TabBarBounce({ id, children }: PropsWithChildren<{ id: TabRoute }>) {
   const presses = useTabPressLogger(id);
   const scale = useSharedValue(1);

@@ -5,7 +5,7 @@ import { useTabPressLogger } from './useTabPressLogger';
 
 const BOUNCE = [{}, { transform: 'scale(0.9)' }, { transform: 'scale(1.03)' }, {}];
 
-/** The browser bounces by itself. */
+/** Uses a CSS animation, so that the browser needs no animation library. */
 export function TabBarBounce({ id, children }: PropsWithChildren<{ id: TabRoute }>) {
   const presses = useTabPressLogger(id);
   const icon = useRef<HostInstance>(null);

@@ -5,9 +5,9 @@ import { colors } from '../theme/colors';
 
 type Glyph = { color: string; isFocused: boolean; isUnread: boolean };
 
-/** The corner of a shape from 24 | 5: round, or cut out for the dot of unread messages. */
+/** SVG path of the upper right corner: round, or with a gap for the dot of unread messages. */
 const corner = (isUnread: boolean) => (isUnread ? 'H16.8A5.9 5.9 0 0 0 24 12.2' : 'H19a5 5 0 0 1 5 5');
-/** The same for a line, which leaves the corner open. */
+/** The same for outlines, which have no line around the gap. */
 const openCorner = (isUnread: boolean) => (isUnread ? 'H16.6M24 12.4' : 'H19a5 5 0 0 1 5 5');
 
 function InboxGlyph({ color, isFocused, isUnread }: Glyph) {
@@ -73,7 +73,7 @@ const glyphs: Record<TabRoute, ComponentType<Glyph>> = {
 
 type Props = { route: TabRoute; color: string; isFocused: boolean; isUnread?: boolean };
 
-/** Filled for the tab that is shown, with a dot while something waits there. */
+/** The icon of a tab. It is filled if the tab is open, and has a dot if there is something unread. */
 export function TabIcon({ route, color, isFocused, isUnread = false }: Props) {
   const Glyph = glyphs[route];
   return (

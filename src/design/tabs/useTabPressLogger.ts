@@ -7,13 +7,12 @@ type Presses = Record<TabRoute, number>;
 let state: Presses = { Home: 0, 'Team Chat': 0, Reviews: 0, Profile: 0 };
 const { subscribe, notify } = createListeners();
 
-/** Counts one press of a tab. */
 function toggle(route: TabRoute) {
   state = { ...state, [route]: (state[route] ?? 0) + 1 };
   notify();
 }
 
-/** How often a tab was pressed. The icon bounces at every change. */
+/** The number of times that a tab was pressed. Its icon is animated whenever this changes. */
 export const useTabPressLogger = Object.assign(
   (route: TabRoute) =>
     useSyncExternalStore(

@@ -2,7 +2,7 @@ import { type ComponentProps, useImperativeHandle, useLayoutEffect, useRef } fro
 import { type HostInstance, Text as PlatformText } from 'react-native';
 import { shrinkToFit } from '@/platform/shrinkToFit';
 
-/** A text with `adjustsFontSizeToFit`, which the browser does not know. */
+/** Implements `adjustsFontSizeToFit`, which react-native-web does not support. */
 export function FittedText({ ref, ...rest }: ComponentProps<typeof PlatformText>) {
   const host = useRef<HostInstance>(null);
   useImperativeHandle(ref, () => host.current as HostInstance);

@@ -5,13 +5,13 @@ import { Text, type TextProps } from './Text';
 
 const escapePattern = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
 
-/** The text in parts: every second one is one of the wanted texts, in capitals or not. */
+/** Divides the text so that every second part is one of the wanted texts. Ignores upper and lower case. */
 export function splitAt(text: string, wanted: readonly string[]): string[] {
   const patterns = wanted.filter(Boolean).map(escapePattern);
   return patterns.length > 0 ? text.split(new RegExp(`(${patterns.join('|')})`, 'giu')) : [text];
 }
 
-/** One line in which what was searched for is marked. */
+/** A line of text in which the searched words are highlighted. */
 export function Marked({
   text,
   wanted,

@@ -1,7 +1,7 @@
 import { Text, type TextProps } from 'react-native';
 
 /**
- * The platform's own text in the app's sizes, whatever size the phone is set to: for parts of a longer text, and for
- * lists of thousands of rows. Everywhere else `Text` dresses it.
+ * React Native's text without a preset and without the phone's font scaling. For parts of a longer text and for lists
+ * with thousands of rows. Use `Text` for everything else.
  */
 export const PlainText = (props: TextProps) => <Text allowFontScaling={false} {...props} />;

@@ -34,7 +34,7 @@ const transforms = {
 } satisfies Record<string, TextStyle>;
 
 export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'children' | 'style'> & {
-  /** Words, or words with pressable parts among them. */
+  /** A text, or a text with pressable parts in it. */
   text?: ReactNode;
   preset?: TextPreset;
   weight?: keyof typeof typography.weights;
@@ -47,7 +47,10 @@ export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'children' | '
   style?: StyleProp<TextStyle>;
 };
 
-/** The line height belongs to the preset's size: with another size and no height of its own a style takes the platform's. */
+/**
+ * The preset's line height only fits its font size. If the style changes only the size,
+ * the line height is removed and the system chooses one.
+ */
 function getPreset(preset: TextPreset, style: StyleProp<TextStyle>): TextStyle {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   if (!fontSize || lineHeight) return $presets[preset];

@@ -5,7 +5,7 @@ import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { loadAsync } from 'expo-font';
 import { fonts } from '../theme/typography';
 
-/** Longer than this nobody waits for letters: the platform's own font steps in. */
+/** The start waits at most this long for the fonts, in milliseconds. After that the system's font is used. */
 const PATIENCE = 3000;
 
 const family = {
@@ -18,11 +18,11 @@ const family = {
   ],
 };
 
-/** Settles when texts can be drawn. Draw nothing before: the layout would jump when the letters change. */
+/** Resolves when texts can be drawn. Drawing earlier would make the layout jump when the fonts arrive. */
 export async function loadFonts(): Promise<void> {
   const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE));
   const loading = loadAsync([family]).catch(() => {
-    // Without the files the app is less pretty, but works.
+    // Without the fonts, the app uses the system's.
   });
   await Promise.race([loading, patience]);
 }

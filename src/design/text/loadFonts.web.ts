@@ -4,7 +4,7 @@ import { Figtree_600SemiBold } from '@expo-google-fonts/figtree/600SemiBold';
 import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { fonts } from '../theme/typography';
 
-/** Longer than this nobody waits for letters: the browser's own font steps in. */
+/** The start waits at most this long for the fonts, in milliseconds. After that the browser's font is used. */
 const PATIENCE = 3000;
 
 const files = { 400: Figtree_400Regular, 500: Figtree_500Medium, 600: Figtree_600SemiBold, 700: Figtree_700Bold };
@@ -15,10 +15,10 @@ function loadFont([weight, file]: [weight: string, file: unknown]) {
   return font.load();
 }
 
-// Asked for at once: they arrive while the app starts.
+// Requested when this file loads, so that they arrive while the app starts.
 const loading = globalThis.FontFace && Promise.allSettled(Object.entries(files).map(loadFont));
 
-/** Settles when texts can be drawn. Draw nothing before: the layout would jump when the letters change. */
+/** Resolves when texts can be drawn. Drawing earlier would make the layout jump when the fonts arrive. */
 export async function loadFonts(): Promise<void> {
   await Promise.race([loading, new Promise<void>((resolve) => setTimeout(resolve, PATIENCE))]);
 }

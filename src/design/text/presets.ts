@@ -10,7 +10,7 @@ const preset = (fontSize: number, fontWeight: TextStyle['fontWeight'], lineHeigh
 });
 const { regular, medium, semiBold, bold } = weights;
 
-/** The type ramp of most screens. */
+/** The text styles of most screens. */
 export const $presets = {
   default: preset(size.lg, regular, 19),
   'Display 3xl': preset(size.d3xl, semiBold, 72),

@@ -12,7 +12,7 @@ const style = (fontSize: number, fontWeight: Weight, lineHeight?: number): TextS
   ...(lineHeight ? { lineHeight } : {}),
 });
 
-/** One style for each kind of text. Colours come from whoever draws. */
+/** Text styles by use, without colours. */
 export const text = {
   roleChip: style(size.xs, medium),
   searchTimestamp: style(size.xs, medium, 14),

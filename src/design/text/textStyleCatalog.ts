@@ -1,8 +1,8 @@
 import type { TextStyle } from 'react-native';
 
-export const FontFamily = { primary: 'Figtree' } as const;
+const FontFamily = { primary: 'Figtree' } as const;
 
-export class TextStyleImpl {
+class TextStyleImpl {
   constructor(
     readonly fontFamily: string,
     readonly size: number,
@@ -28,7 +28,7 @@ export class TextStyleImpl {
   }
 }
 
-/** The text styles of the shared button, the emoji keyboard and the new-conversation dialog. */
+/** The text styles of `CorvalineButton`, the emoji keyboard and the dialog for new conversations. */
 export const defaultTextStyleCatalog = {
   primary: new TextStyleImpl(FontFamily.primary, 15, 20),
   secondary: new TextStyleImpl(FontFamily.primary, 15, 20),

@@ -1,4 +1,4 @@
 import { useLocale } from '@/i18n/useLocale';
 
-/** For captions: English writes each of their words with a capital letter, the other languages do not. */
+/** For titles: English writes each word with a capital letter, the other languages do not. */
 export const useTitleCase = (): 'capitalize' | 'default' => (useLocale().startsWith('en') ? 'capitalize' : 'default');

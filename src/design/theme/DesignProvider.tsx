@@ -5,14 +5,14 @@ import { isDesignPrepared, prepareDesign } from './prepareDesign';
 
 const AlertHost = onFirstUse(async () => (await import('../alerts/AlertHost')).AlertHost);
 
-/** Alerts wait in their queue until somebody can draw them. */
+/** Loads the code for alerts later. Until then they wait in their queue. */
 function LateAlertHost() {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => afterSplash(() => setIsDue(true)), []);
   return isDue && <AlertHost />;
 }
 
-/** Holds the first draw back until its letters and its look are known: neither changes before the user's eyes. */
+/** Draws nothing until fonts and theme are known, so that neither changes while the user is looking. */
 export function DesignProvider({ children }: PropsWithChildren) {
   const [isReady, setIsReady] = useState(isDesignPrepared);
 

@@ -1,6 +1,8 @@
 import { type ThemeKey, themes } from './themes';
 
-/** The value for the current look. A falsy light value (none, '', 0, false) falls back to the dark one. */
+/**
+ * Returns the value for the current theme. If there is no light value (or it is '', 0 or false), the dark one is used.
+ */
 export function adaptable<Dark, Light = Dark>(key: ThemeKey | undefined, dark: Dark, light?: Light): Dark | Light {
   return (key ?? themes.dark) === themes.dark ? dark : light || dark;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** Corner radii and line widths; `massive` makes round shapes. */
+/** Corner radii and line widths. `massive` makes a shape round. */
 export const borders = {
   hairline: StyleSheet.hairlineWidth,
   thin: 3,

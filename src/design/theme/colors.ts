@@ -1,4 +1,7 @@
-/** The plain families describe the dark look; light values come from `greyscale` and `lightmode`, by `adaptable`. */
+/**
+ * Most of these are the colours of the dark theme. Those of the light theme are in `greyscale` and `lightmode`.
+ * `adaptable` chooses between them.
+ */
 export const colors = {
   highlight: { primary: '#464646' },
   border: { primary: '#464646', secondary: '#ABB4BF', email: '#41413E', dark: '#30302F' },

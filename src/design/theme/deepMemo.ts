@@ -1,5 +1,5 @@
 import { type ComponentType, memo } from 'react';
 import { isEqual } from '@/core/helpers/isEqual';
 
-/** Redraws only when a property changes by content: callers hand styles and records over that are made anew each time. */
+/** Like `memo`, but compares props by content, because callers often create new styles and objects with each render. */
 export const deepMemo = <Props extends object>(component: ComponentType<Props>) => memo(component, isEqual);

@@ -1,4 +1,4 @@
-/** Colour stops from first to last; the plain constants are the dark look's. Tuples, as the gradient view wants them. */
+/** The colours of gradients, from first to last. Constants without LIGHT in their name are for the dark theme. */
 type Stops = readonly [string, string, ...string[]];
 
 export const STACK_SHEET_FLOATING_BUTTON_GRADIENT: Stops = ['rgba(13,14,17,0.02)', '#0D0E11CC'];

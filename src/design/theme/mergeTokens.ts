@@ -1,6 +1,9 @@
 const isTable = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-/** Stored tokens over the built-in ones. What is new since the record was written, or is damaged there, stays built-in. */
+/**
+ * Replaces the built-in values by the stored ones. Values that are missing or
+ * damaged in the stored record stay as built in.
+ */
 export function mergeTokens<Tokens extends object>(builtIn: Tokens, stored: unknown): Tokens {
   if (!isTable(stored)) return builtIn;
   const merged = Object.entries(builtIn).map(([key, value]) => {

@@ -1,4 +1,4 @@
-/** The flat palette of the shared button, the emoji keyboard and the new-conversation dialog. */
+/** The colours of `CorvalineButton`, the emoji keyboard and the dialog for new conversations. */
 export const defaultColorPalette = {
   primary: '#1FB6FF',
   white: '#FFFFFF',

@@ -13,7 +13,7 @@ async function prepare() {
   isDone = true;
 }
 
-/** Settles when letters and look are known. */
+/** Resolves when fonts and theme are known. */
 export function prepareDesign(): Promise<void> {
   start ??= prepare();
   return start;

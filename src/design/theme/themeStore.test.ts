@@ -2,7 +2,7 @@ import type { useThemeStore as Store } from './themeStore';
 
 const KEY = 'corvaline-theme-with-system-preference';
 
-/** A start of the app with what an earlier one left behind. */
+/** Starts the app with a record that an earlier start has stored. */
 function start(record?: object) {
   localStorage.clear();
   if (record) localStorage.setItem(KEY, JSON.stringify(record));

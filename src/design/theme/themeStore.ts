@@ -9,9 +9,9 @@ type ThemeChoice = { isDarkMode: boolean; isSystemMode: boolean; key: ThemeKey; 
 
 export type ThemeState = ThemeChoice & {
   theme: ThemeTokens;
-  /** Sets the user's choice; the system scheme decides the look when the choice is "SYSTEM". */
+  /** Stores the user's choice. With "SYSTEM", the system's colour scheme decides. */
   setTheme: (scheme: ThemeScheme, systemScheme?: SystemScheme) => void;
-  /** Follows the operating system, unless the user chose a look. */
+  /** Applies the system's colour scheme, unless the user has chosen a theme. */
   sync: (systemScheme?: SystemScheme) => void;
 };
 
@@ -24,7 +24,7 @@ const resolve = (scheme: ThemeScheme, system: SystemScheme): ThemeChoice => {
 };
 
 const { subscribe, notify } = createListeners();
-/** Set by the first `setTheme` or `sync`: a restore that ends later must not undo them. */
+/** Set by `setTheme` and `sync`. A stored theme that is read later must not override it. */
 let known: { scheme?: ThemeScheme; system: SystemScheme } | undefined;
 
 let state: ThemeState = {
@@ -55,7 +55,7 @@ function change(next: ThemeChoice) {
   const { theme, isDarkMode, isSystemMode, key, scheme } = state;
   const record = { state: { theme, isDarkMode, isSystemMode, key, scheme }, version: VERSION };
   AsyncStorage.setItem(STORAGE_KEY, JSON.stringify(record)).catch(() => {
-    // The look is right until the next start; it is no reason to disturb anybody.
+    // The choice is not stored, but it applies until the app is closed, so do not disturb the user.
   });
 }
 
@@ -70,9 +70,9 @@ async function restore() {
   publish({ theme, ...resolve(scheme, system) });
 }
 
-/** Settles when the stored choice is in place: whoever draws before may show the wrong look for a moment. */
+/** Resolves when the stored choice has been applied. Drawing earlier may show the wrong theme for a moment. */
 export const themeRestored = restore().catch(() => {
-  // An unreadable record counts as none; the next choice replaces it.
+  // An unreadable record counts as missing. The next choice overwrites it.
 });
 
 const getState = () => state;

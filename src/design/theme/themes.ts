@@ -2,5 +2,5 @@ export const themes = { dark: 'DARK', light: 'LIGHT', system: 'SYSTEM' } as cons
 
 export type ThemeKey = 'DARK' | 'LIGHT';
 export type ThemeScheme = ThemeKey | 'SYSTEM';
-/** What the operating system reports. */
+/** The system's colour scheme, as React Native reports it. */
 export type SystemScheme = 'dark' | 'light' | 'unspecified' | null | undefined;

@@ -4,22 +4,22 @@ import { useTheme } from './useTheme';
 
 const { greyscale, lightmode, lunar, primary, text } = colors;
 
-/** The colours that screens are made of, in the dark and in the light look. The rare ones are chosen by `adaptable`. */
+/** The most common colours, each for the dark and the light theme. Use `adaptable` for others. */
 const pairs = {
-  /** What is read first. */
+  /** Main texts. */
   ink: [text.primary, lightmode.text.black],
   softInk: [lunar.dark740, lightmode.text.darkGrey],
-  /** Titles of groups, times, what explains. */
+  /** Secondary texts, such as times and descriptions. */
   hint: [lunar.dark740, lightmode.text.grey],
   faint: [lunar.dark500, lightmode.text.grey],
   faintest: [lunar.dark500, lightmode.text.lightGrey],
-  /** What can be pressed or is chosen. */
+  /** Things that can be pressed or are selected. */
   accent: [primary.blue480, primary.primary560],
-  /** Behind everything. */
+  /** The background of screens. */
   ground: [lunar.dark60, greyscale.white],
-  /** Lies on the ground: sheets, menus. */
+  /** The background of sheets and menus. */
   card: [lunar.dark130, greyscale.white],
-  /** Fields, marks and buttons. */
+  /** The background of fields and buttons. */
   surface: [lunar.dark150, greyscale.grey930],
   line: [lunar.dark230, greyscale.grey910],
   softLine: [lunar.dark230, greyscale.grey930],

@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
-/** The builder's value, made again only when a dependency changes. Memoised by hand: callers name what it depends on. */
+/** Like `useMemo`. The React compiler is switched off here, because the caller names the dependencies. */
 export function useStyle<Style>(build: () => Style, dependencies: readonly unknown[]): Style {
   'use no memo';
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller gives the list
   return useMemo(build, dependencies);
 }
 
-/** `useStyle`, with the list of styles merged into one object. */
+/** Like `useStyle`, but merges a list of styles into one object. */
 export function useFlatStyle<Style extends ViewStyle | TextStyle | ImageStyle>(
   build: () => StyleProp<Style>,
   dependencies: readonly unknown[],

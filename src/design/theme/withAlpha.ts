@@ -1,5 +1,7 @@
-/** "#RRGGBB" with an opacity from 0 to 1. An opacity that the colour has already is replaced. */
+import { clamp } from '@/model/clamp';
+
+/** Sets the opacity, from 0 to 1, of a colour "#RRGGBB". Replaces an opacity that it already has. */
 export function withAlpha(color: string, alpha: number) {
-  const byte = Math.round(Math.min(Math.max(alpha, 0), 1) * 255);
+  const byte = Math.round(clamp(alpha) * 255);
   return `${color.slice(0, 7)}${byte.toString(16).padStart(2, '0').toUpperCase()}`;
 }

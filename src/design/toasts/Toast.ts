@@ -16,13 +16,13 @@ export type ToastPosition = 'top' | 'bottom';
 export type ToastOptions = {
   type: ToastTypeValue;
   position?: ToastPosition;
-  /** Distance from the edge. */
+  /** Distance from the top of the screen, for toasts at the top. */
   topOffset?: number;
   bottomOffset?: number;
-  /** Milliseconds until it hides itself. */
+  /** Milliseconds until the toast disappears. */
   visibilityTime?: number;
   autoHide?: boolean;
-  /** Whether a swipe towards the edge dismisses it. */
+  /** Whether the user can remove it with a swipe to the edge. */
   swipeable?: boolean;
   props?: { title?: string; variant?: 'default' | 'medium' };
 };
@@ -30,13 +30,13 @@ export type ToastOptions = {
 export type ShownToast = Required<Omit<ToastOptions, 'props'>> &
   Pick<ToastOptions, 'props'> & {
     id: number;
-    /** False while it leaves. */
+    /** False during its exit animation. */
     isVisible: boolean;
   };
 
 const DEFAULTS = {
   position: 'bottom',
-  // Clear of a screen's header, whose way back stays in reach.
+  // Below a screen's header, so that its back button can be reached.
   topOffset: 40,
   bottomOffset: 120,
   visibilityTime: 5000,
@@ -44,7 +44,7 @@ const DEFAULTS = {
   swipeable: true,
 } as const;
 
-/** A hidden toast stays drawn for its way out. */
+/** The duration of the exit animation, during which a hidden toast is still mounted. */
 export const EXIT_DURATION = 250;
 
 let current: ShownToast | null = null;
@@ -62,7 +62,7 @@ function after(milliseconds: number, action: () => void) {
   timer = setTimeout(action, milliseconds);
 }
 
-/** The one toast on screen: the last `show` wins, and a `hide` hides it whoever has shown it. */
+/** Shows one toast at a time. `show` replaces the current one, and `hide` hides it, whoever has shown it. */
 export const Toast = {
   show(options: ToastOptions) {
     count += 1;
@@ -78,7 +78,7 @@ export const Toast = {
     after(EXIT_DURATION, () => publish(null));
   },
 
-  /** Leaves a toast of another type, which has come since and is still being read. */
+  /** Hides the toast only if it has this type, and not another one that was shown since. */
   hideType(type: ToastTypeValue) {
     if (current?.type === type) Toast.hide();
   },

@@ -6,10 +6,10 @@ import { FadeIn, FadeOut } from '../motion/presets';
 import { type ShownToast, Toast } from './Toast';
 import { toastLayouts } from './toastLayouts';
 
-/** Modal screens of iOS lie above the whole app; this layer lies above them. */
+/** On iOS, modal screens cover the whole app, so toasts need a layer above them. */
 const Layer = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
 
-/** Draws the one toast of the app. Mounted once, after all screens. */
+/** Shows the current toast. Mounted once, after all screens. */
 export function ToastsController() {
   const toast = useSyncExternalStore(Toast.subscribe, Toast.getCurrent, Toast.getCurrent);
   return <Layer>{toast && <PlacedToast key={toast.id} toast={toast} />}</Layer>;
@@ -35,7 +35,7 @@ function PlacedToast({ toast }: { toast: ShownToast }) {
   );
 }
 
-/** A swipe towards its edge sends the toast away. */
+/** Lets the user remove the toast with a swipe to the nearest edge. */
 function Swipeable({ toast, children }: { toast: ShownToast; children: ReactNode }) {
   const { swipeable, position } = toast;
   const towardsEdge = position === 'top' ? -1 : 1;

@@ -8,7 +8,7 @@ function getReason(failure: unknown): string {
   const { errors, toasts } = getTranslator();
   if (failure instanceof ApiError) return failure.userMessage || errors.generic();
   if (isApiException(failure)) return failure.info.description || errors.generic();
-  // Without an answer the connection is at fault.
+  // Without an answer the connection has failed.
   return toasts.noConnection.title();
 }
 
@@ -21,13 +21,13 @@ const failed: Record<string, string> = {
   pt: 'Falhou:',
 };
 
-/** The name alone, such as "Done", would read as if it had been. */
+/** Adds "Failed" or its translation, because a title such as "Done" alone would mean the opposite. */
 const toHeading = (title: string) => `${failed[i18n.locale.split('-')[0] ?? ''] ?? failed.de} ${title}`;
 
-/** Clear of the round button over the inbox. */
+/** Above the round button of the inbox. */
 const ABOVE_BUTTONS = 140;
 
-/** Tells in passing that something was not done, and why. `title` names it as the button did. */
+/** Shows a toast that says what has failed and why. `title`: the label of the button that the user has pressed. */
 export function showFailure(title: string, failure: unknown) {
   haptic.error();
   const text = `${toHeading(title)}\n${getReason(getError(failure))}`;

@@ -41,7 +41,7 @@ function Banner({ icon, size, color, title }: BannerProps) {
   );
 }
 
-/** Stays clear of the tab bar, or of the header. */
+/** Placed above the tab bar or below the header. */
 function NoConnection({ toast }: LayoutProps) {
   const { t } = useLocalization();
   const { top } = useSafeAreaInsets();
@@ -64,7 +64,7 @@ function ErrorBanner({ toast }: LayoutProps) {
   );
 }
 
-/** The blur of iOS lets more shine through. */
+/** More transparent on iOS, where the background is blurred. */
 const squareFill =
   Platform.OS === 'ios' ? { dark: '#FFFFFFA3', light: '#EEF0F6A3' } : { dark: '#FFFFFF', light: '#EEF0F6AD' };
 
@@ -124,7 +124,7 @@ const $move = { animationFillMode: 'both' as const, animationTimingFunction: 'ea
 const $rise = { ...$move, animationName: { from: HIDDEN, to: SHOWN }, animationDuration: 350 };
 const $sink = { ...$move, animationName: { from: SHOWN, to: HIDDEN }, animationDuration: EXIT_DURATION };
 
-/** Comes up to the middle of the screen and leaves downwards. */
+/** Moves up to the middle of the screen and down again. */
 function Success({ toast: { isVisible, props } }: LayoutProps) {
   const { t } = useLocalization();
   return (
@@ -164,7 +164,7 @@ export const toastLayouts: Record<ToastTypeValue, ComponentType<LayoutProps>> = 
   reviewReplyAdded: ReplyAdded,
 };
 
-/** The browser blurs by style. Phones with Android show what lies behind as it is. */
+/** In the browser, a style blurs the background. On Android it is not blurred. */
 const $glass = Platform.OS === 'web' && ({ backdropFilter: 'blur(16px)' } as ViewStyle);
 const $centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 const $wide: ViewStyle = { width: '100%', alignItems: 'center', pointerEvents: 'box-none' };

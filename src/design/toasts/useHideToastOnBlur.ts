@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useAppState } from '@/core/helpers/useAppState';
 import { Toast } from './Toast';
 
-/** A toast belongs to the screen that is seen: it goes when the screen or the whole app is left. */
+/** Hides the toast when the screen or the app is left, since it belongs to that screen. */
 export function useHideToastOnBlur() {
   const isFocused = useIsFocused();
   useAppState({ onApplicationWillEnterBackground: Toast.hide });

@@ -18,7 +18,7 @@ function useConnectionToast(position: ToastPosition) {
   }, [isSeen, isConnected, isInternetReachable, position]);
 }
 
-/** The screen, which now says so when the connection is lost. */
+/** Returns the screen with a toast that appears when the connection is lost. */
 export function withConnectionToast<Props extends object>(
   Screen: ComponentType<Props>,
   position: ToastPosition = 'top',

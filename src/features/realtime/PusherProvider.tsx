@@ -5,12 +5,12 @@ import { onFirstUse } from '@/design/shared/onFirstUse';
 
 const Connection = onFirstUse(async () => (await import('./connection/Connection')).Connection);
 
-/** The first screen is drawn and has asked for its data by then. */
+/** In ms. Lets the first screen draw and send its requests before the live connection starts. */
 const START_AFTER = 300;
 
 /**
- * Keeps the active workspace live. The connection and all that listens to it stand beside the content, in code that is
- * fetched later: nobody waits for them to see the inbox.
+ * Opens the connection for live events of the active workspace. Its code loads later and renders beside the children,
+ * so that the inbox need not wait for it.
  */
 export function PusherProvider({ children }: PropsWithChildren) {
   const [isDue, setIsDue] = useState(false);
@@ -23,7 +23,7 @@ export function PusherProvider({ children }: PropsWithChildren) {
   });
 
   useEffect(() => {
-    // The share target is open for a moment and shows no conversation.
+    // The share extension is open only for a moment and shows no conversation.
     if (isShare) return;
     const timer = setTimeout(() => setIsDue(true), START_AFTER);
     return () => clearTimeout(timer);

@@ -2,7 +2,7 @@ import { isAction, SHOULD_AUTOBATCH, type UnknownAction } from '@reduxjs/toolkit
 import { forgetAnswers } from '@/core/api/responseCache';
 import { type AppDispatch, type RootState, store } from '@/core/store/store';
 
-/** What an event makes of the state. Nothing may wait in it: the next event would be applied before this one. */
+/** The change that an event makes. It must dispatch at once: after an `await` the next event would be applied first. */
 export type LiveChange = (dispatch: AppDispatch, getState: () => RootState) => void;
 
 const inOneFrame = (action: UnknownAction) => ({
@@ -11,8 +11,9 @@ const inOneFrame = (action: UnknownAction) => ({
 });
 
 /**
- * The one way by which live events reach the store: at once, and in the order in which they have come. The screens hear
- * of all events of a frame as of one change. What the platform answered before an event is not reused after it.
+ * All live events must change the store through this function. It applies them at once, in the order of their arrival.
+ * The screens render once for all events of a frame. It also clears the cached answers, since they may be older than
+ * the event.
  */
 export function applyLive(change: LiveChange) {
   forgetAnswers();

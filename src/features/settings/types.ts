@@ -3,19 +3,19 @@ import type { BugReportCategory } from '@/model/bugReport';
 import type { LocalAttachment } from '@/model/files';
 import type { NotificationChannel } from '@/model/notification';
 
-/** The profile as somebody edits it. */
+/** The values of the profile form. */
 export type ProfileDraft = {
   firstName: string;
   lastName: string;
-  /** "+" and the calling code in front. */
+  /** With "+" and the calling code. */
   phone: string;
-  /** Nothing while it is left as it is; null removes it. */
+  /** A new picture. `null` removes the stored one, `undefined` keeps it. */
   picture?: LocalAttachment | null;
 };
 
 export type BugReportInput = {
   category?: BugReportCategory;
-  /** One of the workspace by its own name, or a kind of channel. */
+  /** A channel of the workspace, or a type of channel. */
   channel?: ChannelListItem;
   /** Ids of colleagues. */
   members: string[];

@@ -17,11 +17,11 @@ const changes = new Map<string | undefined, 'added' | 'removed'>([
   ['REMOVED', 'removed'],
 ]);
 
-/** "You have …" or "Ada Lovelace has …": no performer stands for the signed-in user. */
+/** "You have …" or "Ada Lovelace has …". An empty performer means the signed-in user. */
 function sentence(t: Lookup, performer: string, predicate = '') {
   const auxiliary = t(performer ? 'common.has' : 'common.have');
   if (auxiliary) return `${performer || t('common.you')} ${auxiliary} ${predicate}`;
-  // The verbs of such a language say by themselves that it was "you".
+  // In languages without an auxiliary verb here, the verb's form already says "you".
   return performer ? `${performer} ${predicate}` : predicate.charAt(0).toUpperCase() + predicate.slice(1);
 }
 

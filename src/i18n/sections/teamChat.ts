@@ -2,7 +2,7 @@ import { format } from '../format';
 import { texts } from '../texts';
 import type { Count, Lookup } from '../types';
 
-/** A count that is no number, as "99+", is several. */
+/** A count that is not a number, such as "99+", is plural. */
 const isSeveral = (count?: Count): count is Count => Boolean(count) && !(Number(count) <= 1);
 
 const isOne = (count: Count) => Number(count) <= 1;
@@ -12,7 +12,7 @@ const answers = (t: Lookup, count: Count) => {
   return word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 };
 
-/** Where the adjective follows the number, its text holds both forms, as "nueva/nuevas". */
+/** In some languages the adjective depends on the number. Their text has both forms, such as "nueva/nuevas". */
 const newAnswers = (t: Lookup, count: Count) => {
   const [one = '', more = one] = t('teamchat.thread.new').split('/');
   return `${isOne(count) ? one : more} ${answers(t, count)}`;

@@ -14,7 +14,7 @@ import { reviewsTexts } from './de/reviews';
 import { supportTexts } from './de/support';
 import { teamChatTexts } from './de/teamChat';
 
-// Names of days and months come with the texts.
+// Load the names of days and months together with the texts.
 dayjs.locale(calendar, undefined, true);
 
 export const de = {

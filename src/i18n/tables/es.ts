@@ -15,7 +15,7 @@ import { reviewsTexts } from './es/reviews';
 import { supportTexts } from './es/support';
 import { teamChatTexts } from './es/teamChat';
 
-// Names of days and months come with the texts.
+// Load the names of days and months together with the texts.
 dayjs.locale(calendar, undefined, true);
 
 export const es: TranslationTable = {

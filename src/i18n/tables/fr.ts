@@ -15,7 +15,7 @@ import { reviewsTexts } from './fr/reviews';
 import { supportTexts } from './fr/support';
 import { teamChatTexts } from './fr/teamChat';
 
-// Names of days and months come with the texts.
+// Load the names of days and months together with the texts.
 dayjs.locale(calendar, undefined, true);
 
 export const fr: TranslationTable = {

@@ -15,7 +15,7 @@ import { reviewsTexts } from './it/reviews';
 import { supportTexts } from './it/support';
 import { teamChatTexts } from './it/teamChat';
 
-// Names of days and months come with the texts.
+// Load the names of days and months together with the texts.
 dayjs.locale(calendar, undefined, true);
 
 export const it: TranslationTable = {

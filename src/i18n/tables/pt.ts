@@ -15,7 +15,7 @@ import { reviewsTexts } from './pt/reviews';
 import { supportTexts } from './pt/support';
 import { teamChatTexts } from './pt/teamChat';
 
-// Names of days and months come with the texts.
+// Load the names of days and months together with the texts.
 dayjs.locale(calendar, undefined, true);
 
 export const pt: TranslationTable = {

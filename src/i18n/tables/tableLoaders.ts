@@ -1,6 +1,6 @@
 import type { TranslationTable } from '../types';
 
-/** Every language is one module, loaded when somebody reads it. */
+/** Each language is a separate module that is loaded when it is needed. */
 export const tableLoaders: Readonly<Record<string, () => Promise<TranslationTable>>> = {
   de: async () => (await import('./de')).de,
   en: async () => (await import('./en')).en,

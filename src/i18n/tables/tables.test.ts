@@ -11,17 +11,17 @@ const listTexts = (node: Node, path = ''): [key: string, text: string][] =>
 
 const german = listTexts(de);
 
-/** In English these two are short enough for one line. */
+/** These texts have a line break in the other languages but not in English. */
 const singleLineInEnglish = ['inbox.no_messages_description', 'attachmentsLibrary.emptyDescription'];
 
-/** In Portuguese the past needs no second verb. */
+/** Portuguese needs no auxiliary verb for the past tense. */
 const leftOutInPortuguese = ['common.has', 'common.have'];
 
-/** What code relies on in a text, whatever its words. */
+/** The properties of a text that code relies on. They must be equal in all languages. */
 const getForm = (text: string) => ({
   isEmpty: text === '',
   placeholders: text.match(/\{.*?\}/g)?.sort(),
-  // The names inside a span are drawn underlined.
+  // Placeholders between "[@" and "]" are shown underlined.
   emphasized: text.match(/\[@([^\]]*)\]/g)?.map((span) => span.match(/\{\d\}/g)?.sort()),
   hasLineBreak: text.includes('\n'),
   endsWithLineBreak: text.endsWith('\n'),

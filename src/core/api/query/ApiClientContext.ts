@@ -13,5 +13,4 @@ function useClient(context: typeof ApiClientContext) {
 /** The client of the signed-in user, without a workspace. */
 export const useApiClient = () => useClient(ApiClientContext);
 
-/** The client of the active workspace. */
 export const useWorkspaceApiClient = () => useClient(WorkspaceApiClientContext);

@@ -20,11 +20,7 @@ type CustomInfiniteQuery<Answer, Params, PageParams> = {
 };
 
 /** Declares a query whose result is loaded page by page. */
-export function customInfiniteQueryHookGenerator<
-  Answer,
-  Params extends object = RequestParams,
-  PageParams = RequestParams,
->({
+function customInfiniteQueryHookGenerator<Answer, Params extends object = RequestParams, PageParams = RequestParams>({
   key,
   createParams,
   fetchFn,

@@ -9,11 +9,10 @@ declare module '@tanstack/react-query' {
   }
 }
 
-/** The one query client of the process. */
 export const QUERY_CLIENT = new QueryClient();
 
-// An unknown state of the network counts as connected. Otherwise queries could wait forever for a message that the
-// connection is back.
+// An unknown state of the network counts as connected. Otherwise queries could wait
+// forever for a message that the connection is back.
 onlineManager.setEventListener((setOnline) =>
   addNetworkListener(({ isConnected }) => setOnline(isConnected !== false)),
 );

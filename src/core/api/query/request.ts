@@ -38,14 +38,14 @@ function parse(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    // Not every body is JSON; an empty one stands for no result.
+    // Some answers are not JSON. An empty one means that there is no result.
     return text;
   }
 }
 
 const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-export async function handleResponse<Result>(answer: Response): Promise<Result> {
+async function handleResponse<Result>(answer: Response): Promise<Result> {
   const body = parse(await answer.text());
   if (answer.ok) return body as Result;
   const { message, description, userErrorMessage } = Object(body) as Record<string, unknown>;
@@ -63,8 +63,8 @@ export const request = (apiClient: ApiClient, line: RequestLine, params: Params 
     const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
     const ask = async (isOver: AbortSignal) =>
       handler(await fetch(address, { ...init, signal: isOver, headers: change ? change(headers) : headers }));
-    // At a sign-out, requests that only read are ended. Requests that change something still have to reach the
-    // platform.
+    // At a sign-out, requests that only read are ended. Requests that change
+    // something still have to reach the platform.
     const session = init.method ? undefined : getActor().session;
     return withLimit(limit, ask, signal, session).catch((failure) => {
       throw getError(failure);

@@ -8,7 +8,7 @@ import { getMemberById, selectMembers } from '../team/selectors';
 export type TypingEvent = { conversationId: string; userId: string; sentAt: string; type: 'NOTE' | 'CHAT' };
 
 /** No event says that somebody has stopped typing. It is assumed this many milliseconds after their last event. */
-export const MAX_TYPING_TIME_INTERVAL = 8000;
+const MAX_TYPING_TIME_INTERVAL = 8000;
 const REFRESH = 2000;
 
 /** Keeps one event for each member, the latest first. */
@@ -21,7 +21,7 @@ const initialState = { users: typingAdapter.getInitialState() };
 type TypingState = typeof initialState;
 
 const { selectAll } = typingAdapter.getSelectors((state: RootState) => state.typing.users);
-export const getTypingUsers = selectAll;
+const getTypingUsers = selectAll;
 
 /** Removes members who have stopped typing. */
 export const refreshTypingUsers = createAppThunk<string[]>('typing/refreshTypingUsers', async (_, { getState }) => {
@@ -56,7 +56,6 @@ export const getConversationTypingUserIds = (state: RootState, conversationId: s
 const findMember = (state: RootState, id: string) =>
   getMemberById(state, id) ?? selectMembers(state).find(({ globalId }) => globalId === id);
 
-/** The members who are typing in the conversation. */
 export const getConversationTypingMembers = (state: RootState, conversationId: string) =>
   getTypingUsers(state)
     .filter((event) => event.conversationId === conversationId)

@@ -11,7 +11,7 @@ import { getCampaign } from '../state/campaigns';
 
 type Options = { isCampaignsV3?: boolean; onDone: () => void };
 
-/** What may be done with the open campaign besides sending it. */
+/** The menu of the open campaign. */
 export function getCampaignsVerticalQuickActions(id: string, { isCampaignsV3, onDone }: Options): QuickActionItem[] {
   const color = colors.lunar.alert;
   return [
@@ -38,7 +38,7 @@ async function send(id: string, { isCampaignsV3, onDone }: Options) {
   if (updateCampaign.fulfilled.match(outcome)) Toast.show({ type: ToastType.chatExported, swipeable: false });
 }
 
-/** Asks first: what has gone to hundreds of people cannot be taken back. */
+/** Sends a campaign now, after a confirmation: it can go to hundreds of people and cannot be taken back. */
 export function confirmSendCampaign(id: string, color: string, options: Options) {
   haptic.medium();
   const texts = getTranslator().campaigns.confirmSend;

@@ -12,7 +12,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = { onChangeTime: () => void; onSend: () => void };
 
-/** Lies over the end of the open campaign. */
+/** The buttons at the bottom of the open campaign. */
 export function ActionBar({ onChangeTime, onSend }: Props) {
   const { changeTime, send } = useLocalization().t.campaigns.actions;
   const { key } = useTheme();

@@ -15,7 +15,7 @@ import { Timestamp } from './Timestamp';
 
 type Props = Pick<ScheduledCampaign, 'scheduledAt' | 'name' | 'createdBy'> & { onPress: () => void };
 
-/** A campaign in the list of those that are planned. */
+/** The row of a planned campaign. */
 export const Campaign = deepMemo(function Campaign({ scheduledAt, name, createdBy, onPress }: Props) {
   const { key } = useTheme();
   const { ink, softLine } = useColours();

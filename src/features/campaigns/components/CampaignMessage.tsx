@@ -14,14 +14,14 @@ const contentTypes = { IMAGE: 'image/jpeg', VIDEO: 'video/mp4', DOCUMENT: 'appli
 
 type Props = {
   template: MessageTemplate;
-  /** The file at its head; the template's example unless given. */
+  /** The file in the header. Without it the template's example file is shown. */
   fileUrl?: string;
   values: string[];
-  /** How the addresses of its buttons end. */
+  /** The end of the buttons' web addresses. */
   suffix: string;
 };
 
-/** The message as the recipients will get it. */
+/** Shows the message as the recipients will get it. */
 export const CampaignMessage = deepMemo(function CampaignMessage({ template, fileUrl, values, suffix }: Props) {
   const { hint: secondary } = useColours();
   // As wide as in the recipients' chats.

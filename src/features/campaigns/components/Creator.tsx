@@ -10,7 +10,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { ScheduledCampaign } from '@/model/campaign';
 import { getInitials, getNameString } from '@/model/names';
 
-/** Who has planned the campaign. */
+/** The member who has planned the campaign. */
 export function Creator({
   firstName,
   lastName,

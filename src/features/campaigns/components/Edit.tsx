@@ -17,10 +17,10 @@ import { CampaignMessage } from './CampaignMessage';
 import { Creator } from './Creator';
 import { Timestamp } from './Timestamp';
 
-/** `isOpen`: a campaign that has been left is not loaded again, it may have been sent. */
+/** `isOpen` is false while the campaign slides out. Do not load it then: it may have been sent already. */
 type Props = { id: string; isOpen: boolean };
 
-/** One campaign: when it is sent, to how many, and what. */
+/** One campaign, with its time, the number of recipients and the message. */
 export function Edit({ id, isOpen }: Props) {
   const { t } = useLocalization();
   const { key } = useTheme();

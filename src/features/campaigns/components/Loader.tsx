@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { borders } from '@/design/theme/borders';
 
-/** Stands in for a campaign while the list loads. */
+/** The placeholder of a campaign while the list loads. */
 export const Loader = () => (
   <SkeletonContainer style={$card}>
     <View style={[$bar, { width: '65%', height: 20 }]} />

@@ -1,10 +1,6 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
-import { EmptyState } from '@/design/emptyState/EmptyState';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
-import { RecyclingList } from '@/design/lists/RecyclingList';
-import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { SheetList } from '@/design/lists/SheetList';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -15,26 +11,13 @@ import { getCampaigns } from '../state/campaigns';
 import { Campaign } from './Campaign';
 import { Loader } from './Loader';
 
-/** The campaigns that wait for their time. */
+/** The list of planned campaigns. */
 export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCampaign) => void }) {
   const { empty } = useLocalization().t.campaigns;
   const campaigns = useAppSelector(getCampaigns);
   const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useCampaigns();
-
-  if (campaigns.length === 0) {
-    if (isError) return <LoadFailed onRetry={retry} />;
-    if (isLoaded)
-      return <EmptyState.Stacksheet title={empty.title()} description={empty.description()} style={$empty} />;
-    return (
-      <View style={$skeleton}>
-        <SkeletonRepeater amount={3} style={$gap}>
-          <Loader />
-        </SkeletonRepeater>
-      </View>
-    );
-  }
   return (
-    <RecyclingList
+    <SheetList
       data={campaigns}
       keyExtractor={({ id }) => `campaigns_${id}`}
       renderItem={({ item }) => (
@@ -48,9 +31,19 @@ export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCam
       estimatedItemSize={150}
       onEndReached={next}
       onEndReachedThreshold={0.3}
-      renderScrollComponent={renderSheetScroll}
-      contentContainerStyle={$list}
-      refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
+      isError={isError}
+      isLoading={!isLoaded}
+      skeleton={
+        <View style={$skeleton}>
+          <SkeletonRepeater amount={3} style={$gap}>
+            <Loader />
+          </SkeletonRepeater>
+        </View>
+      }
+      emptyTexts={empty}
+      emptyStyle={$empty}
+      onRetry={retry}
+      onRefresh={refresh}
       ListFooterComponent={
         isLoading && !isRefreshing ? <ActivityIndicator size="small" color={colors.text.secondary} /> : undefined
       }
@@ -61,4 +54,3 @@ export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCam
 const $empty: ViewStyle = { marginTop: 100 };
 const $skeleton: ViewStyle = { padding: 16 };
 const $gap: ViewStyle = { gap: 10 };
-const $list: ViewStyle = { paddingTop: 16, paddingBottom: 100 };

@@ -11,7 +11,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 const { orangeLight, orangeDark } = colors.darkmode;
 
-/** When a campaign is sent. */
+/** The time at which a campaign is sent. */
 export function Timestamp({ timestamp }: { timestamp: string }) {
   const { t } = useLocalization();
   const { key } = useTheme();

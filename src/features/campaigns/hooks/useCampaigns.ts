@@ -1,35 +1,31 @@
 import { useLoads } from '@/core/helpers/useLoads';
+import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { store, useAppSelector } from '@/core/store/store';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
-import { getReloadSize, isLastPage as isLast } from '@/model/paging';
+import { getReloadSize } from '@/model/paging';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { getCampaign, getCampaigns } from '../state/actions';
 import { getCampaignHelpers, getCampaignsSize } from '../state/campaigns';
 
 export const useIsCampaignsV3 = () => useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.CampaignsV3);
 
-/** Loads the planned campaigns, page after page. A reload brings all that are shown. */
+/** Loads the planned campaigns, page by page. A refresh loads all pages again that are shown. */
 export function useCampaigns() {
   const isCampaignsV3 = useIsCampaignsV3();
   const helpers = useAppSelector(getCampaignHelpers);
-  const { isLoading, page } = helpers;
-  const isLastPage = isLast(page);
-
-  const { isRefreshing, refresh, retry, track } = useLoads(
-    (reason) => {
+  const loads = usePagedLoads({
+    key: `campaigns ${isCampaignsV3}`,
+    isLoading: helpers.isLoading,
+    page: helpers.page,
+    reload: (reason) => {
       const size = getReloadSize(getCampaignsSize(store.getState()));
       const cache = reason === 'refresh' ? { override: true } : undefined;
       return store.dispatch(getCampaigns({ page: 0, size, keepPage: true, cache, isCampaignsV3 }));
     },
-    { key: `campaigns ${isCampaignsV3}` },
-  );
-  const next = () => {
-    if (isLoading || isLastPage) return;
-    const size = CS_V5_DEFAULT_SIZE_PER_PAGE;
-    void track(store.dispatch(getCampaigns({ page: page.next || 1, size, isCampaignsV3 })));
-  };
-  return { ...helpers, isRefreshing, isLastPage, refresh: () => refresh(), retry, next };
+    loadPage: (page) => store.dispatch(getCampaigns({ page, size: CS_V5_DEFAULT_SIZE_PER_PAGE, isCampaignsV3 })),
+  });
+  return { ...helpers, ...loads };
 }
 
 /** Loads one campaign with its message. */
@@ -38,5 +34,5 @@ export function useCampaign(id = '') {
   const { isLoading, isRefreshing, refresh } = useLoads(() => store.dispatch(getCampaign({ id, isCampaignsV3 })), {
     key: id && `${id} ${isCampaignsV3}`,
   });
-  return { isLoading, isRefreshing, refresh: () => refresh() };
+  return { isLoading, isRefreshing, refresh };
 }

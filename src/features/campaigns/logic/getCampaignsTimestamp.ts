@@ -1,6 +1,6 @@
 import type { ScheduledCampaign } from '@/model/campaign';
 
-/** When the campaign is sent, as ISO 8601. */
+/** The time at which the campaign is sent, in ISO 8601. */
 export function getCampaignsTimestamp(campaign?: Partial<ScheduledCampaign> | null): string {
   const { scheduling, scheduledAt } = campaign ?? {};
   const time = scheduling ? scheduling.type !== 'IMMEDIATELY' && scheduling.value : scheduledAt;

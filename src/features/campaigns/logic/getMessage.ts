@@ -1,7 +1,7 @@
 import type { ScheduledCampaign } from '@/model/campaign';
 import { getStringFromDocument } from '@/model/richText';
 
-/** What the campaign sends, from whichever generation of the platform it comes. */
+/** The message of a campaign. The platform has two versions of campaigns, with different fields for it. */
 export function getMessage({ content, templateData, dynamicUrlButtonSuffix }: ScheduledCampaign) {
   const suffix = getStringFromDocument(content ? content.dynamicUrlButtonSuffixes?.[0] : dynamicUrlButtonSuffix);
   if (templateData) {

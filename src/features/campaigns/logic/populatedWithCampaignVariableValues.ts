@@ -4,8 +4,8 @@ import type { MessageTemplate } from '@/model/template';
 const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
 
 /**
- * The paragraphs of the message. The values fill the campaign's own places one after the other; what differs from
- * recipient to recipient shows by its name.
+ * The paragraphs of the message. The campaign's own variables get the given values, in order. A variable with another
+ * value for each recipient, such as the first name, shows its name.
  */
 export function populatedWithCampaignVariableValues(
   { body }: Pick<MessageTemplate, 'body'>,

@@ -4,9 +4,9 @@ import { useBackStep } from '@/core/helpers/useBackStep';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
 import type { IconProps } from '@/design/icons/types';
-import { Pager } from '@/design/pager/Pager';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Pager } from '@/design/tabs/Pager';
 import { useColours } from '@/design/theme/useColours';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -16,15 +16,15 @@ import { Edit } from '../components/Edit';
 import { SelectCampaign } from '../components/SelectCampaign';
 import { useIsCampaignsV3 } from '../hooks/useCampaigns';
 
-/** As high as the icons beside it, or the header would jump. */
+/** The same size as the other icons in the header, which would otherwise change its height. */
 const Actions = (props: IconProps) => <icons.ellipsis {...props} size={20} />;
 
-/** The planned campaigns, and beside them the one that is open. */
+/** The list of planned campaigns. The open campaign slides in from the side. */
 export default function CampaignsScreen() {
   const { t } = useLocalization();
   const { accent } = useColours();
   const isCampaignsV3 = useIsCampaignsV3();
-  // The campaign stays while it moves out of sight.
+  // `id` is kept while the campaign slides out, so that its content does not vanish at once.
   const [id, setId] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const close = useCloseOnce();

@@ -19,7 +19,7 @@ import { withDay, withTime } from '../logic/sendingTime';
 import { updateCampaign } from '../state/actions';
 import { getCampaign } from '../state/campaigns';
 
-/** Moves a planned campaign to another day and time. */
+/** Changes the day and time of a planned campaign. */
 export default function ChangeCampaignDateSheet() {
   const { id, onSaved } = useRoute<RouteProp<RouteParams, 'ChangeCampaignDate'>>().params;
   const { campaignsTimePicker: texts, customSnooze } = useLocalization().t;
@@ -39,14 +39,14 @@ export default function ChangeCampaignDateSheet() {
     haptic.medium();
     const campaign = getCampaign(store.getState(), id);
     if (campaign && Date.parse(campaign.scheduledAt) !== Date.parse(date)) {
-      // The platform would send the campaign to everybody at once.
+      // With a time in the past the platform would send the campaign immediately.
       if (Date.parse(date) <= Date.now()) return setIsPast(true);
       setIsSaving(true);
       const outcome = await store.dispatch(
         updateCampaign({ id, returnToDraft: false, scheduledAt: date, name: campaign.name, isCampaignsV3 }),
       );
       setIsSaving(false);
-      // The choice stays, to be tried again.
+      // Stay open after a failure, so that the user can try again.
       if (!updateCampaign.fulfilled.match(outcome)) return;
     }
     if (sheet.current?.close()) onSaved?.(new Date(date));
@@ -68,7 +68,7 @@ export default function ChangeCampaignDateSheet() {
             variant="TIME"
             title={texts.time()}
             value={date}
-            // No minimum: the picker would turn an earlier time into the present one, which nobody has chosen.
+            // No minimum: the picker would silently change an earlier time to the present one.
             onDateChange={(time) => change(withTime(date, time))}
             error={isPast ? customSnooze.options.dateTime.form.errors.future() : ''}
             errorContainerStyle={!isPast && $hidden}

@@ -3,12 +3,12 @@ import { createAppThunk } from '@/core/store/store';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import type { CampaignReschedule } from '@/model/campaign';
 
-// Heard by the slice: this file does not import it.
+// The slice handles these actions. To avoid a circular import this file must not import it.
 
-/** Which generation of the platform's campaigns answers. */
+/** The platform has two versions of campaigns, with separate endpoints. */
 type Generation = { isCampaignsV3?: boolean };
 
-/** `keepPage`: reloads what is shown, and leaves the place where the next page begins. */
+/** `keepPage` loads the shown campaigns again without changing which page is loaded next. */
 type ListArgument = { page: number; size: number; keepPage?: boolean; cache?: { override: boolean } } & Generation;
 
 export const getCampaigns = createAppThunk(
@@ -29,10 +29,10 @@ export const getCampaign = createAppThunk(
   },
 );
 
-/** `name`: by which the user knows the campaign. */
+/** `name` is that of the campaign, for the error message. */
 type Change = { id: string; name?: string | null } & Generation;
 
-// Changes show at once. When the platform refuses, the user is told which one it was.
+// These changes show at once. If the platform refuses one, an error message names it.
 
 export const deleteCampaign = createAppThunk(
   'campaigns/deleteCampaign',
@@ -45,7 +45,7 @@ export const deleteCampaign = createAppThunk(
   },
 );
 
-/** `isSentNow`: it goes out at once, and is no planned one any more. */
+/** `isSentNow`: the campaign is sent immediately, so it leaves the list of planned ones. */
 export type CampaignUpdateRequest = CampaignReschedule & Change & { isSentNow?: boolean };
 
 export const updateCampaign = createAppThunk(

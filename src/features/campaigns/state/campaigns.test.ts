@@ -29,11 +29,11 @@ const toText = (message: ReturnType<typeof getMessage>) =>
     .join('');
 const getIds = () => getAll().map(({ id }) => id);
 
-describe.each([false, true])('with the new generation: %s', (isCampaignsV3) => {
+describe.each([false, true])('with the new version of campaigns: %s', (isCampaignsV3) => {
   const load = () =>
     store.dispatch(loadCampaigns({ page: 0, size: 20, cache: { override: true }, isCampaignsV3 })).unwrap();
 
-  it('tells what is sent; changes show at once, and what is refused comes back', async () => {
+  it('shows the message; shows changes at once, and takes back refused ones', async () => {
     await load();
     const ids = getIds();
     const messages = getAll().map((campaign) => getMessage(campaign));
@@ -51,7 +51,7 @@ describe.each([false, true])('with the new generation: %s', (isCampaignsV3) => {
     await Promise.all(refused);
     expect(getAll()[0]).toEqual(first);
 
-    // A list that was asked for before the press still holds it: nobody may send it a second time.
+    // A list requested before the campaign was sent still has it. It must not show again, or it could be sent twice.
     platform.control.fault({ request: 'GET /v*/campaigns', delay: 100 });
     const early = load();
     await store.dispatch(updateCampaign(send)).unwrap();
@@ -68,22 +68,22 @@ describe.each([false, true])('with the new generation: %s', (isCampaignsV3) => {
   });
 });
 
-it('a part of the list adds to it, the whole one replaces it', () => {
-  const load = (names: string, page: Page, keepPage = false) => {
-    const items = [...names].map((id) => ({ id, createdAt: `2031-01-0${10 - Number(id)}T00:00:00Z` }));
+it('a page is added to the list, and a load of the whole list replaces it', () => {
+  const load = (ids: string[], page: Page, keepPage = false) => {
+    const items = ids.map((id) => ({ id, createdAt: `2031-01-0${10 - Number(id)}T00:00:00Z` }));
     const data = { items: items as ScheduledCampaign[], page };
     store.dispatch(loadCampaigns.fulfilled({ data, page }, '1', { page: page.current, size: 2, keepPage }));
-    return getIds().join('');
+    return getIds();
   };
   const first = { current: 0, next: 1, previous: null };
-  expect(load('21', first)).toBe('12');
-  expect(load('34', { current: 1, next: null, previous: 0 }, true)).toBe('1234');
+  expect(load(['2', '1'], first)).toEqual(['1', '2']);
+  expect(load(['3', '4'], { current: 1, next: null, previous: 0 }, true)).toEqual(['1', '2', '3', '4']);
   expect(getCampaignHelpers(store.getState()).page).toBe(first);
-  expect(load('12', first)).toBe('1234');
-  expect(load('134', { current: 0, next: null, previous: null })).toBe('134');
+  expect(load(['1', '2'], first)).toEqual(['1', '2', '3', '4']);
+  expect(load(['1', '3', '4'], { current: 0, next: null, previous: null })).toEqual(['1', '3', '4']);
 });
 
-test('the sending time, and a change of its day or hour only', () => {
+test('the time of a campaign, and changes of only its day or its time of day', () => {
   const scheduledAt = '2031-02-03T10:30:05.000Z';
   const value = '2032-02-03T10:30:05.000Z';
   expect(getCampaignsTimestamp({ scheduledAt })).toBe(scheduledAt);

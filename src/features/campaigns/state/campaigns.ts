@@ -15,13 +15,13 @@ const records = createRecords<ScheduledCampaign>({
 
 const initialState = {
   campaigns: records.getInitialState(),
-  /** The planned ones. What an answer lacks has been sent or deleted elsewhere. */
+  /** The ids of the planned campaigns. One that is missing in an answer was sent or deleted on another device. */
   listed: [] as string[],
   isLoading: false,
   isError: false,
-  /** Whether a list has ever come: only then an empty one means that there is nothing. */
+  /** Whether the list has ever loaded. Before that an empty list does not mean that there are no campaigns. */
   isLoaded: false,
-  /** The request that began last: only its end ends the loading. */
+  /** The id of the latest request. `isLoading` ends only with this one. */
   lastLoad: undefined as string | undefined,
   page: { current: 0, next: 0, previous: 0 } as Page,
 };
@@ -29,7 +29,7 @@ type CampaignsState = typeof initialState;
 
 const getTable = ({ campaigns }: CampaignsState) => campaigns;
 
-/** Messages to many recipients that wait for their time. */
+/** Planned campaigns: messages that will be sent to many recipients. */
 export const campaigns = createSlice({
   name: 'campaigns',
   initialState,
@@ -52,7 +52,7 @@ export const campaigns = createSlice({
         if (state.lastLoad === meta.requestId) Object.assign(state, { isLoading: false, isError: false });
       })
       .addCase(loadCampaigns.rejected, (state, { meta }) => {
-        // Whoever cuts a load off leaves the screen: that is no failure.
+        // A load is aborted when its screen closes. That is not an error.
         if (state.lastLoad === meta.requestId) Object.assign(state, { isLoading: false, isError: !meta.aborted });
       })
       .addCase(loadCampaign.fulfilled, (state, { payload, meta }) => {

@@ -1,9 +1,10 @@
 import { Logger } from '@/core/helpers/Logger';
 import { persistor, repairs } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
+import { afterSplash } from '@/platform/afterSplash';
 import { fileCopies } from '@/platform/fileCopies';
 import { withLimit } from '@/platform/withLimit';
-import { getPickedFiles, withAddresses } from '../logic/pickedFiles';
+import { getPickedFiles, withFileAddresses } from '../logic/pickedFiles';
 import { type ComposersState, composers } from '../state/composers';
 
 /** In ms. The start of the app waits for the search; files that it has not found by then are lost. */
@@ -20,7 +21,7 @@ async function findAgain(kept: ComposersState): Promise<ComposersState> {
   };
   const ids = [...getPickedFiles(Object.values(kept.entities)).keys()];
   if (ids.length > 0) await withLimit(LONGEST_SEARCH, () => Promise.all(ids.map(find))).catch(warn);
-  return { ...kept, entities: Object.fromEntries(all.map(([id, one]) => [id, withAddresses(one, addresses)])) };
+  return { ...kept, entities: Object.fromEntries(all.map(([id, one]) => [id, withFileAddresses(one, addresses)])) };
 }
 
 /**
@@ -33,6 +34,8 @@ export async function keepFiles() {
 
   const getFiles = () => getPickedFiles(Object.values(store.getState().chatsDraft.entities));
   const copied = new Set(getFiles().keys());
+  // The start of the app does not wait for the tidying.
+  await new Promise<void>(afterSplash);
   await fileCopies.keepOnly([...copied]).catch(warn);
 
   let isAtWork = false;

@@ -5,7 +5,7 @@ import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import { replaceTemporaryParams } from '@/features/timeline/actions/replaceTemporaryParams';
-import { moved } from '../state/composers';
+import { composerMoved } from '../state/composers';
 
 /**
  * Adds a conversation that exists only on this phone to the inbox's table, where screens look for it. The table can
@@ -33,7 +33,7 @@ export function provideNewConversation(place: string): boolean {
 
 /** Call when a first message has created the conversation: moves the open screen and the typed text to its real id. */
 export function continueConversation(place: string, conversationId: string) {
-  store.dispatch(moved({ from: place, to: conversationId }));
+  store.dispatch(composerMoved({ from: place, to: conversationId }));
   replaceTemporaryParams(place, conversationId);
 }
 

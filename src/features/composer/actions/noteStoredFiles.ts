@@ -1,12 +1,12 @@
 import { store } from '@/core/store/store';
 import { getStoredId } from '@/features/media/actions/CorvalineAttachment';
 import type { FileUsageType, LocalAttachment } from '@/model/files';
-import { filesStored } from '../state/composers';
+import { filesUploaded } from '../state/composers';
 
 /** Saves the ids of uploaded files, so that they are not uploaded again, not even after a restart. */
 export function noteStoredFiles(id: string, files: readonly LocalAttachment[], type: FileUsageType) {
   if (files.every(({ fileId }) => fileId)) return;
   store.dispatch(
-    filesStored({ id, fileIds: Object.fromEntries(files.map((file) => [file.id, getStoredId(file, type)])) }),
+    filesUploaded({ id, fileIds: Object.fromEntries(files.map((file) => [file.id, getStoredId(file, type)])) }),
   );
 }

@@ -14,7 +14,15 @@ import type { LocalAttachment } from '@/model/files';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
 import type { ConversationRecord, WorkspaceData } from '../../../../sandbox/data/world';
-import { begun, getContent, getNewPlace, getNotePlace, getSending, personKnown, write } from '../state/composers';
+import {
+  conversationBegun,
+  getContent,
+  getNewPlace,
+  getNotePlace,
+  getSending,
+  ownerChanged,
+  write,
+} from '../state/composers';
 import { followArrivals } from './followArrivals';
 import { openComposer } from './newConversation';
 import { settleInterrupted } from './outbox';
@@ -27,7 +35,7 @@ jest.mock('@/core/helpers/sleep', () => ({ sleep: () => new Promise((resolve) =>
 let platform: Awaited<ReturnType<typeof startPlatform>>;
 beforeAll(async () => {
   platform = await startPlatform();
-  store.dispatch(personKnown('jana'));
+  store.dispatch(ownerChanged('jana'));
   followArrivals();
   renderScreens();
 });
@@ -64,7 +72,7 @@ async function open(place: 'an open conversation' | 'a new one') {
   if (place === 'a new one') {
     const channel = { messageChannelConfiguration: { id: channelId }, contactHandleId };
     const beginning = { type: 'MAIL' as const, inboxId, contact: { id: contactId }, ...channel };
-    store.dispatch(begun({ id: getNewPlace(beginning), beginning }));
+    store.dispatch(conversationBegun({ id: getNewPlace(beginning), beginning }));
     openComposer(getNewPlace(beginning));
     return getNewPlace(beginning);
   }

@@ -12,14 +12,14 @@ import {
   findPlace,
   getContent,
   getSending,
-  givenBack,
-  leftUnsure,
   type Sending,
-  sent,
+  sendingBegun,
+  sendingFailed,
+  sendingSucceeded,
+  sendingUnsure,
   type Target,
-  taken,
 } from '../state/composers';
-import { lookFor } from './lookFor';
+import { fetchArrivals } from './fetchArrivals';
 import { continueConversation } from './newConversation';
 import { openTarget } from './openTarget';
 import { showSendFailure } from './showSendFailure';
@@ -51,7 +51,7 @@ export function noteArrivals(target: Target, arrivals: readonly Arrival[]) {
     if (arrival.conversationId && update.length > 0)
       store.dispatch(addEntityToChat({ id: arrival.conversationId, update }));
     const place = findPlace(store.getState(), id);
-    store.dispatch(sent({ sendingId: id, entryIds: [arrival.id] }));
+    store.dispatch(sendingSucceeded({ sendingId: id, entryIds: [arrival.id] }));
     if (place && target.type === 'FIRST' && arrival.conversationId) continueConversation(place, arrival.conversationId);
   }
 }
@@ -68,7 +68,7 @@ async function settle({ id, target }: Sending, actor: Actor): Promise<boolean | 
 
   for (let looks = 0, pause = FIRST_PAUSE; isHere(); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     try {
-      const arrivals = await lookFor(target);
+      const arrivals = await fetchArrivals(target);
       if (!isHere()) return undefined;
       noteArrivals(target, arrivals);
       looks += 1;
@@ -78,7 +78,7 @@ async function settle({ id, target }: Sending, actor: Actor): Promise<boolean | 
     }
     if (!isUnsure()) return true;
     if (looks >= LOOKS) {
-      store.dispatch(givenBack({ sendingId: id, owner, isRefused: false }));
+      store.dispatch(sendingFailed({ sendingId: id, owner, isRefused: false }));
       return false;
     }
     await sleep(pause);
@@ -140,7 +140,7 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
   const id = randomUUID();
   const at = Date.now();
   const after = outgoing.newest ?? new Date(at - TOLERANCE).toISOString();
-  store.dispatch(taken({ ...content, template, place, id, target, workspaceId: actor.workspaceId, at, after }));
+  store.dispatch(sendingBegun({ ...content, template, place, id, target, workspaceId: actor.workspaceId, at, after }));
 
   let isPosted = false;
   try {
@@ -149,14 +149,14 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     // Without a network the request cannot reach the platform, so a failure is certain.
     isPosted = (await getNetworkState()).isConnected !== false;
     const answer = await post(request, actor);
-    store.dispatch(sent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }));
+    store.dispatch(sendingSucceeded({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }));
     return answer;
   } catch (failure) {
     if (!isPosted || !isOutcomeUnknown(failure)) {
-      store.dispatch(givenBack({ sendingId: id, owner, isRefused: true }));
+      store.dispatch(sendingFailed({ sendingId: id, owner, isRefused: true }));
       throw failure;
     }
-    store.dispatch(leftUnsure({ sendingId: id, owner }));
+    store.dispatch(sendingUnsure({ sendingId: id, owner }));
     const sending = getPending(target).find((one) => one.id === id);
     if (sending && (await settle(sending, actor)) === false) throw failure;
     return undefined;

@@ -10,7 +10,7 @@ import { getNote } from '@/features/timeline/state/selectors';
 import { getDocumentFromString } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
-import { discarded, getContent, getEditPlace, getNotePlace, write } from '../state/composers';
+import { contentDiscarded, getContent, getEditPlace, getNotePlace, write } from '../state/composers';
 import { beginNoteChange, saveEditedNote } from './saveNote';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
@@ -28,7 +28,7 @@ async function findNote() {
   const { noteId } = platform.control.colleagueNotes({ conversationId, text: 'Ask @Ada Lind' });
   const getDocument = () => workspace?.noteDocuments.get(noteId);
   workspace?.noteDocuments.set(noteId, getDocumentFromString('Ask @[Ada Lind](second)'));
-  store.dispatch(discarded(getNotePlace(conversationId)));
+  store.dispatch(contentDiscarded(getNotePlace(conversationId)));
   await store.dispatch(getTimeline({ id: conversationId }));
   const note = getNote(store.getState(), conversationId, noteId) as TimelineNote;
   await beginNoteChange(note, new AbortController().signal);

@@ -15,10 +15,10 @@ import { isLastPage } from '@/model/paging';
 import { getStringFromDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { deleteDraft } from '../queries/drafts';
-import { changeBegun, discarded, getContent, getEditPlace, getNotePlace, moved } from '../state/composers';
+import { composerMoved, contentDiscarded, editBegun, getContent, getEditPlace, getNotePlace } from '../state/composers';
 import { openTarget } from './openTarget';
 import { sendContent } from './outbox';
-import { getNewest } from './sendToCustomer';
+import { getNewestTime } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
 
 /** In ms. The list has to draw the new entry before it can scroll to it. */
@@ -27,7 +27,7 @@ const BEFORE_SCROLL = 150;
 type NewNote = { conversationId: string; contactId: string };
 
 /** The new note as the timeline shows it until the platform answers. */
-export const getAddNotePayload = (note: NewNote & { id: string; content: string }): TimelineNote =>
+const getAddNotePayload = (note: NewNote & { id: string; content: string }): TimelineNote =>
   toTimelineNote({ ...note, timestamp: new Date().toISOString(), user: getSignedInUser(store.getState()) });
 
 const tellFailure = (conversationId: string, failure: unknown) =>
@@ -44,7 +44,7 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
     await sendContent({
       place: getNotePlace(conversationId),
       target: { type: 'NOTE', conversationId },
-      newest: getNewest(conversationId),
+      newest: getNewestTime(conversationId),
       prepare: async ({ text }, _, id) => getAddNotePayload({ id, conversationId, contactId, content: text }),
       post: (note, actor) => store.dispatch(addNote({ note, actor })).unwrap(),
       getEntryIds: ({ noteId }) => [noteId],
@@ -94,7 +94,7 @@ async function fetchText({ noteId, contactId, content }: TimelineNote, signal: A
 export async function beginNoteChange(note: TimelineNote, signal: AbortSignal) {
   try {
     const text = await fetchText(note, signal);
-    if (!signal.aborted) store.dispatch(changeBegun({ id: getEditPlace(note.noteId), text }));
+    if (!signal.aborted) store.dispatch(editBegun({ id: getEditPlace(note.noteId), text }));
   } catch (failure) {
     if (!signal.aborted) ErrorMsg.showWithRetry(getTranslator(), failure, () => void beginNoteChange(note, signal));
   }
@@ -106,10 +106,10 @@ export async function saveEditedNote(content: string, fallback: TimelineNote) {
   const place = getEditPlace(noteId);
   const outcome = await store.dispatch(editNote({ content, fallback }));
   if (editNote.fulfilled.match(outcome)) {
-    if (getContent(store.getState(), place).text === content) store.dispatch(discarded(place));
+    if (getContent(store.getState(), place).text === content) store.dispatch(contentDiscarded(place));
   } else if (outcome.payload instanceof NotFoundError) {
     // A colleague has deleted the note: keep the text as a new one.
-    store.dispatch(moved({ from: place, to: getNotePlace(conversationId) }));
+    store.dispatch(composerMoved({ from: place, to: getNotePlace(conversationId) }));
     tellFailure(conversationId, outcome.payload);
   } else ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => void saveEditedNote(content, fallback));
 }

@@ -15,7 +15,7 @@ import { continueConversation } from './newConversation';
 import { sendContent } from './outbox';
 
 /** The time of the newest known entry of a conversation, by the platform's clock. */
-export function getNewest(conversationId: string) {
+export function getNewestTime(conversationId: string) {
   const state = store.getState();
   const [entry] = getChatMessages(state, conversationId);
   // Not `getInboxConversationById`: while a note is being sent, its last activity has a time of this phone's clock.
@@ -40,7 +40,7 @@ type Message = {
 export async function sendToCustomer(conversationId: string, { template, toPayload }: Message): Promise<void> {
   const given = getInboxConversationById(store.getState(), conversationId);
   const isFirst = !!given?.temporary;
-  const newest = isFirst ? undefined : getNewest(conversationId);
+  const newest = isFirst ? undefined : getNewestTime(conversationId);
   exitSearch(conversationId);
 
   /** Runs when earlier messages are sent: one of them may have created the conversation, which then has another id. */

@@ -20,7 +20,15 @@ import type { SendMessageRequest } from '@/model/message';
 import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
-import { type Beginning, begun, getContent, getFiles, getNewPlace, getSending, write } from '../state/composers';
+import {
+  type Beginning,
+  conversationBegun,
+  getContent,
+  getFiles,
+  getNewPlace,
+  getSending,
+  write,
+} from '../state/composers';
 import { openComposer, provideNewConversation } from './newConversation';
 import { sendUnsentMessage } from './sendUnsentMessage';
 
@@ -219,7 +227,7 @@ describe('a new conversation', () => {
       contactHandleId,
     };
     const id = getNewPlace(beginning);
-    store.dispatch(begun({ id, beginning }));
+    store.dispatch(conversationBegun({ id, beginning }));
     openComposer(id);
     return { id, mail, channel, contact };
   }

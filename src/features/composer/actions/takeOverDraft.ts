@@ -2,7 +2,7 @@ import { store } from '@/core/store/store';
 import type { DraftKey, TextDraft } from '@/model/draft';
 import { getStringFromDocument } from '@/model/richText';
 import type { LatestDraft } from '../queries/drafts';
-import { getNotePlace, platformTold } from '../state/composers';
+import { draftLoaded, getNotePlace } from '../state/composers';
 
 /** A text that identifies the conversation, or the address, for which the platform keeps the draft. */
 export const toSlot = (key: DraftKey) =>
@@ -20,14 +20,14 @@ const toAttachment = ({ id, name, contentType, fileUrl, fileSizeBytes }: TextDra
 
 export function takeOverNote(conversationId: string, key: DraftKey, draft: LatestDraft | null) {
   const stored = draft?.type === 'NOTE' ? { id: draft.id, text: getStringFromDocument(draft.content) } : undefined;
-  store.dispatch(platformTold({ id: getNotePlace(conversationId), slot: toSlot(key), draft: stored }));
+  store.dispatch(draftLoaded({ id: getNotePlace(conversationId), slot: toSlot(key), draft: stored }));
 }
 
 /** Merges the platform's draft into the composer: it may have been written on another device or before a restart. */
 export function takeOverMessage(conversationId: string, key: DraftKey, draft: LatestDraft | null) {
   const slot = toSlot(key);
-  if (draft?.type !== 'TEXT_MESSAGE') return void store.dispatch(platformTold({ id: conversationId, slot }));
+  if (draft?.type !== 'TEXT_MESSAGE') return void store.dispatch(draftLoaded({ id: conversationId, slot }));
   const { id, payload, files, replyTo, subject } = draft;
   const stored = { id, text: payload, files: files.map(toAttachment), replyTo, subject };
-  store.dispatch(platformTold({ id: conversationId, slot, draft: stored }));
+  store.dispatch(draftLoaded({ id: conversationId, slot, draft: stored }));
 }

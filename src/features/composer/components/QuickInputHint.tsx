@@ -1,5 +1,5 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
-import { Chip } from '@/design/chip/Chip';
+import { Chip } from '@/design/shared/Chip';
 import { Text } from '@/design/text/Text';
 import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';

@@ -18,7 +18,7 @@ import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
-import { getContent, getFiles, getNotePlace, platformTook } from '../state/composers';
+import { draftSaved, getContent, getFiles, getNotePlace } from '../state/composers';
 
 const PAUSE = 1000;
 
@@ -70,7 +70,7 @@ export function useDraftSaving(drafts: Drafts) {
     const stored = isNote ? getStringFromDocument(body.content) : text;
     const fileIds = body.type === 'TEXT_MESSAGE' ? body.fileIds : undefined;
     const draft = answer && { id: answer.id, text: stored, fileIds };
-    store.dispatch(platformTook({ id: isNote ? noteId : conversationId, slot: toSlot(place), draft }));
+    store.dispatch(draftSaved({ id: isNote ? noteId : conversationId, slot: toSlot(place), draft }));
   }
 
   function saveMessage(isDebounced: boolean) {

@@ -5,5 +5,5 @@ import { fetchInboxes } from '@/features/inbox/state/actions';
 /** Loads the workspace's inboxes when a screen opens that offers them. */
 export function useInboxes() {
   const { isRefreshing, refresh } = useLoads(() => store.dispatch(fetchInboxes()), { key: '/inboxes' });
-  return { isRefreshing, refresh: () => refresh() };
+  return { isRefreshing, refresh };
 }

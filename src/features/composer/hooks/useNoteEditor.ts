@@ -9,7 +9,7 @@ import type { TypingEvent } from '@/core/store/typing/typing';
 import { getNote } from '@/features/timeline/state/selectors';
 import { addMentionTrigger } from '@/model/mentions';
 import { beginNoteChange, getWritingPlace, saveEditedNote, saveNewNote } from '../actions/saveNote';
-import { closed, getContent, getEditPlace, getOriginal, write } from '../state/composers';
+import { composerClosed, getContent, getEditPlace, getOriginal, write } from '../state/composers';
 
 const TYPING_INTERVAL = 2000;
 
@@ -40,7 +40,7 @@ export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
     void beginNoteChange(note, opening.signal);
     return () => {
       opening.abort();
-      store.dispatch(closed(getEditPlace(note.noteId)));
+      store.dispatch(composerClosed(getEditPlace(note.noteId)));
     };
   }, [conversationId, noteId]);
 

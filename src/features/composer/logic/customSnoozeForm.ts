@@ -12,7 +12,7 @@ export type CustomSnoozeFormValues = {
   dayOfWeekTime?: Date;
 };
 
-export const getDefaultValuesForCreateSnoozePresetFormFields = (): CustomSnoozeFormValues => ({
+const getDefaultValuesForCreateSnoozePresetFormFields = (): CustomSnoozeFormValues => ({
   type: 'TIME_DURATION',
   timeDurationUnit: 'DAYS',
   dayOfWeekWeekday: 'MONDAY',

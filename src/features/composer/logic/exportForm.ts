@@ -12,7 +12,7 @@ const WEEK = 7 * 24 * 3_600_000;
 /** The range that the form suggests: the last seven days. */
 export const getStartRange = () => ({ from: new Date(Date.now() - WEEK), to: new Date() });
 
-export function validateDateRange(t: Translator, { from, to }: NonNullable<ExportFormValues['range']>) {
+function validateDateRange(t: Translator, { from, to }: NonNullable<ExportFormValues['range']>) {
   const { errors } = t.conversationExport.form.customDateRange;
   if (from.getTime() === to.getTime()) return errors.same();
   return from > to ? errors.future() : undefined;

@@ -16,7 +16,7 @@ export const getPickedFiles = (composers: readonly Composer[]) =>
   );
 
 /** Sets the new addresses of a composer's files after a restart. Removes files without one: they are lost. */
-export function withAddresses(composer: Composer, addresses: ReadonlyMap<string, string>): Composer {
+export function withFileAddresses(composer: Composer, addresses: ReadonlyMap<string, string>): Composer {
   const renew = (files: readonly LocalAttachment[]) =>
     files.flatMap((file) => {
       const uri = isOnDevice(file) ? addresses.get(file.id) : file.uri;

@@ -3,7 +3,7 @@ import { getAttributeTranslationById } from '@/features/contacts/logic/builtInAt
 import type { ContactAttributeRow, CustomerContact } from '@/features/contacts/state/types';
 import type { TextRange } from '@/model/mentions';
 
-export const CONTROLLER_QUICK_COMMAND_TRIGGER = '/';
+const CONTROLLER_QUICK_COMMAND_TRIGGER = '/';
 
 /** Inserts a piece of the customer's data, such as the name, into the text. */
 export type QuickCommand = {

@@ -20,7 +20,7 @@ export type SnoozeOption = {
 
 const TIMEFRAMES = ['hour', 'day', 'week', 'month', 'year'] as const;
 
-export const getSnoozeOptionHelperText = (timeframe?: SnoozeTimeframe, variant: 'full' | 'simple' = 'full') =>
+const getSnoozeOptionHelperText = (timeframe?: SnoozeTimeframe, variant: 'full' | 'simple' = 'full') =>
   timeframe ? new CorvalineDate(getDateFromSnoozeOptionTimeframe(timeframe)).getSnoozeTime(variant) : '';
 
 /** Computed for this moment. Call it again later: the times depend on the clock. */

@@ -3,7 +3,7 @@ import { startPlatform } from '@/core/api/testing/startPlatform';
 import { store } from '@/core/store/store';
 import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import type { WriteDraftDTO } from '@/model/draft';
-import { platformTold, platformTook, setDraft } from '../state/composers';
+import { draftLoaded, draftSaved, setDraft } from '../state/composers';
 import { deleteDraft, type LatestDraft, saveDraft, setLatestDraft } from './drafts';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
@@ -57,7 +57,7 @@ test('a deleted draft is gone from its composer too, unless something else was t
     const saved = await saveDraft(client, { conversationId }, body('Hello'));
     const draft = { id: saved?.id ?? '', text: 'Hello' };
     store.dispatch(setDraft({ id: conversationId, value: typed }));
-    store.dispatch(platformTook({ id: conversationId, slot: conversationId, draft }));
+    store.dispatch(draftSaved({ id: conversationId, slot: conversationId, draft }));
     await deleteDraft(client, draft.id);
     expect([getText(conversationId), workspace?.drafts.size]).toEqual([left, 0]);
   }
@@ -65,7 +65,7 @@ test('a deleted draft is gone from its composer too, unless something else was t
 
 test('what is known of one place says nothing about a draft from another', () => {
   const load = (slot: string, text: string) =>
-    store.dispatch(platformTold({ id: 'chat', slot, draft: { id: slot, text } }));
+    store.dispatch(draftLoaded({ id: 'chat', slot, draft: { id: slot, text } }));
   load('a', 'Hello');
   load('a', 'Hi');
   expect(getText('chat')).toBe('Hi');

@@ -32,7 +32,7 @@ export const { useInfiniteQuery: useInfiniteDrafts, invalidateQueries: invalidat
     createParams: (page, params) => ({ ...params, page }),
   });
 
-export const invalidateLatestDrafts = (apiClient: ApiClient, isMeant?: (params: LatestDraftParams) => boolean) =>
+const invalidateLatestDrafts = (apiClient: ApiClient, isMeant?: (params: LatestDraftParams) => boolean) =>
   invalidateLatestDraftQueries(apiClient, isMeant && ((_, params) => isMeant(params)));
 
 const isSamePlace = (one: DraftKey, other: DraftKey) =>

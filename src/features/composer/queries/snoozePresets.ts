@@ -6,4 +6,6 @@ export const {
   useQuery: useSnoozePresetList,
   setQueriesData: setSnoozePresetListQueriesData,
   invalidateQueries: invalidateSnoozePresetList,
-} = smartQueryHookGenerator<SnoozePreset[]>({ endpoint: 'GET /v1/snooze-presets' });
+} = smartQueryHookGenerator<SnoozePreset[]>({
+  endpoint: 'GET /v1/snooze-presets',
+});

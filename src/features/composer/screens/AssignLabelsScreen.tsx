@@ -9,7 +9,7 @@ import { updateAssignedLabels } from '@/features/inbox/state/batchActions';
 import { clearSelection } from '@/features/inbox/state/selection';
 import { getAssignedLabelsToConversations } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
-import { useClearHeader } from '../components/assign/useClearHeader';
+import { useClearHeader } from '../components/useClearHeader';
 import { useAssignment } from '../hooks/useAssignment';
 
 /** Changes the labels of one or several conversations. */

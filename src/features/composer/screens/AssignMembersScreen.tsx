@@ -20,7 +20,7 @@ import { getAssignedMembersToConversations } from '@/features/inbox/state/select
 import { useLocalization } from '@/i18n/useLocalization';
 import type { Person } from '@/model/people';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { useClearHeader } from '../components/assign/useClearHeader';
+import { useClearHeader } from '../components/useClearHeader';
 import { useAssignment } from '../hooks/useAssignment';
 
 const sort = (members: Person[]) => sortMembers(members, { withSelfFirst: true });

@@ -17,7 +17,7 @@ import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { BottomSheetDynamicInput, DateRange } from '../components/export/ExportFields';
+import { BottomSheetDynamicInput, DateRange } from '../components/ExportFields';
 import { type ExportFormValues, getExportProblems, getStartRange } from '../logic/exportForm';
 import { createConversationExport } from '../queries/conversationExport';
 

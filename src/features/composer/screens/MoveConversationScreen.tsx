@@ -17,7 +17,7 @@ import { clearSelection } from '@/features/inbox/state/selection';
 import { getConversationsInboxes } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { InboxReference, WorkspaceInbox } from '@/model/conversation';
-import { getNoAccessChip, Inbox } from '../components/move/Inbox';
+import { getNoAccessChip, Inbox } from '../components/Inbox';
 import { useInboxes } from '../hooks/useInboxes';
 
 /** In ms. The search starts when nothing was typed for this time. */

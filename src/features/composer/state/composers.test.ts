@@ -1,21 +1,21 @@
 import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import type { LocalAttachment } from '@/model/files';
-import { withAddresses } from '../logic/pickedFiles';
+import { withFileAddresses } from '../logic/pickedFiles';
 import {
   type Composer,
-  changeBegun,
-  closed,
+  composerClosed,
+  composerMoved,
   composers,
-  discarded,
-  givenBack,
-  leftUnsure,
-  moved,
-  personKnown,
-  platformTold,
-  platformTook,
-  sent,
-  taken,
+  contentDiscarded,
+  draftLoaded,
+  draftSaved,
+  editBegun,
+  ownerChanged,
+  sendingBegun,
+  sendingFailed,
+  sendingSucceeded,
+  sendingUnsure,
   write,
 } from './composers';
 
@@ -23,7 +23,7 @@ const file = (id: string, fileId?: string) =>
   ({ id, fileId, name: `${id}.png`, uri: `file:${id}`, type: 'image/png' }) as LocalAttachment;
 
 type Action = Parameters<typeof composers.reducer>[1];
-const start = composers.reducer(undefined, personKnown('ada'));
+const start = composers.reducer(undefined, ownerChanged('ada'));
 const play = (...actions: Action[]) => actions.reduce(composers.reducer, start);
 const show = ({ entities }: typeof start) =>
   Object.fromEntries(
@@ -37,7 +37,7 @@ const type = (text: string, ...files: LocalAttachment[]) => write({ id: 'a', tex
 /** The actions of typing a text, picking files and pressing Send. */
 const press = (sendingId: string, at: number, text: string, ...files: LocalAttachment[]) => [
   type(text, ...files),
-  taken({
+  sendingBegun({
     place: 'a',
     id: sendingId,
     target: { type: 'MESSAGE', conversationId: 'a' },
@@ -51,12 +51,12 @@ const press = (sendingId: string, at: number, text: string, ...files: LocalAttac
   }),
 ];
 const late = (sendingId: string, owner = 'ada') => ({ sendingId, owner });
-const refuse = (id: string) => givenBack({ ...late(id), isRefused: true });
-const giveUp = (id: string) => givenBack({ ...late(id), isRefused: false });
+const refuse = (id: string) => sendingFailed({ ...late(id), isRefused: true });
+const giveUp = (id: string) => sendingFailed({ ...late(id), isRefused: false });
 
 const x = file('x');
 test.each<[string, Action[], ReturnType<typeof show>]>([
-  ['a sent message leaves nothing in the composer', [...press('1', 1, 'Hi', x), sent(late('1'))], {}],
+  ['a sent message leaves nothing in the composer', [...press('1', 1, 'Hi', x), sendingSucceeded(late('1'))], {}],
   [
     'a refused message returns with its files, before what was typed since',
     [...press('1', 1, 'Hi', x), type('More', file('y')), refuse('1')],
@@ -78,33 +78,33 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
   ],
   [
     'a returned message that has arrived after all is removed, and nothing else is',
-    [...press('1', 1, 'Hi', x), type('More'), leftUnsure(late('1')), giveUp('1'), sent(late('1'))],
+    [...press('1', 1, 'Hi', x), type('More'), sendingUnsure(late('1')), giveUp('1'), sendingSucceeded(late('1'))],
     { a: { text: 'More', files: [], sending: [] } },
   ],
   [
     'a returned message stays if it was changed, though it has arrived',
-    [...press('1', 1, 'Hi'), giveUp('1'), type('Hi there'), sent(late('1'))],
+    [...press('1', 1, 'Hi'), giveUp('1'), type('Hi there'), sendingSucceeded(late('1'))],
     { a: { text: 'Hi there', files: [], sending: [] } },
   ],
   [
     'text and messages being sent move to the real id of a new conversation',
-    [...press('1', 1, 'Hi'), type('More'), moved({ from: 'a', to: 'b' })],
+    [...press('1', 1, 'Hi'), type('More'), composerMoved({ from: 'a', to: 'b' })],
     { b: { text: 'More', files: [], sending: [['Hi', 'underWay']] } },
   ],
-  ['a discarded text is gone', [type('Hi', x), discarded('a')], {}],
+  ['a discarded text is gone', [type('Hi', x), contentDiscarded('a')], {}],
   [
     'an unsaved change of an entry is kept for the next time, though the entry has another text by then',
-    [changeBegun({ id: 'a', text: 'Old' }), type('New'), closed('a'), changeBegun({ id: 'a', text: 'Other' })],
+    [editBegun({ id: 'a', text: 'Old' }), type('New'), composerClosed('a'), editBegun({ id: 'a', text: 'Other' })],
     { a: { text: 'New', files: [], sending: [] } },
   ],
   [
     'opening an entry without changing it keeps nothing',
-    [changeBegun({ id: 'a', text: 'Old' }), closed('a'), changeBegun({ id: 'a', text: 'Other' })],
+    [editBegun({ id: 'a', text: 'Old' }), composerClosed('a'), editBegun({ id: 'a', text: 'Other' })],
     { a: { text: 'Other', files: [], sending: [] } },
   ],
   [
     'an entry is still being changed after all its text was deleted',
-    [changeBegun({ id: 'a', text: 'Old' }), type('')],
+    [editBegun({ id: 'a', text: 'Old' }), type('')],
     { a: { text: '', files: [], sending: [] } },
   ],
 ])('%s', (_, actions, shown) => {
@@ -112,9 +112,9 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
 });
 
 const told = (text?: string, ...files: LocalAttachment[]) =>
-  platformTold({ id: 'a', slot: 'a', draft: text === undefined ? undefined : { id: 'd', text, files } });
+  draftLoaded({ id: 'a', slot: 'a', draft: text === undefined ? undefined : { id: 'd', text, files } });
 const took = (text: string, ...files: LocalAttachment[]) =>
-  platformTook({ id: 'a', slot: 'a', draft: { id: 'd', text, fileIds: files.map(({ id }) => id) } });
+  draftSaved({ id: 'a', slot: 'a', draft: { id: 'd', text, fileIds: files.map(({ id }) => id) } });
 
 const [p, q] = [file('p', 'p'), file('q', 'q')];
 test.each<[string, Action[], text: string, files: string[]]>([
@@ -146,7 +146,7 @@ test.each<[string, Action[], text: string, files: string[]]>([
 
 test('after a restart files have the addresses of their copies, and one without a copy returns with the draft', () => {
   const { entities, ...left } = play(type('Dear', x, p, q), took('Dear', p, q));
-  const a = withAddresses(entities.a as Composer, new Map(Object.entries({ x: 'file:new-x', q: 'file:new-q' })));
+  const a = withFileAddresses(entities.a as Composer, new Map(Object.entries({ x: 'file:new-x', q: 'file:new-q' })));
   const state = [restored({}), told('Dear', { ...p, uri: 'https:p' }, q)].reduce(composers.reducer, {
     ...left,
     entities: { a },
@@ -157,9 +157,9 @@ test('after a restart files have the addresses of their copies, and one without 
 test('a text is kept for the user who typed it, but its files are not', () => {
   const left = play(...press('1', 1, 'On its way', x), type('Ada types', x), logout.pending('', undefined));
   expect(show(left)).toEqual({});
-  const withBob = [personKnown('bob'), type('Bob types'), giveUp('1')].reduce(composers.reducer, left);
+  const withBob = [ownerChanged('bob'), type('Bob types'), giveUp('1')].reduce(composers.reducer, left);
   expect(show(withBob)).toEqual({ a: { text: 'Bob types', files: [], sending: [] } });
-  const again = [logout.pending('', undefined), personKnown('ada')].reduce(composers.reducer, withBob);
+  const again = [logout.pending('', undefined), ownerChanged('ada')].reduce(composers.reducer, withBob);
   expect(show(again)).toEqual({
     a: { text: 'On its way\nAda types', files: [], sending: [['On its way', 'returned']] },
   });

@@ -137,14 +137,14 @@ const interrupt = (composer: Composer) => {
 };
 
 /** Ends the editing of an entry. Without a difference to the original there is nothing to keep. */
-function endChange(composer: Composer) {
+function endEdit(composer: Composer) {
   if (composer.value === composer.original) composer.value = '';
   delete composer.original;
 }
 
 function putAside(state: State) {
   if (!state.owner) return;
-  for (const composer of Object.values(state.entities)) endChange(composer);
+  for (const composer of Object.values(state.entities)) endEdit(composer);
   const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored, beginning, subject }) => {
     // Files are not kept after a sign-out.
     const texts = sending.map((one) => ({ ...one, files: [] }));
@@ -174,19 +174,19 @@ export const composers = createSlice({
     },
 
     /** Prepares a composer for a new conversation, which its first message will create. */
-    begun: (state, { payload }: PayloadAction<{ id: string; beginning: Beginning }>) => {
+    conversationBegun: (state, { payload }: PayloadAction<{ id: string; beginning: Beginning }>) => {
       provide(state, payload.id).beginning = payload.beginning;
     },
 
     /** Begins to edit an entry. An unsaved text from the last time is kept. */
-    changeBegun: (state, { payload: { id, text } }: PayloadAction<{ id: string; text: string }>) => {
+    editBegun: (state, { payload: { id, text } }: PayloadAction<{ id: string; text: string }>) => {
       const composer = provide(state, id);
-      endChange(composer);
+      endEdit(composer);
       Object.assign(composer, { value: composer.value || text, original: text });
     },
 
     /** Moves the contents from the composer to its messages being sent. */
-    taken: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
+    sendingBegun: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
       const { place, ...sending } = payload;
       const composer = provide(state, place);
       const others = (composer.sending ?? []).filter(({ status }) => status === 'underWay' || status === 'unsure');
@@ -195,7 +195,7 @@ export const composers = createSlice({
     },
 
     /** The request got no answer or an unclear one: the app has to find out whether the message has arrived. */
-    leftUnsure: (state, { payload }: PayloadAction<End>) => {
+    sendingUnsure: (state, { payload }: PayloadAction<End>) => {
       const found = find(state, payload);
       if (found) found.sending.status = 'unsure';
     },
@@ -204,7 +204,7 @@ export const composers = createSlice({
      * The platform has the message. If its text had already returned to the composer it is removed there, unless the
      * user has changed it.
      */
-    sent: (state, { payload }: PayloadAction<End & { entryIds?: string[] }>) => {
+    sendingSucceeded: (state, { payload }: PayloadAction<End & { entryIds?: string[] }>) => {
       const found = find(state, payload);
       if (!found) return;
       const { composer, sending } = found;
@@ -224,7 +224,7 @@ export const composers = createSlice({
     /**
      * Puts a message that was not sent back into the composer, before what was typed since. Several keep their order.
      */
-    givenBack: (state, { payload }: PayloadAction<End & { isRefused: boolean }>) => {
+    sendingFailed: (state, { payload }: PayloadAction<End & { isRefused: boolean }>) => {
       const found = find(state, payload);
       if (!found || found.sending.status === 'returned' || found.sending.status === 'refused') return;
       const { composer, sending } = found;
@@ -245,7 +245,7 @@ export const composers = createSlice({
      * The platform's draft has loaded: merges it into the contents. A text that was sent or deleted on another device
      * is removed here too, unless it was changed here.
      */
-    platformTold: (state, { payload }: PayloadAction<{ id: string; slot: string; draft?: PlatformDraft }>) => {
+    draftLoaded: (state, { payload }: PayloadAction<{ id: string; slot: string; draft?: PlatformDraft }>) => {
       const { id, slot, draft } = payload;
       const composer = provide(state, id);
       const known = composer.stored?.slot === slot ? composer.stored : undefined;
@@ -265,13 +265,13 @@ export const composers = createSlice({
     },
 
     /** Files are uploaded. `fileIds` has the platform's id for each id of a picked file. */
-    filesStored: (state, { payload }: PayloadAction<{ id: string; fileIds: Record<string, string | undefined> }>) => {
+    filesUploaded: (state, { payload }: PayloadAction<{ id: string; fileIds: Record<string, string | undefined> }>) => {
       const { files = [], sending = [] } = state.entities[payload.id] ?? {};
       for (const file of [...files, ...sending.flatMap((one) => one.files)]) file.fileId ??= payload.fileIds[file.id];
     },
 
     /** The platform has saved the contents as a draft. */
-    platformTook: (
+    draftSaved: (
       state,
       { payload: { id, slot, draft } }: PayloadAction<{ id: string; slot: string; draft?: SavedDraft }>,
     ) => {
@@ -283,10 +283,10 @@ export const composers = createSlice({
      * Moves everything to the composer with another id: when a first message has created its conversation, or when an
      * entry being edited was deleted, so that its text can become a new one.
      */
-    moved: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
+    composerMoved: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
       const source = state.entities[from];
       if (!source) return;
-      endChange(source);
+      endEdit(source);
       const target = provide(state, to);
       const [written, typed] = [toContent(source), toContent(target)];
       fill(target, {
@@ -306,12 +306,12 @@ export const composers = createSlice({
      * The composer's screen has closed. The mode and the message being answered are not kept, and neither is a new
      * conversation without a text.
      */
-    closed: (state, { payload: id }: PayloadAction<string>) => {
+    composerClosed: (state, { payload: id }: PayloadAction<string>) => {
       const composer = state.entities[id];
       if (!composer) return;
       delete composer.mode;
       delete composer.replyTo;
-      endChange(composer);
+      endEdit(composer);
       if (!composer.value && !composer.files?.length && !composer.sending?.length) {
         delete composer.subject;
         delete composer.beginning;
@@ -319,7 +319,7 @@ export const composers = createSlice({
       tidy(state, id);
     },
 
-    discarded: (state, { payload: id }: PayloadAction<string>) => {
+    contentDiscarded: (state, { payload: id }: PayloadAction<string>) => {
       const composer = state.entities[id];
       if (!composer) return;
       fill(composer, { text: '', files: [], subject: '', replyTo: '' });
@@ -328,7 +328,7 @@ export const composers = createSlice({
     },
 
     /** A user has signed in. Texts typed before the first sign-in belong to that user. */
-    personKnown: (state, { payload: person }: PayloadAction<string>) => {
+    ownerChanged: (state, { payload: person }: PayloadAction<string>) => {
       if (state.owner === person) return;
       putAside(state);
       const { [person]: own = {}, ...others } = state.others ?? {};
@@ -365,19 +365,19 @@ function keepStored(composer: Composer, slot: string, draft?: SavedDraft) {
 
 export const {
   write,
-  begun,
-  changeBegun,
-  taken,
-  leftUnsure,
-  sent,
-  givenBack,
-  platformTold,
-  platformTook,
-  filesStored,
-  moved,
-  closed,
-  discarded,
-  personKnown,
+  conversationBegun,
+  editBegun,
+  sendingBegun,
+  sendingUnsure,
+  sendingSucceeded,
+  sendingFailed,
+  draftLoaded,
+  draftSaved,
+  filesUploaded,
+  composerMoved,
+  composerClosed,
+  contentDiscarded,
+  ownerChanged,
 } = composers.actions;
 
 composers.injectInto(root);

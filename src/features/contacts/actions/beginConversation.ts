@@ -2,7 +2,7 @@ import { replace } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { provideNewConversation } from '@/features/composer/actions/newConversation';
-import { type Beginning, begun, getNewPlace, write } from '@/features/composer/state/composers';
+import { type Beginning, conversationBegun, getNewPlace, write } from '@/features/composer/state/composers';
 
 type Start = Omit<ChatRouteParams, 'conversationId'> & {
   /** For mails only. */
@@ -19,7 +19,7 @@ export function beginConversation({ contact, ...rest }: Beginning, { subject, ..
   const shown = { id: contactId, firstName, lastName, displayName, email, profileImageUrl };
   const beginning = { ...rest, contact: shown };
   const id = getNewPlace(beginning);
-  store.dispatch(begun({ id, beginning }));
+  store.dispatch(conversationBegun({ id, beginning }));
   if (subject !== undefined) store.dispatch(write({ id, subject }));
   provideNewConversation(id);
   replace('Chat', { ...params, conversationId: id });

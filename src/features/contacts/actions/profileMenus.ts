@@ -1,11 +1,11 @@
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
-import type { ChipProps } from '@/design/chip/Chip';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import type { MenuProps } from '@/design/quickActions/Menu';
+import type { ChipProps } from '@/design/shared/Chip';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';

@@ -14,7 +14,5 @@ export const useAttributeDetails = (contactId?: string) =>
 /** The definitions of all attributes that contacts of this workspace can have. */
 export const useContactAttributes = () => useLoads(() => store.dispatch(getContactAttributes()), { key: 'attributes' });
 
-export const useContactLists = () => {
-  const { refresh, ...states } = useLoads(() => store.dispatch(getContactList()), { key: 'lists', staysOnBlur: true });
-  return { ...states, refresh: () => refresh() };
-};
+export const useContactLists = () =>
+  useLoads(() => store.dispatch(getContactList()), { key: 'lists', staysOnBlur: true });

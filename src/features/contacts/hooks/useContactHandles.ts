@@ -61,7 +61,7 @@ export function useContactHandles() {
     query,
     setQuery,
     next,
-    refresh: () => refresh(),
+    refresh,
     retry,
     isLoading: query !== '' && !isKnown && !isFailed,
     isFailed,

@@ -29,7 +29,7 @@ export function useEntrypoints({ contactHandleId = '' }: { contactHandleId?: str
     entrypoints: isKnown ? answer.entrypoints : NONE,
     isLoading: !isKnown && !isFailed,
     isFailed,
-    refresh: () => refresh(),
+    refresh,
     retry,
   };
 }

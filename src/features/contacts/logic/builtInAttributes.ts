@@ -3,7 +3,7 @@ import type { Contact } from '@/model/contact';
 import type { ContactAttribute } from '../state/types';
 
 /** These attributes are fields of the contact itself, not attribute values. */
-export const BUILT_IN_CONTACT_ATTRIBUTES: readonly string[] = [
+const BUILT_IN_CONTACT_ATTRIBUTES: readonly string[] = [
   'builtin-gender',
   'builtin-firstName',
   'builtin-lastName',

@@ -4,7 +4,7 @@ import { getNonParsedAttributeValue } from './attributeValues';
 import { getAttributeTranslationById, isBuiltIn } from './builtInAttributes';
 
 /** The type of the change that the platform expects for an attribute. */
-export function getContactUpdatePatchType(attributeId: string): ContactUpdatePatch['type'] {
+function getContactUpdatePatchType(attributeId: string): ContactUpdatePatch['type'] {
   if (!isBuiltIn(attributeId)) return 'ATTRIBUTE';
   return attributeId === 'builtin-phone' || attributeId === 'builtin-mail' ? 'HANDLE' : 'DEFAULT';
 }
@@ -14,7 +14,7 @@ const patchIds = new Map([
   ['builtin-lastName', 'LAST_NAME'],
   ['builtin-gender', 'GENDER'],
 ]);
-export const getContactUpdatePatchId = (attributeId = '') => patchIds.get(attributeId) ?? attributeId;
+const getContactUpdatePatchId = (attributeId = '') => patchIds.get(attributeId) ?? attributeId;
 
 function toPatch(row: ContactAttributeRow, contact?: Partial<Contact>): ContactUpdatePatch {
   const { id, name, handleId } = row;

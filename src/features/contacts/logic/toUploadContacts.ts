@@ -3,7 +3,7 @@ import type { UploadContact } from '@/model/contact';
 import type { AddressBookEntry } from '@/platform/addressBook.types';
 
 /** The last number with a calling code, as "+" and digits. The platform cannot use a local number. */
-export const getMobileNumber = (phoneNumbers: AddressBookEntry['phoneNumbers'] = []): string | undefined =>
+const getMobileNumber = (phoneNumbers: AddressBookEntry['phoneNumbers'] = []): string | undefined =>
   phoneNumbers
     .map(({ number }) => parsePhoneNumberFromString(number ?? ''))
     .findLast((parsed) => parsed?.country && parsed.isPossible())?.number;

@@ -46,7 +46,7 @@ export default function ContactProfileScreen() {
   const attributes = useContactAttributes();
   const details = useContactDetails(contactId);
   const runs = useWorkflowRuns(contactId);
-  const reload = useEffectEvent(() => details.refresh(true));
+  const reload = useEffectEvent(() => details.refreshSilently());
   useFocusEffect(
     // `useFocusEffect` runs again for every new function, so it must stay the same.
     useCallback(() => {
@@ -55,8 +55,8 @@ export default function ContactProfileScreen() {
   );
   const refresh = () => {
     values.refresh();
-    attributes.refresh(true);
-    details.refresh(true);
+    attributes.refreshSilently();
+    details.refreshSilently();
     runs.refresh();
   };
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useBackStep } from '@/core/helpers/useBackStep';
-import { Pager } from '@/design/pager/Pager';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Pager } from '@/design/tabs/Pager';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { ChooseEntrypoint } from '../components/newConversation/ChooseEntrypoint';

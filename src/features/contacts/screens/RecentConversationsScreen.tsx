@@ -1,12 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
-import { pop } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
-import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { renderRecentConversation } from '../components/recent/RecentConversation';
@@ -19,16 +17,9 @@ export default function RecentConversationsScreen() {
   const { t } = useLocalization();
   const conversations = useAppSelector((state) => getContactById(state, id)?.recentConversations);
   const { refresh } = useContactDetails(id);
-  const close = useCloseOnce();
   return (
     <StackSheet.Container>
-      <StackSheet.Header
-        title={t.contactProfile.contactConversations.title()}
-        BackIcon={StackSheet.Back}
-        onBackPress={() => close()}
-        ExitIcon={StackSheet.Exit}
-        onExitPress={() => pop(2)}
-      />
+      <StackSheet.NestedHeader title={t.contactProfile.contactConversations.title()} />
       {!!conversations?.length && (
         <RecyclingList
           data={conversations}

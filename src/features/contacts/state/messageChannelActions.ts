@@ -16,12 +16,12 @@ export type UserConversation = {
   inboxId: string;
 };
 
-export const mapToChannel = (channel: PlatformChannel): MessageChannel => ({
+const mapToChannel = (channel: PlatformChannel): MessageChannel => ({
   ...channel,
   conversationType: channel.type,
 });
 
-export const mapToConversationWithUser = ({ id, type, mailSubject, inbox }: ContactConversation): UserConversation => ({
+const mapToConversationWithUser = ({ id, type, mailSubject, inbox }: ContactConversation): UserConversation => ({
   id,
   type,
   name: mailSubject ?? '',

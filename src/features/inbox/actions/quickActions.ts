@@ -145,7 +145,7 @@ const getDeleteRow = (conversation: InboxConversation, leaving?: string) =>
   );
 
 /** For conversations in spam or in the trash. */
-export function getVerticalQuickActionsForBadConversations(conversationId: string): QuickActionItem[] {
+function getVerticalQuickActionsForBadConversations(conversationId: string): QuickActionItem[] {
   const conversation = getInboxConversationById(store.getState(), conversationId);
   if (!conversation) return [];
   const t = getTranslator().inbox.quickActions.vertical;

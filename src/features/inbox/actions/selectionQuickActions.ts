@@ -24,7 +24,7 @@ function setStatus(ids: string[], status: ConversationStatusValue) {
   store.dispatch(clearSelection());
 }
 
-export function getHorizontalQuickActionsForSelectedConversations(ids: string[]): QuickActionItem[] {
+function getHorizontalQuickActionsForSelectedConversations(ids: string[]): QuickActionItem[] {
   const { horizontal: t, vertical } = getTranslator().inbox.quickActions;
   return [
     toTile(

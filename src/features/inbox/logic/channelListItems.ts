@@ -12,7 +12,7 @@ export const getChannelDisplayName = (type: ConversationTypeValue) =>
   getNewChannelTranslatedName(type) || getChannelTranslatedName(getTranslator(), type);
 
 /** A channel of the workspace has its own name; a mere type gets its short or its translated name. */
-export function toChannelListType(channel: Channel, withShortNames = false): ChannelListItem {
+function toChannelListType(channel: Channel, withShortNames = false): ChannelListItem {
   if (typeof channel !== 'string') return { channel: channel.type, title: channel.name };
   const title = withShortNames
     ? (getNewChannelTranslatedName(channel) ?? '')

@@ -19,18 +19,18 @@ const nodes = [
 ];
 
 it.each<[string, string[], string, string[]]>([
-  ['all folders closed', [], '', ['1 Sales', '1 Service', '1 urgent', '1 lost']],
-  ['a folder in a closed folder', ['Regions'], '', ['1 Sales', '1 Service', '1 urgent', '1 lost']],
+  ['all folders closed', [], '', ['Sales', 'Service', 'urgent', 'lost']],
+  ['a folder in a closed folder', ['Regions'], '', ['Sales', 'Service', 'urgent', 'lost']],
   [
     'open folders',
     ['Sales', 'Regions'],
     '',
-    ['1 Sales', '2 offer', '2 Regions', '3 Bavaria', '1 Service', '1 urgent', '1 lost'],
+    ['Sales', '  offer', '  Regions', '    Bavaria', 'Service', 'urgent', 'lost'],
   ],
-  ['a search, which needs no open folder', [], 'bavaria', ['2 Regions', '3 Bavaria']],
-  ['a search that finds a folder', ['Service'], 'regions', ['1 Sales', '2 Regions']],
+  ['a search, which needs no open folder', [], 'bavaria', ['  Regions', '    Bavaria']],
+  ['a search that finds a folder', ['Service'], 'regions', ['Sales', '  Regions']],
   ['a search that finds nothing', [], 'xyzzy', []],
 ])('lists labels: %s', (_, open, search, expected) => {
   const rows = getQueriedLabelsForAssignScreen(nodes, search, new Set(open));
-  expect(rows.map(({ level, id }) => `${level} ${id}`)).toEqual(expected);
+  expect(rows.map(({ level, id }) => '  '.repeat(level - 1) + id)).toEqual(expected);
 });

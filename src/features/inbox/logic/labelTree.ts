@@ -14,11 +14,11 @@ type OpenFolders = { has: (id: string) => boolean };
 const isFolder = ({ type }: ConversationLabelNode) => type === LabelTypes.folder;
 
 /** Folders inside folders are all on level 2, however deep they are. */
-export const getFolderLevelsMap = (nodes: readonly ConversationLabelNode[]) =>
+const getFolderLevelsMap = (nodes: readonly ConversationLabelNode[]) =>
   new Map(nodes.filter(isFolder).map(({ id, parentId }) => [id, parentId ? 2 : 1]));
 
 /** Sorts folders before labels. The contents of an open folder follow it; with a search text all folders are open. */
-export function getLabelsForAssignScreen(
+function getLabelsForAssignScreen(
   nodes: readonly ConversationLabelNode[],
   search: string,
   openFolders: OpenFolders,

@@ -11,7 +11,7 @@ const getUnread = <One extends Counted>(list?: readonly One[]) =>
 
 /** How many conversations have unread messages. */
 export const getUnreadCount = (list?: readonly Counted[]) => getUnread(list).length;
-export const getHighlightedUnreadCount = (list?: readonly Counted[]) =>
+const getHighlightedUnreadCount = (list?: readonly Counted[]) =>
   getUnread(list).filter(({ highlighted }) => highlighted).length;
 
 export type InboxCounters = Record<string, { name: string; unreadCount: number } | undefined>;

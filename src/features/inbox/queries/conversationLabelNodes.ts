@@ -6,4 +6,6 @@ export const {
   useQuery: useConversationLabelNodeList,
   setQueriesData: setConversationLabelNodeListQueriesData,
   invalidateQueries: invalidateConversationLabelNodeList,
-} = smartQueryHookGenerator<ConversationLabelNode[]>({ endpoint: 'GET /v1/conversation-label-nodes' });
+} = smartQueryHookGenerator<ConversationLabelNode[]>({
+  endpoint: 'GET /v1/conversation-label-nodes',
+});

@@ -19,7 +19,7 @@ import { onDrawerItemPress } from './onDrawerItemPress';
 import type { InboxFilters } from './types';
 
 /** The views of one inbox. */
-export function getDrawerSubInboxCategories({
+function getDrawerSubInboxCategories({
   isSuperUser,
   inbox,
 }: {

@@ -7,7 +7,7 @@ import type { ConversationLabel, ConversationStatusValue, InboxReference } from 
 import type { Person } from '@/model/people';
 import { isOutdated, toConversationChange } from '../logic/toConversationChange';
 import { getConversationDetails } from './actions';
-import { addLoads, join } from './loads';
+import { addLoads, addToLists } from './loads';
 import { addUserChanges } from './reactions';
 import { conversations, helpersAdapter } from './tables';
 import type { InboxConversation, InboxFilters } from './types';
@@ -36,7 +36,7 @@ function put(state: InboxState, { id, ...facts }: Partial<InboxConversation>) {
     conversations.suppose(state.conversations, { id, labels: [], assignedUsers: [] });
   conversations.add(state.conversations, { ...facts, id });
   // A conversation without a message is not listed yet.
-  if (!facts.temporary) join(state, id);
+  if (!facts.temporary) addToLists(state, id);
 }
 
 const remove = (state: InboxState, { payload }: PayloadAction<string>) =>
@@ -77,7 +77,7 @@ export const inbox = createSlice({
       { payload }: PayloadAction<{ conversationId: string; status: ConversationStatusValue }>,
     ) => {
       tell(state, payload.conversationId, { status: payload.status });
-      join(state, payload.conversationId);
+      addToLists(state, payload.conversationId);
     },
 
     /** Assigns exactly the given users. An event can bring parts of a user: missing fields keep their known values. */

@@ -11,7 +11,7 @@ import type { InboxFilters } from './types';
 const getTable = (state: InboxState) => state.conversations;
 
 /** Adds a conversation to the lists. Each list still shows only those that pass its filters. */
-export function join(state: InboxState, id: string) {
+export function addToLists(state: InboxState, id: string) {
   // Reading the plain array is much faster than reading it through immer's draft.
   const listed = isDraft(state.listed) ? current(state.listed) : state.listed;
   if (!listed.includes(id)) state.listed = [...listed, id];
@@ -21,7 +21,7 @@ export function join(state: InboxState, id: string) {
 const isSameView = (a: InboxFilters, b?: InboxFilters) => isEqual({ ...a, status: b?.status }, b);
 
 /** Replaces the list by the answer, but keeps what live events or the user have changed since the request was sent. */
-function takeList(
+function replaceList(
   state: InboxState,
   requestId: string,
   { filters, page: isFurther }: ListLoad,
@@ -51,7 +51,7 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
     .addCase(fetchConversations.fulfilled, (state, { meta: { arg, requestId }, payload: { items, page } }) => {
       conversations.answer(state.conversations, requestId, items);
       if (!isSameView(arg.filters, state.filters)) return;
-      takeList(state, requestId, arg, items);
+      replaceList(state, requestId, arg, items);
       const { status } = arg.filters;
       const known = arg.page ? state.helpers.entities[status]?.end : undefined;
       const last = items.at(-1);
@@ -86,7 +86,7 @@ export function addLoads(builder: ActionReducerMapBuilder<InboxState>) {
         isError: false,
       };
       conversations.answer(state.conversations, meta.requestId, [details]);
-      join(state, id);
+      addToLists(state, id);
     })
     .addCase(getConversationDetails.rejected, (state, { meta, payload }) => {
       const isLost = payload instanceof NotFoundError || isForbidden(payload);

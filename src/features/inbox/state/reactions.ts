@@ -17,7 +17,7 @@ import {
   updateConversationsReadStatus,
 } from './batchActions';
 import type { InboxState } from './inbox';
-import { join } from './loads';
+import { addToLists } from './loads';
 import { removeSnooze, snoozeConversation, updateSnooze } from './snoozeActions';
 import { conversations } from './tables';
 import type { InboxConversation } from './types';
@@ -41,7 +41,7 @@ export function addUserChanges(builder: ActionReducerMapBuilder<InboxState>) {
   function add<Argument, Result>(thunk: Thunk<Argument, Result>, change: Change<Argument, Result>) {
     conversations.addChange(builder, thunk, (state) => state.conversations, change);
     builder.addMatcher(thunk.pending.match, (state, { meta }) => {
-      for (const id of change.getIds(meta.arg)) join(state, id);
+      for (const id of change.getIds(meta.arg)) addToLists(state, id);
     });
   }
   add(updateConversationStatus, { getIds, apply: (_, { status }) => ({ status }) });

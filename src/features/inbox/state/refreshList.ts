@@ -8,7 +8,7 @@ let isRunning = false;
 let isWanted = false;
 
 // After a sign-out or a change of the workspace a new load must not wait for an old one.
-forgetAfter('visit', () => {
+forgetAfter('workspace', () => {
   isRunning = false;
 });
 

@@ -6,9 +6,8 @@ import { byName } from '../logic/byName';
 import { getInboxes } from './inboxSelectors';
 
 /** The inboxes that match the query, best match first. Without a query all of them. */
-export const getQueriedInboxes = createSelector(
-  [getInboxes, (_: RootState, query?: string) => query],
-  (inboxes, query) => (query ? fuzzySearch(inboxes, query, ['name']) : inboxes),
+const getQueriedInboxes = createSelector([getInboxes, (_: RootState, query?: string) => query], (inboxes, query) =>
+  query ? fuzzySearch(inboxes, query, ['name']) : inboxes,
 );
 
 /** The inboxes to which a conversation can be moved, grouped by access. The titles are only keys, never shown. */

@@ -16,7 +16,7 @@ const { selectAll } = table.getSelectors((state: RootState) => state.inbox.conve
 const getListed = (state: RootState) => state.inbox.listed;
 
 /** The listed conversations, newest activity first. The store also has others that a link or a search has opened. */
-export const getInboxConversations = createSelector([selectAll, getListed], (conversations, listed) => {
+const getInboxConversations = createSelector([selectAll, getListed], (conversations, listed) => {
   const ids = new Set(listed);
   return conversations.filter(({ id }) => ids.has(id));
 });

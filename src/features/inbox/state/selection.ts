@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/t
 import { type RootState, root } from '@/core/store/store';
 
 /** The entities are plain ids, in the order in which they were selected. */
-export const selectionAdapter = createEntityAdapter<string, string>({ selectId: (id) => id });
+const selectionAdapter = createEntityAdapter<string, string>({ selectId: (id) => id });
 
 const initialState = { conversations: selectionAdapter.getInitialState() };
 export type SelectionState = typeof initialState;

@@ -34,7 +34,7 @@ test('stored files come first and are not sent again, then files in one request,
   expect(getPaths()).toEqual(['/v1/files?usageType=ATTACHMENT_MAIL', '/v1/files/giphy']);
 });
 
-test('nothing is sent for a header that is stored or missing, else its file', async () => {
+test('the file of a header is uploaded only if it is not stored yet', async () => {
   const upload = (...files: LocalAttachment[]) => new CorvalineAttachment(files).uploadForWhatsAppHeader();
   expect([await upload(), await upload(file('a', { fileId: 'stored' })), getPaths()]).toEqual([null, 'stored', []]);
   expect(getFile((await upload(file('a'))) ?? '')?.name).toBe('a.txt');
@@ -57,7 +57,7 @@ test('a file is uploaded once, however often it is saved or sent, and again for 
   expect(getPaths()).toHaveLength(4);
 });
 
-test('a failed upload tells why and fails', async () => {
+test('a failed upload shows the reason and rejects', async () => {
   platform.control.fault({ request: 'POST /v1/files', status: 409, body: { userErrorMessage: 'Too large' } });
   await expect(new CorvalineAttachment([file('a')]).uploadForTeamChat()).rejects.toMatchObject({ message: /409/ });
   expect(Toast.getCurrent()).toMatchObject({ type: 'error', props: { title: 'Too large' }, autoHide: false });

@@ -7,14 +7,14 @@ import { type FileUsageType, FileUsageTypes, type LocalAttachment } from '@/mode
 import { uploadProgress } from '../state/uploadProgress';
 
 /**
- * Under which ids the platform has picked files by now. A draft uploads them long before its message is sent, and a message
- * that did not get through is sent again.
+ * The platform's ids of files that are uploaded already. A draft uploads its files before the message is sent, and a
+ * failed message is sent again: neither must upload them twice.
  */
 const uploaded = new WeakMap<LocalAttachment, { id: string; type: FileUsageType }>();
-/** Requests that have not ended yet, by each of their files. */
+/** The running upload of each file. */
 const underWay = new WeakMap<LocalAttachment, Promise<unknown>>();
 
-/** A message can be sent while its draft still uploads the same file. */
+/** Remembers the upload while it runs: a message can be sent while its draft still uploads the same file. */
 async function share<Result>(files: readonly LocalAttachment[], request: Promise<Result>): Promise<Result> {
   for (const file of files) underWay.set(file, request);
   try {
@@ -32,13 +32,13 @@ function remember(files: readonly LocalAttachment[], ids: string[], type: FileUs
   }
 }
 
-/** The id under which the platform has a file for that use. */
+/** The platform's id of an uploaded file. An upload is valid for one type of use only. */
 export function getStoredId(file: LocalAttachment, type: FileUsageType) {
   const known = uploaded.get(file);
   return file.fileId || (known?.type === type ? known.id : undefined);
 }
 
-/** One request for all of them. */
+/** Uploads all files in one request. */
 async function upload(files: readonly LocalAttachment[], type: FileUsageType, actor: Actor): Promise<string[]> {
   const report = (part?: number) => {
     for (const { id } of files) uploadProgress.set(id, part);
@@ -62,15 +62,15 @@ async function uploadGif(gif: LocalAttachment, type: FileUsageType, actor: Actor
   return ids;
 }
 
-/** Turns the files of one message into ids that the platform knows. Good for one upload. */
+/** Uploads the files of one message and returns their ids. */
 export class CorvalineAttachment {
   constructor(
     readonly attachments: readonly LocalAttachment[] = [],
-    /** Of the action that the files belong to. */
+    /** The user and workspace of the message, which may have changed when the upload starts. */
     private readonly actor = getActor(),
   ) {}
 
-  /** The header of a template, which is a single file. */
+  /** Uploads the single file in the header of a template. */
   async uploadForWhatsAppHeader(): Promise<string | null> {
     const [first] = this.attachments;
     if (!first) return null;
@@ -81,8 +81,8 @@ export class CorvalineAttachment {
   }
 
   /**
-   * Ids of files that were stored before come first, then those of files, then those of GIFs. `isQuiet`: nobody has asked
-   * for it, and nobody is told when it fails.
+   * Returns the ids of files uploaded earlier, then those of new files, then those of GIFs. `isQuiet` shows no message
+   * when the upload fails, for uploads that the user did not start.
    */
   async uploadForConversation(type: FileUsageType, { isQuiet = false } = {}): Promise<string[]> {
     const earlier = this.attachments.flatMap((file) => underWay.get(file) ?? []);

@@ -12,7 +12,7 @@ import { copyText } from '@/platform/clipboard';
 
 export type LightboxVariant = 'default' | 'teamchat';
 
-/** What else can be done with the file on screen, as the rows of a menu. */
+/** The menu for the file shown in the lightbox. */
 export function getVerticalQuickActionsForLightbox(
   conversationId = '',
   attachment?: MessageAttachment,

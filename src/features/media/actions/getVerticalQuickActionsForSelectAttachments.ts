@@ -12,14 +12,14 @@ type Files = LocalAttachment[];
 type Options = {
   /** The list to which the new files are added. */
   attachments?: Files;
-  /** Those among which the file library ticks its own. */
+  /** The chosen files. The file library shows those of its own as ticked. */
   selected?: Files;
-  /** Gets the whole new list. */
+  /** Called with the whole new list. */
   onSelect?: (attachments: Files) => void;
   variant?: 'inbox' | 'teamchat';
 };
 
-/** Where files other than photos can come from, as the rows of a menu. */
+/** The menu of the sources of files other than photos. */
 export function getVerticalQuickActionsForSelectAttachments({
   attachments = [],
   selected = [],

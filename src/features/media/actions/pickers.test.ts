@@ -20,14 +20,14 @@ test.each([
   ['a byte more', [1_000_001], false],
   ['more in all, though each would fit', [600_000, 600_000], false],
   ['an unknown size', [undefined], true],
-])('files are taken together or not at all: %s', async (_, sizes, isTaken) => {
+])('files are added all together or not at all: %s', async (_, sizes, isTaken) => {
   documents.mockResolvedValue(sizes.map((size, index) => ({ uri: `${index}`, name: 'b.docx', size })));
   const result = await selectFiles(held);
   expect(result?.length).toBe(isTaken ? held.length + sizes.length : undefined);
   if (result) expect(result.at(-1)).toMatchObject({ id: '0', size: sizes[0] ?? 1, type: /wordprocessingml/ });
 });
 
-test('a closed document picker leaves the list as it is, and a broken one says so', async () => {
+test('closing the document picker changes nothing, and an error in it shows a message', async () => {
   documents.mockRejectedValueOnce(new PickerError('E_PICKER_CANCELLED'));
   expect(await selectFile(held)).toBe(held);
   documents.mockRejectedValueOnce(new Error('broken'));
@@ -44,7 +44,7 @@ test('photos and films get a name, a type and an id whatever the picker tells', 
   expect((await openCamera('video', held))?.[1]).toMatchObject({ name: 'clip.mov', type: 'video/quicktime' });
 });
 
-test('a refused photo library leads to the settings, a closed one to nothing', async () => {
+test('a refused photo library offers the settings, and closing it does nothing', async () => {
   photos.mockRejectedValueOnce(new PickerError('E_PICKER_CANCELLED'));
   expect([await selectImage(held), alertQueue.getCurrent()]).toEqual([undefined, undefined]);
   photos.mockRejectedValueOnce(new PickerError('E_NO_LIBRARY_PERMISSION'));

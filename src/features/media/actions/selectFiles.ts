@@ -7,8 +7,8 @@ import { fitsIntoMessage } from './fitsIntoMessage';
 
 const types = (...extensions: string[]) => extensions.flatMap((extension) => getContentType(`.${extension}`) ?? []);
 
-/** What the document picker offers. */
-export const ALLOWED_FILE_PICKER_TYPES: string[] = [
+/** The file types that can be picked. */
+const ALLOWED_FILE_PICKER_TYPES: string[] = [
   ...types('csv', 'doc', 'docx', 'pdf', 'ppt', 'pptx', 'xls', 'xlsx', 'zip'),
   'audio/*',
   'video/*',
@@ -36,7 +36,7 @@ async function select(attachments: LocalAttachment[], allowedTypes: string[], mu
   }
 }
 
-// Both answer the given list with what was picked, or nothing when that would be too large for one message.
+// Both return the given list with the picked files added. `undefined` if they are too large for one message.
 
 export const selectFile = (attachments: LocalAttachment[] = [], allowedTypes = ALLOWED_FILE_PICKER_TYPES) =>
   select(attachments, allowedTypes, false);

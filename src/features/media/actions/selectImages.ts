@@ -17,7 +17,7 @@ function toAttachment(asset: PickedAsset, usualType: string): LocalAttachment {
     uri: path || sourceURL || '',
     type: mime || getContentType(name) || usualType,
     size: size || 1,
-    // Photos that the user has shared one by one come without an identifier.
+    // Without full access to the photo library the picker returns no `localIdentifier`.
     id: localIdentifier || path,
   };
 }
@@ -34,8 +34,8 @@ async function add(attachments: LocalAttachment[], usualType: string, pick: () =
   }
 }
 
-// All answer the given list with what was picked. Nothing: the user has changed their mind or may not pick, or it would
-// be too large for one message.
+// All return the given list with the picked files added. `undefined` if the user has cancelled or given no access, or if
+// the files are too large for one message.
 
 export const selectImages = (attachments: LocalAttachment[] = []) =>
   add(attachments, 'image/jpeg', () => openPhotoPicker({ multiple: true, kind: 'any' }));
@@ -49,6 +49,6 @@ export const selectVideo = (attachments: LocalAttachment[] = []) =>
 export const openCamera = (kind: 'photo' | 'video' = 'photo', attachments: LocalAttachment[] = []) =>
   add(attachments, kind === 'photo' ? 'image/jpeg' : 'video/mp4', async () => [await takeWithCamera(kind)]);
 
-/** Files of any kind that came without a picker: dropped or pasted. */
+/** Adds dropped or pasted files of any type. */
 export const addFiles = (attachments: LocalAttachment[], files: PickedAsset[]) =>
   add(attachments, 'application/octet-stream', async () => files);

@@ -2,7 +2,7 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { showAlert } from '@/platform/alert';
 import { openSystemSettings } from '@/platform/links';
 
-/** Photos or camera were refused: only the system's settings can change that. */
+/** Offers to open the phone's settings: after a refusal only they can allow access to photos or the camera. */
 export function showNoPermissionsAlert() {
   const t = getTranslator();
   const { title, description, toSettings } = t.selectAttachments.permissions;

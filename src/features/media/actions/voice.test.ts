@@ -13,7 +13,7 @@ test('a sound becomes 45 bars, of which the loudest is 1', () => {
   expect(compressArray([0, 0, 0, 0, 5, 5, 3])).toEqual([0, 0, 5, 5, 3]);
 });
 
-test('bars without room join their neighbours, and the last one still stands at the end', () => {
+test('bars that do not fit are joined with their neighbours, and the last one stays at the end', () => {
   expect(fitWaves([0, 0, 0, 0.5, 1], 2)).toEqual([0, 0.5]);
   expect(fitWaves([0, 1], 5)).toEqual([0, 1]);
 });
@@ -28,7 +28,7 @@ test.each([
   expect(toAudioDuration(text)).toBe(shown);
 });
 
-test('a length in milliseconds counts its minutes on, and other texts are none', () => {
+test('a duration above an hour is shown in minutes, and a text of another form is an error', () => {
   expect([59_999, 3_725_000, 0, Number.NaN, undefined].map(toMMSS)).toEqual(['0:59', '62:05', '0:00', '0:00', '0:00']);
   expect(() => toAudioDuration('1:02:03')).toThrow('Invalid duration format. Please use "mm:ss" or "m:ss".');
 });

@@ -13,7 +13,7 @@ export enum PlayerStatus {
   ERROR = 'error',
 }
 
-/** In seconds; the duration is 0 until it is known. */
+/** Times in seconds. The duration is 0 until it is known. */
 export type PlayerState = { position: number; duration: number; status: PlayerStatus };
 
 type Voice = { id: string; absoluteFileUrl: string };
@@ -23,10 +23,10 @@ const FAILED: PlayerState = { ...IDLE, status: PlayerStatus.ERROR };
 
 const UPDATE_INTERVAL = 100;
 
-/** Whose sound was started last. Its state outlives the row that shows it, which may scroll away and come back. */
+/** The id of the message played last. Its state is kept here, since its row can scroll away and come back. */
 let current = '';
 let state = IDLE;
-/** The one loaded sound of the whole app. */
+/** The loaded sound. The app has only one at a time. */
 let sound: Sound | undefined;
 
 const { subscribe, notify } = createListeners();
@@ -66,10 +66,10 @@ const playAloud = () =>
 export const voicePlayer = {
   subscribe,
 
-  /** Every message but the one started last is idle. */
+  /** The state of a message. All but the one played last are idle. */
   getState: (id: string): PlayerState => (id === current ? state : IDLE),
 
-  /** Starts the message, or goes on where it was paused. */
+  /** Starts the message, or continues it after a pause. */
   play({ id, absoluteFileUrl: address }: Voice, rate: number) {
     if (!id || !address) return;
     if (id !== current) {
@@ -77,7 +77,7 @@ export const voicePlayer = {
       publish(IDLE, id);
     }
     if (sound) {
-      // A row that came back on screen shows its own rate.
+      // The speed shown in the row may differ from that of the sound: a row forgets it when it scrolls away.
       sound.setRate(rate);
       return voicePlayer.resume();
     }
@@ -85,7 +85,7 @@ export const voicePlayer = {
     try {
       sound = createSound(address, { rate, interval: UPDATE_INTERVAL, onStatus: follow });
       sound.play();
-      // The press shows at once, also when the first data takes a while.
+      // Show the pause button at once, though the sound may take a moment to load.
       publish({ ...state, status: PlayerStatus.PLAYING });
     } catch (error) {
       Logger.warn('voicePlayer', 'The sound was not created', error);
@@ -108,7 +108,7 @@ export const voicePlayer = {
     publish({ ...state, status: PlayerStatus.PAUSED });
   },
 
-  /** To a position in milliseconds. */
+  /** `position` is in milliseconds. */
   seek(position = 0) {
     if (!sound) return;
     sound.seek(position);
@@ -124,8 +124,8 @@ export const voicePlayer = {
   },
 };
 
-// Nobody else hears the rest of it.
-forgetAfter('visit', () => {
+// Stop after a sign-out or a change of the workspace.
+forgetAfter('workspace', () => {
   unload();
   publish(IDLE, '');
 });

@@ -27,16 +27,16 @@ type AttachmentProps = {
   thumbnailUrl?: string | null;
   blurhash?: string | null;
   id?: string;
-  /** "icon" shows the kind's mark in place of a preview. */
+  /** "icon" shows the icon of the file type instead of a preview. */
   variant?: 'full' | 'icon';
   style?: StyleProp<ViewStyle>;
   isVisible?: boolean;
   disabled?: boolean;
-  /** Shown in place of the file's kind. */
+  /** Shown instead of the file type. */
   sentAt?: string | null;
 };
 
-/** A file in a list: preview, name, and its kind or the day it was sent. A sound is a player. */
+/** A file in a list: preview, name, and its type or date. A sound shows a player instead. */
 export const Attachment = deepMemo(function Attachment({
   title = ' ',
   onPress,

@@ -10,7 +10,7 @@ import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
 import type { LocalAttachment } from '@/model/files';
 
-/** The side of a tile. */
+/** The width and height of a tile. */
 export const IMAGE_SIZE = 48;
 
 const GifView = onFirstUse(async () => (await import('@/platform/gifs')).GifView);
@@ -24,31 +24,31 @@ const Attachment = onFirstUse(async () => (await import('@/features/media/compon
 type Props = {
   attachments?: LocalAttachment[];
   onRemovePress?: (index: number) => void;
-  /** Of each tile. */
+  /** The style of each tile. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The files picked for a message, before it is sent. */
+/** The files of a message that is being written, in one row. */
 export const AttachmentStrip = deepMemo(function AttachmentStrip({ attachments = [], ...props }: Props) {
   return attachments.length > 0 && <Strip attachments={attachments} {...props} />;
 });
 
 function Strip({ attachments, onRemovePress, style, containerStyle }: Props & { attachments: LocalAttachment[] }) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  const drawn = useRef(attachments.length);
-  /** Others are added behind those on screen. */
-  const showAdded = () => {
-    if (attachments.length > drawn.current) strip.current?.scrollToEnd();
-    drawn.current = attachments.length;
+  const width = useRef(0);
+  /** The strip grows by files at its end, several times when they are added one right after another. */
+  const showNewest = (next: number) => {
+    if (next > width.current) strip.current?.scrollToEnd();
+    width.current = next;
   };
 
   return (
     <ScrollView
       ref={strip}
       horizontal
-      // Only then there is something to scroll to.
-      onContentSizeChange={showAdded}
+      // Not in an effect: the new tile has no size yet when effects run.
+      onContentSizeChange={showNewest}
       showsHorizontalScrollIndicator={false}
       bounces={false}
       keyboardShouldPersistTaps="handled"
@@ -70,7 +70,7 @@ function Strip({ attachments, onRemovePress, style, containerStyle }: Props & { 
   );
 }
 
-/** The same file can be picked twice. */
+/** The same file can be picked twice, so its id alone is not a unique key. */
 function getKey({ uri, id }: LocalAttachment, index: number, all: LocalAttachment[]) {
   const isFirst = all.findIndex((other) => other.uri === uri && other.id === id) === index;
   return isFirst ? `${uri}${id}` : `${uri}${id}${index}`;

@@ -14,7 +14,9 @@ export type ImageProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A picture's thumbnail: blurred first, then the server's small version, or the picture itself without one. */
+/**
+ * The preview of a picture: a blurred one first, then the thumbnail. Without a thumbnail it loads the picture itself.
+ */
 export const Image = deepMemo(function Image({ id, url, thumbnailUrl, blurhash, style }: ImageProps) {
   const backgroundColor = usePreviewColor();
   return (

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { borders } from '@/design/theme/borders';
 
-/** Stands in for an attachment row while a list of them loads. */
+/** The placeholder of an attachment while the list loads. */
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <SkeletonContainer style={[$row, style]}>

@@ -17,12 +17,12 @@ const names = new Map<string | undefined, FileIconName>([
   ['pdf', 'pdf'],
 ]);
 
-export const getFileIconName = (contentType: string): FileIconName =>
+const getFileIconName = (contentType: string): FileIconName =>
   contentType === 'note' ? 'note' : (names.get(getExtension(undefined, contentType)) ?? 'file');
 
 type Props = { contentType?: string | null; size?: number; style?: StyleProp<ViewStyle>; color?: ColorValue };
 
-/** A square with the mark of the file's kind. */
+/** A square with the icon of the file type. */
 export function Media({ contentType, size = 32, style, color }: Props) {
   const { hint, softLine: backgroundColor } = useColours();
   const iconColor = color || hint;

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { colors } from '@/design/theme/colors';
 
-/** Lies over a film's preview and lets touches through. */
+/** The play icon over the preview of a video. It is not pressable itself. */
 export function PlayMark({ size }: { size: number }) {
   return (
     <View style={$cover}>

@@ -8,11 +8,11 @@ const Video = onFirstUse(async () => (await import('./Video')).Video);
 type Props = Omit<ImageProps, 'style'> & {
   contentType: string;
   size: number;
-  /** Off: the mark of the file's kind stands for pictures and films too. */
+  /** If false, pictures and videos show the icon of their file type too. */
   isFull: boolean;
 };
 
-/** The small square that shows what a file is. */
+/** A small square with the preview of a file or the icon of its type. */
 export function Preview({ contentType, size, isFull, ...file }: Props) {
   const $size = { width: size, height: size };
   if (isFull && contentType.includes('video/')) return <Video {...file} style={$size} />;

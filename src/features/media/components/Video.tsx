@@ -9,7 +9,7 @@ const VideoFrame = onFirstUse(async () => (await import('./VideoFrame')).VideoFr
 
 type Props = ImageProps & { playSize?: number };
 
-/** A film's thumbnail with a play mark, or its first frame without one. */
+/** The preview of a video with a play icon. Without a thumbnail it shows the first frame. */
 export const Video = deepMemo(function Video({ id, url, thumbnailUrl, blurhash, style, playSize = 16 }: Props) {
   const backgroundColor = usePreviewColor();
   return (

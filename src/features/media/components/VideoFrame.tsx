@@ -12,7 +12,7 @@ function stayQuiet(player: VideoPlayer) {
   player.staysActiveInBackground = false;
 }
 
-/** The first frame of a film that has no thumbnail. It never plays. */
+/** Shows the first frame of a video, and never plays it. */
 export function VideoFrame({ url }: { url: string }) {
   const player = useVideoPlayer(url, stayQuiet);
 

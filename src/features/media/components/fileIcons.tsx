@@ -8,7 +8,7 @@ const PAGE = 'M7 2h7.6L20 7.4V20a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2Z'
 const FOLD = 'M14.6 2 20 7.4h-3.9a1.5 1.5 0 0 1-1.5-1.5Z';
 const CARD = 'M5 3h14a2 2 0 0 1 2 2v9.5L14.5 21H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2Z';
 
-/** White strokes on the coloured page. */
+/** The white lines on the icon, as SVG paths. */
 const marks: Record<FileIconName, string> = {
   document: 'M8.5 11.5h8M8.5 14.5h8M8.5 17.5h5',
   presentation: 'M8.5 18v-3M12.5 18v-7M16.5 18v-4.5',
@@ -18,7 +18,7 @@ const marks: Record<FileIconName, string> = {
   file: '',
 };
 
-/** A file's kind as a small page. */
+/** The icon of a file type. */
 export function FileIcon({ name, size, color }: { name: FileIconName; size: number; color: ColorValue }): ReactNode {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>

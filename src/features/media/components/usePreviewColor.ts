@@ -1,4 +1,4 @@
 import { useColours } from '@/design/theme/useColours';
 
-/** What shows before a picture does. */
+/** The background of a picture that is still loading. */
 export const usePreviewColor = () => useColours().line;

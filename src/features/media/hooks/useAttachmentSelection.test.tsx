@@ -4,7 +4,7 @@ import { useAttachmentSelection } from './useAttachmentSelection';
 
 const photo = (uri: string, fileSize?: number, extension?: string) => ({ uri, filename: uri, fileSize, extension });
 
-test('too much for one message and unknown kinds stay out; only the last one to go is told at once', () => {
+test('photos that are too large or of an unknown type are not added; only removing the last one is applied at once', () => {
   const commit = jest.fn();
   const { result } = renderHook(() => useAttachmentSelection([], commit));
   const toggle = (...values: Parameters<typeof photo>) => act(() => result.current.toggle(photo(...values)));

@@ -9,7 +9,9 @@ import { toPhotoAttachment } from '../logic/photoSelection';
 
 const NONE: LocalAttachment[] = [];
 
-/** What is chosen while the sheet is open. `commit` gets it only when the last file has gone: all else waits for a save. */
+/**
+ * The photos chosen in the sheet. They are applied by a save button; only removing the last one calls `commit` at once.
+ */
 export function useAttachmentSelection(initial = NONE, commit?: (attachments: LocalAttachment[]) => void) {
   const [committed, setCommitted] = useState(initial);
   const [selection, setSelection] = useState(initial);

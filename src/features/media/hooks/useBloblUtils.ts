@@ -3,7 +3,7 @@ import { fileExists, openFile, removeFile, startDownload } from '@/platform/file
 import { hasAndroidPermission, saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { showNoPermissionsAlert } from '../actions/showNoPermissionsAlert';
 
-/** Whether files may be saved for the user. Says so when not. */
+/** Whether the app may save files on the device. If not, it tells the user. */
 async function mayKeepFiles(): Promise<boolean> {
   const isAllowed = await hasAndroidPermission();
   if (!isAllowed) showNoPermissionsAlert();
@@ -28,5 +28,5 @@ const utils = {
   saveInGallery,
 };
 
-/** What can be done with a file on this device. */
+/** Functions to download, save, find and remove files on this device. */
 export const useBloblUtils = () => utils;

@@ -11,11 +11,11 @@ type Attachment = Partial<MessageAttachment>;
 type HandOn = (file: DownloadedFile) => Promise<void>;
 type Options = {
   onSaved?: () => unknown;
-  /** The user lets the app save nothing. */
+  /** Called when the user has not allowed the app to save files. */
   onRefused?: () => void;
 };
 
-/** Downloads a file for the user to keep. Leaving the screen stops it. */
+/** Downloads a file and saves it on the device. Leaving the screen cancels the download. */
 export function useDownload({ onSaved, onRefused }: Options = {}) {
   const { t } = useLocalization();
   const { saveToCache, saveInGallery, openInSystem, mayKeepFiles } = useBloblUtils();
@@ -48,15 +48,15 @@ export function useDownload({ onSaved, onRefused }: Options = {}) {
     }
   };
 
-  /** Pictures and films go into the photo library. */
+  /** Saves a picture or a video in the photo library. */
   const downloadMedia = (attachment: Attachment) =>
     download(attachment, true, async ({ path, contentType }) => {
-      // Servers call a file that is meant to be kept by no type of its own, and the library takes no such file.
+      // Use the type from the attachment: for a download the server sends a general one, which the library refuses.
       await saveInGallery(path, true, attachment.contentType ?? contentType);
       onSaved?.();
     });
 
-  /** All others open in whatever the system has for them. */
+  /** Saves any other file, then opens it with the app that the system has for it. */
   const downloadFile = (attachment: Attachment) =>
     download(attachment, false, async ({ path }) => {
       const { fileName, contentType } = attachment;

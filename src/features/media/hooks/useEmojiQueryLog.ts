@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 export type EmojiQueryLogger = (query: string, reason?: 'emptySearchResult' | 'previousLongestQuery') => void;
 
-/** Tells what people look for and do not find: searches without a result, and those that they gave up. */
+/** Logs searches without a result, and those that ended without a pick. */
 export function useEmojiQueryLog(log: EmojiQueryLogger | undefined, isVerbose: boolean, missedQuery: string) {
   const longest = useRef('');
 

@@ -4,12 +4,12 @@ import { type EmojiCounts, getFrequentEmoji, readEmojiCounts } from '../logic/fr
 import { type EmojiTitle, layOutEmoji } from '../logic/layOutEmoji';
 
 export type EmojiChoice = {
-  /** The emoji picked most often stand first. They are counted on this device. */
+  /** Shows the emoji picked most often on this device first. */
   enableFrequentlyUsedEmoji?: boolean;
   numFrequentlyUsedEmoji?: number;
-  /** Stand before those that were counted. */
+  /** Emoji shown before those picked most often. */
   defaultFrequentlyUsedEmoji?: string[];
-  /** Only emoji that all of them accept are shown. */
+  /** An emoji is shown only if all these functions accept it. */
   filterFunctions?: ((emoji: EmojiEntry) => boolean)[];
   showCategoryTitleInSearchResults?: boolean;
 };
@@ -18,7 +18,7 @@ type Layout = { columns: number; size: number };
 
 const NONE: never[] = [];
 
-/** The rows of the keyboard: what the query finds, or all emoji. */
+/** The rows of `EmojiInput`: the results of the search, or all emoji. */
 export function useEmojiRows(
   query: string,
   words: EmojiWords,
@@ -32,8 +32,8 @@ export function useEmojiRows(
   layout: Layout,
 ) {
   const [counts, setCounts] = useState<EmojiCounts>({});
-  // Not after each pick: the emoji would change places under the finger.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new search shows what was picked meanwhile
+  // Do not read the counts after each pick: the emoji would change places while the user is picking.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read them again for each search
   useEffect(() => {
     if (enableFrequentlyUsedEmoji) void readEmojiCounts().then(setCounts);
   }, [enableFrequentlyUsedEmoji, query]);

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { loadPatiently } from '@/core/helpers/loadPatiently';
-import { useLocale } from '@/i18n/useLocale';
+import { useLanguage } from '@/i18n/useLanguage';
 import type { EmojiWords } from '@/model/emoji';
 
 type Load = () => Promise<{ words: EmojiWords }>;
 
-// Only one of them is fetched, and only for whoever opens the keyboard.
+// Loaded only when the emoji picker opens, and only for the app's language.
 const loadGerman: Load = () => import('@/i18n/emojiWords/de');
 const loaders: Record<string, Load> = {
   de: loadGerman,
@@ -18,9 +18,9 @@ const loaders: Record<string, Load> = {
 
 const NONE: EmojiWords = {};
 
-/** What the emoji are called in the language of the app. Empty until it is there. */
+/** The names of the emoji in the app's language. Empty until they have loaded. */
 export function useEmojiWords(): EmojiWords {
-  const [language = ''] = useLocale().split('-');
+  const language = useLanguage();
   const [words, setWords] = useState(NONE);
   useEffect(() => {
     let isCurrent = true;

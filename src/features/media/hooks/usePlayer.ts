@@ -4,19 +4,19 @@ import { openUrl } from '@/core/helpers/openUrl';
 import { PlayerStatus, voicePlayer } from '../actions/voicePlayer';
 import type { VoiceAttachment } from './useWaves';
 
-/** Steers the app's one player for a row. */
+/** Connects a row to `voicePlayer`, which all rows share. */
 export function usePlayer(attachment: VoiceAttachment) {
   const { id, absoluteFileUrl } = attachment;
   const [rate, setRate] = useState(1);
   const getState = () => voicePlayer.getState(id);
   const meta = useSyncExternalStore(voicePlayer.subscribe, getState, getState);
 
-  // By hand, as a function made anew would run at once, and its clean-up would stop the sound.
+  // `useFocusEffect` runs the clean-up for every new function, which would pause the sound at each render.
   const onFocus = useCallback(
     () => () => {
       const { status } = voicePlayer.getState(id);
       if (status === PlayerStatus.PLAYING) voicePlayer.pause();
-      // Whoever comes back may try again.
+      // Reset an error, so that the message can be played again later.
       if (status === PlayerStatus.ERROR) voicePlayer.stop();
     },
     [id],

@@ -11,7 +11,7 @@ import { getFileNames, getMediaPath, getMimeType } from '../logic/fileUtils';
 import { getPdfCacheName } from '../logic/getPdfCacheName';
 import { useBloblUtils } from './useBloblUtils';
 
-/** Hands a file to the system's share sheet; one that is not on this device yet is fetched for it. */
+/** Opens the system's share sheet for a file. A file that is not on this device is downloaded first. */
 export function useShare() {
   const { t } = useLocalization();
   const { saveToCache, isInCache, removeFromCache } = useBloblUtils();
@@ -26,7 +26,7 @@ export function useShare() {
     setIsLoading(false);
   };
 
-  /** What a preview or an earlier download has left. */
+  /** Returns the path of a file that a preview or an earlier download has stored. */
   const findOnDevice = async (attachment: Partial<MessageAttachment>, isImage: boolean) => {
     const { id = '', contentType } = attachment;
     const path = contentType?.includes('pdf')
@@ -35,7 +35,10 @@ export function useShare() {
     return (await isInCache(path)) ? path : undefined;
   };
 
-  /** While a large file was on its way, the press has become too old for the browser: it takes another one. */
+  /**
+   * Asks for another press: browsers open the share sheet only shortly after one, and the download may have taken
+   * longer.
+   */
   const isPressedAgain = (name = '') =>
     new Promise<boolean>((resolve) =>
       showAlert(name, '', [
@@ -73,7 +76,7 @@ export function useShare() {
       setIsLoading(false);
       await shareFile(path, mimeType);
     } catch (error) {
-      // Closing the share sheet is a failure to some browsers.
+      // Not shown to the user: some browsers report an error when the share sheet is closed.
       Logger.info('useShare', 'Nothing was shared', error);
       setIsLoading(false);
     }

@@ -4,10 +4,10 @@ import { useAppState } from '@/core/helpers/useAppState';
 import { getNewestPhotos, maySeePhotos, requestPhotos } from '@/platform/newestPhotos';
 import type { LibraryPhoto } from '@/platform/pickers.types';
 
-/** The phone's newest photos. They are read again on each return to the app, which may have brought new ones. */
+/** The newest photos of the phone. They are read again when the app returns to the foreground. */
 export function useUserGallery() {
   const [photos, setPhotos] = useState<LibraryPhoto[]>([]);
-  /** Unknown until the phone or the user has answered. */
+  /** `undefined` until the phone or the user has answered. */
   const [isPermissionGranted, setIsPermissionGranted] = useState<boolean>();
   const newest = useRef(0);
 
@@ -21,7 +21,7 @@ export function useUserGallery() {
       setIsPermissionGranted(isGranted);
       setPhotos(found);
     } catch (error) {
-      // The other ways to add files remain.
+      // Not shown to the user: the sheet still offers the other sources of files.
       Logger.warn('useUserGallery', 'The photo library cannot be read', error);
       setIsPermissionGranted(false);
     }

@@ -7,11 +7,11 @@ import { addWaves, getWaves } from '../state/waves';
 
 export type VoiceAttachment = { id: string; absoluteFileUrl: string };
 
-/** In a browser, picked files have addresses of their own kind. */
+/** Addresses whose sound can be measured. "blob:" is that of a file picked in the browser. */
 const READABLE = /^(file:\/\/|http|blob:)/;
 const FLAT: number[] = Array(40).fill(0);
 
-/** The bars and the length of a voice message. It is measured when it first comes into view. */
+/** The bars and the duration of a voice message. They are measured when the message first becomes visible. */
 export function useWaves(attachment: VoiceAttachment, { visible = false }) {
   const { id, absoluteFileUrl: address } = attachment;
   const dispatch = useAppDispatch();
@@ -29,7 +29,7 @@ export function useWaves(attachment: VoiceAttachment, { visible = false }) {
         if (result) dispatch(addWaves({ attachmentID: id, waves: result.peaks, duration: result.duration }));
         measurement.current = undefined;
       } catch (error) {
-        // Once is enough for a row: it would fail at every scroll.
+        // Do not try again in this row: it would fail at every scroll.
         measurement.current = 'failed';
         Logger.warn('useWaves', 'The sound was not measured', error);
       }

@@ -1,7 +1,7 @@
 import type { AudioMode } from '@/platform/audioPlayer.types';
 import { platformName } from '@/platform/deviceInfo';
 
-/** While a voice message is recorded. Playing turns recording off again. */
+/** The audio mode for recording a voice message. Playing sets another one. */
 export const AUDIO_MODE: AudioMode = {
   shouldRouteThroughEarpiece: false,
   allowsRecording: true,

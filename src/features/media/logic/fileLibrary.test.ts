@@ -19,23 +19,23 @@ const library = [
 ];
 
 test.each<[string, string[], string[]]>([
-  ['', [], ['VERTRAG 1', 'Bild.png 1', 'bild.png 1', 'rechnung.pdf 1']],
-  // A folder inside a closed one stays hidden, open or not.
-  ['', ['ALT'], ['VERTRAG 1', 'Bild.png 1', 'bild.png 1', 'rechnung.pdf 1']],
+  ['', [], ['VERTRAG', 'Bild.png', 'bild.png', 'rechnung.pdf']],
+  // An open folder inside a closed one is not shown.
+  ['', ['ALT'], ['VERTRAG', 'Bild.png', 'bild.png', 'rechnung.pdf']],
   [
     '',
     ['VERTRAG', 'ALT'],
-    ['VERTRAG 1', 'agb.pdf 2', 'ALT 2', 'mietvertrag.pdf 3', 'Bild.png 1', 'bild.png 1', 'rechnung.pdf 1'],
+    ['VERTRAG', '  agb.pdf', '  ALT', '    mietvertrag.pdf', 'Bild.png', 'bild.png', 'rechnung.pdf'],
   ],
-  ['rechnung', [], ['rechnung.pdf 1']],
-  ['mietver', [], ['ALT 2', 'mietvertrag.pdf 3']],
+  ['rechnung', [], ['rechnung.pdf']],
+  ['mietver', [], ['  ALT', '    mietvertrag.pdf']],
   ['verwaist', [], []],
 ])('"%s" with the open folders %j shows %j', (query, open, expected) => {
   const rows = getQueriedCorvalineAttachments(library, query, new Set(open));
-  expect(rows.map(({ name, level }) => `${name} ${level}`)).toEqual(expected);
+  expect(rows.map(({ name, level }) => '  '.repeat(level - 1) + name)).toEqual(expected);
 });
 
-test('a visit to the library neither doubles its files nor keeps what was unticked, and leaves the others', () => {
+test('the library adds no file twice, removes unticked ones and keeps files from elsewhere', () => {
   const file = (id: string) => ({ id }) as LocalAttachment;
   const chosen = toSaveAttachment([{ ...node('agb.pdf'), fileId: '7' }, node('neu.pdf')]);
   const list = addLibraryFiles(['photo', 'agb.pdf', 'alt.pdf'].map(file), chosen, ['alt.pdf', 'unknown']);

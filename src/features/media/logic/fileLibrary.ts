@@ -1,7 +1,7 @@
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import type { FileSystemNode, LocalAttachment } from '@/model/files';
 
-/** A folder or file with what lies in it. `level` tells how far it is indented. */
+/** A file or a folder with its contents. `level` is the number of steps that it is indented. */
 export type LibraryNode = FileSystemNode & { level: number; children: LibraryNode[] };
 
 type Folders = { has: (folderId: string) => boolean };
@@ -11,12 +11,12 @@ const NO_FOLDERS: Folders = new Set();
 
 export const isFolder = ({ type }: Pick<FileSystemNode, 'type'>) => type === 'DIRECTORY';
 
-/** Folders below the first step all stand on the second: names keep their room on a phone. */
-export const getCorvalineAttachmentsFolderLevelsMap = (nodes: FileSystemNode[]) =>
+/** Folders inside folders are all on level 2, so that a phone has room for the names. */
+const getCorvalineAttachmentsFolderLevelsMap = (nodes: FileSystemNode[]) =>
   new Map(nodes.filter(isFolder).map(({ id, parentNodeId }) => [id, parentNodeId ? 2 : 1]));
 
-/** The tree. What lies in a folder that the list lacks is left out. */
-export function getCorvalineAttachmentsWithLevels(nodes: FileSystemNode[] = []): LibraryNode[] {
+/** Builds the tree of folders and files. Nodes whose folder is missing are left out. */
+function getCorvalineAttachmentsWithLevels(nodes: FileSystemNode[] = []): LibraryNode[] {
   const folderLevels = getCorvalineAttachmentsFolderLevelsMap(nodes);
   const getLevel = ({ id, parentNodeId }: FileSystemNode) =>
     folderLevels.get(id) ?? (folderLevels.get(parentNodeId ?? '') ?? 0) + 1;
@@ -34,10 +34,10 @@ export function getCorvalineAttachmentsWithLevels(nodes: FileSystemNode[] = []):
 const flatten = (tree: LibraryNode[], isOpen: (folder: LibraryNode) => boolean): LibraryNode[] =>
   tree.flatMap((node) => [node, ...(isOpen(node) ? flatten(node.children, isOpen) : [])]);
 
-/** All files and folders from top to bottom, whatever is open. */
+/** All files and folders in the order of the list, including those in closed folders. */
 export const getAllRows = (nodes?: FileSystemNode[]) => flatten(getCorvalineAttachmentsWithLevels(nodes), () => true);
 
-/** The rows to show: what the open folders hold or, under a search, the best match first, each after its folder. */
+/** The rows of the list. A search sorts by best match and shows each file below its folder. */
 export function getQueriedCorvalineAttachments(nodes: FileSystemNode[] = [], query = '', openFolders = NO_FOLDERS) {
   if (!query) return flatten(getCorvalineAttachmentsWithLevels(nodes), ({ id }) => openFolders.has(id));
   const rows = getAllRows(nodes);
@@ -47,7 +47,7 @@ export function getQueriedCorvalineAttachments(nodes: FileSystemNode[] = [], que
   return [...withFolders];
 }
 
-/** Stored files are sent by their id, without an upload. */
+/** Converts files of the library to attachments. They have a `fileId`, so they are not uploaded again. */
 export const toSaveAttachment = (nodes: FileSystemNode[] = []): LocalAttachment[] =>
   nodes.map(({ id, name, contentType, fileUrl, fileId }) => ({
     id,
@@ -58,7 +58,9 @@ export const toSaveAttachment = (nodes: FileSystemNode[] = []): LocalAttachment[
     fileId: fileId ?? undefined,
   }));
 
-/** The list after a visit to the library, which had its own files ticked: none stays that was unticked, none comes twice. */
+/**
+ * Adds the files chosen in the library to the attachments. Removes those that were unticked there, and adds none twice.
+ */
 export function addLibraryFiles(list: LocalAttachment[], files: LocalAttachment[], unticked: string[] = []) {
   const settled = new Set([...unticked, ...files.map(({ id }) => id)]);
   return [...list.filter(({ id }) => !settled.has(id)), ...files];

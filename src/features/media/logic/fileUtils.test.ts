@@ -13,7 +13,7 @@ test.each([
   expect(getFileNameWithExtension(name, type)).toBe(kept);
 });
 
-test('no name and no id leads out of the folder for downloads, or ends an address early', () => {
+test('no name or id leads out of the folder for downloads, and none has characters that end a URL', () => {
   const file = { id: '../k7', fileName: '../../app/settings #1.json', contentType: 'application/json' };
   const { localName } = getFileNames(file);
   expect(getMediaPath(localName).split('/')).toHaveLength(3);
@@ -23,7 +23,7 @@ test('no name and no id leads out of the folder for downloads, or ends an addres
   );
 });
 
-test('the server is asked for the file itself, whatever its address carries', () => {
+test('a download address asks for the file itself, with and without other parameters', () => {
   expect(toDownloadAddress('https://files.test/a?v=1')).toBe(
     'https://files.test/a?v=1&headerContentDisposition=attachment',
   );

@@ -6,14 +6,14 @@ import { folders } from '@/platform/files';
 type Text = string | null | undefined;
 type File = Partial<MessageAttachment>;
 
-export const getFileExtension = getExtension;
+const getFileExtension = getExtension;
 
 export function getMimeType(name: Text, contentType?: Text): string | undefined {
   const extension = getFileExtension(name, contentType);
   return extension && getContentType(`.${extension}`);
 }
 
-/** Where a download goes: pictures and films lie apart from all other files. */
+/** The path for a downloaded file. Pictures and videos have another folder than other files. */
 export function getMediaPath(name: string, isMedia = false): string {
   if (!isMedia) return `${folders.downloads}/${name}`;
   return `${platformName === 'ios' ? folders.documents : folders.photos}/${name}`;
@@ -24,21 +24,21 @@ export function getFileNameWithExtension(name: Text, contentType?: Text): string
   const type = extension && getContentType(`.${extension}`);
   if (!type) return name ?? '';
   if (!name) return `.${extension}`;
-  // Cameras write it in capitals, and many kinds of file have several.
+  // The name may have the extension in capital letters, or another one of the same type, such as "jpeg" and "jpg".
   const isComplete = name.toLowerCase().includes(extension) || getContentType(name) === type;
   return isComplete ? name : `${name}.${extension}`;
 }
 
-/** Senders name their files: a name must not lead out of the folder that the file is meant for. */
+/** Senders choose the names of files. A name such as "../a" must not lead out of the folder. */
 const toPathPart = (text: string) => text.replace(/[/\\\0]/g, '_');
 
-/** What the user sees, and how the file is called on this device. */
+/** The name that the user sees, and the name of the file on this device. */
 export function getFileNames({ id = '', fileName, contentType, absoluteFileUrl = '' }: File) {
   const name = toPathPart(getFileNameWithExtension(fileName || extractFileNameFromUrl(absoluteFileUrl), contentType));
-  // Phones take the path for an address in places, where these signs would end it.
+  // Some functions of the phones read the path as a URL, in which these characters have a meaning.
   return { name, localName: toPathPart(id + name).replace(/[%#?]/g, '_') };
 }
 
-/** Asks the server for the file itself and not for a page that shows it. */
+/** The address for a download. Without the parameter the server may send a page that shows the file. */
 export const toDownloadAddress = (address: string) =>
   `${address}${address.includes('?') ? '&' : '?'}headerContentDisposition=attachment`;

@@ -3,7 +3,7 @@ import { forgetAfter } from '@/core/store/endings';
 
 const KEY = '@EmojiInput:frequentlyUsedEmoji';
 
-/** How often each emoji was picked, in the order in which they were first picked. */
+/** How often each emoji was picked. The keys are in the order of the first picks. */
 export type EmojiCounts = Record<string, number>;
 
 export async function readEmojiCounts(): Promise<EmojiCounts> {
@@ -11,14 +11,14 @@ export async function readEmojiCounts(): Promise<EmojiCounts> {
   try {
     return Object(JSON.parse(text ?? '{}'));
   } catch {
-    // Unreadable counts are worth no failure: they begin anew.
+    // Damaged counts are not important enough for an error: start again from zero.
     return {};
   }
 }
 
 let lastWrite: Promise<void> = Promise.resolve();
 
-/** Two picks in a row must not each write the counts without the other. */
+/** Writes one pick after the other: two at once would both start from the same counts, and one would be lost. */
 export function countEmoji(char: string): Promise<void> {
   lastWrite = lastWrite.then(async () => {
     const counts = await readEmojiCounts();
@@ -27,13 +27,13 @@ export function countEmoji(char: string): Promise<void> {
   return lastWrite;
 }
 
-export const clearFrequentlyUsedEmoji = () => {
+const clearFrequentlyUsedEmoji = () => {
   lastWrite = lastWrite.then(() => AsyncStorage.removeItem(KEY));
   return lastWrite;
 };
 forgetAfter('session', clearFrequentlyUsedEmoji);
 
-/** The given ones, then those picked most often. Of two picked equally often, the one that came later stands first. */
+/** The given emoji, then those picked most often. Of two with equal counts the one picked later comes first. */
 export function getFrequentEmoji(counts: EmojiCounts, given: string[], amount: number): string[] {
   const counted = Object.entries(counts)
     .sort(([, one], [, other]) => one - other)

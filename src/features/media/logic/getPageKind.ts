@@ -2,7 +2,7 @@ import { isImage, isPDF, isVideo } from '@/model/fileKinds';
 
 export type PageKind = 'pdf' | 'image' | 'video' | 'unsupported';
 
-/** How the lightbox shows a file. Its name does not count: the bytes are what the type says. */
+/** How the lightbox shows a file. Only the content type decides, not the extension of the name. */
 export function getPageKind(contentType?: string | null): PageKind {
   const type = contentType ?? '';
   if (isPDF('', type)) return 'pdf';

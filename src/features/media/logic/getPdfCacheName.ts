@@ -1,4 +1,6 @@
-/** Previews, the lightbox and sharing keep a document in one place: it is fetched once for all three. */
-export const BASE_PDF_CACHE_PATH = 'corvaline/pdf/';
+/**
+ * The folder of downloaded PDFs. Previews, the lightbox and sharing all use it, so that a PDF is downloaded only once.
+ */
+const BASE_PDF_CACHE_PATH = 'corvaline/pdf/';
 
 export const getPdfCacheName = (id: string) => `${BASE_PDF_CACHE_PATH}${id}.pdf`;

@@ -4,18 +4,18 @@ import { toClock } from './toClock';
 
 const BARS = 45;
 
-/** The bars and the length of a sound. */
+/** Reads a sound and returns its bars and its duration. */
 export async function getPeaks(address: string | undefined, id: string) {
   if (!address) return undefined;
   const { samples, duration } = await readWaveform(address, id);
   return { peaks: toBars(platformName === 'ios' ? compressArray(samples) : samples), duration: toMMSS(duration) };
 }
 
-/** Takes the length out of silences and other standstills. */
+/** Shortens long runs of equal values, such as silence, to two values. */
 export const compressArray = (list: ArrayLike<number>) =>
   Array.from(list).filter((value, index, all) => value !== all[index - 1] || value !== all[index - 2]);
 
-/** The loudest bar is 1. */
+/** Converts samples to bars from 0 to 1. The loudest bar is 1. */
 export function toBars(samples: ArrayLike<number>): number[] {
   const chunk = Math.floor(samples.length / BARS);
   const bars = Array.from({ length: BARS }, (_, bar) => {
@@ -27,5 +27,5 @@ export function toBars(samples: ArrayLike<number>): number[] {
   return highest ? bars.map((bar) => bar / highest) : bars;
 }
 
-/** From milliseconds. */
+/** `duration` is in milliseconds. */
 export const toMMSS = (duration?: number) => toClock(duration ? Math.floor(duration / 1000) : 0);

@@ -5,7 +5,7 @@ export type EmojiRow = { key: string; y: number; title?: EmojiTitle; emoji?: Emo
 
 export const TITLE_HEIGHT = 34;
 
-/** Titles and lines of emoji, one below the other. `y` is where each begins. */
+/** Arranges titles and lines of emoji in rows. `y` is the top of each row. */
 export function layOutEmoji(
   groups: { title?: EmojiTitle; emoji: EmojiEntry[] }[],
   { columns, size }: { columns: number; size: number },

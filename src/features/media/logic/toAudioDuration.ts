@@ -1,6 +1,6 @@
 import { toClock } from './toClock';
 
-/** "05:07" as "5:07". */
+/** Removes the leading zero: "05:07" becomes "5:07". */
 export function toAudioDuration(text: string) {
   const parts = text.split(':');
   if (parts.length !== 2) throw new Error('Invalid duration format. Please use "mm:ss" or "m:ss".');

@@ -1,3 +1,3 @@
-/** Minutes and seconds; a film of more than an hour counts its minutes on. */
+/** Minutes and seconds: "1:05". An hour is "60:00". */
 export const toClock = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;

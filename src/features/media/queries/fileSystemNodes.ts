@@ -1,7 +1,7 @@
 import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import type { FileSystemNode } from '@/model/files';
 
-/** The workspace's file library: all its files and folders in one list. */
+/** All files and folders of the workspace's file library, in one flat list. */
 export const { useQuery: useFileSystemNodeList } = smartQueryHookGenerator<
   FileSystemNode[],
   { types: FileSystemNode['type'][] }

@@ -19,11 +19,11 @@ type Props = {
   onSave?: () => void;
   /** In milliseconds. */
   duration?: number;
-  /** From 0 to 1, oldest first. */
+  /** The volume from 0 to 1, oldest value first. */
   metering?: number[];
 };
 
-/** A recording that runs: how it sounds, how long it is, and the ways to end it. */
+/** Shows a running recording, with buttons to save and to delete it. */
 export const Recording = deepMemo(function Recording({ onDelete, onSave, duration = 0, metering = [] }: Props) {
   const { ink: color, surface: backgroundColor } = useColours();
   const labels = useControlLabels();

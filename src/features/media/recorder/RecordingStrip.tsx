@@ -6,7 +6,9 @@ import { spacing } from '@/design/theme/spacing';
 import { Recording } from './Recording';
 import type { useAnimatedRecorder } from './useAnimatedRecorder';
 
-/** Lies over the lower end of a composer while `hasStrip`. The composer's own content makes room while `isRecording`. */
+/**
+ * Covers the lower part of a composer. Render it while `hasStrip`, and hide the composer's buttons while `isRecording`.
+ */
 export function RecordingStrip({ recorder }: { recorder: ReturnType<typeof useAnimatedRecorder> }) {
   const { isRecording, meta, stop, translationStyle } = recorder;
   const { bottom } = useSafeAreaInsets();

@@ -31,7 +31,7 @@ const texts: Record<string, typeof de> = {
   },
 };
 
-/** Nobody may talk to a microphone that does not listen. */
+/** Tells the user why no recording has started, before they begin to speak. */
 export function tellNoMicrophone(reason: keyof typeof de) {
   haptic.error();
   const title = (texts[i18n.locale.split('-')[0] ?? ''] ?? de)[reason];

@@ -14,7 +14,7 @@ const SLIDE = 400;
 
 const ignore = () => {};
 
-/** The recorder of a composer, with the strip that slides in over it: `translationStyle` belongs to the strip. */
+/** The recorder of a composer, with the animation of `RecordingStrip` (`translationStyle`). */
 export function useAnimatedRecorder(setAttachments: SetAttachments = ignore) {
   const recorder = useRecorder(setAttachments);
   const [isRecordingPreviewVisible, setIsVisible] = useState(false);
@@ -31,14 +31,14 @@ export function useAnimatedRecorder(setAttachments: SetAttachments = ignore) {
     ...recorder,
     isRecordingPreviewVisible,
     translationStyle,
-    /** There is a strip to draw: also while it slides out. */
+    /** Whether to render the strip. It stays until it has slid out. */
     hasStrip: recorder.isRecording || wasRecording,
     start: () => {
       dismissKeyboard();
       haptic.medium();
       setTimeout(prepareLayoutAnimation, BEFORE_ANIMATION);
       setTimeout(() => {
-        // The strip of the last recording may still be on its way out.
+        // The strip of the last recording may still be sliding out.
         clearTimeout(hiding.current);
         setIsVisible(true);
         void recorder.start();

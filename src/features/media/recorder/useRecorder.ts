@@ -15,7 +15,7 @@ import { tellNoMicrophone } from './tellNoMicrophone';
 import { SILENCE, toNormalisedMetering } from './toNormalisedMetering';
 
 const INTERVAL = 100;
-/** Anything shorter was a slip of the finger. */
+/** In ms. A shorter recording was started by mistake and is dropped. */
 const SHORTEST = 300;
 
 /** `duration` in milliseconds, `metering` from 0 to 1. */
@@ -24,7 +24,7 @@ const NOTHING: RecordingMeta = { duration: 0, metering: [] };
 
 export type SetAttachments = (change: (attachments?: LocalAttachment[]) => LocalAttachment[]) => void;
 
-/** There is one microphone: one recording for all composers. */
+/** The running recording. All composers share it, since there is only one microphone. */
 let slot: AudioRecording | undefined;
 
 const setMode = (allowsRecording: boolean) =>
@@ -32,7 +32,7 @@ const setMode = (allowsRecording: boolean) =>
     Logger.warn('RECORDER', 'The audio mode was not set', error),
   );
 
-/** Phones show where the user can allow it. A page cannot open the browser's settings. */
+/** Opens the phone's settings, where the user can allow the microphone. A web page cannot open those of the browser. */
 const refuse = () => (platformName === 'web' ? tellNoMicrophone('blocked') : void openSystemSettings());
 
 /** Records a voice message and adds it to the files of a composer. */
@@ -40,7 +40,7 @@ export function useRecorder(setAttachments: SetAttachments) {
   const [meta, setMeta] = useState(NOTHING);
   const [isRecording, setIsRecording] = useState(false);
   const recorded = useRef(NOTHING);
-  /** Changes whenever a start that still waits for the user's permission has become pointless. */
+  /** Changes when a start that still waits for the permission must not record any more. */
   const turn = useRef(0);
 
   const update = (next: RecordingMeta) => {
@@ -58,7 +58,7 @@ export function useRecorder(setAttachments: SetAttachments) {
     try {
       if (!(await requestMicrophone())) return refuse();
       voicePlayer.pause();
-      // The phone makes no recorder before its mode allows it.
+      // A phone can create a recorder only after its audio mode allows recording.
       await setMode(true);
       if (own !== turn.current || slot) return;
       slot = createRecording({ interval: INTERVAL, onStatus: follow });
@@ -97,7 +97,7 @@ export function useRecorder(setAttachments: SetAttachments) {
   const isFocused = useIsFocused();
   const discard = useEffectEvent(() => void stop());
   useEffect(() => {
-    // Nobody is listened to from a screen that they have left.
+    // Leaving the screen ends the recording: the microphone must not stay on unnoticed.
     if (isFocused) return () => discard();
   }, [isFocused]);
 

@@ -16,10 +16,11 @@ import { ATTACHMENTS_SELECTOR_GRADIENT } from '@/design/theme/gradients';
 import { useColours } from '@/design/theme/useColours';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
+import { clamp } from '@/model/clamp';
 import { isImage, isVideo } from '@/model/fileKinds';
 import { useDownload } from '../hooks/useDownload';
 
-/** Downloads a file for the user, and closes when it is there. */
+/** Shows the progress of a download, and closes when it has finished. */
 export default function DownloadProgress() {
   const { params } = useRoute<RouteProp<RouteParams, 'DownloadProgress'>>();
   const { ink: textColor } = useColours();
@@ -52,7 +53,7 @@ export default function DownloadProgress() {
     sheet.current?.close();
   };
 
-  const percent = Math.min(100, Math.max(0, Math.round(progress * 100)));
+  const percent = Math.round(clamp(progress) * 100);
   return (
     <BottomSheet ref={sheet} isFixed label={texts.title()}>
       <BottomSheet.Container style={$container}>

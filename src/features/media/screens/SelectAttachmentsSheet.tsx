@@ -5,7 +5,7 @@ import { ActionSheet } from '@/design/quickActions/ActionSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { SelectAttachments } from '../components/gallery/SelectAttachments';
 
-/** Adds photos and other files to a message. Whoever opened it gets the whole new list. */
+/** Adds photos and other files to a message. The route's `onSelect` gets the whole new list. */
 export default function SelectAttachmentsSheet() {
   const { params } = useRoute<RouteProp<RouteParams, 'SelectAttachments'>>();
   const [{ selected, onSelect }] = useState(() => params ?? {});

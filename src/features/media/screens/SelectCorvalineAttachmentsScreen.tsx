@@ -26,11 +26,11 @@ import {
 } from '../logic/fileLibrary';
 import { useFileSystemNodeList } from '../queries/fileSystemNodes';
 
-/** So long the search waits for the next letter. */
+/** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 300;
 const NONE: string[] = [];
 
-/** Files of the workspace's library, to send without uploading them again. */
+/** Chooses files from the workspace's file library. */
 export default function SelectCorvalineAttachmentsScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'SelectCorvalineAttachments'>>();
   const [{ variant = 'multiple', selected = NONE, filter, onSelect }] = useState(() => params ?? {});
@@ -67,7 +67,7 @@ export default function SelectCorvalineAttachmentsScreen() {
   const save = () =>
     close(() => {
       haptic.medium();
-      // What was ticked under an earlier search or in a folder closed since counts like all others.
+      // Include ticked files that are not visible now, because of the search or a closed folder.
       const files = getAllRows(data).filter(({ id }) => ticked.includes(id));
       onSelect?.(
         toSaveAttachment(files),

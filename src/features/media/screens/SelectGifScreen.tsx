@@ -22,14 +22,14 @@ import { GifGrid } from '@/platform/gifs';
 import type { Gif } from '@/platform/gifs.types';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 
-/** So long the search waits for the next letter. */
+/** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 500;
 
-/** The platform fetches the GIF itself: its id is all that is sent. */
+/** Only the id of the GIF is sent; the platform downloads the file itself. */
 const toAttachment = (gif: Gif) =>
   ({ ...gif, variant: 'giphy', contentType: getContentType('.gif') }) as Partial<LocalAttachment> as LocalAttachment;
 
-/** What is popular at the GIF service, or what a search finds there. */
+/** Chooses a GIF: popular ones, or the results of a search. */
 export default function SelectGifScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'SelectGif'>>();
   const { key } = useTheme();
@@ -78,7 +78,7 @@ export default function SelectGifScreen() {
   );
 }
 
-/** The service wants to be named where its GIFs are shown. */
+/** The name of the GIF service, which its terms of use demand. */
 const $service: TextStyle = { position: 'absolute', right: 16, top: 20, pointerEvents: 'none' };
 const $fill: ViewStyle = { flex: 1 };
 const $place: ViewStyle = { flex: 1, paddingHorizontal: 16 };

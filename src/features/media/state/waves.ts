@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type RootState, root } from '@/core/store/store';
 
-/** How a voice message looks, measured once on this device. */
+/** The measured bars and duration of a voice message. */
 export type VoiceWaves = {
   id: string;
   /** 45 bars from 0 to 1. */
   waves: number[];
-  /** As it is shown: "1:05". */
+  /** As text: "1:05". */
   duration: string;
 };
 
@@ -14,7 +14,7 @@ type AddedWaves = { attachmentID: string; waves: number[]; duration: string };
 
 const initialState: Record<string, VoiceWaves> = {};
 
-/** Kept on the device. A sound never changes, so its waves outlive sign-outs and changes of the workspace. */
+/** Stored on the device, and kept after a sign-out or a change of the workspace: a sound never changes. */
 export const waves = createSlice({
   name: 'waves',
   initialState,

@@ -9,20 +9,20 @@ import { useRealTime } from './useRealTime';
 
 type Props = { onTriggerChange: (trigger?: Trigger) => void };
 
-/** Owns the one client. One that was dropped is followed by a new one. */
+/** Creates the only client for live events. When `setClient(undefined)` drops it, a new one is created. */
 export function Connection({ onTriggerChange }: Props) {
   const { config } = usePusherConfig();
   const [client, setClient] = useState<Pusher>();
   const [drops, setDrops] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a drop is a reason for a new client
+  // biome-ignore lint/correctness/useExhaustiveDependencies: creates a new client when the last one was dropped
   useEffect(() => {
     if (!config) return;
     const next = new LiveClient(settings.PUSHER_APP_KEY, config);
     setClient(next);
     return () => {
-      // What stands inside leaves its channels a moment later, on a busy phone a longer one. A closed connection would
-      // complain.
+      // Disconnect later: child components unsubscribe from their channels after this, which fails on a closed
+      // connection.
       setTimeout(() => next.disconnect(), 1000);
     };
   }, [config, drops]);

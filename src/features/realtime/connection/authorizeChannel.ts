@@ -7,7 +7,7 @@ type Credentials = Awaited<ReturnType<typeof Auth.getCredentials>>;
 
 let renewal: Promise<Credentials> | undefined;
 
-/** All channels are refused at once when a token has been taken back: they share the new one. */
+/** Renews the token once for all channels: when it has expired they are all refused at the same time. */
 function renew() {
   renewal ??= Auth.getCredentials(true).finally(() => {
     renewal = undefined;
@@ -25,8 +25,8 @@ async function ask(credentials: Credentials, socketId: string, channelName: stri
 }
 
 /**
- * Asks the platform for the right to listen. Each time with the token of that moment: a connection outlives many, and
- * its channels are joined anew whenever it was lost.
+ * Asks the platform for access to a private channel. It reads the token for each request: a connection lasts longer
+ * than a token, and joins its channels again after every interruption.
  */
 export const authorizeChannel: ChannelAuthorizationHandler = async ({ socketId, channelName }, callback) => {
   try {

@@ -5,8 +5,8 @@ import { Logger } from '@/core/helpers/Logger';
 const holders = new WeakMap<Pusher, Map<string, number>>();
 
 /**
- * Joins a channel, or shares it with whoever has joined it: the person's channel of the active workspace is wanted twice.
- * It is left when the last one has let go, and not while somebody only lets go to take hold again.
+ * Subscribes to a channel, or shares the subscription: two hooks need the user's channel of the active workspace. The
+ * last `release` unsubscribes, a moment later, so that an effect that runs again keeps the subscription.
  */
 export function holdChannel(client: Pusher, name: string): [channel: Channel, release: () => void] {
   const counts = holders.get(client) ?? new Map<string, number>();

@@ -4,9 +4,9 @@ import { Logger } from '@/core/helpers/Logger';
 import { holdChannel } from './holdChannel';
 import { usePusher } from './usePusher';
 
-export const NO_CHANNEL_NAME_WARNING = 'No channel name passed to useChannel. No channel has been subscribed to.';
+const NO_CHANNEL_NAME_WARNING = 'No channel name passed to useChannel. No channel has been subscribed to.';
 
-/** Joins the channel as long as the caller is there, on whatever client is the current one. */
+/** Subscribes to a channel while the component is mounted. Subscribes again when there is a new client. */
 export function useChannel(channelName?: string): Channel | undefined {
   const { client } = usePusher();
   const [channel, setChannel] = useState<Channel>();

@@ -4,7 +4,7 @@ import { Logger } from '@/core/helpers/Logger';
 
 type Handler<Payload> = (payload: Payload) => unknown;
 
-/** What goes wrong with one event must not reach the client, or those who listen after this one hear nothing. */
+/** Catches errors of a handler: the client would otherwise skip the handlers after it. */
 export const toListener =
   <Payload>(eventName: string, handle: Handler<Payload>) =>
   async (payload?: Payload) => {
@@ -15,7 +15,7 @@ export const toListener =
     }
   };
 
-/** Listens to one event of a channel. An event without content is none. */
+/** Listens to one event of a channel. Events without data are ignored. */
 export function useEvent<Payload>(channel: Channel | undefined, eventName: string, handler: Handler<Payload>) {
   const handle = useEffectEvent(handler);
   useEffect(() => {

@@ -12,8 +12,8 @@ const RETRY_AUTHORIZATION_AFTER = 5000;
 type SubscriptionError = { type?: string };
 
 /**
- * A lost connection comes back by itself. What the client has given up on is dropped instead, and a new client takes its
- * place: one that has ended when the app returns, and one that may not join the person's own channel.
+ * The client reconnects by itself after an interruption. In two cases it does not, and has to be replaced by a new one:
+ * when it has disconnected for good, and when it is refused access to the user's own channel.
  */
 export function useLostConnections(channel?: Channel) {
   const { client, setClient } = usePusher();
@@ -33,10 +33,10 @@ export function useLostConnections(channel?: Channel) {
   };
   useAppState({ onApplicationWillEnterForeground: check });
 
-  // The client does not say that it has ended, but whatever draws the host anew shows it.
+  // The client has no event for its end, so check its state at every render.
   const state = client?.connection.state;
   const checkAgain = useEffectEvent(check);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another state is the reason to look
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks again when the state changes
   useEffect(() => checkAgain(), [state]);
 
   useEvent<SubscriptionError>(channel, 'pusher:subscription_error', ({ type }) => {
@@ -44,7 +44,7 @@ export function useLostConnections(channel?: Channel) {
     const renewed = sleep(RETRY_AUTHORIZATION_AFTER).then(() => Auth.getCredentials());
     return dropAfter(
       renewed.catch(() => {
-        // The new client asks for them once more.
+        // Not an error yet: the new client asks for the credentials again.
       }),
     );
   });

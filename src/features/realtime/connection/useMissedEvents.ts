@@ -4,8 +4,8 @@ import { announceReturn } from '@/core/helpers/useReturn';
 import { useEvent } from './useEvent';
 
 /**
- * What happened before a subscription nobody tells: after each one, everything on screen is brought up to date. After the
- * first as well, since the lists were asked for before it.
+ * Events from before a subscription are lost. So everything on screen is loaded again after each subscription,
+ * including the first one, since the first screen has loaded its data earlier.
  */
 export function useMissedEvents(channel?: Channel) {
   useEvent(channel, 'pusher:subscription_succeeded', () => {

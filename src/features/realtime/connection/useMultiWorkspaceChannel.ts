@@ -5,12 +5,12 @@ import { holdChannel } from './holdChannel';
 import { usePusher } from './usePusher';
 import { usePusherConfig } from './usePusherConfig';
 
-/** The person's channel of each workspace, by their id there. */
+/** The user's channel of each workspace. The key is the user's id in that workspace. */
 export type MultiWorkspaceChannelMap = ReadonlyMap<string, Channel>;
 
 const NO_CHANNELS: MultiWorkspaceChannelMap = new Map();
 
-/** What is unread in other workspaces shows too. */
+/** Subscribes to the user's channels of all workspaces, since the app shows the unread counts of all of them. */
 export function useMultiWorkspaceChannel(workspaces?: readonly UserWorkspace[]): MultiWorkspaceChannelMap {
   const { client } = usePusher();
   const { getChannelName } = usePusherConfig();

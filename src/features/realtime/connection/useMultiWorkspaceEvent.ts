@@ -5,7 +5,7 @@ import type { MultiWorkspaceChannelMap } from './useMultiWorkspaceChannel';
 
 export type BindingOptions = { enabledForWorkspaces: readonly UserWorkspace[] };
 
-/** Listens to one event in the given workspaces. The handler also hears in which one it happened. */
+/** Listens to one event in several workspaces. The handler also gets the workspace of the event. */
 export function useMultiWorkspaceEvent<Payload>(
   channels: MultiWorkspaceChannelMap,
   eventName: string,

@@ -9,7 +9,7 @@ import { usePusherConfig } from './usePusherConfig';
 
 type PresentMember = { id: string };
 
-/** Joins the lobby of the active workspace, where everybody sees who is there. */
+/** Subscribes to the presence channel of the workspace, which tells who is online. */
 export function usePresenceMembers() {
   const dispatch = useAppDispatch();
   const { getPresenceChannelName } = usePusherConfig();
@@ -17,7 +17,7 @@ export function usePresenceMembers() {
 
   useEvent<Members>(channel, 'pusher:subscription_succeeded', ({ members }) => {
     const present = Object.keys(members).map((id) => ({ id, isOnline: true }));
-    // Whoever left while the connection was lost has done so unheard.
+    // Members who went offline while the connection was lost: there was no event for them.
     const left = selectMembers(store.getState()).filter(({ id, isOnline }) => isOnline && !(id in members));
     dispatch(updateMembers([...present, ...left.map(({ id }) => ({ id, isOnline: false }))]));
   });

@@ -4,11 +4,11 @@ import { Logger } from '@/core/helpers/Logger';
 
 type PusherContextValue = {
   client?: Pusher;
-  /** Setting none drops the client; a new one takes its place. */
+  /** Call it without a client to drop the present one. Then a new one is created. */
   setClient: (client?: Pusher) => void;
 };
 
-export const NOT_IN_CONTEXT_WARNING = 'There is no live connection around the caller.';
+const NOT_IN_CONTEXT_WARNING = 'There is no live connection around the caller.';
 
 export const PusherContext = createContext<PusherContextValue>({
   setClient: () => Logger.warn('PUSHER', NOT_IN_CONTEXT_WARNING),

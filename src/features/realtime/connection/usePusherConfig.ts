@@ -3,7 +3,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { settings } from '@/platform/settings';
 import { authorizeChannel } from './authorizeChannel';
 
-/** A server that has fallen silent is noticed after both times together. */
+/** In ms. A server that no longer answers is noticed after the sum of both times. */
 const LIVELINESS = { activityTimeout: 30_000, pongTimeout: 6_000 };
 
 function getHost(): Partial<Options> {
@@ -17,18 +17,18 @@ const config: Options = {
   cluster: 'eu',
   ...getHost(),
   ...LIVELINESS,
-  // The other ways of the client fetch code from its vendor.
+  // Only web sockets: for its other transports the client would load code from its vendor.
   enabledTransports: ['ws'],
   channelAuthorization: { customHandler: authorizeChannel },
 };
 
-/** The channel on which a person hears of one workspace. `globalId`: their id there. */
+/** The name of the user's channel of a workspace. `globalId` is the user's id there. */
 const getChannelName = (globalId?: string) => (globalId ? `private-user-${globalId}` : undefined);
 
 const getPresenceChannelName = (workspaceGlobalId?: string) =>
   workspaceGlobalId ? `presence-lobby-${workspaceGlobalId}` : undefined;
 
-/** Nobody signed in: no configuration. */
+/** The configuration of the client. `undefined` while nobody is signed in. */
 export function usePusherConfig() {
   const { isAuthenticated } = useAuth();
   return { config: isAuthenticated ? config : undefined, getChannelName, getPresenceChannelName };

@@ -21,7 +21,7 @@ import { usePusherConfig } from './usePusherConfig';
 
 const NONE: readonly UserWorkspace[] = [];
 
-/** Everything that listens, in one place. `trigger` reaches the other members who are online. */
+/** Starts all listeners for live events. The returned `trigger` sends an event to other members who are online. */
 export function useRealTime() {
   const { getChannelName } = usePusherConfig();
   const { globalId } = useAppSelector(getSignedInUserIds);

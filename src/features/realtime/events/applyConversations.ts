@@ -57,7 +57,7 @@ export const applyInboxChange =
 
 export type SnoozeKind = Extract<ActivityLogEntry['timelineType'], `SNOOZE_${string}`>;
 
-export const getSnoozeStatus = (kind: SnoozeKind) =>
+const getSnoozeStatus = (kind: SnoozeKind) =>
   kind === 'SNOOZE_CREATED' || kind === 'SNOOZE_UPDATED' ? 'SNOOZED' : 'OPEN';
 
 export const applySnooze =
@@ -68,12 +68,12 @@ export const applySnooze =
     const stored = getToldConversation(getState(), conversationId);
     if (stored) {
       const payload = stored.lastActivity?.payload ?? null;
-      // A reminder that is due brings the conversation to the top.
+      // A reminder that is due counts as the last activity, so the conversation moves to the top.
       const lastActivity = { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: timestamp, payload } as const;
       const isDue = timelineType === 'SNOOZE_EXPIRED';
       dispatch(addNewConversation({ id: conversationId, status, snoozedUntil, ...(isDue && { lastActivity }) }));
     }
-    // The event tells too little of one that is not known, and nothing of its place in another order.
+    // Load the list if the conversation is unknown, or if only the platform knows its position in the chosen sorting.
     const isUnplaced = !stored || getCurrentSortByFilter(getState()) !== 'NEWEST';
     if (isUnplaced && getAppliedFilters(getState()).status === status) void dispatch(refreshList());
     const activityLog = { timelineType, ...event } as ActivityLogEntry;

@@ -15,12 +15,15 @@ import type { MessageUpdateEvent, NewMessageEvent } from './types';
 
 type GetState = () => RootState;
 
-/** A list that begins with the newest activity places a conversation by itself. */
-export function placeAnew(dispatch: AppDispatch) {
+/**
+ * Loads the list again after a new activity. Not needed if it is sorted by activity: then the app knows the new
+ * position of the conversation itself.
+ */
+export function refreshListOrder(dispatch: AppDispatch) {
   if (getCurrentSortByFilter(getSettledState()) !== 'NEWEST') void dispatch(refreshList());
 }
 
-/** Nobody tells that they have stopped typing. Whoever has written something has. */
+/** Removes the "is typing" mark of somebody who has sent a message. There is no event for the end of typing. */
 function endTyping(dispatch: AppDispatch, getState: GetState, conversationId: string, writerId?: string) {
   const typing = writerId ? getConversationTypingMembers(getState(), conversationId) : [];
   const ended = typing.filter((member) => [member.id, member.userId].includes(writerId));
@@ -38,10 +41,10 @@ export const applyNewMessage =
     if ('attachments' in timelineObject && timelineObject.attachments?.length)
       dispatch(addAttachments({ conversationId: id, attachments: timelineObject.attachments }));
 
-    // Whoever has moved a conversation out of their own sight still hears of that.
+    // The platform still sends events of a conversation that the user has moved to an inbox without access.
     if (getInboxById(getSettledState(), listConversation.inbox?.id)?.accessAllowed === false) return;
     dispatch(hearMessage(event));
-    placeAnew(dispatch);
+    refreshListOrder(dispatch);
   };
 
 export const applyMessageUpdate =
@@ -55,8 +58,8 @@ export const applyMessageUpdate =
     const lastActivity = toActivity(message);
     if (isOutdated(stored, lastActivity)) return;
     const { sentAt, payload } = stored?.lastActivity ?? {};
-    // Most updates only tell how far the message has come, which the list does not show.
+    // Most updates only change the delivery status, which the list does not show.
     if (sentAt === lastActivity.sentAt && (payload ?? null) === lastActivity.payload) return;
     dispatch(addNewConversation({ id, lastActivity }));
-    placeAnew(dispatch);
+    refreshListOrder(dispatch);
   };

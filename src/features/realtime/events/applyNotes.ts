@@ -1,4 +1,4 @@
-import { getEditPlace, getNotePlace, moved } from '@/features/composer/state/composers';
+import { composerMoved, getEditPlace, getNotePlace } from '@/features/composer/state/composers';
 import { isOutdated } from '@/features/inbox/logic/toConversationChange';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getToldConversation } from '@/features/inbox/state/selectors';
@@ -7,10 +7,10 @@ import { addEntityToChat, removeEntityFromChat } from '@/features/timeline/state
 import { addNotes, removeNotes, timelineNoteToV2Note } from '@/features/timeline/state/notes';
 import type { ConversationLastActivity } from '@/model/conversation';
 import type { LiveChange } from '../liveQueue';
-import { placeAnew } from './applyMessages';
+import { refreshListOrder } from './applyMessages';
 import type { NoteDeletedEvent, NoteEvent } from './types';
 
-/** A new note, or one that has changed. */
+/** Adds a new note or changes an existing one. */
 export const applyNote =
   ({ timelineObject: note }: NoteEvent, isNew = false): LiveChange =>
   (dispatch, getState) => {
@@ -19,10 +19,10 @@ export const applyNote =
     dispatch(addEntityToChat({ id, update: [note], isNew }));
     dispatch(addNotes({ id, notes: [timelineNoteToV2Note(note)], isNew }));
     const lastActivity: ConversationLastActivity = { type: 'NOTE', text: content, createdAt: timestamp, writtenBy };
-    // Whoever mends an old note must not push the customer's newest message out of sight.
+    // A change of an old note must not replace a newer message as the last activity.
     if (isOutdated(getToldConversation(getState(), id), lastActivity)) return;
     dispatch(addNewConversation({ id, lastActivity }));
-    placeAnew(dispatch);
+    refreshListOrder(dispatch);
   };
 
 export const applyNoteDeletion =
@@ -31,6 +31,6 @@ export const applyNoteDeletion =
     ChatListRefs.get(id)?.prepareForLayoutAnimationRender();
     dispatch(removeEntityFromChat({ id, update: [noteId] }));
     dispatch(removeNotes({ id, notes: [noteId] }));
-    // Somebody may be changing it.
-    dispatch(moved({ from: getEditPlace(noteId), to: getNotePlace(id) }));
+    // If the user is editing the deleted note, keep the typed text as a new one.
+    dispatch(composerMoved({ from: getEditPlace(noteId), to: getNotePlace(id) }));
   };

@@ -9,7 +9,8 @@ import { applyLive } from '../liveQueue';
 import { isNewAndUnread } from './changes';
 import type { AssigneesChangedEvent, ConversationStatusEvent, InboxChangedEvent, NewMessageEvent } from './types';
 
-// What events make of the unread marks of a workspace. Where they tell too little, the platform is asked.
+// These update the unread counts of a workspace after live events. If an event has too little data, they load the
+// counts.
 
 type Where = Pick<UserWorkspace, 'workspaceId' | 'userId'>;
 
@@ -32,12 +33,12 @@ export const countStatus = (
 
 export function countAssignees({ conversationId: id, users }: AssigneesChangedEvent, { workspaceId, userId }: Where) {
   tell(hearConversation({ workspaceId, id, assignedUserIds: users.map((user) => user.id) }));
-  // Some people see only conversations of which they are in charge, with what was unread before.
+  // Some users see only conversations assigned to them. A new one may have unread messages already: load the counts.
   const isKnown = id in getUnreadIn(store.getState(), workspaceId).conversations.entities;
   if (!isKnown && users.some(({ globalId }) => globalId === userId)) void refreshUnread(workspaceId);
 }
 
-/** It may have come into sight, or gone out of it. */
+/** The user may have gained or lost access to the conversation, so it counts again or no longer. */
 export function countInboxChange({ conversationId: id, inboxId }: InboxChangedEvent, { workspaceId }: Where) {
   tell(hearConversation({ workspaceId, id, inboxId }));
   void refreshUnread(workspaceId);
@@ -58,7 +59,7 @@ export function countDeletion({ chatId, itemId, parentId }: TimelineDeleteEvent,
   if ((parentId ?? chatId) in entities) void refreshUnread(workspaceId);
 }
 
-/** Its threads go with it. */
+/** Removes a chat and its threads from the unread counts. */
 export function countChatEnd({ chatId }: { chatId: string }, { workspaceId }: Where) {
   applyLive((dispatch) => dispatch(hearChatEnd({ workspaceId, chatId })));
   void refreshUnread(workspaceId);

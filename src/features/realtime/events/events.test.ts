@@ -37,7 +37,7 @@ const toMessage = (minute: number, message: Message) =>
   }) as unknown as TimelineMessage;
 const sent = { readStatus: 'READ', deliveryStatus: 'SENT', sentBySource: { id: 'ada' } } as Partial<TimelineMessage>;
 
-/** A message, with the conversation as it is on the platform after it. */
+/** The event of a new message, with the conversation after it. */
 function written(minute: number, unreadCount: number, message: Message): NewMessageEvent {
   const lastActivity = { type: 'MESSAGE', sentAt: at(minute), payload: message.id } as const;
   const conversation = { id: 'a', status: 'OPEN', inbox: sales, lastActivity, unreadCount };
@@ -93,18 +93,18 @@ const delivered = changed(3, { id: 'answer', ...sent, deliveryStatus: 'DELIVERED
 const read = changed(3, { id: 'answer', ...sent, deliveryStatus: 'READ' });
 
 test.each([
-  ['in order', [first, second], 'second', 2, 'second:READ first:READ'],
-  ['doubled', [first, second, second, first], 'second', 2, 'second:READ first:READ'],
-  ['swapped', [second, first], 'second', 2, 'second:READ first:READ'],
+  ['in order', [first, second], 'second', 2, ['second', 'first']],
+  ['doubled', [first, second, second, first], 'second', 2, ['second', 'first']],
+  ['swapped', [second, first], 'second', 2, ['second', 'first']],
   ['an assignment counts and previews nothing', [first, second, assigned], 'second', 2, undefined],
-  ['delivery', [answer, delivered, read], 'answer', 0, 'answer:READ'],
-  ['delivery, swapped', [read, answer, delivered], 'answer', 0, 'answer:READ'],
+  ['delivery', [answer, delivered, read], 'answer', 0, ['answer']],
+  ['delivery, swapped', [read, answer, delivered], 'answer', 0, ['answer']],
   [
     'delivery of an older message',
     [answer, applyNewMessage(written(4, 1, { id: 'thanks' })), read],
     'thanks',
     1,
-    'thanks:READ answer:READ',
+    ['thanks', 'answer'],
   ],
   ['a new note', [first, noted(2, 'n', 'Call him')], 'Call him', 1, undefined],
   ['an older note that was mended', [second, noted(1, 'n', 'Call her')], 'second', 2, undefined],
@@ -113,19 +113,21 @@ test.each([
     [first, noted(0, 'n', '…'), ...Array(2).fill(applyNoteDeletion({ conversationId: 'a', noteId: 'n' }))],
     'first',
     1,
-    'first:READ',
+    ['first'],
   ],
 ])('messages and notes: %s', async (_, events, preview, unread, timeline) => {
   for (const event of events) applyLive(event);
   expect([getPreview(), getRow()?.unreadCount]).toEqual([preview, unread]);
-  const entries = getTimeline().map(
-    (one) => `${getIdFromTimelineObject(one)}:${(one as TimelineMessage).deliveryStatus}`,
-  );
-  if (timeline) expect(entries.join(' ')).toBe(timeline);
-  expect(new Set(entries).size).toBe(entries.length);
+  const entries = getTimeline();
+  const ids = entries.map(getIdFromTimelineObject);
+  if (timeline) {
+    expect(ids).toEqual(timeline);
+    for (const entry of entries) expect(entry).toMatchObject({ deliveryStatus: 'READ' });
+  }
+  expect(new Set(ids).size).toBe(ids.length);
 });
 
-test('conversations: status, reminder and inbox follow, but never against what the user is just changing', () => {
+test('events update a conversation, but never overwrite a change that the user is making', () => {
   const getStatus = () => getRow()?.status;
   applyLive(applyStatus({ conversationId: 'a', status: 'DONE' }));
   applyLive(applyStatus({ conversationId: 'unknown', status: 'DONE' }));
@@ -148,7 +150,7 @@ test('conversations: status, reminder and inbox follow, but never against what t
   expect(getRow()).toBeUndefined();
 });
 
-test('after a change of the workspace an event on its way changes nothing', async () => {
+test('an event that is applied after a change of the workspace changes nothing', async () => {
   const applied = store.dispatch(async (send) => {
     await new Promise((done) => setTimeout(done, 10));
     await send(first);
@@ -158,7 +160,7 @@ test('after a change of the workspace an event on its way changes nothing', asyn
   expect([getRow(), getTimeline()]).toEqual([undefined, []]);
 });
 
-test('a workspace counts customers that wait and what colleagues have written, whichever is open', () => {
+test('every workspace counts its unread conversations and the unread messages of colleagues', () => {
   const workspace = { workspaceId: 'w', userId: 'me there' };
   const getCount = () => getWorkspaceUnreadCount(store.getState(), 'w');
   const getCounts = (...events: (() => void)[]) =>

@@ -11,14 +11,14 @@ import type { TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from
 import type { WorkflowRun } from '@/model/workflow';
 import type { CustomerContact } from '../../contacts/state/types';
 
-/** Of listeners that hear what happens in the open workspace. */
+/** The props of hooks that listen to events of the active workspace. */
 export type ListenerProps = { channel?: Channel; enableLog?: boolean };
 
-/** A conversation as lists tell it. */
+/** The fields of a conversation that the inbox list needs. */
 export type ListConversation = Pick<Conversation, 'lastActivity' | 'inbox' | 'openUntil' | 'assignedUsers'> &
   Pick<UnreadConversation, 'id' | 'unreadCount' | 'status' | 'highlighted'>;
 
-/** Lists and counts are complete states after the change, never differences. */
+/** Lists and counts are those after the message, never differences. */
 export type NewMessageEvent = {
   conversation: Conversation;
   listConversation: ListConversation;

@@ -7,9 +7,9 @@ import { applyLive } from '../liveQueue';
 import { logEvent } from './logEvent';
 import type { ContactListsEvent, ContactUpdatedEvent } from './types';
 
-export const contactsEventTypes = { list: 'v1:contact.lists.updated', updated: 'v1:contact.updated' } as const;
+const contactsEventTypes = { list: 'v1:contact.lists.updated', updated: 'v1:contact.updated' } as const;
 
-/** Contacts that somebody changes elsewhere. */
+/** Listens to changes of contacts. */
 export function useContacts({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
   useEvent<ContactListsEvent>(channel, contactsEventTypes.list, (event) => {
     logEvent(enableLog, contactsEventTypes.list, event);

@@ -17,7 +17,7 @@ export const conversationsEventTypes = {
   inboxChange: 'v1:conversations.inbox.changed',
 } as const;
 
-/** What colleagues do to conversations. */
+/** Listens to changes of conversations: labels, status, assigned members and inbox. */
 export function useConversations({ channel, enableLog = true }: ListenerProps) {
   const { labelsUpdate, statusUpdate, assigneesUpdate, inboxChange } = conversationsEventTypes;
 

@@ -6,7 +6,7 @@ import type { ListenerProps, MessageUpdateEvent, NewMessageEvent } from './types
 
 export const messageEventTypes = { newMessage: 'v3:messages.new', messageUpdate: 'v1:messages.update' } as const;
 
-/** Messages that arrive or change. */
+/** Listens to new and changed messages. */
 export function useMessage({ channel, enableLog = true }: ListenerProps) {
   useEvent<NewMessageEvent>(channel, messageEventTypes.newMessage, (event) => {
     logEvent(enableLog, messageEventTypes.newMessage, event);

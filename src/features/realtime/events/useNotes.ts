@@ -5,13 +5,13 @@ import { applyNote, applyNoteDeletion } from './applyNotes';
 import { logEvent } from './logEvent';
 import type { NoteDeletedEvent, NoteEvent } from './types';
 
-export const notesEventTypes = {
+const notesEventTypes = {
   addNote: 'v1:notes.new',
   updateNote: 'v1:notes.update',
   deleteNote: 'v1:notes.delete',
 } as const;
 
-/** What colleagues note down for each other. */
+/** Listens to new, changed and deleted notes. */
 export function useNotes({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
   const { addNote, updateNote, deleteNote } = notesEventTypes;
 

@@ -4,11 +4,11 @@ import { useAppDispatch } from '@/core/store/store';
 import { setUsers, type TypingEvent } from '@/core/store/typing/typing';
 import { useEvent } from '../connection/useEvent';
 
-/** Colleagues who are writing. */
+/** Listens to colleagues who are typing. */
 export function usePresenceTyping({ channel }: { channel?: Channel }) {
   const dispatch = useAppDispatch();
   useEvent<TypingEvent>(channel, typingEventTypes.typing, (event) => {
-    // By a clock that is ahead, somebody would go on writing long after they have stopped.
+    // If the sender's clock is ahead, the "is typing" mark would stay for too long.
     const isPast = Date.parse(event.sentAt) <= Date.now();
     dispatch(setUsers([isPast ? event : { ...event, sentAt: new Date().toISOString() }]));
   });

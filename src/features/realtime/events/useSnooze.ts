@@ -11,7 +11,7 @@ export const snoozeEventTypes = {
   deletedByMessage: 'v1:conversations.snooze.deleted.message',
 } as const;
 
-/** Conversations that are put aside or come back. */
+/** Listens to snoozed conversations and to their reminders. */
 export function useSnooze({ channel }: Pick<ListenerProps, 'channel'>) {
   const { created, updated, expired, deletedByUser, deletedByMessage } = snoozeEventTypes;
   useEvent<SnoozeEvent>(channel, created, (event) => applyLive(applySnooze('SNOOZE_CREATED', event)));

@@ -20,9 +20,9 @@ import { snoozeEventTypes } from './useSnooze';
 
 type Props = { multiWorkspaceChannelMap: MultiWorkspaceChannelMap; options: BindingOptions };
 
-/** What is unread in all workspaces of the person, whichever is open. */
+/** Keeps the unread counts of all the user's workspaces up to date, not only those of the active one. */
 export function useUnread({ multiWorkspaceChannelMap: channels, options }: Props) {
-  // What happened before a subscription nobody tells.
+  // Events from before a subscription are lost, so load the counts after each one.
   const refresh = (_: unknown, { workspaceId }: UserWorkspace) => refreshUnread(workspaceId);
   useMultiWorkspaceEvent(channels, 'pusher:subscription_succeeded', refresh, options);
 

@@ -18,16 +18,16 @@ import {
 import { useRedirect } from './useRedirect';
 
 export type NotificationHandlersProps = {
-  /** Of the active workspace. None while the user chooses one. */
+  /** The active workspace. `undefined` while the user is choosing one. */
   workspaceId?: string;
-  /** Leaves the active workspace for another one, with all that is stored of it. */
+  /** Changes the active workspace, and clears the stored data of the old one. */
   switchWorkspace: (id: string) => Promise<void> | void;
 };
 
 const BEFORE_OPENING = 100;
 const AFTER_SWITCH = 150;
 
-/** Loads what the screen of a team-chat notification shows. The store of the team chat comes with it. */
+/** Loads the data for the screen of a team-chat notification. The code of the team chat's store is loaded here too. */
 async function loadTeamchat({ notificationType, chatId, threadId }: PushNotificationData) {
   const [{ getChat }, { getThreadTimeline }, { getThreadSize }] = await Promise.all([
     import('@/features/teamchat/state/chatActions'),
@@ -42,7 +42,7 @@ async function loadTeamchat({ notificationType, chatId, threadId }: PushNotifica
     );
 }
 
-/** Decides what becomes of notifications while somebody is signed in. */
+/** Decides whether a notification shows while the app is open, and opens the right screen when one is pressed. */
 export function NotificationHandlers({ workspaceId, switchWorkspace }: NotificationHandlersProps) {
   const { redirect, teamchatRedirect } = useRedirect();
 
@@ -64,7 +64,7 @@ export function NotificationHandlers({ workspaceId, switchWorkspace }: Notificat
     const { notificationType, conversationId, workspaceId: target } = data;
     if (target && target !== workspaceId) {
       await switchWorkspace(target);
-      // What the notification names is not to be looked for in another workspace.
+      // The change of the workspace has failed: do not open a conversation that only the other workspace has.
       if (storedWorkspaceId.get() !== target) return;
       await sleep(AFTER_SWITCH);
     }
@@ -80,7 +80,7 @@ export function NotificationHandlers({ workspaceId, switchWorkspace }: Notificat
     );
     push.setOpenedHandler(({ additionalData }) => void open(additionalData));
     return () => {
-      // Signed out: what comes now is for nobody.
+      // After a sign-out ignore all notifications.
       push.setForegroundHandler(() => false);
       push.setOpenedHandler(() => {});
     };

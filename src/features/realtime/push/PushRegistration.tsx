@@ -8,7 +8,7 @@ import { settings } from '@/platform/settings';
 import { bindPhone } from './bindPhone';
 import { useOneSignalExternalUserLoginIdToken, usePushNotificationPermission } from './pushQueries';
 
-/** Permission and id can change behind the app's back: both are asked for again whenever it comes to the front. */
+/** No cache: permission and id can change while the app is in the background. They load again when it returns. */
 const ALWAYS_ANEW = {
   staleTime: 0,
   gcTime: 0,
@@ -17,10 +17,10 @@ const ALWAYS_ANEW = {
   refetchOnReconnect: 'always',
 } as const;
 
-/** The share extension on iOS names its own state. */
+/** The states in which the app is in the foreground. "extension" is that of the share extension on iOS. */
 const IN_FRONT: readonly string[] = ['active', 'extension'];
 
-/** Brings the signed-in user's notifications to this phone. */
+/** Registers this phone for the notifications of the signed-in user. */
 export function PushRegistration() {
   const { isAuthenticated, user } = useAuth();
   const client = useApiClient();

@@ -2,7 +2,7 @@ import { Logger } from '@/core/helpers/Logger';
 import type { ExternalUserLoginIdToken } from '@/model/notification';
 import { push } from '@/platform/push';
 
-/** From now on the user's notifications come to this phone. Answers whether the push service agrees. */
+/** Tells the push service to send the user's notifications to this phone. Returns whether that worked. */
 export async function bindPhone({ userLoginId, token }: ExternalUserLoginIdToken): Promise<boolean> {
   const isBound = await push.setExternalUserId(userLoginId, token);
   if (isBound) Logger.success('ONESIGNAL', 'Successfully set external user id');

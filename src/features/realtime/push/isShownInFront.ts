@@ -3,7 +3,7 @@ import { getIsNewCSNotification, getIsTeamChatNotification, type PushNotificatio
 
 type ShownRoute = { name: string; params?: object };
 
-/** Whether a notification tells the user anything while they look at this screen. */
+/** Whether to show a notification while the app is open. Not if the present screen shows the same message already. */
 export function isShownInFront(
   { notificationType, conversationId = '', chatId, threadId }: PushNotificationData,
   route?: ShownRoute,

@@ -3,7 +3,7 @@ import { CUSTOM_QUERY_KEY_PUSH_NOTIFICATION_PERMISSION } from '@/core/api/query/
 import type { ExternalUserLoginIdToken } from '@/model/notification';
 import { push } from '@/platform/push';
 
-/** Asks the user, unless they have agreed already. */
+/** Asks the user for the permission to show notifications, unless they have given it. */
 export const { useQuery: usePushNotificationPermission } = customQueryHookGenerator({
   key: CUSTOM_QUERY_KEY_PUSH_NOTIFICATION_PERMISSION,
   fetchFn: async () => ({
@@ -13,7 +13,7 @@ export const { useQuery: usePushNotificationPermission } = customQueryHookGenera
   }),
 });
 
-/** Under which id the push service addresses the user. */
+/** The id of the user at the push service, with the token that proves it. */
 export const { useQuery: useOneSignalExternalUserLoginIdToken, fetchFn: fetchOneSignalExternalUserLoginIdToken } =
   smartQueryHookGenerator<ExternalUserLoginIdToken>({
     endpoint: 'GET /v1/notifications/one-signal/external-user-login-id-token',

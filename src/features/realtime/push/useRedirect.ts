@@ -6,7 +6,7 @@ import type { RouteName } from '@/core/navigation/types';
 
 const RETRY_AFTER = 400;
 const GIVE_UP_AFTER = 20_000;
-/** The chat stands before its thread comes up above it. */
+/** In ms. Opens the chat first: closing the thread has to lead back to it. */
 const BEFORE_THREAD = 300;
 
 type Target<Name extends RouteName> = Parameters<typeof navigate<Name>>;
@@ -16,7 +16,7 @@ const isReady = () => navigationRef.isReady() && navigationRef.getRootState() !=
 function createRedirect() {
   let retry: ReturnType<typeof setTimeout> | undefined;
 
-  /** Opens the screen as soon as there are any. Of several that wait only the last is opened. */
+  /** Opens a screen, and waits for that until the app has started. If several are waiting only the last one opens. */
   function redirect<Name extends RouteName>(...target: Target<Name>) {
     const latest = Date.now() + GIVE_UP_AFTER;
     const attempt = () => {
@@ -42,7 +42,7 @@ function createRedirect() {
   return { redirect, teamchatRedirect, cancel: () => clearTimeout(retry) };
 }
 
-/** Ways to a screen from outside the app, which may only just have started. */
+/** Functions that open a screen from a notification, also while the app is still starting. */
 export function useRedirect() {
   const [redirects] = useState(createRedirect);
   useEffect(() => redirects.cancel, [redirects]);

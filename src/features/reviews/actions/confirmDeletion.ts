@@ -38,7 +38,7 @@ function confirmReplyDeletion(reviewId: string) {
   confirm(getTranslator().reviews.reply.alert.title(), () => store.dispatch(deleteComment({ reviewId })).unwrap());
 }
 
-export function getVerticalQuickActionsForDeleteReviewReply(reviewId: string): QuickActionItem[] {
+function getVerticalQuickActionsForDeleteReviewReply(reviewId: string): QuickActionItem[] {
   const color = useThemeStore.getState().theme.colors.lunar.alert;
   return [
     {
@@ -56,7 +56,7 @@ export function openReplyActions(reviewId: string) {
   openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForDeleteReviewReply(reviewId), horizontal: [] });
 }
 
-/** `isOpen`: the review fills the screen, which closes with it. */
+/** Asks whether to delete a review. `isOpen`: the review has its own screen, which has to close then. */
 export function confirmReviewDeletion(id: string, isOpen: boolean) {
   haptic.medium();
   confirm(getTranslator().reviews.detailTitle(), () => {

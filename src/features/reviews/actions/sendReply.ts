@@ -9,10 +9,10 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { addComment } from '../state/actions';
 import { getReviewById } from '../state/selectors';
 
-/** Under which the reply to a review is kept until the platform has it. */
+/** The id of the composer that keeps the reply to a review until it is sent. */
 export const getReplyDraftId = (reviewId: string) => `review:${reviewId}`;
 
-/** Answers a review with what was typed. The text stays a draft until it has arrived. */
+/** Sends the typed reply to a review. The text stays in its composer until the platform has it. */
 export async function sendReply(reviewId: string) {
   const draftId = getReplyDraftId(reviewId);
   const comment = selectDraftMessage(store.getState(), draftId);

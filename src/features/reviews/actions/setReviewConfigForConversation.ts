@@ -6,13 +6,13 @@ import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import type { ReviewConfigEntry } from '@/model/review';
 import { getStringFromDocument } from '@/model/richText';
 
-/** Adds to what stands in the composer by now. */
+/** Adds the text to the end of what is typed now. */
 function addToDraft(id: string, text: string) {
   const typed = selectDraftMessage(store.getState(), id);
   store.dispatch(setDraft({ id, value: typed ? `${typed}\n${text}` : text }));
 }
 
-/** Writes into the composer how the customer is asked for a review. */
+/** Writes a request for a review into the composer of a conversation. */
 export async function setReviewConfigForConversation(reviewConfig?: ReviewConfigEntry, conversationId?: string) {
   const conversation = conversationId && getInboxConversationById(store.getState(), conversationId);
   if (!reviewConfig || !conversation) return;
@@ -26,7 +26,7 @@ export async function setReviewConfigForConversation(reviewConfig?: ReviewConfig
     id,
     conversation.messageChannelConfiguration?.id,
     conversation.contact?.id,
-    // The platform does not know a conversation that has no message yet.
+    // The platform does not know a new conversation before its first message.
     conversation.temporary ? undefined : conversation.id,
   );
   addToDraft(conversation.id, getStringFromDocument(data.body));

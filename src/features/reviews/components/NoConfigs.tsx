@@ -5,7 +5,7 @@ import { Loading } from '@/design/sheet/Loading';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getIsConfigMissing, getReviewsConfig } from '../state/selectors';
 
-/** In place of an empty list of review profiles: they load, could not be loaded, or none matches. */
+/** Shown instead of an empty list of review profiles: while loading, after a failure, or if none matches the search. */
 export function NoConfigs({ onRetry }: { onRetry: () => void }) {
   const { title, description } = useLocalization().t.reviewConfigDialog.empty;
   const isLoaded = useAppSelector((state) => !!getReviewsConfig(state));

@@ -12,7 +12,7 @@ import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getReplyDraftId, sendReply } from '../actions/sendReply';
 
-/** Answers a review in public. What is typed is kept until it is sent, also when the screen is left. */
+/** The text field for a public reply to a review. The text is kept until it is sent, even if the screen closes. */
 export function ReplyBox({ reviewId }: { reviewId: string }) {
   const { key } = useTheme();
   const { accent, hint, surface: muted } = useColours();

@@ -20,7 +20,7 @@ import { ALL_REVIEWS, getQueriedReviewConfigs } from '../state/queriedReviewConf
 import { getSelectedReviewConfig, selectReviewConfig } from '../state/selectors';
 import { NoConfigs } from './NoConfigs';
 
-/** Chooses whose reviews the list shows. */
+/** Chooses the profile whose reviews the list shows. */
 export default function ReviewConfigDialog({ dismiss }: ModalContentProps) {
   const { height } = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
@@ -36,7 +36,7 @@ export default function ReviewConfigDialog({ dismiss }: ModalContentProps) {
   };
   const select = (id: string) => {
     haptic.light();
-    // The list tells when its reviews do not come.
+    // No error handling here: the list shows a failed load itself.
     void store.dispatch(setSelectedReviewConfig(selectReviewConfig(store.getState()).find((one) => one.id === id)));
     dismiss?.();
   };

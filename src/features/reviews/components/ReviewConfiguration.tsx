@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
 import { Picture } from '@/design/images/Picture';
+import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
 import { Text, type TextProps } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -11,7 +11,7 @@ import { useTheme } from '@/design/theme/useTheme';
 
 type Props = {
   title: string;
-  /** The address of a picture. */
+  /** The URL of a picture. */
   logo?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ type Props = {
   checkbox?: CheckboxProps;
 };
 
-/** A review profile in a list of them. */
+/** The row of a review profile. */
 export function ReviewConfiguration({ title, logo, onPress, style, textProps, checkbox }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();

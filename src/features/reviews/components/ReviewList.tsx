@@ -39,7 +39,7 @@ export function ReviewList({ reviews, isLoading, isError, onRefresh, onRetry, on
   const getFooter = () => {
     if (reviews.length === 0) return undefined;
     if (isLoading) return <Skeletons amount={2} />;
-    // So few rows would not give way to the pull.
+    // On iOS a short list cannot be pulled down to refresh, so make it longer.
     return Platform.OS === 'ios' && reviews.length < 4 ? <View style={{ height: height / 3 }} /> : undefined;
   };
   return (

@@ -1,32 +1,18 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Press } from '@/design/buttons/Press';
-import { Icon } from '@/design/icons/Icon';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TitleButton } from '@/design/headers/TitleButton';
 import { Divider } from '@/design/stackSheet/Divider';
-import { Text } from '@/design/text/Text';
-import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 
 export type ReviewsHeaderProps = { title?: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/** Says whose reviews show. A press leads to the others. */
+/** The name of the profile whose reviews are shown. A press chooses another one. */
 export const ReviewsHeader = deepMemo(function ReviewsHeader({ title = '', onPress, style }: ReviewsHeaderProps) {
-  const { ink: color, surface: backgroundColor } = useColours();
+  const { surface: backgroundColor } = useColours();
   return (
     <>
       <View testID="REVIEWS_HEADER" style={[$row, style]}>
-        <Press onPress={onPress} hitSlop={MEDIUM_HIT_SLOP} style={$title}>
-          <Text
-            preset="Display sm"
-            weight="semiBold"
-            numberOfLines={1}
-            ellipsizeMode="tail"
-            text={title}
-            color={color}
-            style={$text}
-          />
-          <Icon name="chevronDown" size={16} color={color} />
-        </Press>
+        <TitleButton title={title} onPress={onPress} style={$title} />
       </View>
       <Divider style={[$line, { backgroundColor }]} />
     </>
@@ -34,6 +20,5 @@ export const ReviewsHeader = deepMemo(function ReviewsHeader({ title = '', onPre
 });
 
 const $row: ViewStyle = { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 16, paddingBottom: 16 };
-const $title: ViewStyle = { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 };
-const $text: TextStyle = { flexShrink: 1 };
+const $title: ViewStyle = { flexShrink: 1 };
 const $line: ViewStyle = { height: 1 };

@@ -2,9 +2,9 @@ import { Images } from '@/design/images/Images';
 import type { Translator } from '@/i18n/Translator';
 import { type ReviewType, ReviewTypes } from '@/model/review';
 
-/** Reviews that can be answered or deleted from here: their card opens. */
+/** Only these reviews can be answered or deleted in the app, so only their cards open a screen. */
 const EXTRA_ACTION_TYPES: readonly string[] = [ReviewTypes.google, ReviewTypes.internal];
-/** Gives school grades, not stars: 1 is best. */
+/** This portal uses school grades instead of stars: 1 is the best. */
 export const SPECIAL_STARS_REVIEW_TYPE = ReviewTypes.jameda;
 export const MAX_NUMBER_OF_STARS = 5;
 export const MAX_COMMENT_NUM_OF_LINES = 2;

@@ -17,7 +17,7 @@ const leave = () => {
   return true;
 };
 
-/** One review in full, and the place to answer it. */
+/** One whole review, with a text field for the reply. */
 export function ReviewScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Review'>>().params;
   const { ground: backgroundColor } = useColours();

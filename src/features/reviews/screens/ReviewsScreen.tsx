@@ -5,7 +5,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
-import { Pager } from '@/design/pager/Pager';
+import { Pager } from '@/design/tabs/Pager';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { CategoryBar } from '@/features/search/components/cells/CategoryBar';
@@ -26,7 +26,7 @@ const openProfiles = () => {
   openBottomSheet('Modal', { modalType: Modal.ReviewConfig });
 };
 
-/** What customers have written about the company: all, not replied, replied. */
+/** The list of reviews, with tabs for all of them, those without and those with a reply. */
 export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
   const { t } = useLocalization();
   const { ground: backgroundColor } = useColours();
@@ -69,6 +69,6 @@ export const ReviewsScreen = withConnectionToast(function ReviewsScreen() {
 }, 'bottom');
 
 const $screen: ViewStyle = { flex: 1 };
-/** Keeps the place of the title, whose code may come a moment later. */
+/** Reserves the height of the title, whose code may load later. */
 const $header: ViewStyle = { minHeight: 85 };
 const $bar: ViewStyle = { height: 35, marginTop: 16, marginBottom: 8 };

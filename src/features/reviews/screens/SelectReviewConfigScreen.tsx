@@ -16,7 +16,7 @@ import { useReviewConfigs } from '../hooks/useReviewConfigs';
 import { getQueriedReviewConfigs } from '../state/queriedReviewConfigs';
 import { selectReviewConfig } from '../state/selectors';
 
-/** Asks on which profile a customer shall write a review. */
+/** Chooses the profile on which the customer is asked to write a review. */
 export default function SelectReviewConfigScreen() {
   const {
     onSelect,
@@ -39,7 +39,7 @@ export default function SelectReviewConfigScreen() {
     try {
       await onSelect?.(config);
     } catch {
-      // Whoever asked tells what went wrong.
+      // The function that was called has told the user about the failure.
     }
     close();
   };

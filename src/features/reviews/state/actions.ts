@@ -6,13 +6,13 @@ import type { ReviewConfigEntry } from '@/model/review';
 type ReviewsLoad = {
   page?: number;
   size?: number;
-  /** Leaves the cursor where it is. */
+  /** Does not change which page is loaded next. */
   keepPage?: boolean;
   /** Empties the list first. */
   reset?: boolean;
 };
 
-/** Asks for the reviews of the chosen profile, or of all profiles once these are known. */
+/** Loads the reviews of the chosen profile. If none is chosen, those of all profiles, which have to be loaded first. */
 export const getReviews = createAppThunk(
   'reviews/getReviews',
   async ({ page = 0, size = 50 }: ReviewsLoad, { getState, signal }) => {
@@ -51,7 +51,7 @@ export const changeSelectedReviewConfig = createAction<{ reviewConfig?: ReviewCo
   'reviews/changeSelectedReviewConfig',
 );
 
-/** Nothing chooses the reviews of all profiles. */
+/** `undefined` chooses the reviews of all profiles. */
 export const setSelectedReviewConfig = createAppThunk(
   'reviews/setSelectedReviewConfig',
   async (reviewConfig: ReviewConfigEntry | undefined, { dispatch }) => {

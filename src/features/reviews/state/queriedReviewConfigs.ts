@@ -5,12 +5,12 @@ import { getTranslator } from '@/i18n/getTranslator';
 import type { ReviewConfigEntry } from '@/model/review';
 import { selectReviewConfig } from './selectors';
 
-/** Stands for all profiles in a list of them. The platform does not know it. */
+/** The id of the row "all profiles". It exists only in the app, so never send it to the platform. */
 export const ALL_REVIEWS = 'ALL';
 
 type Mode = 'with_all' | 'default';
 
-/** Best match first; without a query all, in the platform's order. */
+/** The profiles that match the query, best match first. Without a query all, in the platform's order. */
 export const getQueriedReviewConfigs = createSelector(
   [
     selectReviewConfig,
@@ -21,7 +21,7 @@ export const getQueriedReviewConfigs = createSelector(
   (configs, query, mode, name): (Pick<ReviewConfigEntry, 'id' | 'name'> & Partial<ReviewConfigEntry>)[] => {
     if (configs.length === 0) return configs;
     if (mode === 'with_all') return fuzzySearch([{ id: ALL_REVIEWS, name }, ...configs], query, ['name']);
-    // These lists show the internal name, where there is one.
+    // Search the internal name too, since the list shows it if there is one.
     return fuzzySearch(configs, query, ['internalName', 'name']);
   },
 );

@@ -36,7 +36,7 @@ const load = async () => {
   await dispatch(getReviews({}));
 };
 
-it('asks for nothing before the profiles are known, then for the reviews of all of them, newest first', async () => {
+it('loads no reviews before the profiles, then those of all profiles, newest first', async () => {
   await dispatch(getReviews({}));
   expect([getRequests().length, getReviewsHelpers(getState())]).toEqual([0, { isLoading: false, isError: false }]);
   expect(getQueriedReviewConfigs(getState(), '')).toEqual([]);
@@ -57,7 +57,7 @@ it('asks for nothing before the profiles are known, then for the reviews of all 
   expect(getQueriedReviewConfigs(getState(), 'umfrage', 'default').map(({ name }) => name)).toEqual(['Tannhof']);
 });
 
-it('shows the reviews of the profile that was chosen last, whichever answer comes first', async () => {
+it('shows the reviews of the profile chosen last, though its answer arrives first', async () => {
   await load();
   const total = getAll().length;
   const [first, second] = selectReviewConfig(getState()) as [ReviewConfigEntry, ReviewConfigEntry];
@@ -74,7 +74,7 @@ it('shows the reviews of the profile that was chosen last, whichever answer come
   expect(getReviewsPage(getState())).toEqual({ current: 0, next: null, previous: null });
 });
 
-it('takes back what the platform refuses to delete', async () => {
+it('shows a review again when the platform refuses to delete it', async () => {
   await load();
   const before = getAll();
   const fallback = before.find(({ type, reply }) => type === 'INTERNAL' && reply) as CustomerReview;
@@ -89,7 +89,7 @@ it('takes back what the platform refuses to delete', async () => {
   expect(getAll()).toEqual(before);
 });
 
-it('forgets what colleagues have deleted, and never brings back what was deleted here', async () => {
+it('removes reviews deleted by colleagues, and never shows one again that was deleted here', async () => {
   await load();
   const [workspace] = platform.control.world.workspaces.values();
   const [own, other, gone] = getAll().filter(({ reply }) => reply) as [CustomerReview, CustomerReview, CustomerReview];

@@ -18,17 +18,17 @@ const records = createRecords<CustomerReview>({ comesWhole: true });
 
 const initialState = {
   reviews: records.getInitialState(),
-  /** The reviews of the chosen profile, newest first. */
+  /** The ids of the chosen profile's reviews, newest first. */
   listed: [] as string[],
   page: { current: 0, next: 0, previous: 0 } as Page,
   isLoading: false,
   isError: false,
-  /** The load that was started last. Only its end is the end of loading. */
+  /** The id of the latest request. `isLoading` ends only with this one. */
   lastLoad: undefined as string | undefined,
-  /** Absent until they have arrived. */
+  /** The profiles; `undefined` until they have loaded. */
   reviewsConfig: undefined as ReviewConfigEntry[] | undefined,
   isConfigError: false,
-  /** Absent: the reviews of all profiles show. */
+  /** `undefined` while the reviews of all profiles are shown. */
   selectedReviewConfig: undefined as ReviewConfigEntry | undefined,
 };
 export type ReviewsState = typeof initialState;
@@ -52,7 +52,7 @@ export const reviews = createSlice({
       })
       .addCase(getReviews.fulfilled, (state, { payload, meta }) => {
         if (state.lastLoad === meta.requestId) state.isLoading = false;
-        // Another profile has been chosen meanwhile: these are not its reviews.
+        // Ignore the answer if another profile was chosen meanwhile.
         if (!payload || payload.configId !== state.selectedReviewConfig?.id) return;
         state.isError = false;
         records.answer(state.reviews, meta.requestId, payload.reviews);

@@ -10,7 +10,7 @@ export const getReviewById = (state: RootState, id: string): CustomerReview | un
 export const getReviewsPage = (state: RootState) => state.reviews.page;
 export const getReviewsConfig = (state: RootState) => state.reviews.reviewsConfig;
 export const selectReviewConfig = (state: RootState) => state.reviews.reviewsConfig ?? NO_CONFIGS;
-/** Whether the profiles are unknown because they could not be loaded. */
+/** Whether there are no profiles because loading them has failed. */
 export const getIsConfigMissing = ({ reviews }: RootState) => !reviews.reviewsConfig && reviews.isConfigError;
 export const getSelectedReviewConfig = (state: RootState) => state.reviews.selectedReviewConfig;
 

@@ -1,11 +1,11 @@
 import { sleep } from '@/core/helpers/sleep';
 import { pop, push } from '@/core/navigation/navigationService';
 
-/** Where the row of a conversation stands. "same": it is the conversation that lies beneath. */
+/** The screen with the pressed row. "same": the row is that of the conversation from which the screen was opened. */
 export type RecentConversationVariant =
   'default' | 'contact-profile' | 'contact-profile-same' | 'recent-conversations' | 'recent-conversations-same';
 
-/** The screens that lie over the conversation: the profile, and the full list above it. */
+/** How many screens to close to get back to the conversation: the profile, and the full list above it. */
 const screensAbove: Record<RecentConversationVariant, number> = {
   default: 0,
   'contact-profile': 1,
@@ -14,7 +14,7 @@ const screensAbove: Record<RecentConversationVariant, number> = {
   'recent-conversations-same': 2,
 };
 
-/** The next screen comes after those have begun to leave. */
+/** In ms. Lets those screens begin to close before the next one opens. */
 const LEAVING = 30;
 
 export async function openRecentConversation(conversationId: string, variant: RecentConversationVariant) {

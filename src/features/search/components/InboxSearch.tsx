@@ -9,7 +9,7 @@ const close = () => {
   return true;
 };
 
-/** The results for what stands in the search bar of the inbox. */
+/** The results of the inbox search. */
 export function InboxSearch() {
   useBackKey(close);
   useBrowserBack(true, close);

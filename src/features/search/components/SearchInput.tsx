@@ -18,15 +18,15 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 type Props = {
   value: string;
   onChange: (text: string) => void;
-  /** Shows the way out of the search. */
+  /** Shows the arrow that closes the search. */
   isSearchActive: boolean;
   setIsSearchActive: (isActive: boolean) => void;
   autofocus?: boolean;
 };
 
 /**
- * The search bar. Focusing it opens the search; its arrow closes it. In the browser a press or a letter does: the keyboard
- * passes through the field on its way to the list below.
+ * The search bar. On phones the focus opens the search. In the browser only a press or a typed letter does, since the
+ * Tab key also moves the focus through the field on its way to the list.
  */
 export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive, autofocus }: Props) {
   const { t } = useLocalization();

@@ -33,7 +33,7 @@ const selectors = {
   teamchat: getTeamchatSearchResultsByCollection,
 } satisfies Record<SearchPlace, unknown>;
 
-/** The results of one kind, or of all. */
+/** The results of one type, or of all types. */
 export function SearchList({ place, type, status, onEndReached, onRetry }: Props) {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
@@ -68,7 +68,7 @@ export function SearchList({ place, type, status, onEndReached, onRetry }: Props
         keyboardShouldPersistTaps="handled"
         onScroll={handleScroll}
         onMomentumScrollEnd={handleScrollEnd}
-        // Everything together is for a first look: who wants more of a kind turns to it.
+        // The list of all types has only the first page. The tab of a type loads more.
         onEndReached={type === 'ALL' ? undefined : onEndReached}
         contentContainerStyle={{ paddingBottom: bottom + TAB_BAR_HEIGHT }}
       />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
-import { Pager } from '@/design/pager/Pager';
+import { Pager } from '@/design/tabs/Pager';
 import type { Translator } from '@/i18n/Translator';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TypesenseSearchCollections } from '@/model/search';
@@ -34,13 +34,13 @@ const getTeamchatTitles = ({ searchTabs }: Pick<Translator, 'searchTabs'>): Titl
 
 type Props = {
   place?: SearchPlace;
-  /** As it stands in the search bar. */
+  /** The text in the search bar. */
   text: string;
   /** Searches only this conversation. */
   conversationId?: string;
 };
 
-/** What is found, together and by kind. */
+/** The results, with one tab for all of them and one for each type. */
 export function SearchTabs({ place = 'inbox', text, conversationId }: Props) {
   const { t } = useLocalization();
   const { status, next, retry } = useSearch(place, text, conversationId);

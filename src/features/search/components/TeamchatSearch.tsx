@@ -12,7 +12,7 @@ const close = () => {
   return true;
 };
 
-/** The search of the team chat, over its list. */
+/** The search of the team chat. It covers the list of chats. */
 export function TeamchatSearch() {
   const { top } = useSafeAreaInsets();
   const text = useAppSelector((state) => getSearchText(state, 'teamchat'));

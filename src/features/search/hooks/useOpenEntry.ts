@@ -10,7 +10,7 @@ import { findEntryPage } from '@/features/timeline/actions/findEntryPage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-/** Opens a conversation at one of its entries. `findPage` asks on which page of the timeline that stands. */
+/** Opens a conversation and scrolls to an entry. `findPage` asks the platform for the entry's page of the timeline. */
 export function useOpenEntry(findPage: typeof RestApi.getMessagePageIndex) {
   const { t } = useLocalization();
   const navigation = useNavigation();
@@ -31,7 +31,7 @@ export function useOpenEntry(findPage: typeof RestApi.getMessagePageIndex) {
     dismissKeyboard();
     try {
       const page = await getPage(conversationId, messageId);
-      // Whoever has gone on meanwhile is not called back.
+      // Do nothing if the user has opened another screen meanwhile.
       if (navigation.isFocused()) navigate('Chat', { conversationId, messageId, page, isFromSearch: true });
     } catch (failure) {
       const error = getError(failure);

@@ -13,13 +13,13 @@ import { getChat } from '@/features/teamchat/state/selectDirects';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-/** Of a file, the message that carries it too. */
+/** For a file, `messageId` is the message to which it belongs. */
 type Entry = { chatId: string; threadId?: string; messageId: string; attachmentId?: string };
 
-/** The chat comes in first, the thread over it. */
+/** In ms. Opens the chat first: closing the thread has to lead back to it. */
 const BEFORE_THREAD = 100;
 
-/** Opens a team chat at one of its messages or files; a reply shows in its thread, over the chat. */
+/** Opens a team chat and scrolls to a message or a file. For a reply it opens the thread too. */
 export function useOpenTeamchatEntry() {
   const { t } = useLocalization();
   const navigation = useNavigation();
@@ -50,7 +50,7 @@ export function useOpenTeamchatEntry() {
     setIsLoading(true);
     try {
       const show = await load(entry);
-      // Whoever has gone on meanwhile is not called back.
+      // Do nothing if the user has opened another screen meanwhile.
       if (navigation.isFocused()) await show?.();
     } catch (error) {
       ErrorMsg.showWithRetry(t, error, () => open(entry));

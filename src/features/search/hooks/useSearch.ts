@@ -9,14 +9,14 @@ import { searchInInbox, searchInTeamchat } from '../state/actions';
 import { dropV2SearchData, getAnsweredSearch, getIsSearchFailed } from '../state/search';
 import type { SearchPlace } from '../state/types';
 
-/** "blank": there is nothing to search for. */
+/** "blank": the search bar is empty. */
 export type SearchStatus = 'blank' | 'searching' | 'failed' | 'found';
 
 const PAUSE = 500;
 
 const searches = { inbox: searchInInbox, teamchat: searchInTeamchat } satisfies Record<SearchPlace, unknown>;
 
-/** The text as it was when typing last paused. An empty one counts at once: what is typed next is a new search. */
+/** The text after the last pause in the typing. An empty text is returned at once, without waiting for a pause. */
 function useQuery(text: string) {
   const [query, setQuery] = useState(text);
   const isBlank = !text;
@@ -29,9 +29,9 @@ function useQuery(text: string) {
   return query;
 }
 
-/** Keeps the results in step with what is typed. They stay while another screen lies above. */
+/** Searches while the user types. The results stay while another screen covers them. */
 export function useSearch(place: SearchPlace, typed: string, conversationId?: string) {
-  // Phone keyboards add a blank after a word that they have completed.
+  // Phone keyboards add a space after a completed word.
   const text = typed.trim();
   const query = useQuery(text);
   const workspaceGlobalId = useAppSelector(getWorkspaceGlobalId);
@@ -58,7 +58,7 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const start = useEffectEvent(() => {
     if (!isAnswered) load(1);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to search
+  // biome-ignore lint/correctness/useExhaustiveDependencies: searches again when one of them changes
   useEffect(() => {
     if (isBlank || !isSettled || !isFocused) return;
     start();

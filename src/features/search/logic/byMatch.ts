@@ -1,4 +1,4 @@
 import type { RankedResult } from '../state/types';
 
-/** The best match first. Equal ones keep their order. */
+/** Sorts by the best match. Results with equal scores keep their order. */
 export const byMatch = (a: RankedResult, b: RankedResult) => b.score - a.score;

@@ -8,13 +8,13 @@ import type { ResultLists, SearchArguments, SearchPlace } from '../state/types';
 import { byMatch } from './byMatch';
 import { getSearchResultElementFromTypesense } from './getSearchResultElementFromTypesense';
 
-/** Shorter waits would only flicker. Colleagues get an answer as soon as it is there. */
+/** In ms. A faster answer is delayed, so that the loading placeholders do not flicker. Not in the team chat. */
 const SHORTEST_WAIT = { inbox: 500, teamchat: undefined } satisfies Record<SearchPlace, unknown>;
 
 const { csMessages, csAttachments, csContacts, csNotes, tcUsers, tcAttachments, tcMessages, tcGroups } =
   TypesenseSearchCollections;
 
-/** Of equal matches people come first: who looks for a name wants the person, not all that they wrote. */
+/** The order of results with equal scores. People come first: a search for a name should find the person. */
 const collections = {
   inbox: [csContacts, csMessages, csAttachments, csNotes],
   teamchat: [tcUsers, tcAttachments, tcMessages, tcGroups],

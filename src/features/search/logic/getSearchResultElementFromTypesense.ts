@@ -21,7 +21,7 @@ function getMatch(contact: ContactDocument, highlight: SearchHit['highlight'] = 
 
 type Context = { teamMembers: readonly TeamMember[] };
 
-/** A found record as the lists show it. */
+/** Converts a record of the search service to a result for the lists. */
 export function getSearchResultElementFromTypesense(
   document: SearchDocument,
   { teamMembers }: Context,

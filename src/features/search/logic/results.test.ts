@@ -84,7 +84,7 @@ test.each<[string, object, object]>([
   ],
 ])('%s', (_, document, expected) => expect(map(document)).toMatchObject({ id: '1', ...expected }));
 
-test('a record of an unknown kind is no result', () => {
+test('a record of an unknown type is left out', () => {
   expect(() => map({ collectionNamePrefix: 'CS_REVIEWS' })).toThrow('unknown kind');
 });
 
@@ -106,7 +106,7 @@ test.each<[string | undefined, SearchHit['highlight']]>([
   ['Customer number • 4711', { attributes: [found], handles: [found] }],
   [undefined, { attributes: [missed], handles: [found] }],
   [undefined, undefined],
-])('a contact tells that it was found by "%s"', (title, highlight) => {
+])('a contact shows that it was found by "%s"', (title, highlight) => {
   const result = map(contact, highlight);
   const match = result.type === 'CS_CONTACT' ? result.match : undefined;
   expect(match && getMatchTitle(match, getTranslator())).toBe(title);

@@ -1,11 +1,11 @@
 const MAX_PAYLOAD_LENGTH = 70;
-/** So much of a shortened text stands behind the beginning of the found word. */
+/** The number of characters to keep behind the start of the found word. */
 const TRIM_BUFFER = 30;
 
-export const hasHighlightedWord = (text: string, words: readonly string[]) =>
+const hasHighlightedWord = (text: string, words: readonly string[]) =>
   words.some((word) => text.toLowerCase().includes(word.toLowerCase()));
 
-/** Cuts a text so that one of the searched words can be seen on one line. What is left out in front shows as "...". */
+/** Shortens a text to one line that contains a searched word. "..." replaces the text before it. */
 export function trimSearchPayload(text = '', query = ''): string {
   const wanted = query.toLowerCase().split(' ').filter(Boolean);
   const isSeen = (line: string) => hasHighlightedWord(line.slice(0, MAX_PAYLOAD_LENGTH - TRIM_BUFFER), wanted);
@@ -13,7 +13,7 @@ export function trimSearchPayload(text = '', query = ''): string {
 
   const words = text.split(' ');
   for (let first = 2; first < words.length; first++) {
-    // No more words than fit: the texts of mails are long.
+    // Join only as many words as can fit: to join a whole mail each time would be slow.
     const line = ['...', ...words.slice(first, first + MAX_PAYLOAD_LENGTH)].join(' ');
     if (isSeen(line)) return line.slice(0, MAX_PAYLOAD_LENGTH);
   }

@@ -8,7 +8,7 @@ import { useColours } from '@/design/theme/useColours';
 import { SearchInput } from '../components/SearchInput';
 import { SearchTabs } from '../components/SearchTabs';
 
-/** Searches one conversation. */
+/** The search inside one conversation. */
 export default function SearchScreen() {
   const { conversationId } = useRoute<RouteProp<RouteParams, 'Search'>>().params ?? {};
   const { top } = useSafeAreaInsets();

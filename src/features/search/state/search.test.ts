@@ -48,7 +48,7 @@ test('further pages join the list, and "all" begins with the messages', async ()
   expect(getIds(getInboxSearchResultsByCollection(store.getState())).slice(0, both.length)).toEqual(both);
 });
 
-test('the best match stands first, of all kinds together too: whoever looks for a name finds the person', async () => {
+test('the best match comes first, and a search for a name finds the person before their messages', async () => {
   await search('wendt');
   const all = getInboxSearchResultsByCollection(store.getState());
   expect(all[0]).toMatchObject({ type: 'CS_CONTACT', conversationName: expect.stringContaining('Wendt') });
@@ -56,7 +56,7 @@ test('the best match stands first, of all kinds together too: whoever looks for 
   expect(isNamed.lastIndexOf(true)).toBeLessThan(isNamed.indexOf(false));
 });
 
-test('answers to older searches come too late', async () => {
+test('answers to older searches are ignored', async () => {
   platform.control.fault({ request: REQUEST, delay: 900 });
   const slow = search('termin');
   await search('liefer');
@@ -70,7 +70,7 @@ test('answers to older searches come too late', async () => {
   expect(getMessages()).toEqual([]);
 });
 
-test('the team chat is searched by itself: people, files, messages, groups', async () => {
+test('the team chat has its own search for people, files, messages and groups', async () => {
   await search('haus');
   await store.dispatch(searchInTeamchat({ query: 'haus', workspaceGlobalId }));
   const found = getTeamchatSearchResultsByCollection(store.getState());
@@ -79,7 +79,7 @@ test('the team chat is searched by itself: people, files, messages, groups', asy
   expect(getAnsweredSearch(store.getState())?.place).toBe('teamchat');
 });
 
-test('what is typed in one search never stands in the other', () => {
+test('a text typed in one search never shows in the other', () => {
   const getTexts = () => [getSearchText(store.getState()), getSearchText(store.getState(), 'teamchat')];
   store.dispatch(setIsSearchActive('teamchat'));
   store.dispatch(setSearchText('haus'));
@@ -88,7 +88,7 @@ test('what is typed in one search never stands in the other', () => {
   expect(getTexts()).toEqual(['', '']);
 });
 
-test('a failure is one, and a blank search asks nobody', async () => {
+test('a failed search is shown as failed, and a blank one sends no request', async () => {
   platform.control.fault({ request: REQUEST, status: 500 });
   await search('tisch');
   expect(getIsSearchFailed(store.getState())).toBe(true);

@@ -12,17 +12,17 @@ type Answered = Pick<SearchArguments, 'query' | 'conversationId'> & {
 };
 
 export type SearchState = {
-  /** Whose search is open. */
+  /** The place whose search is open. */
   activeIn?: SearchPlace;
-  /** What stands in its search bar. */
+  /** The text in the search bar. */
   text: string;
   token?: string;
   isError: boolean;
   inbox: ResultLists;
   teamchat: ResultLists;
-  /** The search that the lists belong to. */
+  /** The search to which the results belong. */
   answered?: Answered;
-  /** The request for the first page that is on its way: answers to earlier ones come too late. */
+  /** The id of the latest request for a first page. Answers to earlier requests are ignored. */
   awaited?: string;
 };
 
@@ -55,7 +55,7 @@ export const search = createSlice({
   name: 'search',
   initialState,
   reducers: {
-    /** `true` is the search of the inbox, `false` closes either. */
+    /** `true` opens the search of the inbox; `false` closes the open one. */
     setIsSearchActive: (state, { payload }: PayloadAction<boolean | SearchPlace>) => {
       const next = payload === true ? 'inbox' : payload || undefined;
       if (next !== state.activeIn) state.text = '';
@@ -105,18 +105,18 @@ const NO_RESULTS: SearchResultElement[] = [];
 
 export const getIsSearchActive = (state: RootState) => state.search.activeIn === 'inbox';
 export const getIsTeamchatSearchActive = (state: RootState) => state.search.activeIn === 'teamchat';
-/** What is searched for in one place does not stand in the search bar of the other. */
+/** The text in the search bar of a place. It is empty while the search of the other place is open. */
 export const getSearchText = ({ search: { activeIn, text } }: RootState, place: SearchPlace = 'inbox') =>
   activeIn === place ? text : '';
 export const getTypesenseToken = (state: RootState) => state.search.token;
 export const getIsSearchFailed = (state: RootState) => state.search.isError;
 export const getAnsweredSearch = (state: RootState) => state.search.answered;
-/** What the results on screen were found by. */
+/** The searched text to which the results belong. */
 export const getSearchQuery = (state: RootState) => state.search.answered?.query ?? '';
 
 export type SearchTab = 'ALL' | TypesenseSearchCollection;
 
-/** The results of a place by collection, and whether there are any to choose from. */
+/** Creates selectors for the results of a place, by collection, and for whether there are any. */
 function createResultSelectors(place: SearchPlace) {
   const getAll = createSelector([(state: RootState) => state.search[place]], (lists) =>
     Object.values(lists).flat().sort(byMatch),

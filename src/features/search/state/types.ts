@@ -1,20 +1,20 @@
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
 
-/** Where a search finds: what customers said, or what colleagues did. */
+/** The inbox with all about customers, or the team chat. */
 export type SearchPlace = 'inbox' | 'teamchat';
 
 export type SearchArguments = {
-  /** As it was typed, without blanks around it. */
+  /** The typed text without spaces at its ends. */
   query: string;
   workspaceGlobalId: string;
-  /** Counted from 1. */
+  /** The first page is 1. */
   page?: number;
   /** Searches only this conversation. */
   conversationId?: string;
 };
 
-/** `score`: how well it matches. */
+/** A higher `score` is a better match. */
 export type RankedResult = SearchResultElement & { score: number };
 
-/** Of equal matches in different lists, "all" begins with those of the first key. */
+/** The order of the keys matters: results with equal scores are listed in this order. */
 export type ResultLists = Partial<Record<TypesenseSearchCollection, RankedResult[]>>;

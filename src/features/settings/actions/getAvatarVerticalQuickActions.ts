@@ -5,11 +5,11 @@ import { getTranslator } from '@/i18n/getTranslator';
 
 type Actions = {
   select: () => void;
-  /** Left out while there is no picture. */
+  /** Without it the menu has no row to remove the picture. */
   clear?: () => void;
 };
 
-/** What can be done with one's own picture. */
+/** The menu of the user's own profile picture. */
 export function getAvatarVerticalQuickActions({ select, clear }: Actions): QuickActionItem[] {
   const texts = getTranslator().editProfile.new.avatar.actions;
   const color = useThemeStore.getState().theme.colors.lunar.alert;

@@ -22,7 +22,7 @@ export type SettingsItem = {
   iconProps?: IconProps;
   variant?: ListMenuVariant;
   badge?: string;
-  /** What is chosen now. */
+  /** The present choice, shown at the end of the row. */
   value?: string;
   testID?: string;
   onPress?: () => void;
@@ -34,7 +34,7 @@ type Context = {
   t: Translator;
   role: Role;
   scheme: ThemeScheme;
-  /** The language's own name. */
+  /** The name of the language in that language, such as "Deutsch". */
   language?: string;
   logout: () => void;
 };
@@ -42,7 +42,7 @@ type Context = {
 const { SUBMENU } = ListMenuVariants;
 const iconProps = { width: 20, height: 20 };
 
-/** What a person can set, by section. */
+/** The sections and rows of the settings. */
 export function getSettings({ t, role, scheme, language, logout }: Context): SettingsSection[] {
   const texts = t.profile;
   const badge = t.common.new();
@@ -77,7 +77,7 @@ export function getSettings({ t, role, scheme, language, logout }: Context): Set
           Icon: icons.palette,
           variant: SUBMENU,
           badge,
-          // "System settings" is too long for the end of a row in most languages, and what follows it can be seen.
+          // No value for "System settings": in most languages it is too long for the row.
           value: scheme === themes.system ? undefined : getThemeName(t, scheme),
           onPress: () => openBottomSheet('Theme'),
         },
@@ -141,7 +141,7 @@ export function getSettings({ t, role, scheme, language, logout }: Context): Set
       title: '',
       testID: 'SETTINGS_SYSTEM',
       data: [
-        // A browser has no store.
+        // In the browser there is no app store to rate in.
         platformName !== 'web' && { title: texts.rate(), Icon: icons.star, badge, onPress: () => openUrl(REVIEW_URL) },
         { title: texts.logout(), Icon: icons.logOut, testID: 'SETTINGS_SYSTEM_LOGOUT', onPress: logout },
       ],

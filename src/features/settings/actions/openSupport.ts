@@ -2,7 +2,7 @@ import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { platformName } from '@/platform/deviceInfo';
 import { settings } from '@/platform/settings';
 
-/** Where the support chat does not run, the web application is the place to ask. */
+/** Opens the support chat, or the web application where the chat is not available. */
 export function openSupport(openChat: () => Promise<void>): Promise<void> {
   const hasChat = platformName !== 'web' && settings.INTERCOM_APP_ID !== '';
   return hasChat ? openChat() : openInAppBrowser(settings.WEB_APP_URL);

@@ -15,7 +15,7 @@ import { ProfilePicture } from './ProfilePicture';
 
 type Props = { attachments: LocalAttachment[]; onChange: (attachments: LocalAttachment[]) => void };
 
-/** Pictures and films of the problem. */
+/** The pictures and videos of a bug report. */
 export function BugReportAttachments({ attachments, onChange }: Props) {
   const { key } = useTheme();
   const { hint } = useColours();
@@ -53,5 +53,5 @@ const $add: ViewStyle = {
   borderStyle: 'dashed',
   borderRadius: borders.md,
 };
-/** Leaves room for the marks at the corners. */
+/** Room for the remove buttons, which stand out from the corners. */
 const $previews: ViewStyle = { paddingHorizontal: 0, paddingVertical: 6 };

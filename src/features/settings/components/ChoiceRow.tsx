@@ -1,7 +1,7 @@
 import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox } from '@/design/checkbox/Checkbox';
 import { Picture } from '@/design/images/Picture';
+import { Checkbox } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -17,7 +17,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One of a few choices, of which one holds. */
+/** A row with a radio button. */
 export function ChoiceRow({ title, isChosen, onPress, picture, style }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();
@@ -38,7 +38,7 @@ export function ChoiceRow({ title, isChosen, onPress, picture, style }: Props) {
   );
 }
 
-/** What is not chosen steps back. */
+/** The pale border of a row that is not chosen. */
 export const getIdleMark = (key: Parameters<typeof adaptable>[0]): ViewStyle => ({
   borderColor: adaptable(key, colors.lunar.dark420, colors.greyscale.grey780),
 });

@@ -13,7 +13,7 @@ import { useTheme } from '@/design/theme/useTheme';
 
 type Props = Omit<PressProps, 'children' | 'feedback'> & { title?: string; icon?: IconName };
 
-/** The outlined button that picks a picture. */
+/** The button that chooses a profile picture. */
 export function ProfilePicture({ title, icon = 'camera', style, ...rest }: Props) {
   const { key } = useTheme();
   const { ink: color } = useColours();

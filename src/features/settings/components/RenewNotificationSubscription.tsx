@@ -19,7 +19,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useNotificationsSubscriptionRefresh } from '../hooks/useNotificationsSubscriptionRefresh';
 
-/** For whoever misses notifications. */
+/** The button for users who get no notifications: registers the phone again. */
 export function RenewNotificationSubscription() {
   const { key } = useTheme();
   const { ink, softLine } = useColours();
@@ -42,7 +42,7 @@ export function RenewNotificationSubscription() {
 
 const TURN = 1500;
 
-/** Turns at an even speed, and always comes to rest upright. */
+/** Spins while `isTurning`, then finishes the last turn, so that the icon always stops upright. */
 function TurningIcon({ isTurning, color }: { isTurning: boolean; color: string }) {
   const turns = useSharedValue(0);
   useEffect(() => {
@@ -55,7 +55,7 @@ function TurningIcon({ isTurning, color }: { isTurning: boolean; color: string }
       turns.set(withTiming(isHalfDone ? 2 : 1));
     };
   }, [isTurning, turns]);
-  // Mirrored, so that both the arrows and the turn go against the clock.
+  // Mirrored, so that the arrows point in the direction of the turn.
   const $turned = useAnimatedStyle(() => ({ transform: [{ scaleX: -1 }, { rotate: `${turns.get() * 360}deg` }] }));
   return (
     <Animated.View style={$turned}>

@@ -3,7 +3,7 @@ import { text } from '@/design/text/text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** Stands where other headers have an icon. */
+/** The text "Save" instead of an icon in the header. */
 export function SaveText() {
   const { t } = useLocalization();
   const color = useColours().accent;

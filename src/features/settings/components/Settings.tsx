@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Chip } from '@/design/chip/Chip';
 import { icons } from '@/design/icons/icons';
 import { Motion } from '@/design/motion/Motion';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
+import { Chip } from '@/design/shared/Chip';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -16,14 +16,14 @@ import { useTheme } from '@/design/theme/useTheme';
 import type { SettingsItem } from '../actions/getSettings';
 
 type Props = SettingsItem & {
-  /** Stands in place of an icon. */
+  /** Shown instead of the icon. */
   picture?: ReactNode;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<ViewStyle>;
 };
 
-/** One line of the settings. */
+/** One row of the settings. */
 export const Settings = deepMemo(function Settings({
   title = ' ',
   Icon,
@@ -73,7 +73,7 @@ export const Settings = deepMemo(function Settings({
 });
 
 const GAP = 6;
-/** Neighbours share the room between them: more would take presses from the next row. */
+/** Half of the gap between two rows: a larger area would take presses from the next row. */
 const HALF_GAP = { top: GAP / 2, bottom: GAP / 2, left: 8, right: 8 };
 
 const $row: ViewStyle = {

@@ -3,7 +3,7 @@ import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { useDoNotDisturb } from '../hooks/useDoNotDisturb';
 
-/** Silences this phone. Not there until it is known whether it is silent. */
+/** The switch that turns off notifications on this phone. Hidden until the present state is known. */
 export function ToggleDoNotDisturb({ isPushDisabled, setIsPushDisabled }: ReturnType<typeof useDoNotDisturb>) {
   const { t } = useLocalization();
   if (isPushDisabled === undefined) return null;

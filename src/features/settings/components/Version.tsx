@@ -19,7 +19,7 @@ async function clearNotifications() {
   haptic.medium();
 }
 
-/** Which version runs, and the way to a newer one. */
+/** The version of the app, with a link to a newer one. */
 export function Version() {
   const { t } = useLocalization();
   const { faintest: color } = useColours();

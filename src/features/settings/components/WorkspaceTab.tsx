@@ -10,7 +10,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { SectionTitle } from './SectionTitle';
 import { Settings } from './Settings';
 
-/** Which company is shown, and the way to another. Whoever works for one only sees nothing of it. */
+/** The active workspace. A press chooses another one. Hidden for users with only one workspace. */
 export function WorkspaceTab() {
   const { t } = useLocalization();
   const { workspaceId, switchWorkspace } = useWorkspaceContext();

@@ -12,7 +12,7 @@ const ALL_FIELDS = [...COMMON_FIELDS, 'extra', 'platform'] as const;
 
 type Problems = Partial<Record<(typeof ALL_FIELDS)[number], string | false>>;
 
-/** What is wrong shows from the first try to send on, and follows the changes. */
+/** The form of a bug report. Errors show after the first attempt to send; from then on each change is checked. */
 export function useBugReportForm() {
   const { t } = useLocalization();
   const [values, setValues] = useState(empty);
@@ -39,11 +39,11 @@ export function useBugReportForm() {
     change,
     changeCategory: (next: BugReportCategory) => {
       if (next === category) return;
-      // The other fields come with the category: nobody has left them out yet.
+      // Another category has other fields. Show no errors for them yet.
       setTried(tried.filter((field) => COMMON_FIELDS.some((one) => one === field)));
       change({ category: next, channel: undefined, members: [] });
     },
-    /** Whether the report can be sent. */
+    /** Checks the form, and returns whether it can be sent. */
     submit: () => {
       setTried(ALL_FIELDS);
       return !Object.values(problems).some(Boolean);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Logger } from '@/core/helpers/Logger';
 import { push } from '@/platform/push';
 
-/** Whether this phone stays silent. Nothing until it is known. */
+/** Whether notifications are off on this phone. `undefined` until that is known. */
 export function useDoNotDisturb() {
   const [isPushDisabled, setIsDisabled] = useState<boolean>();
   useEffect(() => {

@@ -9,7 +9,7 @@ import type { ProfileDraft } from '../types';
 
 const NO_PROBLEMS: Partial<Record<'firstName' | 'lastName' | 'email' | 'phone', string>> = {};
 
-/** The form that edits the signed-in person. What is wrong shows from the first try to save on, and follows the typing. */
+/** The form of the user's profile. Errors show after the first attempt to save; from then on each change is checked. */
 export function useEditProfileForm(draft?: ProfileDraft) {
   const { t } = useLocalization();
   const user = useAppSelector(getSignedInUser);
@@ -42,12 +42,12 @@ export function useEditProfileForm(draft?: ProfileDraft) {
     change,
     typePhone: (text: string) => change({ phone: typePhone(text, values.phone, preferredCode) }),
     changeCallingCode: (code: string) => change({ phone: changeCallingCode(values.phone, code) }),
-    /** The first field that cannot be saved. */
+    /** Checks the form. Returns the first field with an error. */
     submit: () => {
       setIsTried(true);
       return (['firstName', 'lastName', 'email', 'phone'] as const).find((name) => problems[name]);
     },
-    /** What the avatar shows. */
+    /** The address of the picture to show. */
     picture: values.picture === undefined ? user?.profilePicture : values.picture?.uri,
     hasStoredPicture: !!user?.profilePicture,
   };

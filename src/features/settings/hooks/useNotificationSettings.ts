@@ -9,7 +9,9 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationPreference, NotificationPreferenceGroup } from '@/model/notification';
 import { isEnabledOnPhone, withPreference } from '../logic/notificationPreferences';
 
-/** What the phone tells, as the platform keeps it. Whoever gives up on a failed load is sent back by `onCancel`. */
+/**
+ * The notification settings, which the platform stores. `onCancel` is called if the user does not retry a failed load.
+ */
 export function useNotificationSettings(onCancel: () => void) {
   const { t } = useLocalization();
   const isFocused = useIsFocused();

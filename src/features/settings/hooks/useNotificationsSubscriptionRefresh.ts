@@ -10,13 +10,13 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { platformName } from '@/platform/deviceInfo';
 import { push } from '@/platform/push';
 
-/** Long enough to see that something has happened. */
+/** In ms. The shortest time for the animation, so that the user notices it. */
 const SHOWN_FOR = 1500;
 
 const mayNotify = async () =>
   (await push.getDeviceState()).hasNotificationPermission || push.promptForPushNotificationsWithUserResponse();
 
-/** Registers the phone for notifications once more, when none arrive. */
+/** Registers the phone for notifications again, for users who get none. */
 export function useNotificationsSubscriptionRefresh() {
   const { t } = useLocalization();
   const client = useWorkspaceApiClient();

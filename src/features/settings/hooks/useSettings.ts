@@ -5,18 +5,18 @@ import { getUserRole } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
 import { getLanguageNameByCountryCode } from '@/design/select/languageNames';
 import { useTheme } from '@/design/theme/useTheme';
-import { useLocale } from '@/i18n/useLocale';
+import { useLanguage } from '@/i18n/useLanguage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareBrowser } from '@/platform/inAppBrowser';
 import { getSettings } from '../actions/getSettings';
 import { PROFILE_URLS } from '../logic/profileUrls';
 
-/** The table of settings, as it is for this person, in this language and look. */
+/** The rows of the settings for this user, language and theme. */
 export function useSettings() {
   const { t } = useLocalization();
   const { scheme } = useTheme();
   const { logout } = useAuth();
-  const language = getLanguageNameByCountryCode(useLocale().split('-')[0]);
+  const language = getLanguageNameByCountryCode(useLanguage());
   const role = useAppSelector(getUserRole);
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import type { NotificationChannel } from '@/model/notification';
 
 type Choice<Id> = { id: Id; title: string; Icon: IconComponent; testID?: string };
 
-/** What a report can be about, in the order of the picker. */
+/** The categories of a bug report, in the order of the picker. */
 export const getBugReportCategories = ({ bugReport }: Translator): Choice<BugReportCategory>[] => [
   { id: 'MESSAGING', title: bugReport.sendingMessages.title(), Icon: icons.messageSquareText },
   { id: 'CONTACT_IMPORT', title: bugReport.contactsImport.title(), Icon: icons.bookUser },
@@ -21,7 +21,7 @@ export const getBugReportCategories = ({ bugReport }: Translator): Choice<BugRep
   { id: 'OTHER', title: bugReport.other.title(), Icon: icons.ellipsis },
 ];
 
-/** Where notifications arrive. The names are the same in every language. */
+/** The devices on which notifications can fail. Their names are the same in every language. */
 export const platforms: Choice<NotificationChannel>[] = [
   { id: 'WEB', title: 'Desktop', Icon: icons.monitor, testID: 'BUG_REPORT_PLATFORM_WEB' },
   { id: 'MOBILE', title: 'Mobile App', Icon: icons.smartphone, testID: 'BUG_REPORT_PLATFORM_MOBILE' },
@@ -31,5 +31,5 @@ export const platforms: Choice<NotificationChannel>[] = [
 export const isMessageChannelExtraData = (category?: BugReportCategory) =>
   category === 'MESSAGING' || category === 'MESSAGING_SETUP';
 
-/** Notifications fail on some devices of some people. */
+/** Whether the report asks for the devices concerned. */
 export const isWithPlatformSelection = (category?: BugReportCategory) => category === 'NOTIFICATIONS';

@@ -1,7 +1,7 @@
 import type { BugReportCategory, BugReportRequest } from '@/model/bugReport';
 import type { BugReportInput } from '../types';
 
-/** Each category has its own details; what was chosen for another one before stays out. */
+/** The fields of the chosen category. Values entered for another category before are left out. */
 function createCategoryData(
   category: BugReportCategory,
   { channel, members, platform }: BugReportInput,

@@ -4,11 +4,11 @@ type Option = NotificationPreference['options'][number];
 
 const isForPhone = ({ available, channel }: Option) => available && channel === 'MOBILE';
 
-/** Whether the phone tells it; nothing when it never can. */
+/** Whether notifications of this type are on for phones. `undefined` if phones cannot get them. */
 export const isEnabledOnPhone = ({ options }: NotificationPreference): boolean | undefined =>
   options?.find(isForPhone)?.enabled;
 
-/** The same preference can stand in several groups: all of them show the new value. */
+/** Changes a preference. It can be in several groups, and all of them get the new value. */
 export const withPreference = (groups: NotificationPreferenceGroup[], type: string, enabled: boolean) =>
   groups.map((group) => ({
     ...group,

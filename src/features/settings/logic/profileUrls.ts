@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-/** The maker's pages on the web. */
+/** The web pages that the settings link to. */
 export const PROFILE_URLS = {
   about: settings.IMPRINT_URL,
   privacyPolicy: settings.PRIVACY_URL,

@@ -14,17 +14,17 @@ const pictures = { black: Images.appIconBlack, blue: Images.appIconBlue, white: 
 type AppIcon = keyof typeof pictures;
 const appIcons = Object.keys(pictures) as AppIcon[];
 
-/** The icon that the app wears on the phone's home screen. */
+/** Chooses the icon of the app on the phone's home screen. */
 export default function AppIconScreen() {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const close = useCloseOnce();
   const [current, setCurrent] = useState<string>();
-  // The app comes in blue.
+  // The default icon is the blue one.
   const marked = current === 'default' ? 'blue' : current;
 
   useEffect(() => {
-    // Without an answer nothing is marked, and everything can still be chosen.
+    // Not shown to the user: no icon is marked then, but each can still be chosen.
     getIcon().then(setCurrent, (error) => Logger.warn('Settings', 'The icon is not known', error));
   }, []);
 

@@ -11,7 +11,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { MESSAGE_CHANNEL_LIST } from '@/model/MESSAGE_CHANNEL_LIST';
 import { useMessageChannels } from '../hooks/useMessageChannels';
 
-/** The channel that does not work: one of the workspace, or the kind that somebody tries to set up. */
+/** Chooses the channel with the problem: one of the workspace, or the type of a channel that cannot be set up. */
 export default function BugReportChannelScreen() {
   const { variant = 'all', onSelect } = useRoute<RouteProp<RouteParams, 'BugReportChannel'>>().params ?? {};
   const { t } = useLocalization();

@@ -10,10 +10,10 @@ import { useAppSelector } from '@/core/store/store';
 import { getSortedMembers } from '@/core/store/team/selectors';
 import { useMembers } from '@/core/store/team/useMembers';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox } from '@/design/checkbox/Checkbox';
 import type { IconProps } from '@/design/icons/types';
 import { Member } from '@/design/people/Member';
 import { PickerFrame } from '@/design/select/PickerFrame';
+import { Checkbox } from '@/design/shared/Checkbox';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
@@ -23,7 +23,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** The colleagues whom the problem concerns. */
+/** Chooses the colleagues who have the problem. */
 export default function BugReportMembersScreen() {
   const { selectedMembers = [], onSelect } = useRoute<RouteProp<RouteParams, 'BugReportMembers'>>().params ?? {};
   const { t } = useLocalization();
@@ -94,7 +94,7 @@ export default function BugReportMembersScreen() {
   );
 }
 
-/** Stands where other headers have an icon. */
+/** A text instead of an icon in the header. */
 function SelectText({ color }: IconProps) {
   const { t } = useLocalization();
   return (

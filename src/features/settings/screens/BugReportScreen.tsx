@@ -32,7 +32,7 @@ import {
 } from '../logic/bugReportChoices';
 import { sendReportPatiently } from '../state/sendReport';
 
-/** Tells the makers what does not work. */
+/** The form to report a problem with the app. */
 export default function BugReportScreen() {
   const { t } = useLocalization();
   const { accent, surface } = useColours();
@@ -44,7 +44,7 @@ export default function BugReportScreen() {
   const channels = useMessageChannels();
   const members = useAppSelector((state) => getMembers(state, values.members));
 
-  /** The keyboard would come back over the picker. */
+  /** Closes the keyboard before a picker opens; otherwise it would come back and cover the picker. */
   const opening = (open: () => void) => () => {
     haptic.light();
     dismissKeyboard();

@@ -34,7 +34,7 @@ import { saveProfile } from '../state/saveProfile';
 
 type Field = ComponentRef<typeof TextInput>;
 
-/** Name, picture and number of the signed-in person. */
+/** Edits the user's name, picture and phone number. */
 export default function EditProfileScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'EditProfile'>>();
   const { t } = useLocalization();
@@ -54,7 +54,7 @@ export default function EditProfileScreen() {
     prepareLayoutAnimation();
     form.change({ picture: picked });
   };
-  /** First the new picture goes and the stored one is back; the second time that goes too. */
+  /** Removes the newly chosen picture, so that the stored one shows again. A second press removes that one too. */
   const clear = () => {
     prepareLayoutAnimation();
     form.change({ picture: values.picture && form.hasStoredPicture ? undefined : null });

@@ -12,13 +12,13 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
-import { useLocale } from '@/i18n/useLocale';
+import { useLanguage } from '@/i18n/useLanguage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { settings } from '@/platform/settings';
 import { getIdleMark } from '../components/ChoiceRow';
 import { chooseLanguage } from '../state/chooseLanguage';
 
-/** By flag. */
+/** The languages, by the country code of their flag. */
 const languages = { DE: 'de', GB: 'en', ES: 'es', FR: 'fr', IT: 'it', PT: 'pt' } as const;
 
 function requestLanguage() {
@@ -26,14 +26,14 @@ function requestLanguage() {
   void openUrl(`${settings.LANGUAGE_REQUEST_URL}#user=${encodeURIComponent(email)}`);
 }
 
-/** The language that the app speaks, on all of the person's devices. */
+/** Chooses the language of the app, for all devices of the user. */
 export default function LanguageScreen() {
   const { t } = useLocalization();
   const { key } = useTheme();
   const { accent } = useColours();
   const { bottom } = useSafeAreaInsets();
   const client = useWorkspaceApiClient();
-  const current = useLocale().split('-')[0];
+  const current = useLanguage();
   const close = useCloseOnce();
 
   return (

@@ -14,11 +14,11 @@ import { useDoNotDisturb } from '../hooks/useDoNotDisturb';
 import { useNotificationSettings } from '../hooks/useNotificationSettings';
 import { isEnabledOnPhone } from '../logic/notificationPreferences';
 
-/** What the phone tells its owner. */
+/** Chooses which notifications this phone shows. */
 export default function NotificationSettingsScreen() {
   const { t } = useLocalization();
   const close = useCloseOnce();
-  // Asked for here, beside the preferences: coming later it would push them down under the thumb.
+  // Load it here, together with the preferences: a switch that appears later would move the others down during a press.
   const doNotDisturb = useDoNotDisturb();
   const { settings, toggle, refresh } = useNotificationSettings(() => close());
   return (

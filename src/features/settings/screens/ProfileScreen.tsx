@@ -21,7 +21,7 @@ const register = (list: LegendListRef | null) => {
   if (list) MainTabListRefs.add({ [Routes.Profile]: list });
 };
 
-/** Everything that concerns the person and the app itself. */
+/** The settings of the user and of the app. */
 function ProfileScreen() {
   const { ground: backgroundColor } = useColours();
   const sections = useSettings();
@@ -35,10 +35,10 @@ function ProfileScreen() {
           data={sections}
           childrenKey="data"
           estimatedItemHeight={44}
-          // A dozen rows: all of them stand ready.
+          // Renders all rows at once, since there are only about twelve.
           drawDistance={1000}
           contentContainerStyle={$content}
-          refreshControl={<ThemedRefreshControl onRefresh={() => refresh()} />}
+          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
           renderHeader={({ item, index }) => <SectionHeader {...item} isFirst={index === 0} />}
           renderItem={({ item }) => <Settings {...item} onPress={withHaptic(item.onPress)} />}
           ListFooterComponent={<Version />}

@@ -7,7 +7,7 @@ import { BottomSheet } from '@/design/sheet/BottomSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getBugReportCategories } from '../logic/bugReportChoices';
 
-/** What the report is about. */
+/** Chooses the category of a bug report. */
 export default function SelectBugReportCategorySheet() {
   const { onSelect } = useRoute<RouteProp<RouteParams, 'SelectBugReportCategory'>>().params ?? {};
   const { t } = useLocalization();

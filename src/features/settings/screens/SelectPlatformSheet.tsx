@@ -18,7 +18,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationChannel } from '@/model/notification';
 import { platforms } from '../logic/bugReportChoices';
 
-/** Where the notifications fail. */
+/** Chooses the devices on which notifications fail. */
 export default function SelectPlatformSheet() {
   const { t } = useLocalization();
   const title = t.memberSelector.select();

@@ -12,7 +12,7 @@ import { getThemeName } from '../logic/getThemeName';
 
 const schemes = [themes.light, themes.dark, themes.system];
 
-/** Light, dark, or like the system. */
+/** Chooses the theme: light, dark or that of the system. */
 export default function ThemeScreen() {
   const { t } = useLocalization();
   const { scheme, setTheme } = useTheme();

@@ -16,8 +16,8 @@ async function speak(locale: string) {
 }
 
 /**
- * The app speaks the language at once; the platform learns it afterwards. Only then is the person's record read again:
- * an answer from before would bring the old language back.
+ * Changes the language at once and then saves it on the platform. The user's profile is loaded again only after that: an
+ * earlier answer would have the old language and would switch back to it.
  */
 export async function chooseLanguage(client: ApiClient, locale: string): Promise<void> {
   const before = i18n.locale;
@@ -25,7 +25,7 @@ export async function chooseLanguage(client: ApiClient, locale: string): Promise
   try {
     await speak(locale);
     await store.dispatch(updateUserProfile({ language: locale.toUpperCase() })).unwrap();
-    // Another language may have been chosen meanwhile: the record does not have it yet.
+    // Do not load the profile if another language was chosen meanwhile: the platform does not know that one yet.
     if (i18n.locale === locale) void invalidateCurrentUser(client);
   } catch (failure) {
     if (i18n.locale === locale) await speak(before);

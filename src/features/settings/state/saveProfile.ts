@@ -9,7 +9,9 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { toProfileChanges } from '../logic/toProfileChanges';
 import type { ProfileDraft } from '../types';
 
-/** Shows the new profile at once. What cannot be saved is taken back, and the form opens again with all that was typed. */
+/**
+ * Shows the new profile at once. If the save fails the old one returns, and the form opens again with the typed values.
+ */
 export const saveProfile = (draft: ProfileDraft) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const user = getSignedInUser(getState());
   const changes = toProfileChanges(draft);

@@ -16,7 +16,7 @@ export const sendReport = createAppThunk('thunks/sendBugReport', async (input: B
   await RestApi.sendBugReport(createBugReport(input, upload ? upload.data.fileIds : []), by);
 });
 
-/** Goes on after the form has closed. A report that did not get through can be sent again as it was written. */
+/** Sends a report in the background, after the form has closed. If that fails a message offers to send it again. */
 export async function sendReportPatiently(input: BugReportInput): Promise<void> {
   const outcome = await store.dispatch(sendReport(input));
   if (!sendReport.rejected.match(outcome)) return;

@@ -26,14 +26,14 @@ const findConversation = () => {
 const sent = () => platform.control.received({ request: 'POST /v4/messages' }).map(({ body }) => body);
 const file: SharedItem = { type: 'text/plain', value: 'data:text/plain,list/list.txt' };
 
-test('text and files go as one message to the very handle that the conversation is held with', async () => {
+test('text and files are sent as one message to the address of the conversation', async () => {
   const { id, type, contactId, contactHandleId, channelId } = findConversation();
-  // The customer has another phone, which comes first.
+  // Give the contact another phone number before the one of the conversation: it must not be used.
   const handles = getWorkspace()?.contacts.get(contactId)?.handles;
   handles?.unshift({ ...handles[0], id: 'other' } as (typeof handles)[0]);
 
   await sendShared({ id, type }, 'See this', [file]);
-  // The channel makes an entry of each file.
+  // On this channel each file is an entry of its own.
   expect(getWorkspace()?.timelines.get(id)?.slice(-2)).toMatchObject([
     { attachments: [{ fileName: 'list.txt' }] },
     { payload: 'See this' },
@@ -41,7 +41,7 @@ test('text and files go as one message to the very handle that the conversation 
   expect(sent()).toMatchObject([{ receiver: { type: 'CHANNEL_AND_CONTACT_HANDLE', channelId, contactHandleId } }]);
 });
 
-test('nothing is sent when a file does not arrive', async () => {
+test('nothing is sent when a file cannot be uploaded', async () => {
   const { id, type } = findConversation();
   await expect(sendShared({ id, type }, 'See this', [file, { type: 'file', value: 'nowhere:/x' }])).rejects.toThrow();
   expect(sent()).toEqual([]);

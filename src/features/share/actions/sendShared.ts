@@ -1,7 +1,7 @@
 import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
+import { fetchArrivals } from '@/features/composer/actions/fetchArrivals';
 import { findAddress } from '@/features/composer/actions/findReceiver';
-import { lookFor } from '@/features/composer/actions/lookFor';
 import { matchArrivals } from '@/features/composer/logic/matchArrivals';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
@@ -9,7 +9,7 @@ import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFi
 import type { SharedItem } from '@/platform/shareBridge';
 import { toValidAttachments } from '../logic/toValidAttachments';
 
-/** Sends what another app has shared as one message to the conversation's customer, on its channel. */
+/** Sends the text and files shared by another app, as one message in this conversation. */
 export async function sendShared({ id, type }: InboxConversation, text: string, files: readonly SharedItem[]) {
   const { data: details } = await RestApi.getMessageAdditionalData(id);
   const attachments = await toValidAttachments(files);
@@ -21,10 +21,10 @@ export async function sendShared({ id, type }: InboxConversation, text: string, 
   try {
     await RestApi.sendMessage({ payload, receiver });
   } catch (failure) {
-    // The answer alone may be lost: a second press would send it twice.
+    // Without an answer the message may have arrived: check that, or a second press would send it twice.
     const sent = { id, text, files: attachments, after: details.lastActivity?.sentAt ?? '' };
     const hasArrived = async () =>
-      matchArrivals([sent], await lookFor({ type: 'MESSAGE', conversationId: id })).has(id);
+      matchArrivals([sent], await fetchArrivals({ type: 'MESSAGE', conversationId: id })).has(id);
     if (!isOutcomeUnknown(failure) || !(await hasArrived())) throw failure;
   }
 }

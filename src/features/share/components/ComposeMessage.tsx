@@ -20,7 +20,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { sendShared } from '../actions/sendShared';
 import { useSharedData } from '../hooks/useSharedData';
 
-/** What is about to be sent. The text can still be changed. */
+/** Shows the shared text and files before they are sent. The text can be changed. */
 export function ComposeMessage() {
   const { conversationId } = useRoute<RouteProp<RouteParams, 'Share'>>().params;
   const { card } = useColours();
@@ -42,10 +42,10 @@ export function ComposeMessage() {
       await sendShared(conversation, message, attachments);
       sheet.close();
     } catch (error) {
-      // Everything stays as it is, for another try.
+      // Keep the text and files, so that the user can try again.
       Logger.warn('Share Extension', 'The message was not sent', error);
       haptic.error();
-      // In the sheet itself: the share extension of iOS has no window that an alert or a toast could lie in.
+      // Show the error inside the sheet: alerts and toasts do not work in the share extension of iOS.
       const { title, message: reason } = getSendFailureTexts(error);
       setFailure([title, reason].filter(Boolean).join(' '));
     }
@@ -93,5 +93,5 @@ const $text: ViewStyle = { paddingTop: 16, paddingHorizontal: 16 };
 const $input: TextStyle = { minHeight: 80, maxHeight: 200, textAlignVertical: 'top' };
 const $files: ViewStyle = { gap: 8, paddingHorizontal: 8 };
 const $file: ViewStyle = { width: 220 };
-/** Below the content, not over it. */
+/** The button usually covers the end of the content; here it stands below it. */
 const $save: ViewStyle = { position: 'relative', bottom: 0, marginTop: 12 };

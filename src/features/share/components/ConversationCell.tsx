@@ -8,7 +8,7 @@ import type { InboxConversation } from '@/features/inbox/state/types';
 import { setInert } from '@/platform/inert';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-/** A row of the inbox that can only be chosen: it opens nothing, selects nothing and does not move aside. */
+/** A conversation as in the inbox, but a press chooses it as the receiver. No swipe, no selection. */
 export function ConversationCell(conversation: InboxConversation) {
   const { id, contact } = conversation;
   const row = useRef<HostInstance>(null);

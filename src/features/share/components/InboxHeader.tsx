@@ -7,7 +7,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { shareBridge } from '@/platform/shareBridge';
 
-/** Leads back to the app that shares. */
+/** The header with a button that closes the share extension. */
 export function InboxHeader() {
   const { ink } = useColours();
   const { top } = useSafeAreaInsets();

@@ -4,7 +4,7 @@ import { type SharedItem, shareBridge } from '@/platform/shareBridge';
 
 const isText = ({ type }: SharedItem) => type === 'text';
 
-/** What the other app has shared: its texts as a message to go on writing, and its files. */
+/** The texts and files that the other app has shared. The texts are joined to one message, which can be edited. */
 export function useSharedData() {
   const [isLoading, setIsLoading] = useState(true);
   const [message, setMessage] = useState('');

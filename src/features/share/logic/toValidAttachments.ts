@@ -2,7 +2,7 @@ import { getContentType } from '@/model/fileKinds';
 import type { LocalAttachment } from '@/model/files';
 import { findSharedFile, type SharedItem } from '@/platform/shareBridge';
 
-/** The shared files as the uploader takes them. Fails when one cannot be read: nobody may think that it was sent. */
+/** Converts shared files for the upload. Rejects if one cannot be read, so that no message is sent without it. */
 export const toValidAttachments = (items: readonly SharedItem[]): Promise<LocalAttachment[]> =>
   Promise.all(
     items.map(async (item) => {

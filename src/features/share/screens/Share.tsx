@@ -4,7 +4,7 @@ import { BottomSheet } from '@/design/sheet/BottomSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { ComposeMessage } from '../components/ComposeMessage';
 
-/** The sheet over the list, for the conversation that was chosen there. */
+/** The sheet above `ShareList`, to send the message to the chosen conversation. */
 export function Share() {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();

@@ -4,7 +4,7 @@ import { Conversations } from '@/features/inbox/components/list/Conversations';
 import { ConversationStatus } from '@/model/conversation';
 import { InboxHeader } from '../components/InboxHeader';
 
-/** To whom does it go? */
+/** The list of conversations to share with. */
 export function ShareList() {
   const backgroundColor = useColours().ground;
   return (

@@ -28,7 +28,7 @@ export const getAboutV2DirectActions = (t: Translator, id: string): AboutSection
   { actions: [getAttachments(t, id)] },
 ];
 
-/** What there is to see and to do in a group. Without a group only what works all the same. */
+/** The rows of the screen about a group. While the group is not loaded, only those that need no data of it. */
 export function getAboutV2GroupActions(
   t: Translator,
   id: string,

@@ -17,7 +17,7 @@ function confirm(texts: AlertTexts, name: string | null | undefined, onConfirmed
   });
 }
 
-/** Groups are read anew at every step: a colleague may have changed them while somebody thinks about it. */
+/** Read the group again after each question to the user: a colleague may have changed it meanwhile. */
 const readGroup = (id: string) => getGroup(store.getState(), id);
 
 export function toggleNotifications(id: string) {
@@ -40,7 +40,7 @@ export function deleteGroup(id: string) {
   });
 }
 
-/** An owner has to hand the group over first. */
+/** Leaves a group, after a confirmation. An owner first has to make somebody else the owner. */
 export function leaveFromV2Group(chat: { id: string } | null) {
   if (!chat) return;
   const { id } = chat;

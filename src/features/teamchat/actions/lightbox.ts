@@ -3,8 +3,8 @@ import { navigate } from '@/core/navigation/navigationService';
 import type { TeamchatAttachment } from '@/model/teamChat';
 import type { MessageAttachment } from '@/model/timeline';
 
-/** As the full-screen view reads files. */
-export const toLightBoxMedia = (attachments: readonly TeamchatAttachment[] = []): MessageAttachment[] =>
+/** Converts files to the type that the lightbox shows. */
+const toLightBoxMedia = (attachments: readonly TeamchatAttachment[] = []): MessageAttachment[] =>
   attachments.map(({ createdByUser: _, createdAt = '', ...file }) => ({
     ...file,
     createdAt,
@@ -15,13 +15,13 @@ export const toLightBoxMedia = (attachments: readonly TeamchatAttachment[] = [])
     storageType: 'FILE',
   }));
 
-/** A handler that opens the file full-screen, among the others if there are any. */
+/** Returns a handler that opens a file in the lightbox. With `attachments` the user can page through all of them. */
 export const navigateToLightBox =
   (attachment: TeamchatAttachment, attachments: readonly TeamchatAttachment[] = []) =>
   () => {
     if (!attachment.fileUrl) return;
     haptic.medium();
-    // Files of old messages are not loaded yet, and one that has just come may be missing too.
+    // The list can lack the file: those of old messages are not loaded, and a new one may have just arrived.
     const isListed = attachments.some(({ id }) => id === attachment.id);
     const [media] = toLightBoxMedia([attachment]);
     navigate('Attachments', {

@@ -2,16 +2,16 @@ import { store } from '@/core/store/store';
 import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { getChatTimeline } from '../state/messageActions';
 
-/** The platform sends no more at once. */
+/** The largest page that the platform returns. */
 const LARGEST = 100;
 
-/** Loads a chat from its newest items down to a page, without a gap: the list shows it as one piece. */
+/** Loads all items of a chat from the newest one down to the given page. The list cannot show a timeline with gaps. */
 export async function loadTimelineTo(id: string, page: number) {
-  // One item of that page is among them: so it is known to go on there.
+  // One item more than the pages before: it overlaps with the wanted page, which proves that there is no gap.
   const wanted = page * PAGE_SIZE + 1;
   const size = Math.min(wanted, LARGEST);
   for (let part = 0; page > 0 && part * size < wanted; part++)
     await store.dispatch(getChatTimeline({ id, page: part, size })).unwrap();
-  // Last, since it tells where older pages go on.
+  // Load the wanted page last: its answer decides which page is loaded next.
   await store.dispatch(getChatTimeline({ id, page })).unwrap();
 }

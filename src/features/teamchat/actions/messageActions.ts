@@ -32,7 +32,7 @@ async function remove(deletion: Deletion) {
   if (deleteMessage.rejected.match(outcome)) haptic.error();
 }
 
-/** Only the author can change a message or take it back; `answer` opens its thread. */
+/** The menu of a message. Only its author can edit or delete it. `answer` opens the thread. */
 function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: () => void): QuickActionEntry[] {
   const t = getTranslator().teamChat.messageActions.new;
   const isMine = isOwn(message);
@@ -79,7 +79,7 @@ function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: (
   return toStyledActions([divider, ...shown, ...own]);
 }
 
-/** What can be done with a message of a chat, as the rows of a menu. */
+/** The menu of a message in a chat. */
 export function getV2TeamChatMessageActions(chatId: string, messageId: string): QuickActionEntry[] {
   const message = getChatMessage(store.getState(), chatId, messageId);
   if (!message) return [];
@@ -90,7 +90,7 @@ export function getV2TeamChatMessageActions(chatId: string, messageId: string): 
   return toActions(message, deletion, ANSWERED.includes(message.type) ? answer : undefined);
 }
 
-/** What can be done with a reply. `threadId`: the message that it answers. */
+/** The menu of a reply. `threadId` is the id of the thread's first message. */
 export function getThreadMessageActions(chatId: string, threadId: string, messageId: string): QuickActionEntry[] {
   const message = getThreadMessage(store.getState(), threadId, messageId);
   return message ? toActions(message, { id: threadId, ids: [messageId], chatId }) : [];

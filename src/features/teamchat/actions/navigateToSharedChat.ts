@@ -8,7 +8,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 
 type Target = { chatId?: string; messageId?: string };
 
-/** Opens the customer conversation that was shared, at the shared message if it was one. */
+/** Opens the shared conversation with a customer, and scrolls to the shared message if there is one. */
 export async function navigateToSharedChat({ chatId: conversationId, messageId }: Target) {
   haptic.medium();
   dismissKeyboard();

@@ -2,10 +2,10 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getThreadMessageActions, getV2TeamChatMessageActions } from './messageActions';
 
-/** `threadId`: of a reply, the message that it answers. */
+/** `threadId` is set for replies only: the id of the thread's first message. */
 type Message = { id: string; chatId: string; threadId?: string };
 
-/** Opens the menu of a message, under the quick reactions. */
+/** Opens the menu of a message, with a row of reactions above it. */
 export function openMessageActions({ id, chatId, threadId }: Message) {
   dismissKeyboard();
   const actions = threadId ? getThreadMessageActions(chatId, threadId, id) : getV2TeamChatMessageActions(chatId, id);

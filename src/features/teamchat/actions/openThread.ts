@@ -5,12 +5,12 @@ import { getChat } from '../state/selectDirects';
 
 type ChatKind = NonNullable<TeamchatChatRouteParams['type']>;
 
-/** The screen that shows now knows it best: it may show a chat that the lists do not hold. */
+/** The type of a chat. The open screen knows it even for a chat that is in no loaded list. */
 export function getChatKind(chatId: string): ChatKind {
   const { type } = (navigationRef.getCurrentRoute()?.params ?? {}) as TeamchatChatRouteParams;
   return type ?? (getChat(store.getState(), chatId, null)?.type === 'DIRECT' ? 'direct' : 'group');
 }
 
-/** Opens the thread on a message. */
+/** Opens the thread of a message. */
 export const openThread = (chatId: string, messageId: string) =>
   openBottomSheet('Thread', { id: chatId, threadId: messageId, type: getChatKind(chatId) });

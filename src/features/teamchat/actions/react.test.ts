@@ -28,30 +28,34 @@ test('a reaction is set, taken back, joined only by its chip, and tried again af
   await store.dispatch(getChatTimeline({ id: threadId }));
 
   const message = { threadId, messageId: item.id };
+  /** How many people have chosen each emoji. */
   const shown = () =>
-    toOldReactions(getChatMessage(store.getState(), threadId, item.id)?.reactions).map(
-      ({ reaction, memberIds }) => `${reaction}${memberIds.length}`,
+    Object.fromEntries(
+      toOldReactions(getChatMessage(store.getState(), threadId, item.id)?.reactions).map(({ reaction, memberIds }) => [
+        reaction,
+        memberIds.length,
+      ]),
     );
   const stored = () => item.reactions.map(({ emojiUnicode }) => emojiUnicode);
   const count = platform.startCounting();
 
   addTeamchatReaction(message, '🎉');
-  expect(shown()).toEqual(['🎉1']);
+  expect(shown()).toEqual({ '🎉': 1 });
   addTeamchatReaction(message, '👍');
-  expect(shown()).toEqual(['🎉1', '👍1']);
+  expect(shown()).toEqual({ '🎉': 1, '👍': 1 });
   await waitFor(() => expect(stored()).toEqual(['🎉', '👍']));
   toggleTeamchatReaction(message, '👍');
-  expect(shown()).toEqual(['🎉1']);
+  expect(shown()).toEqual({ '🎉': 1 });
   await waitFor(() => expect(stored()).toEqual(['🎉']));
   expect(count()).toBe(2);
 
   platform.control.fault({ request: `PUT /teamchat/v1/messages/${item.id}/reactions`, status: 500 });
   toggleTeamchatReaction(message, '🎉');
-  expect(shown()).toEqual(['🎉2']);
+  expect(shown()).toEqual({ '🎉': 2 });
   await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
-  expect(shown()).toEqual(['🎉1']);
+  expect(shown()).toEqual({ '🎉': 1 });
   const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
   alertQueue.answer(id, buttons.at(-1));
   await waitFor(() => expect(stored()).toEqual(['🎉', '🎉']));
-  expect(shown()).toEqual(['🎉2']);
+  expect(shown()).toEqual({ '🎉': 2 });
 });

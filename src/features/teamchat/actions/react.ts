@@ -9,10 +9,12 @@ import { addReaction, removeReaction } from '../state/messageActions';
 import { getChatMessage } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
 
-/** `threadId`: the chat that holds the message; of a reply, the message that it answers. */
+/** `threadId` is the id of the chat or, for a reply, that of the thread's first message. */
 export type ReactedMessage = { threadId: string; messageId: string };
 
-/** `isOnlyNew`: an emoji that is there already, whoever chose it, stays as it is. */
+/**
+ * Adds or removes the user's reaction. With `isOnlyNew` nothing happens if anybody has chosen the same emoji already.
+ */
 async function changeReaction({ threadId, messageId }: ReactedMessage, emojiUnicode: string, isOnlyNew: boolean) {
   haptic.medium();
   const state = store.getState();
@@ -32,7 +34,7 @@ async function changeReaction({ threadId, messageId }: ReactedMessage, emojiUnic
   );
 }
 
-/** Puts a new emoji on a message. To join one that is there, its chip is pressed. */
+/** Adds a new emoji to a message. For one that is there already the user has to press it below the message. */
 export const addTeamchatReaction = (message: ReactedMessage, emoji: string) =>
   void changeReaction(message, emoji, true);
 

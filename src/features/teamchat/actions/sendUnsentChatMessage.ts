@@ -10,15 +10,15 @@ import { sendTeamchatMessage, sendThreadMessage } from '../state/messageActions'
 import { getChatMessages } from '../state/selectChats';
 import { getThreadMessages } from '../state/selectThread';
 
-/** Where somebody writes: a chat, or the thread on one of its messages. */
+/** A chat, or a thread in it. `threadId` is the id of the thread's first message. */
 export type Place = { chatId: string; threadId?: string };
 
-/** Under which a composer keeps what is not sent yet. */
+/** The id of the composer for this place. */
 export const getComposerId = ({ chatId, threadId }: Place) => threadId ?? chatId;
 
 /**
- * Sends what the composer of this place holds, and empties it at once. True when the platform has the message; otherwise
- * the user is told and the composer holds everything again.
+ * Empties the composer of this place and sends its contents. Returns whether that worked; if not, it tells the user and
+ * everything is back in the composer.
  */
 export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promise<boolean> {
   const state = store.getState();
@@ -31,7 +31,7 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
       place: id,
       target: threadId ? { type: 'THREAD', chatId, threadId } : { type: 'CHAT', chatId },
       newest: newest?.createdAt,
-      // Colleagues read what was written quickly in the order in which it was written.
+      // Messages sent quickly one after another must arrive in that order.
       isInTurn: true,
       prepare: async ({ text, files }, actor) => {
         const fileIds = await new CorvalineAttachment(files, actor).uploadForTeamChat();

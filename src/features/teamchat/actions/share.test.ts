@@ -29,14 +29,14 @@ beforeEach(async () => {
 
 const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]);
 
-/** The newest items of all chats, as far as they share the conversation. */
+/** The chats in which this conversation was shared, with the newest items. */
 const getShared = (conversationId: string) =>
   [...(getWorkspace()?.chatItems ?? [])].flatMap(([chatId, items]) => {
     const last = items.at(-1);
     return last?.sharedConversationId === conversationId && last.text === 'Look' ? [chatId] : [];
   });
 
-test('everybody is reached, also where a chat has to begin first; a second try is for the others only', async () => {
+test('everybody gets the shared message, also in new chats, and a second attempt skips those who have it', async () => {
   const groups = getGroupsFromSearch(store.getState());
   const own = groups.find(({ isUserInMembers }) => isUserInMembers);
   const foreign = groups.find(({ isUserInMembers }) => !isUserInMembers);
@@ -57,7 +57,7 @@ test('everybody is reached, also where a chat has to begin first; a second try i
   expect(count('POST /teamchat/v1/chats/*/members')).toBe(1);
 });
 
-test('the preview names who wrote what is shared', () => {
+test('the preview shows the author of the shared message', () => {
   const sender = { id: '1', firstName: 'Jana', lastName: 'Petersen', messageSource: 'USER' };
   const conversation = { contact: { id: '2', displayName: 'Marta' }, lastActivity: { sentAt: '2020-05-01T10:00:00Z' } };
   const getCard = (message?: Partial<TimelineMessage>, isForwardConversation = false) => {

@@ -5,15 +5,15 @@ import { getDirectWithUser } from '../state/selectDirects';
 import { getGroupFromSearch } from '../state/selectSearch';
 import { startChat } from './startChat';
 
-/** What a customer and the company have written. */
+/** The conversation with a customer that is shared, or one message of it. */
 export type SharedRecord = { conversationId: string } | { messageId: string };
 
 type Missed = { receiver: Receiver; reason: unknown };
 
-/** The group is joined and the direct chat begun when needed. */
+/** Returns the id of the receiver's chat. Joins the group or creates the direct chat first if needed. */
 async function provideChat(receiver: Receiver): Promise<string> {
   if (isGroup(receiver)) {
-    // A second try must know that the first one has joined.
+    // Read the group from the store: an earlier attempt may have joined it already.
     await startChat(getGroupFromSearch(store.getState(), receiver.id) ?? receiver, false);
     return receiver.id;
   }
@@ -30,7 +30,7 @@ const post = (chatId: string, shared: SharedRecord, note: string) => {
     : store.dispatch(shareConversation({ ...shared, chatId, message })).unwrap();
 };
 
-/** Shares into the chat with everybody named. Answers whom it has not reached. */
+/** Shares with all receivers, each in their own chat. Returns those for whom it failed. */
 export async function share(receivers: readonly Receiver[], shared: SharedRecord, note: string): Promise<Missed[]> {
   const missed: Missed[] = [];
   const posts: Promise<unknown>[] = [];

@@ -7,14 +7,14 @@ import { createDirect, joinGroup } from '../state/chatActions';
 import { isGroupChat, OverviewCategories } from '../state/records';
 import { getDirectWithUser, isHasDirectWithUser } from '../state/selectDirects';
 
-/** A group as the search finds it, or a person. */
+/** A group found by the search, or a person. */
 export type ChatTarget = V2Chat | { id: string; type?: undefined };
 
 const getRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /**
- * The sheet or chat from which a chat starts gives way to it. The tabs stay below. Whoever has gone elsewhere meanwhile
- * stays there.
+ * Opens a chat and replaces the sheet or chat from which it was started (`origin`), but not the tabs. Does nothing if
+ * the user has opened another screen meanwhile.
  */
 function openChat(params: TeamchatChatRouteParams, origin?: { key: string }) {
   const route = getRoute();
@@ -23,8 +23,8 @@ function openChat(params: TeamchatChatRouteParams, origin?: { key: string }) {
 }
 
 /**
- * Opens the chat with a group or a person; the group is joined and the direct created when needed. Without `open` it only
- * sees to it that the chat exists. Fails when that fails.
+ * Opens the chat with a group or a person. Joins the group or creates the direct chat first if needed, and rejects if
+ * that fails. If `open` is false no screen opens.
  */
 export async function startChat(target: ChatTarget, open = true, isNestedChat = false) {
   if (!target.id) return;
@@ -40,7 +40,7 @@ export async function startChat(target: ChatTarget, open = true, isNestedChat = 
   }
   if (!isHasDirectWithUser(store.getState(), target.id))
     await store.dispatch(createDirect({ userId: target.id })).unwrap();
-  // Not there when the workspace has changed meanwhile.
+  // `undefined` if the workspace was changed meanwhile.
   const direct = getDirectWithUser(store.getState(), target.id);
   if (open && direct) openChat({ id: direct.id, type: OverviewCategories.direct, isNestedChat }, origin);
 }

@@ -16,7 +16,7 @@ type Props = Pick<CommonBlurredHeaderProps, 'title' | 'ExitIcon' | 'onExitPress'
 
 const isIos = Platform.OS === 'ios';
 
-/** A list behind the overview. It scrolls under the header, so it has to begin below it. */
+/** The frame of a list opened from the overview. The list scrolls below a transparent header, so it needs a padding. */
 export function ListScreen({ isRefreshing, children, ...header }: Props) {
   const { key } = useTheme();
   const { ground: backgroundColor, surface } = useColours();

@@ -75,11 +75,11 @@ test.each([
   expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text);
 
   await act(async () => void dispatch(deleteMessage.pending('', { id: chatId, ids: [threadId] })));
-  // Its replies keep the place of a deleted message.
+  // A deleted message that has replies stays in the list, so its thread stays open.
   expect(screens.routes()).toEqual(['Main', 'Thread']);
 });
 
-test('in a thread the answered message is changed in its chat, a reply in the thread, a deleted one not at all', async () => {
+test('in a thread its first message is edited in the chat, a reply in the thread, and a deleted one nowhere', async () => {
   const { me, reply, parent, chatId, threadId } = findThread();
   for (const item of [reply, parent]) Object.assign(item, { authorId: me, type: 'MESSAGE' });
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
@@ -119,7 +119,7 @@ const TeamchatChat = () => (
   </Provider>
 );
 
-test('a group that the user was taken out of closes, also when a sheet hides it by then', async () => {
+test('the screen of a group closes when the user is removed from it, even below a sheet', async () => {
   const { chatId: id } = findThread();
   await dispatch(getChat(id));
   const screens = renderRoutes({ TeamchatChat, About: () => null });
@@ -144,7 +144,7 @@ const Chat = () => (
   </Provider>
 );
 
-test('a read mark that is refused makes the message unread again, and is not tried for ever', async () => {
+test('a message is unread again when marking it as read is refused, and that is not tried forever', async () => {
   const { me, parent, chatId } = findThread();
   parent.unreadBy.add(me);
   unread = { chatId, id: parent.id };

@@ -27,7 +27,7 @@ const Chat = () => (
   </Provider>
 );
 
-test('older pages leave nothing out after messages were deleted', async () => {
+test('no message is skipped between pages after others were deleted', async () => {
   const { chatItems } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
   const [longest] = [...(chatItems ?? [])].sort(([, a], [, b]) => b.length - a.length);
   id = longest?.[0] ?? '';

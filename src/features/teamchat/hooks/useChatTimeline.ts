@@ -14,5 +14,5 @@ const source = {
   leave: () => navigate('Team Chat'),
 };
 
-/** Loads what is written in a chat. */
+/** Loads the messages of a chat. */
 export const useChatTimeline = (id = '') => usePagedTimeline(id, source);

@@ -19,7 +19,7 @@ import { getDirectsHelpers, getOverviewDirects } from '../state/selectDirects';
 import { getGroupsHelpers, getOverviewGroups } from '../state/selectGroups';
 import { getTotalThreadsUnreadCount } from '../state/selectThreads';
 
-/** Keeps the chats up to date while the overview shows. */
+/** Loads the chats while the overview is visible. */
 function useOverviewLoads() {
   const { t } = useLocalization();
   const navigation = useNavigation();
@@ -32,7 +32,7 @@ function useOverviewLoads() {
     loads.current = [];
   };
 
-  /** A newer load cuts it off. */
+  /** Aborts the load before it. */
   function load(silent: boolean) {
     cancel();
     const request = store.dispatch(getOverviewChats({ silent }));
@@ -40,12 +40,12 @@ function useOverviewLoads() {
     return request;
   }
 
-  /** Answers whether it came to its end. */
+  /** Returns whether the load was completed. */
   async function loadOrTell(): Promise<boolean> {
     const { meta, payload } = await load(false);
     if (meta.requestStatus === 'fulfilled') return true;
     if (meta.aborted) return false;
-    // Whoever is busy elsewhere is left alone: giving up leads to the inbox.
+    // Show no error on other screens: cancelling it would take the user to the inbox.
     if (!isTimeout(payload) && navigation.isFocused())
       ErrorMsg.showWithRetry(t, payload, loadOrTell, () => navigate('Home'));
     return true;
@@ -77,7 +77,7 @@ function useOverviewLoads() {
 const openDirects = withHaptic(() => navigate('Directs'), 'light');
 const openThreads = withHaptic(() => navigate('Threads'), 'light');
 
-/** What the overview of the team chat lists, and its loads. */
+/** The sections of the team chat's overview, and the state of their loads. */
 export function useChats() {
   const { t } = useLocalization();
   const { presentationOptions, setPresentationOptions } = useGlobalAppContext();
@@ -100,7 +100,7 @@ export function useChats() {
   return {
     ...loads,
     isLoading: isLoadingDirects && isLoadingGroups,
-    /** There is nothing to show because nothing could be loaded. */
+    /** True if the first load has failed, so there is nothing to show. */
     isFailed: isError && !isLoaded,
     overview: getOverviewSections({
       t,

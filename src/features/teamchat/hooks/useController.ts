@@ -7,11 +7,11 @@ import { discardEdit, editMessage, getEditedMessage } from '../actions/editMessa
 import { getComposerId, type Place, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';
 import { ListRefs } from '../state/ListRefs';
 
-/** The list first takes the new message in. */
+/** In ms. The list has to draw the new message before it can scroll to it. */
 const BEFORE_SCROLL = 150;
 const NONE: LocalAttachment[] = [];
 
-/** What the composer of a chat or a thread holds: a new message, or while one is edited that one. */
+/** The state of the composer of a chat or a thread: the new message, or the one being edited. */
 export function useController(place: Place) {
   const dispatch = useAppDispatch();
   const id = getComposerId(place);
@@ -32,9 +32,12 @@ export function useController(place: Place) {
     editedId,
     message: editPlace ? edit : draft,
     setMessage: (text: string) => (editPlace ? dispatch(write({ id: editPlace, text })) : setDraft(text)),
-    /** Those picked for the new message wait until the edit is over. */
+    /** Files belong to the new message, so none are shown while another message is edited. */
     attachments: editPlace ? NONE : files.attachments,
-    /** For pickers that answer the whole new list. What came back from a message that was not sent is not theirs to drop. */
+    /**
+     * For pickers that return a whole new list. Files of a message that could not be sent may have returned to the
+     * composer since the picker opened: they are kept.
+     */
     replaceAttachments: (list: LocalAttachment[]) =>
       files.setAttachments((current) => [...current.filter((file) => !files.attachments.includes(file)), ...list]),
     stopEditing: discardEdit,

@@ -4,7 +4,7 @@ import { getChat } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 import { useCloseLostChat } from './useCloseLostChat';
 
-/** The group that a sheet is about, brought up to date whenever the app comes back. Without it the sheet closes. */
+/** The group for a sheet. It loads again when the app returns to the foreground; if it is gone the sheet closes. */
 export function useGroup(id: string) {
   useLoads(
     (reason) => (reason === 'first' && getGroup(store.getState(), id) ? undefined : store.dispatch(getChat(id))),

@@ -8,7 +8,7 @@ import { getChat, getGroupMembers } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 import { useCloseLostChat } from './useCloseLostChat';
 
-/** Who is in the group that a sheet is about, by name. Without the group the sheet closes. */
+/** The members of the group for a sheet, sorted by name. If the group is gone the sheet closes. */
 export function useGroupMembers(id: string) {
   const group = useAppSelector((state) => getGroup(state, id));
   useCloseLostChat(group);
@@ -19,7 +19,7 @@ export function useGroupMembers(id: string) {
   const colleagues = useMembers();
   const loads = useLoads(
     (reason) =>
-      // Members alone find no place where the group itself is missing.
+      // Load the group itself if it is missing: the members are stored in it.
       reason === 'return' || !getGroup(store.getState(), id)
         ? store.dispatch(getChat(id))
         : store.dispatch(getGroupMembers({ id, variant: 'base' })),

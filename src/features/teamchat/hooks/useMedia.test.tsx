@@ -26,7 +26,7 @@ const Media = () => (
   </Provider>
 );
 
-test('the files of a chat load by the hundred, up to the last; a first load that fails can be tried again', async () => {
+test('the files of a chat load in pages of a hundred, and a first load that fails can be tried again', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   id = [...(workspace?.chats.keys() ?? [])][0] ?? '';
   platform.control.colleagueWrites({ chatId: id, files: Array.from({ length: 101 }, (_, number) => `${number}.pdf`) });

@@ -12,7 +12,7 @@ const SIZE = 100;
 
 const loadNewest = (id: string) => store.dispatch(getAttachments({ id, page: 0, size: SIZE, keepPage: true }));
 
-/** Says so when it fails; whoever does not try again goes back to the overview. */
+/** Shows an error if the first load fails. Cancelling it goes back to the overview. */
 function loadFirst(id: string) {
   const load = loadNewest(id);
   void load.then((outcome) => {
@@ -27,7 +27,7 @@ function loadFirst(id: string) {
   return load;
 }
 
-/** Loads the files of a chat, newest first, and further pages on demand. */
+/** Loads the files of a chat, newest first, and older pages on demand. */
 export function useMedia(id = '') {
   const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
   const page = useAppSelector((state) => getAttachmentsPage(state, id));

@@ -5,8 +5,8 @@ import type { GroupMemberRef } from '@/model/teamChat';
 import { groupMembersIds } from '../logic/groupMembersIds';
 
 /**
- * Who is to be in a group. Only what the person decides here is kept, and applied to the members as they are: whomever
- * a colleague adds in the meantime stays in, as does whoever the list of the team does not name.
+ * The choice of a group's members. It stores only the user's changes and applies them to the present members. So a
+ * member whom a colleague adds meanwhile stays in the group.
  */
 export function useMemberChoice(members?: readonly GroupMemberRef[]) {
   const colleagues = useAppSelector(getSortedMembers);

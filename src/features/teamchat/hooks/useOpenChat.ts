@@ -7,7 +7,10 @@ import { getChat } from '../state/selectDirects';
 import { useCloseLostChat } from './useCloseLostChat';
 import { useTeamchatRoute } from './useTeamchatRoute';
 
-/** The chat that the route names. Whoever came by a link does not say of which kind it is: then the route learns it. */
+/**
+ * The chat of the open screen. A link does not tell the type of the chat, so this sets it in the route when it is
+ * known.
+ */
 export function useOpenChat() {
   const { params, setParams } = useTeamchatRoute();
   const { id = '', type } = params;

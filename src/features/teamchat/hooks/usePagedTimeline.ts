@@ -11,18 +11,18 @@ import { getReloadSize, isLastPage } from '@/model/paging';
 type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
 type Load = Promise<Outcome> & { abort: () => void };
 
-/** A timeline in the store: of a chat, of a thread, or the list of threads. */
+/** A list in the store that loads in pages: a chat, a thread, or the list of threads. */
 type Source = {
   load: (page: PageLoad) => (dispatch: AppDispatch, getState: () => RootState, extra: unknown) => Load;
   getHelpers: (state: RootState, id: string) => { isLoading: boolean; isError: boolean; isLoaded: boolean };
   getPage: (state: RootState, id: string) => Page;
   getSize: (state: RootState, id: string) => number;
   getUnreadCount?: (state: RootState, id: string) => number;
-  /** For whoever does not try again after a failure. */
+  /** Called when the user cancels the error message of the first load. */
   leave: () => void;
 };
 
-/** Loads the newest items of a timeline, and older pages on demand. A failed first load is told. */
+/** Loads the newest items, and older pages on demand. Shows an error if the first load fails. */
 export function usePagedTimeline(id: string, { load, getHelpers, getPage, getSize, getUnreadCount, leave }: Source) {
   const helpers = useAppSelector((state) => getHelpers(state, id));
   const page = useAppSelector((state) => getPage(state, id));
@@ -30,7 +30,7 @@ export function usePagedTimeline(id: string, { load, getHelpers, getPage, getSiz
   const { isRefreshing, refresh, retry, track } = useLoads(
     (reason) => {
       const state = store.getState();
-      // With one that was read before, so that the unread part is seen to begin.
+      // Load all unread items and one read item, so that the list can show where the unread ones begin.
       const unread = getUnreadCount?.(state, id) ?? 0;
       const size = getReloadSize(Math.max(getSize(state, id), unread + 1), PAGE_SIZE);
       const loading = store.dispatch(load({ id, page: 0, size, keepPage: true }));
@@ -46,7 +46,7 @@ export function usePagedTimeline(id: string, { load, getHelpers, getPage, getSiz
   const older = useNextPages({
     load: async (next) => {
       const loadPage = (older: number) => track(store.dispatch(load({ id, page: older, size: PAGE_SIZE })));
-      // The platform counts from the newest item: after a deletion the page before has one that nobody has loaded.
+      // Deleted items shift the pages: then the last loaded page has items now that are not loaded. Load it again first.
       const reached = Math.floor(getSize(store.getState(), id) / PAGE_SIZE);
       const outcome = reached < next ? await loadPage(reached) : undefined;
       return outcome?.meta.requestStatus === 'rejected' ? outcome : loadPage(next);

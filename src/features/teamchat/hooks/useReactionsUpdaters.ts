@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { debounceStart } from '@/core/helpers/debounceStart';
 import { addTeamchatReaction, type ReactedMessage, toggleTeamchatReaction } from '../actions/react';
 
-/** A second press this soon was meant as one. */
+/** In ms. A second press within this time is ignored as an accidental double press. */
 const WAIT = 200;
 
-/** The user's own reactions to a message. */
+/** Functions that add and remove the user's reactions to a message. */
 export function useReactionsUpdaters(message: ReactedMessage) {
   const [addOnce] = useState(() => debounceStart(addTeamchatReaction, WAIT));
   const [toggleOnce] = useState(() => debounceStart(toggleTeamchatReaction, WAIT));

@@ -7,16 +7,16 @@ import { readMessage } from '../state/messageActions';
 
 type Place = { chatId: string; threadId?: string };
 
-/** Marks a chat or a thread read while somebody looks at it. */
+/** Marks the messages of a chat or a thread as read while it is visible. */
 export function useReadStatusUpdate({ chatId, threadId }: Place, newestUnreadId?: string) {
   const isFocused = useIsFocused();
   const isActive = useAppState() === AppStateTypes.ACTIVE;
   const { isConnected } = useNetworkState();
   const canMark = isFocused && isActive && isConnected !== false;
-  // A mark that fails makes the item unread again: without this it would be tried for ever.
+  // A failed request makes the item unread again. Remember it, or the request would be repeated forever.
   const tried = useRef(new Set<string>());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each return gives what has failed another chance
+  // biome-ignore lint/correctness/useExhaustiveDependencies: tries again when the user returns to the screen
   useLayoutEffect(() => tried.current.clear(), [canMark]);
 
   useEffect(() => {
@@ -25,7 +25,7 @@ export function useReadStatusUpdate({ chatId, threadId }: Place, newestUnreadId?
     ids.add(newestUnreadId);
     const variant = threadId ? 'thread' : 'chat';
     void store.dispatch(readMessage({ id: newestUnreadId, chatId, threadId, variant })).then(({ meta }) => {
-      // An answer that was under way may show it unread once more; that deserves another mark.
+      // A load that started earlier can make the item unread again. Then it has to be marked once more.
       if (meta.requestStatus === 'fulfilled') ids.delete(newestUnreadId);
     });
   }, [canMark, chatId, threadId, newestUnreadId]);

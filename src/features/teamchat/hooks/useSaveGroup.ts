@@ -6,18 +6,18 @@ import { Toast, ToastType } from '@/design/toasts/Toast';
 type Outcome = { meta: { requestStatus: string } };
 
 /**
- * Sends a change of a group from a sheet. The sheet closes once the platform has made it; refused, it stays with all that
- * was typed and chosen.
+ * Saves a change of a group from a sheet. The sheet closes when the platform has saved it. If that fails it stays open
+ * with the typed and chosen values.
  */
 export function useSaveGroup() {
   const close = useCloseOnce();
   const [isSaving, setIsSaving] = useState(false);
 
-  /** Answers whether this has closed the sheet. */
+  /** Returns whether the sheet was closed. */
   const save = async (send: () => Promise<Outcome>): Promise<boolean> => {
     if (isSaving) return false;
     haptic.medium();
-    // Of the last try.
+    // Hide the error of the last attempt.
     Toast.hideType(ToastType.error);
     setIsSaving(true);
     const { meta } = await send();

@@ -7,7 +7,7 @@ import { getSearchHelpers } from '../state/selectSearch';
 
 const loadMembers = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers('')) : undefined);
 
-/** Keeps up to date to whom one can write. Colleagues are mostly there already. */
+/** Loads all groups that the user can write to, and the colleagues if they are not loaded yet. */
 export function useSearchGroups() {
   const { isError, isLoading } = useAppSelector(getSearchHelpers);
   const groups = useLoads(() => store.dispatch(searchForGroups()), { key: 'groups', isQuiet: true });

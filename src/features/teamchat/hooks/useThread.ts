@@ -11,5 +11,5 @@ const source = {
   leave: goBack,
 };
 
-/** Loads the replies to a message. */
+/** Loads the replies of a thread. */
 export const useThread = (threadId = '') => usePagedTimeline(threadId, source);

@@ -9,9 +9,9 @@ import { getChatMessage } from '../state/selectChats';
 
 type Thread = { chatId: string; threadId: string; staysOpen: boolean };
 
-/** Loads the message into its chat. Answers whether the platform has told where it is, or that it is nowhere. */
+/** Loads the first message of a thread. Returns false if the platform did not answer, so it may still exist. */
 async function findParent(chatId: string, threadId: string) {
-  // The newest threads come with their messages.
+  // The list of the newest threads contains their first messages.
   await store.dispatch(getThreads({ page: 0, keepPage: true }));
   if (getChatMessage(store.getState(), chatId, threadId)) return true;
   try {
@@ -24,7 +24,7 @@ async function findParent(chatId: string, threadId: string) {
 }
 
 /**
- * The message that a thread hangs on, as its chat holds it. Without it the thread's screen closes, unless it was opened at
+ * The first message of a thread. If it does not exist any more the thread's screen closes, unless it was opened to show
  * one of the replies (`staysOpen`).
  */
 export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
@@ -32,7 +32,7 @@ export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
   const [isLookedFor, setIsLookedFor] = useState(!parent);
   const leave = useLeaveRoute();
 
-  // A notification can open a thread whose chat is not loaded that far.
+  // A notification can open an old thread whose first message is not loaded yet.
   const look = useEffectEvent(async () => {
     if (!parent && (await findParent(chatId, threadId))) setIsLookedFor(false);
   });

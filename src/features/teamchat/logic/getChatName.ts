@@ -3,7 +3,7 @@ import { getNameString } from '@/model/names';
 import type { V2Chat } from '@/model/teamChat';
 import { isDirectChat, isGroupChat } from '../state/records';
 
-/** A group's name; of a direct, unless it has a name, the other person's. */
+/** The name of a chat. For a direct chat without one, the name of the other person. */
 export function getChatName(chat?: Partial<V2Chat> | null): string {
   if (!chat) return '';
   if (chat.name || isGroupChat(chat)) return chat.name ?? '';

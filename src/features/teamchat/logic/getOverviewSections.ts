@@ -14,14 +14,14 @@ export type OverviewSection = {
   isOpened?: boolean;
 };
 
-/** Which switch keeps a section open or closed. */
+/** The setting that stores whether a section is open. */
 export const SECTION_OPTIONS = {
   unread: 'showUnreadConversationsInTeamChatList',
   group: 'showGroupsInTeamChatList',
   direct: 'showDirectsInTeamChatList',
 } as const satisfies Record<OverviewCategory, keyof PresentationOptions>;
 
-export const generateLoadingData = (word: 'groups' | 'directs'): LoaderItem[] =>
+const generateLoadingData = (word: 'groups' | 'directs'): LoaderItem[] =>
   [0, 1, 2].map((position) => ({ id: `${position}${word}`, isLoading: true }));
 
 type Chats = ChatOverview & { isLoading: boolean };
@@ -34,7 +34,7 @@ type Input = {
   toggle: (section: OverviewCategory) => void;
 };
 
-/** What the overview lists. Unread chats stand together at the top, and only there. */
+/** The sections of the overview. Chats with unread messages are only in the first one. */
 export function getOverviewSections({ t, groups, directs, options, toggle }: Input): OverviewSection[] {
   const titles = t.teamchat.overview.categories;
   const groupLoaders = { title: titles.groups(), data: generateLoadingData('groups') };

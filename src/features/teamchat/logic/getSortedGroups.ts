@@ -1,7 +1,7 @@
 import type { V2Chat } from '@/model/teamChat';
 import { sortByKeys } from './sortByKeys';
 
-/** People number their groups: "2# Sales" comes before "10# Service", and both before names without a number. */
+/** Group names can begin with a number: "2# Sales" comes before "10# Service", and both before names without one. */
 function getKeys({ name }: Pick<V2Chat, 'name'>) {
   const [, number, rest = ''] = /(\d*)#\s*(.*)/.exec(name ?? '') ?? [];
   return [number ? Number(number) : Number.POSITIVE_INFINITY, rest];

@@ -1,5 +1,5 @@
 import type { GroupMemberRef } from '@/model/teamChat';
 
-/** Whoever has left the workspace is no member any more. */
+/** The ids of the members, without those who have left the workspace. */
 export const groupMembersIds = (members: readonly Partial<GroupMemberRef>[] = []) =>
   members.flatMap(({ id, isDeleted }) => (id && !isDeleted ? id : []));

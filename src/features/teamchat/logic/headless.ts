@@ -1,6 +1,6 @@
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 
-/** "headless" goes on with what its author has just written: it is drawn without picture, name and time. */
+/** "headless": the message before it is from the same author, so it shows no picture, name and time. */
 export type TeamchatItemRow = TeamchatTimelineItem & { variant?: 'headless' };
 
 const RUN = 3 * 60_000;
@@ -11,7 +11,7 @@ export const isSameRun = (item: TeamchatTimelineItem, before: TeamchatTimelineIt
 
 const copies = new WeakMap<TeamchatTimelineItem, TeamchatItemRow>();
 
-/** The same copy for the same item, so that its row is not drawn anew whenever another one changes. */
+/** Returns the same copy for the same item, so that its row does not render when another one changes. */
 export function toHeadless(item: TeamchatTimelineItem): TeamchatItemRow {
   const copy = copies.get(item) ?? { ...item, variant: 'headless' };
   copies.set(item, copy);

@@ -8,12 +8,12 @@ import { filterByQuery, type Receiver } from './receivers';
 const toGroup = (name: string) => ({ id: name, type: 'GROUP', name }) as V2Chat;
 const names = (groups: V2Chat[]) => groups.map(({ name }) => name);
 
-test('groups stand by their number, then those without, then by what follows the sign', () => {
+test('groups are sorted by their number, then by the name behind it; those without a number come last', () => {
   const groups = ['b', '12# x', '#  sales', '3# y', 'a', '3# x', '1#'].map(toGroup);
   expect(names(getSortedGroups(groups))).toEqual(['1#', '3# x', '3# y', '12# x', 'b', 'a', '#  sales']);
 });
 
-test('groups and people are found by any of their names, and stand in one order', () => {
+test('groups and people are found by any of their names and sorted together', () => {
   const people: Receiver[] = [
     { id: '1', firstName: 'clara', lastName: 'Voss' },
     { id: '2', email: 'anna@tannhof.example' },

@@ -2,22 +2,22 @@ import { Roles } from '@/model/people';
 import type { TeamchatUser, V2Chat } from '@/model/teamChat';
 import { OverviewCategories } from '../state/records';
 
-export const TeamchatGroupTypes = { closed: 'CLOSED', public: 'PUBLIC' } as const;
+const TeamchatGroupTypes = { closed: 'CLOSED', public: 'PUBLIC' } as const;
 export type TeamchatGroupType = (typeof TeamchatGroupTypes)[keyof typeof TeamchatGroupTypes];
 
-/** What a member may do with a group. `add`: change who is in it. */
+/** What a member may do with a group. `add` is to add and remove members. */
 export type TeamchatPermissions = Record<'create' | 'edit' | 'add' | 'delete' | 'owner', boolean>;
 
 type ChatKind = typeof OverviewCategories.group | typeof OverviewCategories.direct;
 
-/** The kind of a chat as routes name it. */
+/** The type of a chat in the form that route parameters use. */
 export const toOldChatType = (chat?: { type?: string | null } | null): ChatKind =>
   (chat?.type?.toLowerCase() as ChatKind | undefined) || OverviewCategories.direct;
 
 export const toOldGroupType = (group?: Pick<V2Chat, 'visibilityStatus'> | null): TeamchatGroupType =>
   group?.visibilityStatus ?? TeamchatGroupTypes.closed;
 
-/** A person as lists of members take them. */
+/** A person, in the form that lists of members need. */
 export type OldMember = {
   id: string;
   firstName: string;
@@ -37,7 +37,7 @@ export const toOldMember = (user?: Partial<TeamchatUser> & Pick<TeamchatUser, 'i
 
 type MaybeMember = { id?: string; role?: string } | null;
 
-/** The owner may do everything; administrators may too, in public groups. */
+/** The owner may do everything. Administrators may do the same in public groups, except to change the owner. */
 export function getV2TeamChatPermissions(member?: MaybeMember, group?: Partial<V2Chat> | null): TeamchatPermissions {
   const owner = Boolean(member?.id) && group?.owner?.id === member?.id;
   const isPublic = toOldGroupType(group) === TeamchatGroupTypes.public;

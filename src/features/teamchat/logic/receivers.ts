@@ -3,7 +3,7 @@ import type { TeamMember } from '@/core/store/team/team';
 import type { V2Chat } from '@/model/teamChat';
 import { sortByKeys } from './sortByKeys';
 
-/** To whom one can write: a colleague or a group. */
+/** A colleague or a group to write to. */
 export type Receiver = V2Chat | TeamMember;
 
 export const isGroup = (receiver: Receiver): receiver is V2Chat => 'type' in receiver && receiver.type === 'GROUP';
@@ -11,14 +11,14 @@ export const isGroup = (receiver: Receiver): receiver is V2Chat => 'type' in rec
 const getName = (receiver: Receiver) =>
   (isGroup(receiver) ? receiver.name : receiver.firstName || receiver.lastName || receiver.email) || receiver.id;
 
-/** Groups and people in one order. */
-export const sortByName = (receivers: readonly Receiver[] = []) =>
+/** Sorts groups and people together by name. */
+const sortByName = (receivers: readonly Receiver[] = []) =>
   sortByKeys(receivers, (receiver) => [getName(receiver).toLowerCase()]);
 
 type Searchable = { id: string; firstName?: string; lastName?: string; email?: string; name?: string | null };
 
 const KEYS: (keyof Searchable)[] = ['firstName', 'lastName', 'email', 'name'];
 
-/** By name, not by how well they match. */
+/** The receivers that match the query, sorted by name and not by the best match. */
 export const filterByQuery = (receivers: readonly Receiver[] = [], query = '') =>
   sortByName(fuzzySearch(receivers as readonly Searchable[], query, KEYS) as Receiver[]);

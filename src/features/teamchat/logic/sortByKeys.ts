@@ -1,6 +1,6 @@
 type Key = string | number;
 
-/** A new list, ascending; texts by their character codes. What has equal keys keeps its order. */
+/** Returns a new list in ascending order of the keys. Texts are compared by character codes. */
 export function sortByKeys<Item>(items: readonly Item[], getKeys: (item: Item) => Key[]): Item[] {
   const keyed = items.map((item) => ({ item, keys: getKeys(item) }));
   keyed.sort((a, b) => {

@@ -3,44 +3,74 @@ import { toChatRows } from './toChatRows';
 
 const START = new Date(2024, 2, 1, 12).getTime();
 
-/** Written as "author minutes type", oldest first. */
-function toItems(...lines: string[]): TeamchatTimelineItem[] {
-  const items = lines.map((line, index) => {
-    const [author, minutes, type = 'MESSAGE'] = line.split(' ');
-    const item: Partial<TeamchatTimelineItem> = {
-      id: `${index}`,
-      type: type.replace('-gone', '') as TeamchatTimelineItem['type'],
-      createdAt: new Date(START + Number(minutes) * 60_000).toISOString(),
-      createdByUser: { id: author } as TeamchatTimelineItem['createdByUser'],
-      isUnread: true,
-      status: type.endsWith('-gone') ? 'DELETED' : null,
-    };
-    return item as TeamchatTimelineItem;
-  });
-  return items.reverse();
-}
+type Line = [author: string, minutes: number, more?: Partial<TeamchatTimelineItem>];
 
-const toTexts = (items: TeamchatTimelineItem[]) =>
-  toChatRows(items, 'me').messages.map((row) => ('timestamp' in row ? 'day' : `${row.id}${row.variant ? '+' : ''}`));
+/** The items of a chat, newest first. Each line gives the author and the time; the id is the number of the line. */
+const toItems = (...lines: Line[]) =>
+  lines
+    .map(([author, minutes, more], index) => {
+      const createdAt = new Date(START + minutes * 60_000).toISOString();
+      return { id: `${index}`, type: 'MESSAGE', createdAt, createdByUser: { id: author }, isUnread: true, ...more };
+    })
+    .reverse() as TeamchatTimelineItem[];
 
-test.each([
-  ['a run ends after three minutes, and with another author', ['a 0', 'a 2.99', 'a 5.99', 'b 6'], '3 2 1+ 0 day'],
+const full = (id: number) => ({ id: `${id}`, variant: 'full' });
+const headless = (id: number) => ({ id: `${id}`, variant: 'headless' });
+const date = { type: 'DIVIDER' };
+
+test.each<[string, Line[], object[]]>([
   [
-    'a run goes on after shared records only',
-    ['a 0 INBOX_SHARED_MESSAGE', 'a 1', 'a 1 MEMBERS_CHANGED', 'a 2'],
-    '3 2+ 1+ 0 day',
+    'the next message of the same author within three minutes has no picture and name',
+    [
+      ['a', 0],
+      ['a', 2.99],
+      ['a', 5.99],
+      ['b', 6],
+    ],
+    [full(3), full(2), headless(1), full(0), date],
   ],
-  ['each day has its divider', ['a 0', 'a 1440', 'a 1441'], '2+ 1 day 0 day'],
   [
-    'what is hidden leaves no trace',
-    ['a 0', 'b 1 INBOX_SHARED_CONVERSATION-gone', 'a 1', 'a 1440 INBOX_SHARED_MESSAGE-gone'],
-    '2+ 0 day',
+    'the same holds after a shared message, but not after another event',
+    [
+      ['a', 0, { type: 'INBOX_SHARED_MESSAGE' }],
+      ['a', 1],
+      ['a', 1, { type: 'MEMBERS_CHANGED' }],
+      ['a', 2],
+    ],
+    [full(3), headless(2), headless(1), full(0), date],
+  ],
+  [
+    'each day has its date',
+    [
+      ['a', 0],
+      ['a', 1440],
+      ['a', 1441],
+    ],
+    [headless(2), full(1), date, full(0), date],
+  ],
+  [
+    'deleted shared messages do not separate others and get no date',
+    [
+      ['a', 0],
+      ['b', 1, { type: 'INBOX_SHARED_CONVERSATION', status: 'DELETED' }],
+      ['a', 1],
+      ['a', 1440, { type: 'INBOX_SHARED_MESSAGE', status: 'DELETED' }],
+    ],
+    [headless(2), full(0), date],
   ],
 ])('%s', (_, lines, expected) => {
-  expect(toTexts(toItems(...lines)).join(' ')).toBe(expected);
+  const rows = toChatRows(toItems(...lines), 'me').messages;
+  expect(rows.map((row) => (row.type === 'DIVIDER' ? date : { id: row.id, variant: row.variant ?? 'full' }))).toEqual(
+    expected,
+  );
 });
 
-test("only other people's messages are unread, also deleted ones with a thread", () => {
-  const items = toItems('a 0', 'me 1', 'a 2 DELETED_THREAD_PARENT', 'a 3 MEMBERS_CHANGED');
+test('only messages of others are unread, including deleted ones with replies', () => {
+  const items = toItems(
+    ['a', 0],
+    ['me', 1],
+    ['a', 2, { type: 'DELETED_THREAD_PARENT' }],
+    ['a', 3, { type: 'MEMBERS_CHANGED' }],
+  );
   expect(toChatRows(items, 'me').unread).toEqual(['2', '0']);
 });

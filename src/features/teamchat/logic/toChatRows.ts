@@ -2,19 +2,20 @@ import { getDay } from '@/features/timeline/logic/toDisplayList';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { isSameRun, type TeamchatItemRow, toHeadless } from './headless';
 
-/** Stands above the messages of its day. */
+/** The date above the messages of a day. */
 export type TeamchatDayDivider = { type: 'DIVIDER'; timestamp: string; id: string; variant: 'default' };
 export type TeamchatRow = TeamchatItemRow | TeamchatDayDivider;
 
 const MESSAGES = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
 const READABLE = [...MESSAGES, 'DELETED_THREAD_PARENT'];
 
-/** A shared record that is gone. */
+/** Whether the item shares something that was deleted since. */
 const isHidden = ({ type, status }: TeamchatTimelineItem) => type.startsWith('INBOX_SHARED') && status === 'DELETED';
 
 /**
- * `items` and both results are newest first; `unread` are ids of what others wrote. Neighbours are those that show:
- * a hidden item neither ends a run nor keeps its day's divider.
+ * Converts the items of a chat to rows with date dividers, and returns the ids of unread messages from others. All
+ * lists are newest first. Hidden items are removed first, so that they get no date divider and do not separate
+ * messages.
  */
 export function toChatRows(items: readonly TeamchatTimelineItem[], ownId?: string) {
   const messages: TeamchatRow[] = [];

@@ -1,6 +1,6 @@
 import type { TeamchatAttachment, TeamchatTimelineItem } from '@/model/teamChat';
 
-/** The files of a message as lists of files have them: by themselves they do not tell who has sent them, and when. */
+/** The files of a message, with its author and time added, as lists of files need them. */
 export const toFiles = ({
   attachments,
   createdAt,

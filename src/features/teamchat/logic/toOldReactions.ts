@@ -1,9 +1,9 @@
 import type { TeamchatReaction } from '@/model/teamChat';
 
-/** One emoji with the members who chose it. */
+/** An emoji, with the members who have chosen it. */
 export type OldReaction = { reaction: string; memberIds: string[] };
 
-/** One group for each emoji, in order of first appearance. */
+/** Groups reactions by emoji, in the order in which the emoji were first chosen. */
 export function toOldReactions(reactions: readonly TeamchatReaction[] = []): OldReaction[] {
   const groups = new Map<string, string[]>();
   for (const { emojiUnicode, user } of reactions)

@@ -4,13 +4,13 @@ import { getNameString } from '@/model/names';
 import type { TeamchatSharedConversation, TeamchatSharedMessage } from '@/model/teamChat';
 
 type Shared = {
-  /** When it was shared. */
+  /** The time at which it was shared. */
   createdAt: string;
   sharedMessage?: TeamchatSharedMessage | null;
   sharedConversation?: TeamchatSharedConversation | null;
 };
 
-/** What the card of a shared customer message or conversation shows; nothing when neither is there. */
+/** The data for the card of a shared message or conversation. `undefined` if the item has neither. */
 export function toSharedCard(t: Translator, { createdAt, sharedMessage: message, sharedConversation }: Shared) {
   const conversation = message?.conversation ?? sharedConversation;
   if (!message && !conversation) return undefined;

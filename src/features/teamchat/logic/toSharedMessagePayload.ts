@@ -9,14 +9,14 @@ type Shared = RouteParams['ShareToTeamchat'];
 const getShareTimestamp = (t: Translator, time?: string | null) =>
   time ? new CorvalineDate(time).getThreadTime(t) : '';
 
-/** Who wrote it. What the customer wrote names no sender; campaigns and other automatic ones stay unnamed. */
+/** The author of the message. It has no sender if it is from the customer; automatic messages show no name. */
 function getSharedMessageTitle(t: Translator, { message, conversation }: Shared) {
   const sender = message?.sentBySource;
   if (!sender) return conversation?.contact?.displayName ?? '';
   return sender.messageSource === 'USER' ? getNameString(t, sender.firstName, sender.lastName) : '';
 }
 
-/** What the card shows while somebody is about to share a customer's conversation or one message of it. */
+/** The data for the preview card of a conversation or message that is about to be shared. */
 export function toSharedMessagePayload(t: Translator, shared: Shared): SharedProps {
   const { message, conversation, isForwardConversation = false } = shared;
   const time = isForwardConversation ? conversation?.lastActivity?.sentAt : message?.timestamp;

@@ -6,7 +6,7 @@ import type { TeamchatTimelineItem, TeamchatUser } from '@/model/teamChat';
 
 type Source = { [Key in keyof TeamchatUser]?: TeamchatUser[Key] | null };
 
-/** A person as a message or a reaction keeps them. */
+/** Converts a member to the author of a message or a reaction. */
 export const toTeamchatUser = (source?: Source | null): TeamchatUser => ({
   id: source?.id ?? '',
   globalId: source?.globalId ?? '',
@@ -16,7 +16,7 @@ export const toTeamchatUser = (source?: Source | null): TeamchatUser => ({
   isDeleted: false,
 });
 
-/** What shows until the platform has answered. */
+/** The item that the timeline shows while a message is being sent. */
 const toUnsentItem = ({ id, at, text, files, target }: Sending, user?: SignedInUser): TeamchatTimelineItem => ({
   id,
   type: 'MESSAGE',
@@ -38,7 +38,7 @@ const toUnsentItem = ({ id, at, text, files, target }: Sending, user?: SignedInU
   replies: null,
 });
 
-/** What somebody is sending into a chat or thread, oldest first, without what is among its items already. */
+/** The messages being sent to a chat or thread, oldest first. Those that are already among its items are left out. */
 export const getItemsUnderWay = (
   items: readonly TeamchatTimelineItem[],
   sendings: readonly Sending[],

@@ -12,7 +12,7 @@ import { getAboutV2DirectActions, getAboutV2GroupActions } from '../actions/abou
 import { useGroup } from '../hooks/useGroup';
 import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 
-/** What there is to know about a chat and to do with it. */
+/** The details and actions of a chat. */
 export default function AboutScreen() {
   const { id = '', type = 'direct' } = useRoute<RouteProp<RouteParams, 'About'>>().params ?? {};
   const { t } = useLocalization();

@@ -20,7 +20,7 @@ import { isDirectChat, isGroupChat } from '../state/records';
 
 const header = <ChatHeader />;
 
-/** A chat with one colleague or a group: what was written, and the composer. */
+/** A direct chat or a group: the messages and the composer. */
 function ChatScreen() {
   const { id, chat } = useOpenChat();
   const { ground } = useColours();
@@ -45,7 +45,7 @@ function ChatScreen() {
   );
 }
 
-/** Loads the chat's files and members. It draws nothing, so that their progress does not redraw the chat. */
+/** Loads the files and members of a chat. A component of its own, so that these loads do not render the chat. */
 function Surroundings({ id, isGroup }: { id: string; isGroup: boolean }) {
   useMedia(id);
   useLoads(() => store.dispatch(getGroupMembers({ id, variant: 'base' })), { key: isGroup ? id : '', isQuiet: true });
@@ -54,6 +54,6 @@ function Surroundings({ id, isGroup }: { id: string; isGroup: boolean }) {
 
 export default withConnectionToast(ChatScreen, 'top');
 
-/** What the keyboard pushes up must not cover the header. */
+/** `overflow`: the keyboard pushes the content up, which must not cover the header. */
 const $screen: ViewStyle = { flex: 1, overflow: 'hidden' };
 const $fill: ViewStyle = { flex: 1 };

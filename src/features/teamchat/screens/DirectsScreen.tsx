@@ -12,7 +12,7 @@ import { TeamchatTimestamp } from '@/features/timeline/components/activity/Teamc
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import type { V2Chat } from '@/model/teamChat';
-import { DirectPreview } from '../components/directs/DirectPreview';
+import { DirectPreview } from '../components/DirectPreview';
 import { ListScreen } from '../components/ListScreen';
 import { getChatName } from '../logic/getChatName';
 import { getDirects } from '../state/chatActions';
@@ -20,7 +20,7 @@ import { type DirectsDivider, getDirectsHelpers, getDirectsWithMessagesDividedBy
 
 const refresh = () => void store.dispatch(getDirects());
 
-/** The direct chats by the day of their last message. The overview has loaded them. */
+/** The direct chats, grouped by the day of their last message. The overview has loaded them already. */
 export function DirectsScreen() {
   const { t } = useLocalization();
   const { top } = useSafeAreaInsets();

@@ -14,14 +14,14 @@ import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 import { updateGroup } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 
-/** Name and description of a group. */
+/** Edits the name and the description of a group. */
 export default function InformationScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Information'>>().params;
   const { t } = useLocalization();
   const { close, save, isSaving } = useSaveGroup();
   const group = useGroup(id);
   const { isEditingGroupAvailable: editable } = useTeamchatPermissions(group);
-  // What nobody has touched here follows the group: saving must not undo a colleague's change.
+  // Store only the changed fields: saving the others too would undo a colleague's change.
   const [typed, setTyped] = useState<{ name?: string; description?: string }>({});
 
   const texts = t.teamchat.information;

@@ -2,11 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
-import { EmptyState } from '@/design/emptyState/EmptyState';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
-import { RecyclingList } from '@/design/lists/RecyclingList';
-import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
-import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { SheetList } from '@/design/lists/SheetList';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -33,43 +29,36 @@ export default function MediaScreen() {
   const { isLoading, isError, isRefreshing, refresh, retry, next } = useMedia(id);
   const close = useCloseOnce();
   useCloseLostChat(useAppSelector((state) => getChat(state, id, null)));
-
-  const getEmptyView = () => {
-    if (isLoading) return <SkeletonLoader />;
-    if (isError) return <LoadFailed onRetry={retry} />;
-    return <EmptyState.Stacksheet title={texts.empty.title()} description={texts.empty.description()} />;
-  };
   return (
     <StackSheet.Container>
       <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Back} onBackPress={() => close()} />
-      {attachments.length === 0 ? (
-        getEmptyView()
-      ) : (
-        <RecyclingList
-          data={attachments}
-          keyExtractor={(attachment, index) => `${attachment.id}_${index}`}
-          renderItem={({ item }) => (
-            <View style={$row}>
-              <Attachment
-                id={item.id}
-                url={item.fileUrl}
-                title={item.fileName}
-                contentType={item.contentType}
-                thumbnailUrl={item.thumbnailUrl}
-                blurhash={item.blurhash}
-                sentAt={item.createdAt}
-                onPress={navigateToLightBox(item, attachments)}
-              />
-            </View>
-          )}
-          estimatedItemSize={70}
-          renderScrollComponent={renderSheetScroll}
-          contentContainerStyle={$list}
-          onEndReached={next}
-          refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
-          ListFooterComponent={isLoading && !isRefreshing ? <SkeletonLoader /> : undefined}
-        />
-      )}
+      <SheetList
+        data={attachments}
+        keyExtractor={(attachment, index) => `${attachment.id}_${index}`}
+        renderItem={({ item }) => (
+          <View style={$row}>
+            <Attachment
+              id={item.id}
+              url={item.fileUrl}
+              title={item.fileName}
+              contentType={item.contentType}
+              thumbnailUrl={item.thumbnailUrl}
+              blurhash={item.blurhash}
+              sentAt={item.createdAt}
+              onPress={navigateToLightBox(item, attachments)}
+            />
+          </View>
+        )}
+        contentContainerStyle={$list}
+        isLoading={isLoading}
+        isError={isError}
+        skeleton={<SkeletonLoader />}
+        emptyTexts={texts.empty}
+        onRetry={retry}
+        onRefresh={refresh}
+        onEndReached={next}
+        ListFooterComponent={isLoading && !isRefreshing ? <SkeletonLoader /> : undefined}
+      />
     </StackSheet.Container>
   );
 }

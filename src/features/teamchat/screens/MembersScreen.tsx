@@ -15,7 +15,7 @@ import { AddMembers } from '../components/group/HeaderActions';
 import { useGroupMembers } from '../hooks/useGroupMembers';
 import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 
-/** The people of a group. */
+/** The members of a group. */
 export default function MembersScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Members'>>().params;
   const { t } = useLocalization();
@@ -40,7 +40,7 @@ export default function MembersScreen() {
         renderScrollComponent={renderSheetScroll}
         contentContainerStyle={$list}
         refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
-        // Whoever may see a group is in it: without anybody it has not been loaded.
+        // The user is a member too, so an empty list means that it has not loaded.
         ListEmptyComponent={
           isLoading ? (
             <ActivityIndicator color={colors.text.secondary} style={$loading} />

@@ -10,7 +10,7 @@ import { Group } from '../components/receivers/Group';
 import { ReceiverPicker } from '../components/receivers/ReceiverPicker';
 import { isGroup, type Receiver } from '../logic/receivers';
 
-/** Opens the chat with a group or a colleague, also the first one. */
+/** Chooses a group or a colleague, and opens the chat with them. */
 export default function NewMessageScreen() {
   const { t } = useLocalization();
   const { ground } = useColours();

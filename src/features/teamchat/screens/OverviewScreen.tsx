@@ -24,10 +24,10 @@ import { useChats } from '../hooks/useChats';
 
 const writeMessage = withHaptic(() => openBottomSheet('NewMessage'));
 
-/** Larger than the button draws its icons by itself. */
+/** The button would draw this icon too small. */
 const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={26} color={color} />;
 
-/** The way into everything in the team chat. */
+/** The first screen of the team chat: all chats and the search. */
 export const OverviewScreen = withConnectionToast(function OverviewScreen() {
   const { t } = useLocalization();
   const { accent, ground: backgroundColor, surface: borderColor } = useColours();
@@ -48,7 +48,7 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
           <Refreshing isVisible={chats.isRefreshing} />
         </View>
       </View>
-      {/* Over the list, which so keeps its place. */}
+      {/* Drawn over the list: unmounting the list would lose its scroll offset. */}
       {isSearchActive ? (
         <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>
           <TeamchatSearch />

@@ -12,10 +12,10 @@ import { toOldGroupType } from '../logic/permissions';
 import { updateGroup } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 
-/** A group that says nothing is closed. */
+/** A group without a type counts as closed. */
 const toggleGroupType = (group: V2Chat) => (toOldGroupType(group) === 'PUBLIC' ? 'CLOSED' : 'PUBLIC');
 
-/** Whether everybody may join a group. */
+/** Chooses whether everybody may join a group. */
 export default function PrivacyScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Privacy'>>().params;
   const { t } = useLocalization();
@@ -28,7 +28,7 @@ export default function PrivacyScreen() {
     if (!fallback) return;
     const { name, description } = fallback;
     const data = { name, description: description || null, visibilityStatus: toggleGroupType(fallback) } as const;
-    // The store turns the switch at once, and back when it did not work.
+    // The store shows the change at once, and takes it back if it fails.
     void store.dispatch(updateGroup({ id, data, fallback }));
   };
   return (

@@ -6,7 +6,7 @@ import { toOldReactions } from '../logic/toOldReactions';
 import { getChatMessage } from '../state/selectChats';
 import { getThreadMessage } from '../state/selectThread';
 
-/** Who reacted to a message of the team chat. `id` names its chat or, of a reply, the message that it answers. */
+/** The people who have reacted to a message. `id` is that of the chat or, for a reply, of the thread's first message. */
 export default function ReactionsSheet() {
   const { id = '', messageId } = useRoute<RouteProp<RouteParams, 'Reactions'>>().params;
   const message = useAppSelector(

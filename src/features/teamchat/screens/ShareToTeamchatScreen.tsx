@@ -4,18 +4,18 @@ import type { ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { useBackKey } from '@/core/helpers/useBackKey';
 import type { RouteParams } from '@/core/navigation/types';
-import { Pager } from '@/design/pager/Pager';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Pager } from '@/design/tabs/Pager';
 import { useColours } from '@/design/theme/useColours';
 import { showFailure } from '@/design/toasts/showFailure';
 import { SaveButton } from '@/features/contacts/components/newConversation/SaveButton';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { type SharedRecord, share } from '../actions/share';
+import { Preview } from '../components/receivers/Preview';
 import { Receivers } from '../components/receivers/Receivers';
-import { Preview } from '../components/share/Preview';
 import type { Receiver } from '../logic/receivers';
 import { toSharedMessagePayload } from '../logic/toSharedMessagePayload';
 
@@ -28,7 +28,7 @@ function getRecord({ message, conversation, isForwardConversation }: RouteParams
   return (isForwardConversation ? { conversationId: id } : { messageId: id }) satisfies SharedRecord;
 }
 
-/** Shows colleagues what a customer wrote: first with whom to share it, then a note to it. */
+/** Shares a customer's message with colleagues, in two steps: choose the receivers, then add a note. */
 export default function ShareToTeamchatScreen() {
   const params = useRoute<RouteProp<RouteParams, 'ShareToTeamchat'>>().params ?? {};
   const { t } = useLocalization();
@@ -61,7 +61,7 @@ export default function ShareToTeamchatScreen() {
     const missed = await share(receivers, record, note.current);
     setIsSharing(false);
     if (!missed[0]) return void close();
-    // The others have it: a second try is only for those who are left.
+    // Keep only the receivers for whom it failed: a second attempt must not send it twice to the others.
     setReceivers(missed.map(({ receiver }) => receiver));
     showFailure(texts.share(), missed[0].reason);
   }

@@ -8,7 +8,7 @@ type Routes = Pick<InnerRouteParams, 'Overview' | 'Directs' | 'Threads'>;
 
 const Stack = createNativeStackNavigator<Routes>();
 
-/** A visit for another thread, chat or inbox is a screen of its own. */
+/** Opening the list for another thread, chat or inbox creates a new screen instead of going back to an open one. */
 const getThreadsId = ({ params = {} }: { params?: Routes['Threads'] }) =>
   params.threadId || params.id || params.channel?.id || params.inboxId;
 

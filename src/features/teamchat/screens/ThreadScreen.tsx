@@ -21,11 +21,11 @@ import { getChat } from '../state/selectDirects';
 
 export default function ThreadScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'Thread'>>();
-  // A notification can lead from one thread to another without a new screen.
+  // A notification can change the thread of an open screen. The key resets its state then.
   return <Thread key={params.threadId} {...params} />;
 }
 
-/** A message with the answers to it, and the composer for the next one. */
+/** The first message of a thread, its replies and the composer. */
 function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thread']) {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
@@ -63,5 +63,5 @@ function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thr
 const offset = { opened: 20 };
 
 const $fill: ViewStyle = { flex: 1 };
-/** What the keyboard pushes up must not cover the header. */
+/** `overflow`: the keyboard pushes the content up, which must not cover the header. */
 const $content: ViewStyle = { flex: 1, overflow: 'hidden' };

@@ -22,7 +22,7 @@ import { Thread } from '../components/threads/Thread';
 import { useThreads } from '../hooks/useThreads';
 import { getThreadsMessagesWithUnreadMap } from '../state/selectThreads';
 
-/** Every thread in which the user takes part, latest activity first. */
+/** The threads in which the user takes part, latest activity first. */
 export function ThreadsScreen() {
   const { t } = useLocalization();
   const { ink } = useColours();

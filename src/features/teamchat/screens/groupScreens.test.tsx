@@ -47,21 +47,21 @@ beforeEach(async () => {
 const t = getTranslator;
 const group = () => getGroup(store.getState(), id);
 const getStored = () => platform.control.world.workspaces.get(platform.workspaceIds[0])?.chats.get(id);
-/** The screen on top comes last. */
+/** Presses the last match: screens below the visible one are also in the document. */
 const press = async (role: string, name: string | RegExp) => {
   const found = await screen.findAllByRole(role, { name });
   fireEvent.click(found.at(-1) as HTMLElement);
 };
-/** Only the first rows are drawn. */
+/** Searches for the member first, since only the first rows are rendered. */
 const choose = async (memberId = '') => {
   const { firstName, lastName } = selectMemberById(store.getState(), memberId) ?? {};
   const name = `${firstName} ${lastName}`;
   fireEvent.change(await screen.findByRole('searchbox'), { target: { value: name } });
-  // Initials stand before the name.
+  // The label begins with the initials.
   await press('checkbox', new RegExp(`${name}$`));
 };
 
-test('an owner hands the group over, and only then leaves it', async () => {
+test('an owner leaves a group only after it has another owner', async () => {
   const heir = group()?.members.find((member) => member.id !== ownId)?.id;
   const { open, routes } = renderRoutes({ About, TransferOwnership, Confirm });
   await open('About', { id, type: 'group' });
@@ -77,7 +77,7 @@ test('an owner hands the group over, and only then leaves it', async () => {
   expect(getStored()?.ownerId).toBe(heir);
 }, 15_000);
 
-test('an owner whose hand-over is refused is told so, and not asked to leave', async () => {
+test('an owner does not leave if the change of the owner is refused', async () => {
   platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}/owner`, status: 409 });
   const { open, routes } = renderRoutes({ TransferOwnership, Confirm });
   await open('TransferOwnership', { id });
@@ -88,7 +88,7 @@ test('an owner whose hand-over is refused is told so, and not asked to leave', a
   expect(group()?.owner?.id).toBe(ownId);
 }, 15_000);
 
-test('sheets about a group go with it', async () => {
+test('sheets of a group close when it is deleted', async () => {
   const { open, routes } = renderRoutes({ About, Members, InviteMembers });
   await open('About', { id, type: 'group' });
   await open('Members', { id });
@@ -97,7 +97,7 @@ test('sheets about a group go with it', async () => {
   await waitFor(() => expect(routes()).toEqual(['Main']));
 });
 
-test('whoever a colleague adds while somebody chooses members stays in the group', async () => {
+test('a member whom a colleague adds while the user chooses members stays in the group', async () => {
   const [first, second] = selectMembers(store.getState()).filter(
     (member) => !group()?.members.some((one) => one.id === member.id),
   );
@@ -115,7 +115,7 @@ test('whoever a colleague adds while somebody chooses members stays in the group
   expect(platform.control.received({ request: `DELETE /teamchat/v1/chats/${id}/members` })).toEqual([]);
 });
 
-test('saving a description leaves alone the name that a colleague has changed meanwhile', async () => {
+test('saving a description keeps the name that a colleague has changed meanwhile', async () => {
   await renderRoutes({ Information }).open('Information', { id });
   const { description } = t().teamchat.information.actions;
   fireEvent.change(await screen.findByRole('textbox', { name: description.title() }), { target: { value: 'Neu' } });
@@ -124,7 +124,7 @@ test('saving a description leaves alone the name that a colleague has changed me
   await waitFor(() => expect(getStored()).toMatchObject({ name: 'Anders', description: 'Neu' }));
 });
 
-test('a refused description stays where it was typed', async () => {
+test('a description stays in the form when it is refused', async () => {
   platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 500 });
   await renderRoutes({ Information }).open('Information', { id });
   const { information } = t().teamchat;

@@ -1,4 +1,4 @@
 import { OpenChatLists } from '@/design/lists/OpenChatLists';
 
-/** The lists that are open, by chat or thread: whoever writes scrolls to the new message through these. */
+/** The mounted lists, by the id of the chat or thread. Sending a message scrolls the list through this. */
 export const ListRefs = new OpenChatLists();

@@ -22,7 +22,7 @@ test("a chat's files are one list, newest first, whether loaded, sent or told li
   dispatch(sendTeamchatMessage.fulfilled(sent, '', argument));
   dispatch(addAttachments({ chatId: 'chat', attachments: [toFile('live', 5)] }));
   expect(getIds()).toEqual(['live', 'sent', 'new', 'old']);
-  // The message with the sent one was deleted while nobody told.
+  // The answer lacks the file "sent": its message was deleted during a lost connection.
   load([toFile('live', 5), toFile('new', 3)], 0, true);
   expect(getIds()).toEqual(['live', 'new', 'old']);
   expect(getAttachmentsPage(getState(), 'chat').current).toBe(3);

@@ -8,12 +8,12 @@ export const files = createTimelines<TeamchatAttachment>({ getTime: ({ createdAt
 
 const initialState: Timelines<TeamchatAttachment> = {};
 
-/** The files of each chat, also of messages that its timeline has not loaded. */
+/** The files of each chat, including those of messages that are not loaded. */
 export const attachments = createSlice({
   name: 'attachments',
   initialState,
   reducers: {
-    /** Conversations with customers have an action of the same type, which names no chat. */
+    /** Ignores actions without a `chatId`: the conversations with customers have an action of the same type. */
     addAttachments: (
       state,
       { payload }: PayloadAction<{ chatId?: string; attachments?: readonly TeamchatAttachment[] }>,

@@ -10,18 +10,18 @@ import { getChatName } from '../logic/getChatName';
 import { getChatTimeline } from './messageActions';
 import { toEntityUpdateByType, type UnreadThreadEntry } from './records';
 
-/** Lists of chats and of members come whole. */
+/** Page size for lists of chats and members, which are always loaded completely. */
 const EVERYTHING = 9999;
 
-/** A reload leaves what is held in peace for a moment: live events have mostly told already. */
+/** In ms. Delays loading a list again: it is rarely urgent, since live events have updated most of it. */
 const BEFORE_RELOAD = 1000;
 
 type ListLoad = { page?: number; sortBy?: string; silent?: boolean };
 
-/** `fallback`: the chat as it is before the change. */
+/** `fallback` is the chat before the change. */
 type Change<Data = unknown> = { id: string; fallback: V2Chat } & Data;
 
-/** Shows at once. When the platform refuses, it shows no more and the user is told which chat it was. */
+/** Creates a thunk whose change shows at once. If the platform refuses it, it is undone and an error names the chat. */
 const createChange = <Argument extends Change, Result>(
   type: string,
   send: (argument: Argument, dispatch: AppDispatch) => Promise<Result>,
@@ -34,7 +34,7 @@ const createChange = <Argument extends Change, Result>(
   );
 
 type MembersChange<Data> = Change<Data> & {
-  /** The signed-in user leaves the group. */
+  /** True if the user is among the removed members. */
   isUserRemoved?: boolean;
 };
 
@@ -45,12 +45,12 @@ export const getUnreadChats = createAppThunk('v2teamchat/getUnreadChats', async 
   return toEntityUpdateByType(data);
 });
 
-/** All groups and directs. `silent`: nobody waits for it. */
+/** Loads all groups and direct chats. `silent` shows no loading indicator. */
 export const getOverviewChats = createAppThunk(
   'v2teamchat/getOverviewChats',
   async (_options: { silent?: boolean } | undefined, { getState, dispatch, signal }) => {
     const { groups, directs } = getState().v2teamchat;
-    // A chat alone, which a notification or a live event has brought, is no list yet.
+    // `isLoaded`: a notification or a live event may have loaded a single chat, which is not the list.
     if (groups?.isLoaded || directs?.isLoaded) await sleep(BEFORE_RELOAD);
     if (signal.aborted) throw new Error('Aborted');
     const [groupList, directList] = await Promise.all([
@@ -75,7 +75,7 @@ export const getGroups = createAppThunk('v2teamchat/getGroups', async ({ page, s
   return data;
 });
 
-/** Nothing for an empty id. */
+/** Loads one chat. Does nothing for an empty id. */
 export const getChat = createAppThunk(
   'v2teamchat/getChat',
   async (id: string, { dispatch }): Promise<V2Chat | undefined> => {
@@ -86,7 +86,7 @@ export const getChat = createAppThunk(
   },
 );
 
-/** `member` is the signed-in user; `fallback` the group as the search has found it. */
+/** `member` is the signed-in user, and `fallback` the group as found by the search. */
 export const joinGroup = createAppThunk(
   'v2teamchat/joinGroup',
   async ({ id, member }: Change<{ member: Partial<Person> }>, { dispatch }) => {
@@ -136,7 +136,7 @@ export const updateNotificationPreferences = createChange(
 
 type MembersLoad = { id: string; variant?: 'base' | 'full'; page?: number; q?: string };
 
-/** "base" answers only who they are, and the group takes it over. */
+/** With "base" the answer has only the members' basic data, and is stored in the group. */
 export const getGroupMembers = createAppThunk(
   'v2teamchat/getGroupMembers',
   async ({
@@ -159,7 +159,7 @@ function reloadNewestPage(dispatch: AppDispatch, id: string) {
   void dispatch(getChatTimeline({ id, page: 0, keepPage: true }));
 }
 
-/** `members`: everybody who is in the group from now on. */
+/** `members` are all members after the change. */
 export const updateGroupMembers = createChange(
   'v2teamchat/updateGroupMembers',
   async ({ id, members, fallback, isUserRemoved }: MembersChange<{ members: Person[] }>, dispatch) => {
@@ -175,7 +175,7 @@ export const updateGroupMembers = createChange(
 
     const refused = (await Promise.allSettled(requests)).find((answer) => answer.status === 'rejected');
     if (refused) {
-      // Half of the change may have been made: the platform knows who is in the group now, and whether the user is.
+      // One of the two requests may have worked: load who is in the group now.
       if (isUserRemoved) void dispatch(getGroups());
       else void dispatch(getGroupMembers({ id, variant: 'base' }));
       throw refused.reason;
@@ -191,7 +191,7 @@ export const removeMembersFromGroup = createChange(
   },
 );
 
-/** Also finds groups that the user has not joined. */
+/** Searches all groups that the user can see, joined or not. */
 export const searchForGroups = createAppThunk(
   'v2teamchat/searchGroups',
   async (query: { excludeUserGroups?: boolean; page?: number; q?: string } | undefined = {}) => {
@@ -208,7 +208,7 @@ export const getThreads = createAppThunk(
   },
 );
 
-/** `fallback`: what is unread before. */
+/** `fallback` has the unread counts before the change. */
 export const readAllThreadMessages = createAppThunk(
   'v2teamchat/readAllThreadMessages',
   async (_before: { fallback: UnreadThreadEntry[] }, { dispatch }) => {

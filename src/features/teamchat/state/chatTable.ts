@@ -6,7 +6,7 @@ import type { UnreadUpdate } from './records';
 
 type ChatRecords = ReturnType<typeof createRecords<V2Chat>>;
 
-/** Lists of chats come whole: what one lacks was deleted, or the user has left it. */
+/** Stores a complete list of chats. A chat that is missing in it was deleted, or the user is no longer a member. */
 export function answerList(
   chats: ChatRecords,
   table: Records<V2Chat>,
@@ -19,7 +19,7 @@ export function answerList(
   chats.answer(table, requestId, items);
 }
 
-/** The platform lists only chats with something unread: in all others everything is read. */
+/** Sets the unread counts. The platform lists only chats with unread messages, so all others get 0. */
 export function setUnreadCounts(chats: ChatRecords, table: Records<V2Chat>, updates: readonly UnreadUpdate[]) {
   const counts = new Map(updates.map(({ id, changes }) => [id, changes.unreadMessageCount]));
   for (const id of chats.read(table).ids) {
@@ -28,5 +28,5 @@ export function setUnreadCounts(chats: ChatRecords, table: Records<V2Chat>, upda
   }
 }
 
-/** There is no such chat, or the user does not belong to it any more. */
+/** Whether the chat does not exist or the user has no access to it any more. */
 export const isLost = (failure: unknown) => failure instanceof NotFoundError || isForbidden(failure);

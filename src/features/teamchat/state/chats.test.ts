@@ -43,7 +43,7 @@ const getWorkspace = () => {
   return workspace;
 };
 const getMe = () => [...getWorkspace().members.values()][0] ?? { id: '' };
-/** The longest chat. */
+/** The id of the chat with the most messages. */
 function getChatId() {
   const [longest] = [...getWorkspace().chatItems].sort(([, a], [, b]) => b.length - a.length);
   return longest?.[0] ?? '';
@@ -56,7 +56,7 @@ const write = (chatId: string, text: string) => dispatch(sendTeamchatMessage({ c
 const answer = (chatId: string, threadId: string, text: string) =>
   dispatch(sendThreadMessage({ chatId, threadId, text })).unwrap();
 
-test('changes show at once, are undone when refused, and end as the platform has them', async () => {
+test('changes show at once, are undone when refused, and get the values that the platform answers', async () => {
   const chatId = getChatId();
   await reload(chatId);
   const [conversationId = ''] = getWorkspace().conversations.keys();
@@ -95,7 +95,7 @@ test('changes show at once, are undone when refused, and end as the platform has
   expect(getItem(chatId, parent.id)?.type).toBe('DELETED_THREAD_PARENT');
 });
 
-test('the last reply takes a deleted parent with it, but no message that still stands', async () => {
+test('deleting the last reply also removes a deleted first message, but not an existing one', async () => {
   const chatId = getChatId();
   await reload(chatId);
   for (const isParentDeleted of [false, true]) {
@@ -118,7 +118,7 @@ test('the last reply takes a deleted parent with it, but no message that still s
   }
 });
 
-test('each reply counts once, in whatever order it is told', async () => {
+test('each reply counts once, in any order of answers and events', async () => {
   const chatId = getChatId();
   await reload(chatId);
   const parent = await write(chatId, 'parent');
@@ -153,13 +153,13 @@ test('each reply counts once, in whatever order it is told', async () => {
     dispatch(deleteThreadMessage({ chatId, parentId: parent.id, itemId }));
   expect(getCounts()).toMatchObject({ total: 2 });
 
-  // The platform knows only one of them. Its sum holds, also for what is told late.
+  // The platform's answer counts only one reply. Its number is right, and a late event must not change it.
   await reload(chatId, 31);
   tell(own, true);
   expect(getCounts()).toMatchObject({ total: 1, unread: 0 });
 });
 
-test('a late answer of a load undoes nothing that has happened since', async () => {
+test('a late answer does not undo newer changes', async () => {
   const chatId = getChatId();
   await reload(chatId);
   const [edited, deleted, parent] = [await write(chatId, 'a'), await write(chatId, 'b'), await write(chatId, 'c')];
@@ -182,7 +182,7 @@ test('a late answer of a load undoes nothing that has happened since', async () 
   expect(getItem(chatId, parent.id)?.reactions).toHaveLength(1);
 });
 
-test('a reload keeps the place in the timeline and drops what was deleted while nobody told', async () => {
+test('a refresh keeps the page position and removes messages deleted during a lost connection', async () => {
   const chatId = getChatId();
   await reload(chatId, 15);
   for (const page of [1, 2]) await dispatch(getChatTimeline({ id: chatId, page }));
@@ -196,12 +196,12 @@ test('a reload keeps the place in the timeline and drops what was deleted while 
     chatId,
     items.filter(({ id }) => id !== newest.id),
   );
-  // Told live, and deleted before any load has listed it.
+  // A message that arrived live and is missing in the next load: it was deleted meanwhile.
   const live = { ...newest, id: 'live', createdAt: new Date().toISOString() };
   dispatch(addNewMessage({ item: live, chat: { id: chatId, type: 'GROUP' } }));
   await reload(chatId, 45);
   expect(getAll(chatId).slice(0, 44)).toEqual(others);
-  // The same record: its row is not drawn anew.
+  // The same object, so that the row does not render again.
   expect(getAll(chatId)[0]).toBe(others[0]);
   expect(getChatPage(store.getState(), chatId)).toEqual(cursor);
 
@@ -211,7 +211,7 @@ test('a reload keeps the place in the timeline and drops what was deleted while 
   expect(getAll(chatId)).toHaveLength(45);
 });
 
-test('a message goes with the load that lacks it, also when nobody knows how its last change ended', async () => {
+test('a message that a load lacks is removed, also when its last change got no answer', async () => {
   const chatId = getChatId();
   await reload(chatId);
   const { id } = await write(chatId, 'a');
@@ -224,7 +224,7 @@ test('a message goes with the load that lacks it, also when nobody knows how its
   expect(getItem(chatId, id)).toBeUndefined();
 });
 
-test('what the list of threads has brought alone shows once everything after it is loaded', async () => {
+test('an old message from the list of threads shows only when all newer ones are loaded', async () => {
   const chatId = getChatId();
   const items = getWorkspace().chatItems.get(chatId) ?? [];
   const old = items.findLast(({ id }, index) => index < items.length - 60 && items.some((one) => one.parentId === id));

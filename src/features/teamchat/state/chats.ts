@@ -21,12 +21,12 @@ import {
 
 const initialState: TeamchatTimelines = {};
 
-/** What is loaded of each chat's timeline. Replies are kept by their thread. */
+/** The loaded messages of each chat. Replies are in the slice `thread`. */
 export const chats = createSlice({
   name: 'chat',
   initialState,
   reducers: {
-    /** Also for changed ones. */
+    /** Adds a new message or updates a changed one. */
     addNewMessage: (state, { payload: { item, parentId } }: PayloadAction<TimelineEvent>) => {
       if (!parentId) timelines.add(timelines.provide(state, item.chatId).items, item);
     },
@@ -34,7 +34,7 @@ export const chats = createSlice({
       const timeline = state[chatId];
       if (timeline && !parentId) hearDeletion(timeline.items, itemId, undefined);
     },
-    /** A reply has come: its parent shows how many there are. */
+    /** Counts a new reply: the first message of a thread shows the number of its replies. */
     updateReplies: (state, { payload }: PayloadAction<TimelineEvent & { isSelf?: boolean }>) => {
       const { item, parentId, isSelf = false } = payload;
       const timeline = state[item.chatId];
@@ -50,7 +50,7 @@ export const chats = createSlice({
       for (const { parentMessage } of payload.items)
         timelines.answer(timelines.provide(state, parentMessage.chatId).items, meta.requestId, [parentMessage]);
     });
-    // A chat that was never loaded gets the message with its first load.
+    // Not for a chat that is not loaded yet: its first load will contain the message.
     for (const { fulfilled } of [sendTeamchatMessage, shareMessage, shareConversation])
       builder.addCase(fulfilled, (state, { payload, meta }) => {
         const timeline = state[meta.arg.chatId];

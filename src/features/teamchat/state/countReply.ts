@@ -1,9 +1,12 @@
 import type { TeamchatTimelineItem, ThreadReplies } from '@/model/teamChat';
 
-// A message shows how many replies it has. One's own changes are told twice, by their answer and live, in any order, and
-// live events can be late for a sum that the platform has already sent with the change in it.
+// Counts the replies of a message without a new request. Each reply must count once, though the app learns of it several
+// times: own replies from the answer and from a live event, and any reply from a load that already counts it.
 
-/** The platform's sum, with the replies that it counts or leaves out since. Its next sum comes without them. */
+/**
+ * The platform's count, changed by replies since. `since` is the time of the newest reply that the platform has counted;
+ * `added` and `removed` are the ids counted here. The platform's next count replaces all of this.
+ */
 type Sum = ThreadReplies & { since?: string | null; added?: string[]; removed?: string[] };
 
 const NO_REPLIES: Sum = { latestReply: null, total: 0, unread: 0, participants: [] };
@@ -11,7 +14,7 @@ const NO_REPLIES: Sum = { latestReply: null, total: 0, unread: 0, participants: 
 const isUntil = (time: string, latest?: string | null) => !!latest && Date.parse(time) <= Date.parse(latest);
 
 export type Reply = Pick<TeamchatTimelineItem, 'id' | 'createdAt' | 'createdByUser'> & {
-  /** The signed-in user has written it. */
+  /** True if the signed-in user has written the reply. */
   isSelf: boolean;
 };
 
@@ -36,7 +39,7 @@ export function countReply(
   };
 }
 
-/** Null: nothing is left, for the message itself was deleted before. */
+/** Returns `null` if the message has to be removed: it was deleted earlier, and has lost its last reply now. */
 export function uncountReplies(
   { type, replies }: Pick<TeamchatTimelineItem, 'type' | 'replies'>,
   ids: readonly string[],

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 
-/** How the loads of a list stand. */
+/** Creates a selector for the loading state of a list. */
 export const createHelpersSelector = (getState: (state: RootState) => Loading) =>
   createSelector(
     [

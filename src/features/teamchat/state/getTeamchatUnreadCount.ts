@@ -1,4 +1,4 @@
 import type { RootState } from '@/core/store/store';
 
-/** What the tab counts. The tabs stand before the team chat's part of the store is fetched: nothing is unread then. */
+/** The unread count on the tab. The tabs can render before the code of the team chat has loaded; it is 0 then. */
 export const getTeamchatUnreadCount = ({ v2teamchat }: RootState) => v2teamchat.search.unreadCount;

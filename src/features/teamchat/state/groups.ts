@@ -107,7 +107,7 @@ export const groups = createSlice({
       })
       .addCase(joinGroup.fulfilled, (state, { meta: { arg } }) => {
         if (arg.id in state.groups.entities) return;
-        // What the search has found lacks the members, and tells more than a chat knows.
+        // A group found by the search has no members, and has fields that a chat does not need.
         const { isUserInMembers: _, membersCount: __, ...found } = arg.fallback;
         groupRecords.add(state.groups, { ...found, members: [], unreadMessageCount: 0 });
       });
@@ -133,7 +133,7 @@ export const groups = createSlice({
         members: withMembers(members, [{ id, globalId }]),
       }),
     });
-    // Whoever leaves a group loses it from the list at once.
+    // If the user leaves a group it is removed from the list at once.
     groupRecords.addChange(builder, removeMembersFromGroup, getTable, {
       getIds,
       apply: ({ members }, { data, isUserRemoved }) =>

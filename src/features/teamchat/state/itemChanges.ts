@@ -3,12 +3,12 @@ import { uncountReplies } from './countReply';
 import { addReaction, deleteMessage, editTeamchatMessage, readMessage, removeReaction } from './messageActions';
 import { react, type TeamchatTimelines, timelines, toDeleted } from './timelines';
 
-/** Reading says nothing of these. */
+/** Items that stay unread when a chat is marked as read. */
 const KEPT_UNREAD = ['MEMBERS_CHANGED', 'DELETED_THREAD_PARENT'];
 
 /**
- * What users do to single items. The actions name the chat or the thread that holds them, and change nothing in the slice
- * that holds the others. Call it after the cases of the slice.
+ * Shows the user's changes of messages at once: edits, reactions, deletions and reading. Both slices, `chats` and
+ * `thread`, call it, and each handles only the messages that it stores. Call it after `addCase`.
  */
 export function addItemChanges(builder: ActionReducerMapBuilder<TeamchatTimelines>, holder: 'chat' | 'thread') {
   const find = (state: Draft<TeamchatTimelines>, id?: string) => (id ? state[id]?.items : undefined);
@@ -16,7 +16,7 @@ export function addItemChanges(builder: ActionReducerMapBuilder<TeamchatTimeline
 
   timelines.addChange(builder, editTeamchatMessage, (state, { chatId }) => find(state, chatId), {
     getIds: ({ id }) => [id],
-    // Until the platform tells when it was, any time marks the text as changed.
+    // `editedAt` only has to be set, so that the message shows as edited. The answer brings the right time.
     apply: ({ editedAt, createdAt }, { text = '' }) => ({ text, editedAt: editedAt ?? createdAt }),
     confirm: (_, item) => item && { text: item.text, editedAt: item.editedAt },
   });
@@ -30,13 +30,13 @@ export function addItemChanges(builder: ActionReducerMapBuilder<TeamchatTimeline
       apply: (item, { emojiUnicode, member }) => react(item, { emojiUnicode, operation, user: member }),
     });
 
-  // A deleted reply changes the message that it answers, too. That one stands in the chat.
+  // Deleting a reply also changes the reply count of the thread's first message, which is in the chat.
   timelines.addChange(builder, deleteMessage, (state, { id, chatId }) => find(state, isChat ? (chatId ?? id) : id), {
     getIds: ({ id, ids = [], chatId }) => (isChat && chatId ? [id] : ids),
     apply: (item, { ids }) => (ids.includes(item.id) ? toDeleted(item) : uncountReplies(item, ids)),
   });
 
-  // Whoever reads a thread has not read what else is new in its chat.
+  // Reading a thread does not mark other messages of the chat as read.
   timelines.addChange(builder, readMessage, (state, arg) => find(state, isChat ? arg.chatId : arg.threadId), {
     getIds: ({ threadId }, { ids, entities }) =>
       isChat && threadId

@@ -57,7 +57,7 @@ function findGroup(name: string): V2Chat {
 }
 const getMemberIds = (id: string) => getGroup(getState(), id)?.members.map((one) => one.id);
 
-test('the overview holds all chats, and the tab counts all that is unread', () => {
+test('the overview shows all chats, and the tab counts all unread messages', () => {
   const groups = getOverviewGroups(getState());
   const directs = getOverviewDirects(getState());
   expect(groups.unread.length).toBeGreaterThan(0);
@@ -72,7 +72,7 @@ test('the overview holds all chats, and the tab counts all that is unread', () =
   ]);
 });
 
-test('a load that was cut off ends no newer one and is no failure', async () => {
+test('an aborted load shows no error, and a newer one keeps loading', async () => {
   const first = dispatch(getOverviewChats());
   const second = dispatch(getOverviewChats());
   first.abort();
@@ -112,7 +112,7 @@ test('what is refused is undone', async () => {
   }
 });
 
-test('when half of a change of members fails, the list shows who is really there', async () => {
+test('when one of two requests to change the members fails, the list shows who is really in the group', async () => {
   const group = findGroup('Lieferplanung');
   const [first, second] = group.members.filter(({ id }) => id !== getSignedInUserIds(getState()).id);
   const everybody = findGroup('Alle bei Tannhof').members;
@@ -132,7 +132,7 @@ test('when half of a change of members fails, the list shows who is really there
   expect(count()).toBe(0);
 });
 
-test('a found group is joined before it opens; a refused one is as it was', async () => {
+test('a found group is joined before it opens, and stays unchanged if that is refused', async () => {
   await dispatch(searchForGroups());
   const found = getGroupsFromSearch(getState()).find(({ isUserInMembers }) => !isUserInMembers);
   if (!found) throw new Error('The demo data has no group to join');
@@ -147,14 +147,14 @@ test('a found group is joined before it opens; a refused one is as it was', asyn
   expect(nobody.meta.requestStatus).toBe('rejected');
 });
 
-test('a refused try to join takes no group from the list', async () => {
+test('no group leaves the list when joining it is refused', async () => {
   const group = findGroup('Lieferplanung');
   platform.control.fault({ request: 'POST /teamchat/v1/chats/*/members', status: 403 });
   await dispatch(joinGroup({ id: group.id, member: { id: 'new', globalId: '' }, fallback: group }));
   expect(getGroup(getState(), group.id)).toEqual(group);
 });
 
-test('a group that was deleted while nobody told leaves the list; one that is not found by itself does too', async () => {
+test('a group deleted during a lost connection leaves the list, and so does one that is not found', async () => {
   const [first, second] = getGroups();
   if (!first || !second) throw new Error('The demo data has too few groups');
   platform.control.disturb({ seed: 1, lost: 1 });
@@ -165,7 +165,7 @@ test('a group that was deleted while nobody told leaves the list; one that is no
   expect(getGroup(getState(), second.id)).toBeNull();
 });
 
-test('a chat that the lists lack comes with its first message', async () => {
+test('a chat that is in no list is loaded with its first message', async () => {
   const [direct] = getOverviewDirects(getState()).read;
   if (!direct?.lastMessage) throw new Error('The demo data has no direct');
   const { id, type, lastMessage: item } = direct;
@@ -175,7 +175,7 @@ test('a chat that the lists lack comes with its first message', async () => {
   while (!findChat(getState(), id)) await sleep(20);
 });
 
-test('a thread that the list lacks comes with its first reply', async () => {
+test('a thread that is not in the list is loaded with its first reply', async () => {
   await dispatch(getThreads());
   const own = getSignedInUserIds(getState()).id;
   const items = [...(platform.control.world.workspaces.get(platform.workspaceIds[0])?.chatItems.values() ?? [])].flat();
@@ -195,7 +195,7 @@ test('a thread that the list lacks comes with its first reply', async () => {
   while (getThreadsMessages(getState())[0]?.parentMessage.id !== parentId) await sleep(20);
 });
 
-test('a direct is made once', async () => {
+test('a direct chat is created only once', async () => {
   const own = getSignedInUserIds(getState()).id;
   const { unread, read } = getOverviewDirects(getState());
   const known = new Set([...unread, ...read].map(({ participant }) => participant?.id));
@@ -207,7 +207,7 @@ test('a direct is made once', async () => {
   expect(count('POST /teamchat/v1/chats')).toBe(1);
 });
 
-test('replies count once, however often they are told, and threads are read all at once or not at all', async () => {
+test('each reply counts once, and threads are marked as read all together or not at all', async () => {
   await dispatch(getThreads());
   const find = (id: string) => getThreadsMessages(getState()).find(({ parentMessage }) => parentMessage.id === id);
   const thread = getThreadsMessages(getState()).at(-1) as TeamchatThread;

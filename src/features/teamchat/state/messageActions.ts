@@ -7,7 +7,7 @@ import type { TeamMember } from '@/core/store/team/team';
 import type { PageLoad } from '@/core/store/timelines';
 import type { TeamchatMessageRequest, TeamchatTimelineItem, TimelineDeleteEvent } from '@/model/teamChat';
 
-// Heard by several slices: this file imports none of them.
+// Several slices handle these actions. To avoid circular imports this file must import no slice.
 
 function requireId(id: unknown): asserts id {
   if (!id) throw new Error('Id is required');
@@ -42,7 +42,7 @@ async function post(request: TeamchatMessageRequest, by?: ByActor): Promise<Team
   return data;
 }
 
-// Only the requests themselves: the composers' outbox sends through them.
+// These only send the requests. `sendContent` calls them, and handles failures and the composer.
 
 type NewMessage = ByActor & { chatId: string; text: string; fileIds?: string[] };
 
@@ -52,7 +52,7 @@ export const sendTeamchatMessage = createAppThunk(
     post({ receiver: { chatId }, payload: { type: 'MESSAGE', text, attachments: fileIds } }, { actor }),
 );
 
-/** `threadId`: the message that is answered; `chatId`: its chat. */
+/** `threadId` is the id of the thread's first message. */
 type NewReply = NewMessage & { threadId: string };
 
 export const sendThreadMessage = createAppThunk(
@@ -63,7 +63,7 @@ export const sendThreadMessage = createAppThunk(
 
 type Share = {
   id?: string;
-  /** A note to it. */
+  /** The note sent with it. */
   message?: string;
   chatId: string;
   sender?: Partial<TeamMember>;
@@ -86,7 +86,7 @@ export const shareConversation = createAppThunk(
 );
 
 type Edit = {
-  /** The chat that holds the message; of a reply, its thread. */
+  /** The id of the chat or, for a reply, that of the thread. */
   chatId: string;
   id: string;
   text?: string;
@@ -102,12 +102,12 @@ export const editTeamchatMessage = createAppThunk(
 );
 
 type Deletion = {
-  /** The chat that holds them; of replies, their thread. */
+  /** The id of the chat or, for replies, that of the thread. */
   id: string;
   ids: string[];
-  /** The files that go with them; of replies none are listed. */
+  /** The ids of their files. Not needed for replies, whose files are in no list. */
   fileIds?: string[];
-  /** Only for replies: the chat of the message that they answer. */
+  /** For replies only: the id of the chat. */
   chatId?: string;
 };
 
@@ -116,11 +116,11 @@ export const deleteMessage = createAppThunk('v2teamchat/deleteMessage', async ({
   await inTurn(ids, () => RestApi.teamchat.deleteTeamchatMessages({ ids }));
 });
 
-/** Somebody has deleted a reply. */
+/** A live event: a reply was deleted. */
 export const deleteThreadMessage = createAction<TimelineDeleteEvent>('thread/deleteThreadMessage');
 
 type Reaction = {
-  /** The chat that holds the message; of a reply, its thread. */
+  /** The id of the chat or, for a reply, that of the thread. */
   id: string;
   messageId: string;
   emojiUnicode: string;
@@ -140,7 +140,7 @@ export const addReaction = createReaction('addReaction', 'ADDED');
 export const removeReaction = createReaction('removeReaction', 'REMOVED');
 
 type Reading = {
-  /** The newest unread item. With it, all before it are read. */
+  /** The id of the newest unread item. All items before it are marked as read too. */
   id: string;
   chatId: string;
   threadId?: string;

@@ -1,6 +1,6 @@
 import { toEntityUpdateByType } from './records';
 
-test('unread entries of every kind add up, also unknown ones', () => {
+test('unread entries of all types are added up, including unknown ones', () => {
   const entries = [
     { type: 'DIRECT', chatId: 'd' },
     { type: 'GROUP', chatId: 'g', unreadMessageCount: 2 },

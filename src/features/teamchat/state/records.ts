@@ -1,11 +1,11 @@
 import type { Page } from '@/model/page';
 import type { ChatType, UnreadChatEntry, V2Chat } from '@/model/teamChat';
 
-/** The sections of the overview; the latter two are also the kinds of chats as routes name them. */
+/** The sections of the overview. "group" and "direct" are also the chat types in route parameters. */
 export const OverviewCategories = { unread: 'unread', group: 'group', direct: 'direct' } as const;
 export type OverviewCategory = (typeof OverviewCategories)[keyof typeof OverviewCategories];
 
-/** With which the lists of directs, of groups and of found groups start. All other lists start with `EMPTY_PAGE`. */
+/** The first paging state of the lists of direct chats, groups and found groups. Other lists start with `EMPTY_PAGE`. */
 export const FIRST_PAGE: Page = { current: 0, next: 1, previous: 0 };
 
 type MaybeChat = { type?: string } | null | undefined;
@@ -16,7 +16,7 @@ export const isDirectChat = (chat: MaybeChat): chat is V2Chat & { type: 'DIRECT'
 export type UnreadUpdate = { id: string; changes: { unreadMessageCount: number } };
 export type UnreadThreadEntry = { id: string; unreadMessageCount: number };
 
-/** What is unread, by the tables that show it. `count` adds up all of it. */
+/** The unread counts, by the list that shows them. `count` is the sum. */
 export type UnreadChatsByType = {
   directs: UnreadUpdate[];
   groups: UnreadUpdate[];
@@ -24,7 +24,7 @@ export type UnreadChatsByType = {
   count: number;
 };
 
-export const toEntityUpdate = (entry: UnreadChatEntry): UnreadUpdate => ({
+const toEntityUpdate = (entry: UnreadChatEntry): UnreadUpdate => ({
   id: ('chatId' in entry && entry.chatId) || ('threadId' in entry ? entry.threadId : ''),
   changes: { unreadMessageCount: entry.unreadMessageCount ?? 0 },
 });

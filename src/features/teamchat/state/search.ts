@@ -11,11 +11,11 @@ export const foundGroups = createRecords<V2Chat>({ comesWhole: true });
 const initialState = { ...IDLE, groups: foundGroups.getInitialState(), page: FIRST_PAGE, unreadCount: 0 };
 export type GroupSearchState = typeof initialState;
 
-/** `userId`: the signed-in user. */
+/** `userId` is that of the signed-in user. */
 type Joined = { chatId: string; users: { id: string }[]; userId?: string };
 type Left = { chatId: string; userIds: string[]; userId?: string };
 
-/** All groups that the user may see, joined or not, and how much is unread in the whole team chat. */
+/** All groups that the user can see, joined or not, and the unread count of the whole team chat. */
 export const search = createSlice({
   name: 'search',
   initialState,
@@ -52,7 +52,7 @@ export const search = createSlice({
       .addCase(searchForGroups.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.page = payload.page;
-        // Only a search for everything tells what is gone.
+        // Only a load of all groups shows which were deleted; a search returns some of them.
         if (meta.arg?.q || meta.arg?.excludeUserGroups) foundGroups.answer(state.groups, meta.requestId, payload.items);
         else answerList(foundGroups, state.groups, meta.requestId, payload);
       })

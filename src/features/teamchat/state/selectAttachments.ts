@@ -9,7 +9,7 @@ const NO_FILES: TeamchatAttachment[] = [];
 
 const getList = (state: RootState, chatId?: string) => (chatId ? getTeamchat(state).attachments[chatId] : undefined);
 
-/** Newest first. */
+/** The files of a chat, newest first. */
 export function getChatAttachments(state: RootState, chatId?: string): TeamchatAttachment[] {
   const list = getList(state, chatId);
   return list ? files.getUnbroken(list) : NO_FILES;

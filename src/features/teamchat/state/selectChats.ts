@@ -25,13 +25,13 @@ export const getChatHelpers = createSelector(
 
 export const getChatPage = (state: RootState, chatId?: string) => getTimeline(state, chatId)?.page ?? EMPTY_PAGE;
 
-/** Newest first. Old ones among them may have come alone, with their threads. */
+/** All stored messages of a chat, newest first. There can be gaps: the list of threads stores single old messages. */
 export const getChatMessages = createSelector(
   [(state: RootState, chatId?: string) => getTimeline(state, chatId)?.items],
   (table) => (table ? table.ids.flatMap((id) => table.entities[id] ?? []) : NO_ITEMS),
 );
 
-/** As far back as the chat is loaded without a gap. */
+/** The newest messages up to the first gap. */
 function getLoadedMessages(state: RootState, chatId?: string) {
   const timeline = getTimeline(state, chatId);
   return timeline?.part ? timelines.getUnbroken(timeline) : NO_ITEMS;
@@ -42,12 +42,12 @@ export const getChatSize = (state: RootState, chatId?: string) => getLoadedMessa
 export const getChatMessage = (state: RootState, chatId?: string, itemId?: string): TeamchatTimelineItem | undefined =>
   itemId ? getTimeline(state, chatId)?.items.entities[itemId] : undefined;
 
-/** The newest of those written in the chat itself. */
+/** The newest five messages of a chat, without replies and shared items. */
 export const getFirstFiveMessages = createSelector([getChatMessages], (items) =>
   items.filter(({ type }) => type === 'MESSAGE').slice(0, PREVIEWED),
 );
 
-/** With what is on its way. */
+/** The rows of a chat, including the messages being sent. */
 export const getChatMessagesWithDateDividers = createSelector(
   [
     getLoadedMessages,
@@ -60,5 +60,5 @@ export const getChatMessagesWithDateDividers = createSelector(
     toChatRows(isThere ? [...getItemsUnderWay(loaded, sendings, user).reverse(), ...loaded] : NO_ITEMS, ownId),
 );
 
-/** What a composer is editing. */
+/** The message being edited. */
 export const getMessageToEdit = (state: RootState) => getTeamchat(state).helpers.messageToEdit;

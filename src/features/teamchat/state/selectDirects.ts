@@ -9,7 +9,7 @@ import { OverviewCategories } from './records';
 import { getGroup, toOverview } from './selectGroups';
 import { getTeamchat } from './v2teamchat';
 
-/** The head of a day in the list of directs. */
+/** The date above the direct chats of a day. */
 export type DirectsDivider = { type: 'divider'; timestamp: string };
 
 const getState = (state: RootState) => getTeamchat(state).directs;
@@ -27,7 +27,7 @@ export const getDirectWithUser = (state: RootState, userId?: string | null): V2C
   userId ? selectAll(state).find(({ participant }) => participant?.id === userId) : undefined;
 export const isHasDirectWithUser = (state: RootState, userId?: string | null) => !!getDirectWithUser(state, userId);
 
-/** Only directs are looked through unless told otherwise; an empty category means both kinds. */
+/** Finds a chat by id. Without a `category` only direct chats are searched; '' or `null` searches groups too. */
 export function getChat(
   state: RootState,
   id?: string | null,
@@ -42,7 +42,7 @@ function getNameKey({ participant, id }: V2Chat) {
   return (name || participant?.id || id).toLowerCase();
 }
 
-/** The direct with oneself leads. */
+/** The direct chats for the overview. The user's chat with themselves comes first. */
 export const getOverviewDirects = createSelector([selectAll, getSignedInUserIds], (directs, { id: ownId }) =>
   toOverview(
     directs.filter(({ status, lastMessage }) => status === 'OPEN' && lastMessage),
@@ -53,7 +53,7 @@ export const getOverviewDirects = createSelector([selectAll, getSignedInUserIds]
 
 const getTime = ({ lastMessage }: V2Chat) => Date.parse(lastMessage?.createdAt ?? '') || 0;
 
-/** Newest first, each day under its date. */
+/** The direct chats, newest first, with a divider for each day. */
 export const getDirectsWithMessagesDividedByDate = createSelector([selectAll], (directs) => {
   const written = directs.filter(({ lastMessage }) => lastMessage && Object.keys(lastMessage).length > 0);
   let day = '';

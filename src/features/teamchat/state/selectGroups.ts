@@ -6,13 +6,13 @@ import { createHelpersSelector } from './createHelpersSelector';
 import { groupRecords } from './groups';
 import { getTeamchat } from './v2teamchat';
 
-/** The chats of one kind as the overview lists them. */
+/** The chats of one type, for the overview. */
 export type ChatOverview = {
   unread: V2Chat[];
   read: V2Chat[];
-  /** There is no chat of this kind at all, not even one that the overview leaves out. */
+  /** True if there is no such chat at all, including archived ones, which the overview does not show. */
   isEmpty: boolean;
-  /** How many messages are unread in all of them. */
+  /** The number of unread messages in all of them. */
   unreadCount: number;
 };
 

@@ -16,7 +16,7 @@ export const getGroupsFromSearch = selectAll;
 export const getGroupFromSearch = (state: RootState, id?: string | null): V2Chat | null =>
   selectById(state, id ?? '') ?? null;
 
-/** The groups and people that match the text, or all. */
+/** The groups and people that match the query. Without a query all of them. */
 export const getQueriedSearch = createSelector(
   [selectAll, selectMembers, (_: RootState, query = '') => query],
   (groups, members, query) => filterByQuery([...groups, ...members] satisfies Receiver[], query),

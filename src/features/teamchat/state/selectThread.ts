@@ -9,7 +9,7 @@ import { getItemsUnderWay } from '../logic/unsentItem';
 import { timelines } from './timelines';
 import { getTeamchat } from './v2teamchat';
 
-// `threadId`: the message that is answered.
+// In this file `threadId` is the id of the thread's first message.
 
 const NO_REPLIES: TeamchatTimelineItem[] = [];
 const NEWEST = 4;
@@ -28,12 +28,12 @@ export const getThreadHelpers = createSelector(
 
 export const getThreadPage = (state: RootState, threadId?: string) => getTimeline(state, threadId)?.page ?? EMPTY_PAGE;
 
-/** Oldest first. */
+/** The loaded replies of a thread, oldest first. */
 export const getThreadMessages = createSelector([getTimeline], (timeline) =>
   timeline ? timelines.getUnbroken(timeline).toReversed() : NO_REPLIES,
 );
 
-/** With what is on its way. */
+/** The rows of a thread, including the replies being sent. */
 export const getThreadMessagesWithHeadlessMessages = createSelector(
   [getThreadMessages, getSending, getSignedInUser],
   (stored, sendings, user): TeamchatItemRow[] => {

@@ -9,7 +9,7 @@ const getState = (state: RootState) => getTeamchat(state).threads;
 
 export const getThreadsHelpers = createHelpersSelector((state) => getState(state).threads);
 export const getThreadsPage = (state: RootState) => getState(state).threads.page;
-/** Latest activity first. */
+/** The loaded threads, latest activity first. */
 export const getThreadsMessages = (state: RootState) => threadList.getUnbroken(getState(state).threads);
 export const getThread = (state: RootState, id: string) => getState(state).threads.items.entities[id];
 export const getThreadsSize = (state: RootState) => getThreadsMessages(state).length;
@@ -21,7 +21,7 @@ export const getTotalThreadsUnreadCount = createSelector([getUnreadThreads], (th
   threads.reduce((sum, { unreadMessageCount = 0 }) => sum + unreadMessageCount, 0),
 );
 
-/** `unread`: by the parent's id, the oldest reply shown that somebody else wrote and the user has not read. */
+/** `unread` has the first unread reply from somebody else, by thread id. */
 export const getThreadsMessagesWithUnreadMap = createSelector(
   [getThreadsMessages, getSignedInUserIds],
   (threads, { id: ownId }) => {

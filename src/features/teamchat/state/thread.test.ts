@@ -36,17 +36,23 @@ beforeEach(() => {
   dispatch(reset.fulfilled(true, ''));
 });
 
-test('replies stand oldest first, whatever comes first, and go on with what their author has just written', () => {
+test('replies are sorted oldest first, and a quick second one of the same author has no picture and name', () => {
   const other = { id: 'b' } as TeamchatTimelineItem['createdByUser'];
   tell(toItem('4', 360), toItem('1', 0), toItem('3', 180, { createdByUser: other }), toItem('2', 179));
   tell(toItem('5', 361), toItem('4', 360, { text: 'changed' }));
   const rows = getThreadMessagesWithHeadlessMessages(getState(), 'parent');
-  expect(rows.map(({ id, variant }) => id + (variant ? '+' : '')).join(' ')).toBe('1 2+ 3 4 5+');
+  expect(rows.map(({ id, variant = 'full' }) => ({ id, variant }))).toEqual([
+    { id: '1', variant: 'full' },
+    { id: '2', variant: 'headless' },
+    { id: '3', variant: 'full' },
+    { id: '4', variant: 'full' },
+    { id: '5', variant: 'headless' },
+  ]);
   dispatch(deleteThreadMessage({ chatId: 'chat', parentId: 'parent', itemId: '4' }));
   expect(getLastFourThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['1', '2', '3', '5']);
 });
 
-test('a reply in a thread that was never loaded waits for its live event', () => {
+test('a reply sent to a thread that is not loaded shows with its live event', () => {
   const argument = { chatId: 'chat', threadId: 'parent', text: 'Hi' };
   dispatch(sendThreadMessage.fulfilled(toItem('1', 0), '', argument));
   expect(getThreadSize(getState(), 'parent')).toBe(0);
@@ -54,7 +60,7 @@ test('a reply in a thread that was never loaded waits for its live event', () =>
   expect(getThreadSize(getState(), 'parent')).toBe(1);
 });
 
-test('what is read shows at once, and not what stands elsewhere; refused, it is unread again', () => {
+test('only the read timeline is marked as read, and is unread again when that is refused', () => {
   const replies = { total: 2, unread: 2 } as ThreadReplies;
   const deleted = toItem('deleted', 2, { type: 'DELETED_THREAD_PARENT' });
   for (const item of [toItem('parent', 0, { replies }), toItem('later', 1), deleted])

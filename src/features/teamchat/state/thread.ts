@@ -7,12 +7,12 @@ import { hearReaction, type TeamchatTimelines, timelines } from './timelines';
 
 const initialState: TeamchatTimelines = {};
 
-/** What is loaded of the replies to each message, by that message's id. */
+/** The loaded replies of each thread, by the id of its first message. */
 export const thread = createSlice({
   name: 'thread',
   initialState,
   reducers: {
-    /** Also for changed ones. */
+    /** Adds a new reply or updates a changed one. */
     addNewThreadMessage: (state, { payload: { parentId, item } }: PayloadAction<TimelineEvent>) => {
       if (parentId) timelines.add(timelines.provide(state, parentId).items, item);
     },

@@ -5,12 +5,12 @@ import { getThreads, getUnreadChats, readAllThreadMessages } from './chatActions
 import { readMessage, sendThreadMessage } from './messageActions';
 import type { UnreadThreadEntry } from './records';
 
-/** So many of the last replies show in the list. */
+/** The number of replies that the list shows for each thread. */
 const SHOWN_REPLIES = 3;
 
 const getTime = ({ createdAt }: TeamchatTimelineItem) => Date.parse(createdAt);
 
-/** Latest activity first. */
+/** Sorted by the latest activity. */
 export const threadList = createTimelines<TeamchatThread>({
   selectId: ({ parentMessage }) => parentMessage.id,
   getTime: ({ lastMessages, parentMessage }) =>
@@ -19,14 +19,16 @@ export const threadList = createTimelines<TeamchatThread>({
 export const unreadThreadsAdapter = createEntityAdapter<UnreadThreadEntry>();
 
 const initialState = { threads: threadList.getInitialState(), unread: unreadThreadsAdapter.getInitialState() };
-export type ThreadsState = typeof initialState;
 
-/** Live events come twice, come after the answer to one's own reply and tell of changes too: each reply counts once. */
+/**
+ * Adds a reply to its thread and counts it once. The same reply can arrive several times: as the answer to sending it,
+ * as a live event, and again when it was edited.
+ */
 const hearReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineItem): Partial<TeamchatThread> => {
   const shown = thread.lastMessages ?? [];
   if (shown.some(({ id }) => id === item.id))
     return { lastMessages: shown.map((reply) => (reply.id === item.id ? item : reply)) };
-  // Older than all that show: it was counted long ago.
+  // Older than all replies shown, so it was counted earlier: this is a change of an old reply.
   if (shown.length >= SHOWN_REPLIES && shown.every((reply) => getTime(reply) > getTime(item))) return {};
   return {
     lastMessages: [item, ...shown].toSorted((a, b) => getTime(b) - getTime(a)).slice(0, SHOWN_REPLIES),
@@ -37,11 +39,11 @@ const hearReply = threadList.defineNews('reply', (thread, item: TeamchatTimeline
 
 export type ThreadDeletion = {
   update: TimelineDeleteEvent;
-  /** The replies that remain, as far as the thread has been opened. */
+  /** The remaining replies. Known only if the thread has been opened. */
   lastMessages?: TeamchatTimelineItem[];
 };
 
-/** The threads in which the signed-in user takes part, and what is unread in each. */
+/** The threads in which the user takes part, and their unread counts. */
 export const threads = createSlice({
   name: 'threads',
   initialState,
@@ -56,7 +58,7 @@ export const threads = createSlice({
     ) => {
       if (parentId) hearReply(threads.items, parentId, item);
     },
-    /** A thread without replies is none. */
+    /** Removes a reply. When it was the last one the thread leaves the list. */
     deleteThreadsMessage: ({ threads }, { payload: { update, lastMessages } }: PayloadAction<ThreadDeletion>) => {
       const { parentId, itemId } = update;
       const thread = parentId ? threadList.getTold(threads.items, parentId) : undefined;
@@ -71,7 +73,7 @@ export const threads = createSlice({
           lastMessages: remaining?.slice(0, SHOWN_REPLIES) ?? [],
         });
     },
-    /** A group is gone, or the user has left it. */
+    /** For a group that was deleted or that the user has left. */
     removeThreadsOfChat: ({ threads, unread }, { payload: chatId }: PayloadAction<string>) => {
       const { ids, entities } = threadList.read(threads.items);
       const gone = ids.filter((id) => entities[id]?.parentMessage.chatId === chatId);

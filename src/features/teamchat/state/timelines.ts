@@ -3,7 +3,7 @@ import type { ReactionEvent, TeamchatTimelineItem } from '@/model/teamChat';
 import { toTeamchatUser } from '../logic/unsentItem';
 import { countReply, uncountReplies } from './countReply';
 
-/** What is loaded of a chat, or of a thread by the message that is answered. */
+/** The loaded messages of a chat, or the replies of a thread. */
 export type TeamchatTimeline = Timeline<TeamchatTimelineItem>;
 export type TeamchatTimelines = Timelines<TeamchatTimelineItem>;
 
@@ -11,13 +11,13 @@ export const timelines = createTimelines<TeamchatTimelineItem>({ getTime: ({ cre
 
 const hasReplies = ({ replies }: TeamchatTimelineItem) => !!replies && Object.keys(replies).length > 0;
 
-/** A message whose thread goes on stays as the thread's beginning. */
+/** The change for a deleted message. One with replies stays as an empty item, since its thread still exists. */
 export const toDeleted = (item: TeamchatTimelineItem) =>
   hasReplies(item) ? ({ type: 'DELETED_THREAD_PARENT' } as const) : null;
 
 type Reacting = Pick<ReactionEvent, 'emojiUnicode' | 'operation'> & { user: Parameters<typeof toTeamchatUser>[0] };
 
-/** Once for each person and emoji, however often it is told. */
+/** Adds or removes a reaction. Each person counts once for each emoji, though the same event can arrive twice. */
 export function react({ reactions = [] }: TeamchatTimelineItem, { emojiUnicode, operation, user }: Reacting) {
   const others = reactions.filter((one) => one.emojiUnicode !== emojiUnicode || one.user.id !== user?.id);
   if (operation === 'REMOVED') return { reactions: others };
@@ -30,7 +30,7 @@ export const hearDeletion = timelines.defineNews('deletion', toDeleted);
 export const hearReaction = timelines.defineNews('reaction', react);
 export const hearReply = timelines.defineNews('reply', countReply);
 
-/** Whether a load under way knows of the deletion nobody can tell: its sum holds. */
+/** Counts a deleted reply. A running load may have counted it already or not, so the number in its answer is taken. */
 export function hearReplyDeletion({ items }: TeamchatTimeline, parentId: string, replyId: string) {
   const parent = timelines.getTold(items, parentId);
   const facts = parent && uncountReplies(parent, [replyId]);

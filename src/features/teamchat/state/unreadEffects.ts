@@ -8,9 +8,9 @@ import {
 } from './chatActions';
 import { readMessage } from './messageActions';
 
-// What users do, as far as it changes what counts as unread.
+// Actions of the user that change the unread counts. They show at once, before the platform has answered.
 
-// Whoever reads a thread has not read what else is new in its chat.
+// Reading a thread does not mark other messages of the chat as read.
 addChatEffect(readMessage, { getIds: ({ chatId, threadId }) => [threadId ?? chatId], apply: () => null });
 addChatEffect(readAllThreadMessages, {
   getIds: (_, { ids, entities }) => ids.filter((id) => entities[id]?.type === 'THREAD'),

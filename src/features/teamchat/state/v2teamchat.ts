@@ -30,7 +30,7 @@ const reducer = combineReducers({
 
 export type TeamchatState = ReturnType<typeof reducer>;
 
-/** The team chat's branch of the store. */
+/** Combines all slices of the team chat under one key of the store. */
 export const v2teamchat = {
   reducerPath: 'v2teamchat' as const,
   reducer,
@@ -60,7 +60,7 @@ askAgain(
   () => [searchForGroups()],
 );
 
-/** Reloads the timelines in which something was changed. */
+/** Loads the timelines again in which these changes were made. */
 const reload = (all: TeamchatTimelines, changes: readonly Change[], load: typeof getChatTimeline) =>
   Object.entries(all).flatMap(([id, timeline]) => {
     const unsure = timeline ? timelines.getUnsure(timeline.items) : [];

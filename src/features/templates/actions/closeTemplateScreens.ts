@@ -3,13 +3,13 @@ import { navigationRef, pop } from '@/core/navigation/navigationService';
 
 const isTemplateScreen = (name: string) => name === 'ComposeTemplate' || name === 'SelectTemplate';
 
-/** The stack of the screen on top: navigators lie inside each other. */
+/** The routes of the innermost navigator that contains the visible screen. */
 function getRoutes(state: NavigationState): NavigationState['routes'] {
   const inner = state.routes[state.index]?.state;
   return inner ? getRoutes(inner as NavigationState) : state.routes;
 }
 
-/** Back to the conversation, whether the template was chosen from the list or opened again. */
+/** Closes the template's screen, and the list of templates below it if it is open. */
 export function closeTemplateScreens() {
   const state = navigationRef.getRootState();
   if (!state) return;

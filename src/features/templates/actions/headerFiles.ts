@@ -17,11 +17,11 @@ const allowed: Record<TemplateHeaderTypeValue, string[]> = {
   TEXT: [],
 };
 
-/** What WhatsApp takes as the head of a message. */
+/** Whether WhatsApp accepts the file in the header of a template. */
 export const isValidAttachment = (type: TemplateHeaderTypeValue, contentType?: string) =>
   !!contentType && allowed[type].includes(contentType);
 
-/** From where the file at the head of a message can come. */
+/** The menu of the sources for the header's file. */
 export function getMediaTemplateQuickActions(
   type: TemplateHeaderTypeValue,
   onSelect: (file: LocalAttachment) => void,

@@ -5,7 +5,7 @@ import type { MessageTemplate } from '@/model/template';
 import { getStringFromTemplate, type TemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 
-/** Puts the text into the conversation's composer, after what was typed there before. */
+/** Adds the template's text to the end of what is typed in the conversation's composer. */
 export function insertTemplate(conversationId: string, template: MessageTemplate, form: TemplateForm) {
   const text = getStringFromTemplate(template, form);
   const typed = selectDraftMessage(store.getState(), conversationId);

@@ -4,7 +4,7 @@ import { getInboxConversationType } from '@/features/inbox/state/selectors';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { SelectTemplateVariant } from '../logic/templateTree';
 
-/** Offers the templates that can be used in a conversation. */
+/** Opens the list of templates for a conversation. */
 export function openTemplates(conversationId: string, variant?: SelectTemplateVariant) {
   const { type } = getInboxConversationType(store.getState(), conversationId);
   dismissKeyboard();

@@ -5,7 +5,7 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { ProsemirrorNode } from '@/model/richText';
 import type { MessageTemplate } from '@/model/template';
 
-/** Takes the values over where both have the same field at the same place. */
+/** Copies the values of `populated` into the template, for fields that are at the same position in both. */
 export function mergeTemplateWithPopulatedTemplate(
   node: ProsemirrorNode,
   populated?: ProsemirrorNode,
@@ -23,7 +23,7 @@ export function mergeTemplateWithPopulatedTemplate(
   };
 }
 
-/** Fills in what the platform knows of the customer. When it does not answer, the user fills in everything. */
+/** Lets the platform fill in the customer's data. If that fails the fields stay empty, and the user fills them in. */
 export async function populateTemplateWithReviewConfiguration(
   template: MessageTemplate,
   conversationId: string,

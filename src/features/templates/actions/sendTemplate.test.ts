@@ -6,7 +6,7 @@ import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { openComposer } from '@/features/composer/actions/newConversation';
-import { type Beginning, begun, getNewPlace, setDraft } from '@/features/composer/state/composers';
+import { type Beginning, conversationBegun, getNewPlace, setDraft } from '@/features/composer/state/composers';
 import {
   getChatMessages,
   getChatMessagesWithDateDividers,
@@ -28,7 +28,7 @@ beforeAll(async () => {
 });
 afterAll(() => platform.stop());
 
-test('a new conversation begins with a template: refused, nothing is lost; sent, its screen goes on', async () => {
+test('a template can be the first message of a conversation, and nothing is lost when it is refused', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const channel = [...(workspace?.channels.values() ?? [])].find(({ type }) => type === 'WHATS_APP');
   const contact = [...(workspace?.contacts.values() ?? [])].find(({ handles }) =>
@@ -44,7 +44,7 @@ test('a new conversation begins with a template: refused, nothing is lost; sent,
     messageChannelConfiguration: { id: channel.id },
   };
   const id = getNewPlace(beginning);
-  store.dispatch(begun({ id, beginning }));
+  store.dispatch(conversationBegun({ id, beginning }));
   openComposer(id);
   const known = toTemplateForm(template);
   const media = { id: 'own', name: 'own.png', type: 'image/png', uri: 'data:image/png;base64,AAAA' };
@@ -64,7 +64,7 @@ test('a new conversation begins with a template: refused, nothing is lost; sent,
   expect(unsentTemplates.get(getUnsentKey(id, template.id))).toEqual(form);
   expect(alertQueue.getCurrent()).toBeTruthy();
 
-  // The answer is lost: it is with the customer all the same, and must not go there twice.
+  // The answer is lost, but the platform has sent the template. It must not be sent twice.
   platform.control.fault({ request: 'POST /v4/messages', status: 504, after: true });
   const sending = sendTemplate(id, template, form);
   store.dispatch(setDraft({ id: id, value: 'Typed meanwhile' }));

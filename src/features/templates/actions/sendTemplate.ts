@@ -25,8 +25,8 @@ async function toPayload(template: MessageTemplate, form: TemplateForm, actor: A
 }
 
 /**
- * Sends a filled template into the conversation with that id, whatever screen is open by then. True when the platform has
- * it. Otherwise the user is told, and finds the template as they had filled it in.
+ * Sends a template that was filled in. Returns whether that worked. If not, it tells the user; the values are kept, and
+ * are there when the template is opened again.
  */
 export async function sendTemplate(conversationId: string, template: MessageTemplate, form: TemplateForm) {
   const workspaceId = getWorkspaceGlobalId(store.getState());

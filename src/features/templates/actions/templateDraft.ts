@@ -26,7 +26,7 @@ async function findMedia(apiClient: ApiClient, fileId: string) {
   }
 }
 
-/** The form as somebody had filled it in. Values stand in the order of the fields. */
+/** Restores the form from a draft, which has the values in the order of the fields. */
 export async function restoreTemplateForm(
   apiClient: ApiClient,
   template: MessageTemplate,

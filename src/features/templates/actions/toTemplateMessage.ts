@@ -6,7 +6,7 @@ import type { MessageTemplate } from '@/model/template';
 import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
 import { getHeaderFromTemplate, getStringFromTemplate, hasMediaHeader, type TemplateForm } from '../logic/templateForm';
 
-/** A file on this device or the platform's, as messages show theirs. */
+/** Converts a file to an attachment, as the timeline shows it. */
 export const toHeaderAttachment = ({ id, name, type, uri }: LocalAttachment): MessageAttachment => ({
   id,
   fileId: id,
@@ -23,11 +23,11 @@ export const toHeaderAttachment = ({ id, name, type, uri }: LocalAttachment): Me
   sentBy: null,
 });
 
-/** The message as the timeline shows it until the platform has stored it. */
+/** The message that the timeline shows while the template is being sent. */
 export function toTemplateMessage(template: MessageTemplate, form: TemplateForm): TimelineMessage {
   const { header, footer, buttons } = template;
   const text = getStringFromTemplate(template, form);
-  // Only WhatsApp has such templates, so this is never a mail.
+  // Only WhatsApp has such templates, so the result is always a `TimelineMessage`.
   const message = toTimelineMessage({
     id: '',
     text,

@@ -3,7 +3,7 @@ import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 
-/** Stands in for the preview while the template is filled in. */
+/** The placeholder of the preview while the platform fills in the customer's data. */
 export const Loader = () => (
   <SkeletonContainer style={$area}>
     <View style={$title} />

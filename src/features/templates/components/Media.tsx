@@ -14,7 +14,7 @@ import { toHeaderAttachment } from '../actions/toTemplateMessage';
 
 type Props = { type: TemplateHeaderTypeValue; file?: LocalAttachment; isMissing: boolean };
 
-/** The file at the head of a message, or the place where it belongs. */
+/** The file in the header of a template, or an empty frame for it. */
 export function Media({ type, file, isMissing }: Props) {
   const { key } = useTheme();
   const { hint: color } = useColours();

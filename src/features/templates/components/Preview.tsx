@@ -26,7 +26,7 @@ import { VariableInput } from './VariableInput';
 
 type Props = { template: MessageTemplate; form: TemplateForm; control: TemplateFormControl };
 
-/** The message as the customer will get it, with fields where something is to be filled in. */
+/** Shows the message as the customer will get it, with text fields for the variables. */
 export function Preview({ template, form, control }: Props) {
   const { hint: secondary } = useColours();
   const { t } = useLocalization();

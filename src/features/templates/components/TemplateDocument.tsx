@@ -12,7 +12,7 @@ type Props = {
   renderField: (key: string, title: string) => ReactNode;
 };
 
-/** The text of a template with fields among its words. */
+/** The text of a template, with a text field for each variable. */
 export function TemplateDocument({ document, weight = 'regular', renderField }: Props) {
   return (
     <View style={$document}>
@@ -31,7 +31,7 @@ export function TemplateDocument({ document, weight = 'regular', renderField }: 
   );
 }
 
-/** Word by word, so that lines break as in a message and not around whole sentences. */
+/** Renders each word on its own: a line can then break between words, with text fields between them. */
 function Words({ text, weight }: { text: string; weight: 'regular' | 'semiBold' }) {
   const color = useColours().ink;
   return (text.match(/\s+|\S+\s*/g) ?? []).map((word, index) => (

@@ -10,7 +10,7 @@ import type { TemplateRow } from '../logic/templateTree';
 
 type Props = { row: TemplateRow; isOpen: boolean; onPress: () => void };
 
-/** A template of the picker, or a folder that opens in place. */
+/** A template, or a folder that opens inside the list. */
 export function TemplateListRow({ row: { title, type, level }, isOpen, onPress }: Props) {
   const { key } = useTheme();
   const $indent: ViewStyle = { marginLeft: level * STEP, marginRight: STEP };
@@ -30,7 +30,7 @@ export function TemplateListRow({ row: { title, type, level }, isOpen, onPress }
 }
 
 const STEP = 16;
-/** High enough for a thumb. */
+/** High enough to be pressed with a thumb. */
 const $row: ViewStyle = { height: 44, marginTop: 0, paddingHorizontal: 0 };
 const $plain: ViewStyle = { backgroundColor: colors.common.transparent };
 const $title = { fontWeight: '400' } as const;

@@ -15,14 +15,14 @@ type Props = {
   title: string;
   value: string;
   onChange: (value: string) => void;
-  /** Whether another field follows. */
+  /** Whether Return goes to another field. */
   hasNext: boolean;
-  /** Return leaves the field: what is written stays on one line. */
+  /** Called by Return, which adds no new line. */
   onSubmit: () => void;
   isMissing: boolean;
 };
 
-/** A field among the words of a message. It is as wide as its text. */
+/** The text field of a variable, inside the text of a template. It is as wide as its value. */
 export function VariableInput({ ref, title, value, onChange, hasNext, onSubmit, isMissing }: Props) {
   const { key } = useTheme();
   const { accent, ink: color, softLine } = useColours();
@@ -34,7 +34,7 @@ export function VariableInput({ ref, title, value, onChange, hasNext, onSubmit, 
   };
   return (
     <View style={[$box, $look]}>
-      {/* Gives the field its size: on its own it would not grow with what is typed. */}
+      {/* Invisible. It gives the field its width, since a text field does not grow with its value. */}
       <Text text={value || title} aria-hidden style={[$text, $measure]} />
       <TextInput
         {...rules}
@@ -66,12 +66,12 @@ const $text: TextStyle = {
   paddingVertical: 2,
   paddingHorizontal: 6,
 };
-/** The caret needs a little more than the text. */
+/** The padding makes room for the caret. */
 const $measure: TextStyle = { opacity: 0, paddingRight: 8 };
 const $field: TextStyle = {
   ...StyleSheet.absoluteFill,
   textAlignVertical: 'top',
   overflow: 'hidden',
-  outlineStyle: 'solid', // The browser draws its own ring at any width.
+  outlineStyle: 'solid', // With the default style the browser ignores `outlineWidth`.
   outlineWidth: 0,
 };

@@ -8,7 +8,7 @@ import { toSlot } from '@/features/composer/actions/takeOverDraft';
 import { createWriter } from '@/features/composer/logic/createWriter';
 import { getDraftKey } from '@/features/composer/logic/getDraftKey';
 import { saveDraft } from '@/features/composer/queries/drafts';
-import { platformTook } from '@/features/composer/state/composers';
+import { draftSaved } from '@/features/composer/state/composers';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { WriteDraftDTO } from '@/model/draft';
 import type { MessageTemplate } from '@/model/template';
@@ -19,8 +19,8 @@ import type { TemplateForm } from '../logic/templateForm';
 const PAUSE = 500;
 
 /**
- * Keeps a template that is being filled in on the platform, in the place of the conversation's message: when the app
- * stops, the composer opens it again. The place is free again once the screen is left.
+ * Saves a template that is being filled in as the conversation's draft on the platform, so that it opens again if the
+ * app ends. It replaces the draft of the message there, and is deleted when the screen closes.
  */
 export function useTemplateDraft(conversationId: string, template: MessageTemplate, form?: TemplateForm) {
   const apiClient = useWorkspaceApiClient();
@@ -34,8 +34,8 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
     writer.add(async (isOutdated) => {
       const body = await toBody();
       if (isOutdated()) return;
-      // The message that was stored there is no longer what the platform holds.
-      store.dispatch(platformTook({ id: conversationId, slot: toSlot(key) }));
+      // The platform's draft of the message is replaced: without this the composer would not save it again.
+      store.dispatch(draftSaved({ id: conversationId, slot: toSlot(key) }));
       await saveDraft(apiClient, key, body);
     }, isDebounced);
   });

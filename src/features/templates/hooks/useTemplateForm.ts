@@ -17,14 +17,14 @@ type Opened = {
   draftTemplate?: TemplateDraftValues;
 };
 
-/** Until the screen has come to rest: a keyboard that opens before makes it jump. */
+/** In ms. Waits for the screen's opening animation: a keyboard that opens during it makes the screen jump. */
 const RESTING = 200;
 
-/** The values of a template: what is known of the customer, and what the user fills in. */
+/** The form of a template. It starts with the customer's data, as far as the platform knows them. */
 export function useTemplateForm({ conversationId, template, reviewConfigId, draftTemplate }: Opened) {
   const apiClient = useWorkspaceApiClient();
   const unsentKey = getUnsentKey(conversationId, template.id);
-  // What was not sent before is as the user has left it, unless it holds the link of another review profile.
+  // Continue with the values of the last time, except if another review profile was chosen: they have the old link.
   const [form, setForm] = useState(() => (reviewConfigId ? undefined : unsentTemplates.get(unsentKey)));
   const [isTried, setIsTried] = useState(false);
   const fields = useRef(new Map<string, Field>());
@@ -56,7 +56,7 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
   }, []);
 
   const change = (toChanges: (current: TemplateForm) => Partial<TemplateForm>) => {
-    // A file arrives later than it was asked for: the form can have changed since.
+    // Read the latest values: the form can have changed while a file was being picked.
     const current = unsentTemplates.get(unsentKey) ?? form;
     if (!current) return;
     const next = { ...current, ...toChanges(current) };
@@ -65,15 +65,15 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
   };
 
   return {
-    /** Absent until it is known what can be filled in for the user. */
+    /** `undefined` until the platform has filled in the customer's data. */
     form,
-    /** What the user was told to fill in, and has not yet. */
+    /** The empty fields. Set after the first attempt to send. */
     missing: form && isTried ? getMissing(template, form) : undefined,
     setVariable: (key: string, value: string) =>
       change(({ variables }) => ({ variables: { ...variables, [key]: value } })),
     setSuffix: (id: string, value: string) => change(({ suffixes }) => ({ suffixes: { ...suffixes, [id]: value } })),
     setMedia: (media: LocalAttachment) => change(() => ({ media })),
-    /** The values when nothing is missing; otherwise the first empty field gets the focus. */
+    /** Returns the values if none is missing. Otherwise it focuses the first empty field. */
     submit() {
       if (!form) return undefined;
       const { media, variables, suffixes } = getMissing(template, form);

@@ -2,13 +2,13 @@ import type { LocalAttachment, StoredFile } from '@/model/files';
 import { type ProsemirrorNode, ProsemirrorNodeTypes } from '@/model/richText';
 import { type MessageTemplate, TemplateHeaderType } from '@/model/template';
 
-/** What somebody fills in. */
+/** The values that the user fills in. */
 export type TemplateForm = {
-  /** By `getTemplateFormVariableKey`. */
+  /** The keys are from `getTemplateFormVariableKey`. */
   variables: Record<string, string>;
-  /** The file at the head of the message. */
+  /** The file in the header. */
   media?: LocalAttachment;
-  /** How the addresses of its buttons end, by the button's id. */
+  /** The ends of the buttons' web addresses, by button id. */
   suffixes: Record<string, string>;
 };
 
@@ -18,11 +18,11 @@ export const getFieldTitle = (node: ProsemirrorNode) => getAttribute(node, 'titl
 const isText = ({ type }: ProsemirrorNode) =>
   type === ProsemirrorNodeTypes.Text || type === ProsemirrorNodeTypes.Paragraph;
 
-/** Names the field of a variable by its place; "" for a text, which has none. */
+/** The key of a variable's value: its position and title. '' for a plain text, which has no value. */
 export const getTemplateFormVariableKey = (node: ProsemirrorNode, nodeIndex: number, paragraphIndex: number) =>
   isText(node) ? '' : `${paragraphIndex}_${nodeIndex}_${getFieldTitle(node)}`;
 
-/** The fields of a document in their order, with what is known for them. */
+/** The variables of a document in their order, with the values that the platform has filled in. */
 const getFields = (document?: ProsemirrorNode | null, prefix = '') =>
   (document?.content ?? []).flatMap(({ content = [] }, paragraphIndex) =>
     content.flatMap((node, nodeIndex) => {
@@ -31,7 +31,7 @@ const getFields = (document?: ProsemirrorNode | null, prefix = '') =>
     }),
   );
 
-/** The head has variables of its own. Theirs are sent after those of the body. */
+/** Marks the keys of the header's variables. Their values are sent after those of the body. */
 export const HEADER_PREFIX = 'header_';
 
 export const getTemplateFields = ({ body, header }: MessageTemplate) => [
@@ -62,7 +62,7 @@ export function toTemplateForm(template: MessageTemplate): TemplateForm {
   };
 }
 
-/** What is missing, in the order in which it is asked for. */
+/** The fields without a value, in the order of the screen. */
 export function getMissing(template: MessageTemplate, { variables, media, suffixes }: TemplateForm) {
   return {
     media: hasMediaHeader(template) && !media,
@@ -92,7 +92,7 @@ export const getStringFromTemplate = ({ body }: MessageTemplate, form: TemplateF
 export const getHeaderFromTemplate = ({ header }: MessageTemplate, form: TemplateForm) =>
   write(header?.headerDocument, form, HEADER_PREFIX);
 
-/** What the document asks for. */
+/** The identifiers of the variables in a document. */
 export const getAttributesFromDocument = (document?: ProsemirrorNode | null) =>
   (document?.content ?? []).flatMap(({ content = [] }) =>
     content.flatMap((node) => (isText(node) ? [] : getAttribute(node, 'identifier') || [])),

@@ -2,13 +2,13 @@ import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import { TemplateTypes } from '@/model/template';
 import type { TemplateNode } from '../state/actions';
 
-/** The folder that the picker adds for the WhatsApp templates. */
+/** The id of the folder that the app itself adds for the WhatsApp templates. */
 export const WA_TEMPLATE_GROUP_ID = 'WHATS_APP_TEMPLATES_FOLDER';
 
-/** "whats_app_closed": the customer can only be sent WhatsApp templates now. */
+/** "whats_app_closed": WhatsApp accepts only its own templates now, since the customer has not written for some time. */
 export type SelectTemplateVariant = 'default' | 'whats_app' | 'whats_app_closed';
 
-/** A row of the picker. `level` counts from 1 and tells how far it is indented. */
+/** A row of the list. `level` is 1 for the top level; each further level is indented more. */
 export type TemplateRow = TemplateNode & { level: number };
 
 const { GROUP, WHATSAPP, CUSTOM } = TemplateTypes;
@@ -28,16 +28,16 @@ function groupWhatsApp(nodes: TemplateNode[], title: string): TemplateNode[] {
   return [folder, ...inside, ...nodes.filter((node) => !isWhatsApp(node))];
 }
 
-/** What a conversation may use. `title`: of the folder that holds the WhatsApp templates among others. */
+/** The templates that a conversation can use. `title` is the name of the folder added for the WhatsApp templates. */
 export function groupTemplates(nodes: TemplateNode[], variant: string, title: string): TemplateNode[] {
-  // Without any, the added folder would hide that nothing is there.
+  // Without templates add no folder: the list must look empty.
   if (nodes.length === 0) return nodes;
   if (variant === 'default') return nodes.filter(({ type }) => type !== WHATSAPP);
   if (variant === 'whats_app_closed') return nodes.filter(({ type }) => type !== CUSTOM);
   return variant === 'whats_app' ? groupWhatsApp(nodes, title) : nodes;
 }
 
-/** The rows from top to bottom: folders first, and under each open one what it holds. */
+/** The rows of the list: folders first, with the contents of an open folder below it. */
 export function toTemplateRows(nodes: TemplateNode[], isOpen: (folderId: string) => boolean): TemplateRow[] {
   const children = new Map<string, TemplateNode[]>();
   for (const node of nodes) {
@@ -51,7 +51,7 @@ export function toTemplateRows(nodes: TemplateNode[], isOpen: (folderId: string)
   return flatten([...top.filter(({ type }) => type === GROUP), ...top.filter(({ type }) => type !== GROUP)]);
 }
 
-/** The rows whose title matches, best first, each after the folder that holds it. */
+/** The rows whose titles match, best match first, each below its folder. */
 export function searchTemplateRows(rows: TemplateRow[], query: string): TemplateRow[] {
   const byId = new Map(rows.map((row) => [row.id, row]));
   const found = new Set<TemplateRow>();

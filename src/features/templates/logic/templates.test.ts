@@ -33,18 +33,15 @@ const nodes = toResponseWithHelpers(
 );
 
 test.each([
-  ['default', ['1 texts', '2 deep', '3 thanks', '1 shop', '1 hello']],
-  ['whats_app_closed', ['1 texts', '2 deep', '1 shop', '2 offer', '1 alone']],
-  [
-    'whats_app',
-    [`1 ${WA_TEMPLATE_GROUP_ID}`, '2 shop', '3 offer', '2 alone', '1 texts', '2 deep', '3 thanks', '1 hello'],
-  ],
+  ['default', ['texts', '  deep', '    thanks', 'shop', 'hello']],
+  ['whats_app_closed', ['texts', '  deep', 'shop', '  offer', 'alone']],
+  ['whats_app', [WA_TEMPLATE_GROUP_ID, '  shop', '    offer', '  alone', 'texts', '  deep', '    thanks', 'hello']],
 ])('"%s" offers what can be sent, and every folder', (variant, expected) => {
   const rows = toTemplateRows(groupTemplates(nodes, variant, 'WhatsApp'), () => true);
-  expect(rows.map(({ level, id }) => `${level} ${id}`)).toEqual(expected);
+  expect(rows.map(({ level, id }) => '  '.repeat(level - 1) + id)).toEqual(expected);
 });
 
-test('a search shows a template after its folder, and the folder once', () => {
+test('a search shows each template below its folder, and the folder only once', () => {
   const rows = toTemplateRows([...nodes, node('thanks2', 'TEXT', 'deep', 'Thank you too')], () => true);
   expect(searchTemplateRows(rows, 'thnk you').map(({ id }) => id)).toEqual(['deep', 'thanks', 'thanks2']);
   expect(searchTemplateRows(rows, 'zebra')).toEqual([]);
@@ -59,7 +56,7 @@ const doc = (...lines: ProsemirrorNode[][]): ProsemirrorNode => ({
   content: lines.map((content) => ({ type: 'paragraph', content })),
 });
 
-test('values are sent in the order of the text, those of the head last, whatever the fields are called', () => {
+test('values are sent in the order of the text, and those of the header last', () => {
   const body = doc([{ type: 'text', text: 'Hi ' }, variable('Nr. 1')], [variable('Nr. 1'), variable('day')]);
   const populated = doc([{ type: 'text', text: 'Hi ' }, variable('Nr. 1', 'Ann')], [variable('other', 'Bob')]);
   const template: MessageTemplate = {

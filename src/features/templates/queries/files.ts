@@ -1,7 +1,7 @@
 import { smartQueryHookGenerator } from '@/core/api/query/queryHookGenerators';
 import type { StoredFile } from '@/model/files';
 
-/** Stored files by their ids. */
+/** Loads the data of uploaded files by their ids. */
 export const { fetchFn: fetchFiles } = smartQueryHookGenerator<StoredFile[], { fileIds: string[] }>({
   endpoint: 'GET /v1/files',
 });

@@ -17,7 +17,7 @@ import { Preview } from '../components/Preview';
 import { useTemplateDraft } from '../hooks/useTemplateDraft';
 import { useTemplateForm } from '../hooks/useTemplateForm';
 
-/** Fills in a template for one conversation: a WhatsApp template is sent, the text of others goes into the composer. */
+/** Fills in a template. A WhatsApp template is then sent; the text of any other one is inserted into the composer. */
 export default function ComposeTemplateScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'ComposeTemplate'>>();
   const { conversationId, template } = params;
@@ -31,7 +31,7 @@ export default function ComposeTemplateScreen() {
 
   const press = () => {
     haptic.medium();
-    // While the screen leaves, its button can still be pressed.
+    // The button can still be pressed while the screen closes.
     const form = isDone.current ? undefined : control.submit();
     if (!form) return;
     isDone.current = true;
@@ -70,7 +70,7 @@ export default function ComposeTemplateScreen() {
   );
 }
 
-/** On a wide screen the message stays as narrow as the customer sees it. */
+/** Keeps the message narrow on a wide screen, as the customer sees it. */
 const MAX_WIDTH = 568;
 const $content: ViewStyle = { width: '100%', maxWidth: MAX_WIDTH + 32, alignSelf: 'center', padding: 16 };
 const $button: ViewStyle = { width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' };

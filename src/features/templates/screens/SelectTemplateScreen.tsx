@@ -19,14 +19,14 @@ import { useTemplates } from '../hooks/useTemplates';
 import type { TemplateRow } from '../logic/templateTree';
 import { getQueriedV2Templates, getV2TemplatesHelpers } from '../state/selectors';
 
-/** So long the search waits for the next letter. */
+/** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 300;
 
-/** The templates that can be used in a conversation. */
+/** Chooses a template for a conversation. */
 export default function SelectTemplateScreen() {
   const { conversationId, variant } = useRoute<RouteProp<RouteParams, 'SelectTemplate'>>().params;
   const { t } = useLocalization();
-  // It comes with the conversation's details, which can still be under way.
+  // `undefined` until the details of the conversation have loaded.
   const channelId = useAppSelector(
     (state) => getInboxConversationById(state, conversationId)?.messageChannelConfiguration?.id,
   );
@@ -59,7 +59,7 @@ export default function SelectTemplateScreen() {
       EmptyView={getStandIn()}
       items={rows}
       onSearch={setSearch}
-      onRefresh={() => refresh()}
+      onRefresh={refresh}
       getKey={(row) => `template_${row.id}`}
       rowHeight={44}
       extraData={openFolders}

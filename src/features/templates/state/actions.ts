@@ -2,18 +2,18 @@ import { RestApi } from '@/core/api/RestApi';
 import { createAppThunk } from '@/core/store/store';
 import { type MessageTemplate, TemplateTypes } from '@/model/template';
 
-// Heard by slices: this file imports none of them.
+// Slices handle these actions. To avoid circular imports this file must import no slice.
 
-/** A template or folder as the app keeps it. */
+/** A template or a folder, as the app stores it. */
 export type TemplateNode = MessageTemplate & {
-  /** A folder that holds WhatsApp templates. */
+  /** True for a folder with WhatsApp templates. */
   isWhatsAppFolder?: boolean;
 };
 
 type GetTemplatesArgument = {
   /** The conversation's channel: each has its own approved WhatsApp templates. */
   channelId: string;
-  /** Leaves what is shown until the answer comes. */
+  /** Keeps the present templates until the answer arrives. */
   keep?: boolean;
 };
 

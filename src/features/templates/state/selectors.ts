@@ -11,15 +11,15 @@ export const getV2TemplatesHelpers = createSelector(
   (isLoading, isError) => ({ isLoading, isError }),
 );
 
-export const getV2Templates = templatesAdapter.getSelectors((state: RootState) => state.templates.templates).selectAll;
+const getV2Templates = templatesAdapter.getSelectors((state: RootState) => state.templates.templates).selectAll;
 
 const getVariant = (_: RootState, _query: string, variant = 'default') => variant;
 
-export const getGroupedV2Templates = createSelector([getV2Templates, getVariant], (templates, variant) =>
+const getGroupedV2Templates = createSelector([getV2Templates, getVariant], (templates, variant) =>
   groupTemplates(templates, variant, getTranslator().conversation.selectTemplate.whatsApp()),
 );
 
-/** The rows of the picker. A search looks into every folder. */
+/** The rows of the list. A search also finds templates in closed folders. */
 export const getQueriedV2Templates = createSelector(
   [
     getGroupedV2Templates,

@@ -10,12 +10,12 @@ const initialState = {
   isLoading: false,
   isError: false,
   templates: templatesAdapter.getInitialState(),
-  /** The load that is waited for. An older one may belong to another channel. */
+  /** The id of the latest request. Older answers may belong to another channel and are ignored. */
   request: '',
 };
 export type TemplatesState = typeof initialState;
 
-/** The message templates that the conversation last asked for can use. */
+/** The templates of the channel that was loaded last. */
 export const templates = createSlice({
   name: 'templates',
   initialState,
@@ -31,7 +31,7 @@ export const templates = createSlice({
       .addCase(getTemplates.fulfilled, (state, { payload, meta }) => {
         if (state.request !== meta.requestId) return;
         state.isLoading = false;
-        // A folder comes with both answers.
+        // `addMany`, since some folders are in the list twice: both kinds of templates are loaded with their folders.
         templatesAdapter.removeAll(state.templates);
         templatesAdapter.addMany(state.templates, payload);
       })

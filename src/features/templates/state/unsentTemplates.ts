@@ -1,7 +1,9 @@
 import { createKeyedStore } from '@/core/helpers/createKeyedStore';
 import type { TemplateForm } from '../logic/templateForm';
 
-/** What was filled into a template and has not been sent, by `getUnsentKey`. A closed screen or a refusal loses nothing. */
+/**
+ * Values of templates that were not sent, by `getUnsentKey`. They are kept when the screen closes or the sending fails.
+ */
 export const unsentTemplates = createKeyedStore<TemplateForm | undefined>(undefined, 'session');
 
 export const getUnsentKey = (conversationId: string, templateId: string) => `${conversationId}:${templateId}`;

@@ -18,10 +18,10 @@ function findChatRoute(state: AnyState | undefined, conversationId: string): Cha
 const findOpen = (conversationId: string) =>
   navigationRef.isReady() ? findChatRoute(navigationRef.getRootState(), conversationId) : undefined;
 
-/** The parameters of the screen that shows the conversation, also while others cover it. */
+/** The route parameters of the conversation's screen. `undefined` if no such screen is open, not even below others. */
 export const getChatParams = (conversationId: string) => findOpen(conversationId)?.params;
 
-/** Changes the screen that shows the conversation, and no other. False when there is none. */
+/** Changes the route parameters of the conversation's screen. Returns false if no such screen is open. */
 export function setChatParams(conversationId: string, params: Partial<ChatRouteParams>): boolean {
   const route = findOpen(conversationId);
   if (!route) return false;

@@ -8,7 +8,7 @@ import { getTranslator } from '@/i18n/getTranslator';
 
 type Texts = { title: () => string; description: () => string };
 
-/** All three end what the open screens show: they are left first. */
+/** After the confirmation this closes the conversation's screens first: the conversation will not be there any more. */
 function confirm(texts: Texts, button: string, action: () => void) {
   openBottomSheet('Confirm', {
     titleProps: { text: texts.title() },

@@ -25,7 +25,7 @@ test.each<[string, InboxConversation['contact'], string, string]>([
   expect(getConversationDescription(name)).toBe('');
 });
 
-test('a confirmed step first leaves the conversation, and is undone when it is refused', async () => {
+test('a confirmed action first closes the conversation, and is undone when it is refused', async () => {
   const platform = await startPlatform();
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const id = [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'OPEN')?.id ?? '';
@@ -42,7 +42,7 @@ test('a confirmed step first leaves the conversation, and is undone when it is r
   confirmDeleteConversation(id);
   await confirm();
   expect(getStatus()).toBeUndefined();
-  // Nobody knows whether it was done: the platform is asked.
+  // Without a clear answer the app has to ask the platform for the conversation.
   await waitFor(() => expect(getStatus()).toBe('OPEN'));
 
   confirmMarkConversationAsTrash(id);

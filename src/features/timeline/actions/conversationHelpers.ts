@@ -8,7 +8,7 @@ import { getConversationName } from '../logic/getConversationName';
 
 const MAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** The address under the name of a mail conversation, unless the name is one. */
+/** The e-mail address below the name of a mail conversation. '' if the name is the address already. */
 export function getConversationDescription(conversationId: string): string {
   const conversation = getInboxConversationById(store.getState(), conversationId);
   if (conversation?.type !== 'MAIL') return '';
@@ -17,7 +17,9 @@ export function getConversationDescription(conversationId: string): string {
     : (conversation.contact?.email ?? '');
 }
 
-/** A handler that opens the attachment full-screen, among the others if there are any. */
+/**
+ * Returns a handler that opens an attachment in the lightbox. With `attachments` the user can page through all of them.
+ */
 export const navigateToLightBox =
   (attachment?: MessageAttachment, attachments: MessageAttachment[] = []) =>
   () => {
@@ -29,14 +31,14 @@ export const navigateToLightBox =
     haptic.medium();
     navigate('Attachments', {
       attachment,
-      // One that has just come may be missing among them.
+      // A new attachment may not be in the list yet.
       attachments: attachments.some(({ id }) => id === attachment.id) ? attachments : [attachment, ...attachments],
       conversationId: routeId || conversationId,
       variant: 'default',
     });
   };
 
-/** Explains automatic senders; members need no explanation. */
+/** Opens an explanation of an automatic sender, such as a campaign. Does nothing for members. */
 export function showSenderInformation(sender?: { name?: string; type?: string }) {
   if (!sender || sender.type === 'USER') return;
   haptic.medium();

@@ -2,7 +2,7 @@ import { store } from '@/core/store/store';
 import { clearChat } from '../state/chat';
 import { getChatParams, setChatParams } from './chatRoute';
 
-/** Leaves the older page at which the conversation was opened: its screen then loads the newest entries. */
+/** If a search has opened an older page of the conversation, returns to the newest entries. */
 export function exitSearch(conversationId: string) {
   const { isFromSearch, page = 0 } = getChatParams(conversationId) ?? {};
   if (!isFromSearch || page <= 0) return;

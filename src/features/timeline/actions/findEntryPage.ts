@@ -5,8 +5,8 @@ import { clearChat } from '../state/chat';
 import { getChatMessage, getChatStartPage } from '../state/selectors';
 
 /**
- * Where a conversation's timeline has to begin to show one of its entries. `findPage` is asked when the entry is not
- * held yet; `isWanted` tells afterwards whether somebody still waits to get there.
+ * Returns the page with which the timeline has to start to show an entry. `findPage` asks the platform for it if the
+ * entry is not loaded. `isWanted` returns false if the user has given up meanwhile.
  */
 export async function findEntryPage(
   conversationId: string,
@@ -17,7 +17,8 @@ export async function findEntryPage(
   const state = store.getState();
   if (getChatMessage(state, conversationId, entryId)) return getChatStartPage(state, conversationId);
   const { data } = await findPage(entryId, conversationId, PAGE_SIZE);
-  // What is held would be reloaded as one large page, and the number counts small ones.
+  // Remove the loaded entries: they would be refreshed as one large page, which would give the page numbers another
+  // meaning.
   if (data.page > 0 && isWanted()) store.dispatch(clearChat(conversationId));
   return data.page;
 }

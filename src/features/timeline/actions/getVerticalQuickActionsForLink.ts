@@ -6,7 +6,7 @@ import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import { copyText } from '@/platform/clipboard';
 
-/** What can be done with a link in a text, as the rows of a menu. */
+/** The menu of a link in a text. */
 export function getVerticalQuickActionsForLink(url: string): QuickActionItem[] {
   if (!url) return [];
   const t = getTranslator().conversation.timeline.messageQuickActions;

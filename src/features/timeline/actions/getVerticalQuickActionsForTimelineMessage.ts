@@ -19,7 +19,7 @@ import { resendFailedMessage } from './resendFailedMessage';
 
 const action = (item: QuickActionItem, run: () => unknown): QuickActionItem => ({ ...item, onPress: closeThen(run) });
 
-/** Only this kind of channel knows answers to single messages, and only while the customer can be written to. */
+/** Whether a message can be answered with a quote. Only this type of channel has that, and only in the reply window. */
 function canReply(conversationId: string) {
   const conversation = getInboxConversationById(store.getState(), conversationId);
   const { messageChannelConfiguration: channel, openUntil, type, temporary } = conversation ?? {};
@@ -27,7 +27,7 @@ function canReply(conversationId: string) {
   return openUntil ? !isExpired(openUntil) : type !== 'WHATS_APP' && !temporary;
 }
 
-/** What can be done with a message or mail, as the rows of a menu. */
+/** The menu of a message or a mail. */
 export function getVerticalQuickActionsForTimelineMessage(conversationId: string, messageId: string) {
   const entry = getChatMessage(store.getState(), conversationId, messageId);
   if (!entry || !('deliveryStatus' in entry)) return [];
@@ -36,7 +36,7 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
   const payload = isMail ? '' : entry.payload;
   const copied = isMail ? entry.excerpt : payload;
   const page = isMail ? entry.htmlUrl : '';
-  // Mail addresses count as links too, and lead nowhere from here.
+  // `findLinks` also returns e-mail addresses, for which this menu has no actions.
   const link = findLinks(payload).find(({ url }) => !url.startsWith('mailto:'))?.url;
   const red = { color: colors.lunar.alert };
 

@@ -1,5 +1,5 @@
 import { isNewPlace } from '@/features/composer/state/composers';
 
-/** Whether the platform does not know the conversation yet: it has only just begun on this phone. */
+/** True for a new conversation, which exists only on this phone until its first message is sent. */
 export const isShouldNotFetchConversationDetails = (conversationId?: string): boolean =>
   !conversationId || isNewPlace(conversationId);

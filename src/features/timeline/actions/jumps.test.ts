@@ -33,7 +33,7 @@ const open = async (page = 0) => {
   navigate('Chat', { conversationId, page, isFromSearch: page > 0, messageId: page > 0 ? 'hit' : undefined });
   await store.dispatch(getTimeline({ id: conversationId, page, keepPage: true }));
 };
-/** The id of a message on the page. */
+/** The id of a message on this page of the timeline. */
 const findMessage = (page: number) => messageIds.slice(page * 20, (page + 1) * 20).find(Boolean) ?? '';
 
 test.each([
@@ -43,7 +43,7 @@ test.each([
 ])('an answered message %s', async (_, page, size, isFound) => {
   const vibrate = jest.spyOn(haptics, 'playHaptic');
   await open();
-  // On another screen by then: only the conversation's own screen is told.
+  // Another conversation is open when the message is found. Only the first one's screen must scroll.
   const jump = scrollToRepliedMessage(conversationId, findMessage(page));
   navigate('Chat', { conversationId: 'other' });
   await jump;
@@ -54,7 +54,7 @@ test.each([
   vibrate.mockRestore();
 });
 
-test('a jump is left for the newest entries, and only a jump', async () => {
+test('`exitSearch` returns to the newest entries only after a jump to an older page', async () => {
   await open(4);
   exitSearch(conversationId);
   expect(getChatParams(conversationId)).toEqual({ conversationId, page: 0, isFromSearch: false });

@@ -5,19 +5,20 @@ import { getChatMessage } from '../state/selectors';
 
 type Tries = {
   reason: unknown;
-  /** The newest entry that was tried. */
+  /** The time of the newest entry for which a request was sent. */
   newest: string;
-  /** What has failed or is under way. */
+  /** The ids of entries whose request has failed or is running. */
   ids: Set<string>;
 };
 
 const triesOf = new Map<string, Tries>();
-forgetAfter('visit', () => triesOf.clear());
+forgetAfter('workspace', () => triesOf.clear());
 
 /**
- * Marks an entry read on the platform. A mark that fails makes the entry unread again, and whoever shows it asks at once
- * for another try: offline that would never end. So there is one try for each `reason`, which the caller changes with
- * the focus, the return of the app and the connection. A newer entry is a reason of its own.
+ * Marks an entry as read on the platform. If that fails the entry becomes unread again, and its screen calls this at
+ * once again: without a connection that would never end. So each entry is tried only once for the same `reason`. The
+ * caller passes a new one when the screen gets the focus, the app returns or the connection is back. A newer entry also
+ * allows a new attempt.
  */
 export async function markAsRead(conversationId: string, messageId: string, reason: unknown) {
   const timestamp = getChatMessage(store.getState(), conversationId, messageId)?.timestamp ?? '';
@@ -30,6 +31,6 @@ export async function markAsRead(conversationId: string, messageId: string, reas
   triesOf.set(conversationId, tries);
   tries.ids.add(messageId);
   const { meta } = await store.dispatch(readMessage({ conversationId, messageId }));
-  // An answer that was under way may show it unread once more; that deserves another mark.
+  // A load that started earlier can make the entry unread again. Then it has to be marked once more.
   if (meta.requestStatus === 'fulfilled') tries.ids.delete(messageId);
 }

@@ -21,11 +21,11 @@ const ICON = { width: 22, height: 22 };
 async function remove({ id, conversationId }: V2Note) {
   haptic.medium();
   const outcome = await store.dispatch(deleteNote({ noteId: id, conversationId }));
-  // The note comes back by itself: without a word that would look like a mistake of the app.
+  // The store shows the note again. Tell the user why.
   if (deleteNote.rejected.match(outcome)) ErrorMsg.show({ t: getTranslator(), error: outcome.payload });
 }
 
-/** Only who wrote a note can change it; all others can react to it. */
+/** The menu of a note. Only its author can edit and delete it. */
 export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
   const t = getTranslator();
   const { id, conversationId, contactId, writtenBy } = note;
@@ -78,7 +78,7 @@ export function onNotePreviewPress(note: V2Note) {
   openActions(note);
 }
 
-/** The bubble that was held down has given its feedback already. */
+/** Opens the menu of a note. Without a vibration: the long press has caused one already. */
 export function onTimelineNotePress(conversationId: string, noteId: string) {
   const state = store.getState();
   const entry = getNote(state, conversationId, noteId);

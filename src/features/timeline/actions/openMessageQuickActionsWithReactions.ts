@@ -3,14 +3,14 @@ import { store } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getVerticalQuickActionsForTimelineMessage } from './getVerticalQuickActionsForTimelineMessage';
 
-/** Only this kind of channel takes reactions from members. */
+/** Whether members can react to messages. Only this type of channel has that. */
 function canReact(conversationId: string) {
   const { type, messageChannelConfiguration: channel } =
     getInboxConversationById(store.getState(), conversationId) ?? {};
   return type === 'WHATS_APP' && channel?.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT';
 }
 
-/** Opens the menu of a message. The row of quick reactions joins it when members can react. */
+/** Opens the menu of a message, with a row of reactions if members can react. */
 export function openMessageQuickActionsWithReactions(conversationId?: string, messageId?: string) {
   if (!conversationId || !messageId) return;
   const actions = getVerticalQuickActionsForTimelineMessage(conversationId, messageId);

@@ -7,7 +7,7 @@ import { getShownReactions, hasReacted } from '../logic/noteReactions';
 import { reactToMessage, updateNoteReaction } from '../state/actions';
 import { getChatMessage, getNote } from '../state/selectors';
 
-/** The user's reaction to a customer's message: sets it, or takes it back. */
+/** Adds or removes the user's reaction to a message. */
 export function toggleMessageReaction(emoji: string, conversationId: string, messageId: string) {
   const state = store.getState();
   const entry = getChatMessage(state, conversationId, messageId);
@@ -29,7 +29,9 @@ export function toggleMessageReaction(emoji: string, conversationId: string, mes
 
 type NoteKey = { conversationId?: string; noteId?: string };
 
-/** `isOnlyNew`: an emoji that is there already, whoever chose it, stays as it is. */
+/**
+ * Adds or removes the user's reaction. With `isOnlyNew` nothing happens if anybody has chosen the same emoji already.
+ */
 function changeNoteReaction({ conversationId, noteId }: NoteKey, emoji: string, isOnlyNew = false) {
   const state = store.getState();
   const note = getNote(state, conversationId, noteId);
@@ -43,7 +45,7 @@ function changeNoteReaction({ conversationId, noteId }: NoteKey, emoji: string, 
   );
 }
 
-/** Puts a new emoji on a note. To join one that is there, its chip is pressed. */
+/** Adds a new emoji to a note. For one that is there already the user has to press it below the note. */
 export const addNoteReaction = (note: NoteKey, emoji: string) => changeNoteReaction(note, emoji, true);
 
 export function toggleNoteReaction(note: NoteKey, emoji: string) {

@@ -1,6 +1,6 @@
 import { setChatParams } from './chatRoute';
 
-/** The screen of a conversation that began on this phone goes on with the one that the platform has made of it. */
+/** Changes the open screen from the temporary id of a new conversation to its real one, after the first message. */
 export const replaceTemporaryParams = (temporaryId: string, conversationId: string) =>
   setChatParams(temporaryId, {
     conversationId,

@@ -6,21 +6,19 @@ import { getTimeline } from '../state/actions';
 import { getChatMessage, getChatPage } from '../state/selectors';
 import { setChatParams } from './chatRoute';
 
-/** So many pages are loaded on the way to an answered message; older ones are too far away. */
+/** The number of pages to load to reach an answered message. An older message is not shown. */
 const MAX_PAGES = 2;
 
 async function loadPagesUpTo(messageId: string, conversationId: string) {
   const { current } = getChatPage(store.getState(), conversationId);
   const { data } = await RestApi.getMessagePageIndex(messageId, conversationId, PAGE_SIZE);
-  const count = Math.max(data.page - current, 0);
-  if (count > MAX_PAGES) return;
-  const pages = Array.from({ length: count }, (_, index) => current + 1 + index);
-  await Promise.all(
-    pages.map((page) => store.dispatch(getTimeline({ id: conversationId, page, size: PAGE_SIZE })).unwrap()),
-  );
+  if (data.page - current > MAX_PAGES) return;
+  // One after the other: if one failed, the next one would stand behind a gap.
+  for (let page = current + 1; page <= data.page; page++)
+    await store.dispatch(getTimeline({ id: conversationId, page, size: PAGE_SIZE })).unwrap();
 }
 
-/** Brings the message that an answer quotes into the timeline and lets the view scroll to it. */
+/** Scrolls to the message that a reply quotes, and loads it first if needed. */
 export async function scrollToRepliedMessage(conversationId: string, messageId: string) {
   const isLoaded = () => getChatMessage(store.getState(), conversationId, messageId) !== undefined;
   try {
@@ -28,7 +26,7 @@ export async function scrollToRepliedMessage(conversationId: string, messageId: 
     if (isLoaded()) setChatParams(conversationId, { messageId, isFromSearch: true });
     else haptic.error();
   } catch {
-    // The user stays where they are and feels that it did not work.
+    // Do not scroll; the vibration tells that the message was not found.
     haptic.error();
   }
 }

@@ -24,7 +24,7 @@ const entry = { timelineType: 'MESSAGE', id: 'm', timestamp: '2027-01-01T12:00:0
 const isKept = (id: string) =>
   getInboxConversationById(store.getState(), id) !== undefined && getChatSize(store.getState(), id) === 1;
 
-test('leaving throws away a conversation that was only begun here, not the one that its first message has made', async () => {
+test('leaving the screen removes a new conversation, but not the one that its first message has created', async () => {
   for (const id of ['new:begun', 'real']) {
     store.dispatch(addNewConversation({ id, temporary: id === 'new:begun' }));
     store.dispatch(addEntityToChat({ id, update: [entry] }));
@@ -37,7 +37,7 @@ test('leaving throws away a conversation that was only begun here, not the one t
   expect(isKept('real')).toBe(true);
 });
 
-test('what the next answer replies to outlives a sheet over the conversation, not its screen', async () => {
+test('the message being answered is kept below a sheet, but not after the screen has closed', async () => {
   await renderRoutes({ Chat, Sheet }).open('Chat', { conversationId: 'real' });
   useMessageToReplyStore.update('real', 'm');
   await act(async () => navigationRef.navigate('Sheet' as never));

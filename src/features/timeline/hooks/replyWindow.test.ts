@@ -20,7 +20,7 @@ test.each<[string, Partial<InboxConversation> | undefined, boolean, boolean]>([
   ['mail of an old connection', { type: 'MAIL', isNylasV2: true }, false, false],
   ['mail before the migration', { type: 'MAIL', ...nylas }, false, true],
   ['mail once the migration is enforced', { type: 'MAIL', ...nylas }, true, false],
-])('whether one may write: %s', (_, conversation, isEnforced, expected) => {
+])('whether a message can be sent: %s', (_, conversation, isEnforced, expected) => {
   expect(canSendMessage(conversation && { id: 'c', ...conversation }, isEnforced)).toBe(expected);
 });
 

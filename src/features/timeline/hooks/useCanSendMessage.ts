@@ -11,16 +11,17 @@ export function canSendMessage(conversation: InboxConversation | undefined, isMi
   if (type === 'MAIL' && (isNylasV2 || (isMigrationEnforced && channel?.channelConfigurationType === 'NYLAS_MAIL')))
     return false;
   if (openUntil) return !isExpired(openUntil);
-  // Only WhatsApp always has a reply window: one that is not known counts as closed.
+  // The end of the reply window is unknown. On WhatsApp there always is one, so treat it as closed.
   return type !== 'WHATS_APP';
 }
 
-/** Whether a message may be written to the customer. A window that closes is noticed with the next change. */
+/** Whether a message can be sent to the customer. The end of the reply window counts only from the next change on. */
 export function useCanSendMessage(conversationId?: string): boolean {
   const conversation = useAppSelector((state) =>
     conversationId ? getInboxConversationById(state, conversationId) : undefined,
   );
   const isMigrationEnforced = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.EnforceNylasMigration);
-  // The clock is an input too, which the compiler does not see: a redraw must not take the composer from a writer.
+  // `useMemo` is needed here: the result also depends on the time, and the composer must not vanish while the user
+  // types.
   return useMemo(() => canSendMessage(conversation, isMigrationEnforced), [conversation, isMigrationEnforced]);
 }

@@ -1,10 +1,10 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { ChatRouteParams, RouteParams } from '@/core/navigation/types';
 
-/** The parameters of the conversation screen around, and their change. */
+/** The route parameters of the surrounding conversation screen, and the function to change them. */
 export function useChatRoute() {
   const { page, ...rest }: ChatRouteParams = useRoute<RouteProp<RouteParams, 'Chat'>>().params ?? {};
-  // A link brings its numbers as text.
+  // Numbers from a link are strings.
   const params: ChatRouteParams = { ...rest, page: Number(page) || 0 };
   const { setParams } = useNavigation<NavigationProp<RouteParams, 'Chat'>>();
   return { params, setParams: (changes: Partial<ChatRouteParams>) => setParams(changes) };

@@ -40,27 +40,30 @@ beforeEach(async () => {
 });
 
 const shown = () => getChatSize(store.getState(), id);
-/** Page and size of what was asked so far. */
+/** The page and the size of each request so far. */
 const asked = () =>
-  platform.control.received({ request: `GET /v9/conversations/${id}/timeline` }).map(({ url }) =>
-    url
-      .match(/page=(\d+)&size=(\d+)/)
-      ?.slice(1)
-      .join(' of '),
-  );
+  platform.control.received({ request: `GET /v9/conversations/${id}/timeline` }).map(({ url }) => {
+    const query = new URL(url, platform.origin).searchParams;
+    return { page: Number(query.get('page')), size: Number(query.get('size')) };
+  });
 const open = (params = {}) => renderRoutes({ Chat, Sheet }).open('Chat', { conversationId: id, ...params });
 const isShown = (count: number) => waitFor(() => expect(shown()).toBe(count));
 const customerWrites = (count: number) => {
   for (let one = 0; one < count; one++) platform.control.customerWrites({ conversationId: id, text: `${one}` });
 };
 
-test('a reload asks for what is shown, older pages follow until the last one', async () => {
+test('a refresh loads all shown entries again, and older pages load up to the last one', async () => {
   await open();
   await isShown(20);
   await act(() => timeline.next());
   await act(() => timeline.next());
   await act(() => timeline.refresh());
-  expect(asked()).toEqual(['0 of 20', '1 of 20', '2 of 20', '0 of 60']);
+  expect(asked()).toEqual([
+    { page: 0, size: 20 },
+    { page: 1, size: 20 },
+    { page: 2, size: 20 },
+    { page: 0, size: 60 },
+  ]);
 
   while (!timeline.isLastPage) await act(() => timeline.next());
   expect(shown()).toBe(length);
@@ -68,10 +71,10 @@ test('a reload asks for what is shown, older pages follow until the last one', a
   await act(() => timeline.next());
   expect(asked()).toHaveLength(count);
   await act(() => timeline.refresh());
-  expect(asked().at(-1)).toBe('0 of 100');
+  expect(asked().at(-1)).toEqual({ page: 0, size: 100 });
 });
 
-test('messages that arrived meanwhile hold no older page back', async () => {
+test('older pages load though new messages have shifted them', async () => {
   await open();
   await isShown(20);
   for (const count of [15, 15]) {
@@ -83,15 +86,18 @@ test('messages that arrived meanwhile hold no older page back', async () => {
   expect(shown()).toBe(60);
 });
 
-test('a search hit opens its page and goes on from there; nothing reloads the newest entries over it', async () => {
+test('a search result opens its own page, and a refresh does not replace it by the newest entries', async () => {
   await open({ page: 4, isFromSearch: true });
   await isShown(20);
   await act(() => timeline.next());
   await act(() => timeline.refresh());
-  expect(asked()).toEqual(['4 of 20', '5 of 20']);
+  expect(asked()).toEqual([
+    { page: 4, size: 20 },
+    { page: 5, size: 20 },
+  ]);
 });
 
-test('a first load that a sheet cuts off begins again when the sheet is gone', async () => {
+test('a first load that was aborted by a sheet starts again when the sheet closes', async () => {
   platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 300 });
   await open();
   await waitFor(() => expect(asked()).toHaveLength(1));
@@ -103,7 +109,7 @@ test('a first load that a sheet cuts off begins again when the sheet is gone', a
   await isShown(20);
 });
 
-test('a failure is an error only until the next try, and of older pages only their own', async () => {
+test('an error disappears with the next attempt, and one of an older page is shown only there', async () => {
   platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, status: 500 });
   await open();
   await waitFor(() => expect(timeline.isError).toBe(true));

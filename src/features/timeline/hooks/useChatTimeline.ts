@@ -10,7 +10,9 @@ import { useNextPages } from './useNextPages';
 
 const PAST_THE_CACHE = { override: true, ttl: 0 };
 
-/** Loads a conversation's timeline: the newest entries or the page of a search hit, then older pages on demand. */
+/**
+ * Loads the timeline of a conversation: the newest entries, or the page of a search result, then older pages on demand.
+ */
 export function useChatTimeline(id = '') {
   const { page: startPage = 0, isFromSearch = false } = useChatRoute().params;
   const { isLoading, isError } = useAppSelector((state) => getChatHelpers(state, id));
@@ -19,7 +21,7 @@ export function useChatTimeline(id = '') {
 
   const { isRefreshing, refresh, retry, track } = useLoads(
     (reason) => {
-      // A search hit is shown as it was found: a reload would bring the newest entries instead.
+      // Do not refresh after a search: the newest entries would replace the page of the result.
       if (isShouldNotFetchConversationDetails(id) || (isFromSearch && reason !== 'first')) return;
       return store.dispatch(
         getTimeline({

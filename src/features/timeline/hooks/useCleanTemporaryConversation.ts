@@ -13,7 +13,7 @@ import { clearChat } from '../state/chat';
 import { useChatRoute } from './useChatRoute';
 
 function discard(conversationId: string) {
-  // Somebody can write to the same customer from two screens.
+  // Keep it if another open screen shows the same new conversation.
   if (getChatParams(conversationId)) return;
   store.dispatch(clearChat(conversationId));
   store.dispatch(optimisticDeleteConversation(conversationId));
@@ -21,8 +21,8 @@ function discard(conversationId: string) {
 }
 
 /**
- * Throws away a conversation that was begun on this phone when its screen is left. With its first message the platform
- * has made another one of it, which the screen shows from then on and which stays.
+ * Removes a new conversation from the store when its screen closes. If a message was sent, the screen shows the real
+ * conversation by then, which stays.
  */
 export function useCleanTemporaryConversation() {
   const { conversationId = '' } = useChatRoute().params;
@@ -35,11 +35,11 @@ export function useCleanTemporaryConversation() {
   useReactNavigationBeforeRemoveListener(() => {
     isLeft.current = true;
     const ids = [...begun.current];
-    // Once the screen is gone, or it would show for a moment what is left of the conversation.
+    // Remove it after the screen has closed; otherwise the screen would show an empty conversation for a moment.
     setTimeout(() => ids.forEach(discard));
   });
 
-  // After a reload nothing is left of it but its address, and what is kept of the composer.
+  // After a reload of the page the conversation is missing in the store. Create it again from the composer's data.
   const { key } = useRoute();
   const isKnown = useAppSelector((state) => getInboxConversationById(state, conversationId) !== undefined);
   const isLost = isNewPlace(conversationId) && !isKnown;

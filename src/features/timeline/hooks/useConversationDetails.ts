@@ -4,7 +4,7 @@ import { getConversationDetails } from '@/features/inbox/state/actions';
 import { getIsFetchingConversationDetails } from '@/features/inbox/state/selectors';
 import { isShouldNotFetchConversationDetails } from '../actions/isShouldNotFetchConversationDetails';
 
-/** Keeps the record of a conversation up to date while a screen shows it. */
+/** Loads the details of a conversation when its screen opens. */
 export function useConversationDetails(conversationId = '') {
   const isLoading = useAppSelector((state) => getIsFetchingConversationDetails(state, conversationId));
   const { isRefreshing, refresh } = useLoads(

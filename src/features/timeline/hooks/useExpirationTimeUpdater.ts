@@ -11,7 +11,7 @@ type Options = {
   isClosed?: boolean;
 };
 
-/** Counts down to the end of a conversation's reply window. Its last value stays when the window has passed. */
+/** The time left to answer the customer, as text. After the end it keeps the last value. */
 export function useExpirationTimeUpdater({ expirationTime, isClosed = false }: Options) {
   const { t } = useLocalization();
   const [minutesLeft, setMinutesLeft] = useState(() =>

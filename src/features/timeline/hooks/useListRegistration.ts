@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { ChatListHandle } from '@/design/lists/chatListHandle';
 import type { OpenChatLists } from '@/design/lists/OpenChatLists';
 
-/** Keeps a list where whoever adds an entry finds it. `register` is the list's `ref`, `onReady` its listener. */
+/** Registers a mounted list, so that code elsewhere can scroll it. Pass `register` as its `ref`, and `onReady`. */
 export function useListRegistration(lists: OpenChatLists, id: string) {
   const list = useRef<ChatListHandle>(null);
   const [isReady, setIsReady] = useState(false);

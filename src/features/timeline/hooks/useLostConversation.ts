@@ -8,8 +8,8 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { Modal } from '@/model/modal';
 
 /**
- * Leads back from a conversation that was deleted, or moved where the person has no access: its screen would wait for ever
- * and still take an answer. What was typed stays among the drafts.
+ * Closes the screen of a conversation that was deleted, or moved to an inbox without access for this user. Otherwise it
+ * would load forever. A typed text is kept in the drafts.
  */
 export function useLostConversation(conversationId = '') {
   const { key } = useRoute();
@@ -19,7 +19,8 @@ export function useLostConversation(conversationId = '') {
   useEffect(() => {
     if (isKnown) known.current = { id: conversationId, era: getEra() };
     const { id, era } = known.current;
-    // At a sign-out or a switch of the workspace everything goes, and this screen with it.
+    // Do nothing after a sign-out or a change of the workspace: that removes all conversations and closes the screens
+    // itself.
     if (isKnown || id !== conversationId || era !== getEra()) return;
     leaveRoute(key);
     openBottomSheet('Modal', { modalType: Modal.NoAccess });

@@ -2,7 +2,7 @@ import { useLoads } from '@/core/helpers/useLoads';
 import { store } from '@/core/store/store';
 import { getMessageChannel } from '@/features/inbox/state/actions';
 
-/** Keeps the channel of a conversation up to date. */
+/** Loads the channel of a conversation. */
 export function useMessageChannel(channelId = '', conversationId = '') {
   const { isRefreshing, refresh } = useLoads(
     () => store.dispatch(getMessageChannel({ id: channelId, conversationId })),

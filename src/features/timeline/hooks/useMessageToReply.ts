@@ -4,7 +4,7 @@ import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
 
 const { update } = useMessageToReplyStore;
 
-/** The message that the next answer in the conversation replies to. */
+/** The message being answered in this conversation. */
 export function useMessageToReply(conversationId: string) {
   const messageId = useMessageToReplyStore(conversationId);
   const entry = useAppSelector((state) => getChatMessage(state, conversationId, messageId));

@@ -7,19 +7,19 @@ type Outcome = { meta: { requestStatus: string; aborted?: boolean } };
 
 type Timeline = {
   load: (page: number) => Promise<Outcome | undefined>;
-  /** Both as they are at the moment. */
+  /** Return the present values from the store. */
   getPage: () => Page;
   getSize: () => number;
-  /** Where the timeline was opened, 0 for its newest entries. */
+  /** The page with which the timeline was opened; 0 for the newest entries. */
   startPage?: number;
 };
 
-/** Loads the older pages of a timeline, one on each call of `next`. */
+/** Loads one older page of a timeline with each call of `next`. */
 export function useNextPages({ load, getPage, getSize, startPage = 0 }: Timeline) {
   const [isLoadingNextPage, setIsLoadingNextPage] = useState(false);
   const [isNextPageError, setIsNextPageError] = useState(false);
 
-  /** Loads one page. Answers whether it brought nothing that was not shown before and there are more. */
+  /** Loads one page. Returns true if all its entries were loaded before and there are further pages. */
   async function loadNextPage(): Promise<boolean> {
     const shown = getSize();
     const next = getNextPage(startPage, getPage());
@@ -37,7 +37,7 @@ export function useNextPages({ load, getPage, getSize, startPage = 0 }: Timeline
     if (isLoadingNextPage || isLastPage(getPage())) return;
     setIsLoadingNextPage(true);
     setIsNextPageError(false);
-    // Messages that arrived since have moved older ones on: a whole page can be known already.
+    // New messages shift older ones to the next page, so a whole page can be loaded already. Go on to the next one then.
     while (await loadNextPage());
     setIsLoadingNextPage(false);
   }

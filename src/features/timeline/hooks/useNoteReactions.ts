@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { debounceStart } from '@/core/helpers/debounceStart';
 import { addNoteReaction, toggleNoteReaction } from '../actions/react';
 
-/** A second press this soon was meant as one. */
+/** In ms. A second press within this time is ignored as an accidental double press. */
 const WAIT = 200;
 
-/** The user's own reactions to a note. */
+/** Functions that add and remove the user's reactions to a note. */
 export function useNoteReactions(note: { conversationId?: string; noteId?: string }) {
   const [addOnce] = useState(() => debounceStart(addNoteReaction, WAIT));
   const [toggleOnce] = useState(() => debounceStart(toggleNoteReaction, WAIT));

@@ -5,18 +5,18 @@ import { useNetworkState } from '@/platform/network';
 import { markAsRead } from '../actions/markAsRead';
 
 /**
- * Marks unread entries read while somebody looks at the conversation. Each mark makes the next older one the newest
- * unread, so that all get their turn.
+ * Marks unread entries as read while the conversation is visible. It handles the newest unread entry; then the next
+ * older one becomes `newestUnreadId`, until all are read.
  */
 export function useReadStatusUpdate(conversationId: string, newestUnreadId?: string) {
   const isFocused = useIsFocused();
   const isActive = useAppState() === AppStateTypes.ACTIVE;
   const { isConnected } = useNetworkState();
   const canMark = isFocused && isActive && isConnected !== false;
-  /** Another one for each return to the conversation. */
+  /** A new object for each return to the conversation, which allows failed entries a new attempt. */
   const visit = useRef({});
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each return gives what has failed another chance
+  // biome-ignore lint/correctness/useExhaustiveDependencies: tries again when the user returns to the screen
   useLayoutEffect(() => {
     visit.current = {};
   }, [canMark]);

@@ -3,7 +3,7 @@ import type { ScrollToEndHandle } from '../components/activity/ScrollToEnd';
 import { getScrollToEndChange } from '../logic/getScrollToEndChange';
 import { useChatRoute } from './useChatRoute';
 
-/** Shows the way back to the newest entry while that is far away. */
+/** Shows the button `ScrollToEnd` while the newest entry is far away. */
 export function useScrollToEnd() {
   const { isFromSearch = false, messageId, attachmentId } = useChatRoute().params;
   const ref = useRef<ScrollToEndHandle>(null);
@@ -20,11 +20,11 @@ export function useScrollToEnd() {
   const isAtFoundPlace = isFromSearch && !messageId && !attachmentId;
   useEffect(() => {
     if (isAtFoundPlace) ref.current?.setIsVisible(true);
-    // The list may rest at its end already, and would never tell.
+    // Check without a scroll event: the list may be at its end already.
     else if (!isFromSearch) updateAtRest();
   }, [isAtFoundPlace, isFromSearch]);
 
-  /** `next`: the distance from the newest end. */
+  /** `next` is the distance to the newest entry. */
   const onScroll = (next: number) => {
     distance.current = next;
     if (!isFromSearch) update();

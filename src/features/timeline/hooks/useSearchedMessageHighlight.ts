@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useChatRoute } from './useChatRoute';
 
 type Item = {
-  /** Of the entry and its files. */
+  /** The ids of the entry and of its files. */
   ids: readonly string[];
   isVisible: boolean;
 };
 
-/** Tells whether the conversation was opened at this item. It no longer is once the item has been seen. */
+/** Whether the conversation was opened to show this item. False after the item was visible for a moment. */
 export function useSearchedMessageHighlight({ ids, isVisible }: Item): boolean {
   const { params, setParams } = useChatRoute();
   const { isFromSearch, messageId, attachmentId } = params;

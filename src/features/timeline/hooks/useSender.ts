@@ -12,7 +12,7 @@ import {
 
 type Result = { sender: SenderIdentity; variant: SenderVariant };
 
-/** Who wrote an entry of the conversation with this id, and on whose side it stands. */
+/** The sender of an entry, and the side on which it is shown. `id` is that of the conversation. */
 export function useSender({ message, id = '' }: { message: SentMessage; id?: string }): Result {
   const { t } = useLocalization();
   const context = useAppSelector((state) => getConversationContactAndHelpers(state, id), isEqual);

@@ -37,35 +37,44 @@ const stored = (id: string, second: number, text: string, fileName?: string) =>
   }) as TimelineMessage;
 const before = stored('before', 5, 'Hi');
 const show = (entry: TimelineObject) => {
-  if (entry.timelineType === 'NOTE') return `${entry.noteId}: ${entry.content}`;
+  if (entry.timelineType === 'NOTE') return shown(entry.noteId, entry.content);
   const { id, payload, text, attachments } = entry as Omit<TimelineMessage, 'text'> & { text?: string };
-  return [id, payload ?? text, ...attachments.map(({ fileName }) => fileName)].join(' ').trim();
+  return shown(id, payload ?? text, ...attachments.map(({ fileName }) => fileName ?? ''));
 };
+const shown = (id: string, text = id, ...files: string[]) => ({ id, text, files });
 
-test.each<[string, Parameters<typeof addMessagesUnderWay>, string[]]>([
-  ['the newest stands first', [[before], [send('Hi'), send('Ho')], { user }], ['Ho Ho', 'Hi Hi', 'before Hi']],
+test.each<[string, Parameters<typeof addMessagesUnderWay>, ReturnType<typeof show>[]]>([
+  [
+    'the newest message comes first',
+    [[before], [send('Hi'), send('Ho')], { user }],
+    [shown('Ho'), shown('Hi'), shown('before', 'Hi')],
+  ],
   [
     'each file is a message',
     [[], [send('Hi', 'a', 'b')], { user, type: 'WHATS_APP' }],
-    ['Hi Hi', 'Hi b  b', 'Hi a  a'],
+    [shown('Hi'), shown('Hi b', '', 'b'), shown('Hi a', '', 'a')],
   ],
-  ['but not of a mail', [[], [send('Hi', 'a', 'b')], { user, type: 'MAIL' }], ['Hi Hi a b']],
   [
-    'each part gives way to its own entry, which can be there before the answer',
+    'a mail is one entry with all its files',
+    [[], [send('Hi', 'a', 'b')], { user, type: 'MAIL' }],
+    [shown('Hi', 'Hi', 'a', 'b')],
+  ],
+  [
+    'an entry of the platform replaces its own part only',
     [[stored('1', 8, '', 'a'), before], [send('Hi', 'a')], { user }],
-    ['Hi Hi', '1  a', 'before Hi'],
+    [shown('Hi'), shown('1', '', 'a'), shown('before', 'Hi')],
   ],
   [
-    'notes stand among the messages, with their mentions as they are read',
+    'notes are sorted among the messages and show their mentions as names',
     [[before], [send('Hi'), note('Ask @[Bob](4)', 8)], { user }],
-    ['Hi Hi', 'Ask @[Bob](4): Ask @Bob', 'before Hi'],
+    [shown('Hi'), shown('Ask @[Bob](4)', 'Ask @Bob'), shown('before', 'Hi')],
   ],
   [
-    'a stored note takes the place of the same note only',
+    'a stored note replaces only the same note, not a message with the same text',
     [[storedNote('1', 8, 'Ask @Bob')], [send('Ask @Bob'), note('Ask @[Bob](4)', 8)], { user }],
-    ['Ask @Bob Ask @Bob', '1: Ask @Bob'],
+    [shown('Ask @Bob'), shown('1', 'Ask @Bob')],
   ],
-  ['what is back in the composer is not on its way', [[], [{ ...send('Hi'), status: 'returned' }], { user }], []],
-])('%s', (_, given, shown) => {
-  expect(addMessagesUnderWay(...given).map(show)).toEqual(shown);
+  ['a message that is back in the composer is not shown', [[], [{ ...send('Hi'), status: 'returned' }], { user }], []],
+])('%s', (_, given, expected) => {
+  expect(addMessagesUnderWay(...given).map(show)).toEqual(expected);
 });

@@ -9,7 +9,9 @@ import { getIdFromTimelineObject } from './getIdFromTimelineObject';
 import { toTimelineMessage } from './toTimelineMessage';
 import { toTimelineNote } from './toTimelineNote';
 
-/** Each file is an entry of its own, and so is the text; a mail is one entry with everything. */
+/**
+ * The entries that a message will become. A mail is one entry; on other channels each file and the text have their own.
+ */
 function toParts({ id, text, files, ...rest }: Sending, type?: ConversationTypeValue) {
   const contents =
     type === 'MAIL'
@@ -46,8 +48,8 @@ function toEntry(
 }
 
 /**
- * The entries of a conversation, newest first, with the messages and notes that the signed-in person is sending. The
- * platform can have stored one before its answer is here: then its own entry shows.
+ * Adds the messages and notes being sent to the entries of a conversation (newest first). If the platform's entry of a
+ * message has already arrived, before the answer to sending it, only that entry is shown.
  */
 export function addMessagesUnderWay(
   entries: TimelineObject[],
@@ -55,7 +57,7 @@ export function addMessagesUnderWay(
   context: Context,
 ): TimelineObject[] {
   const parts = sendings.flatMap((sending) => toParts(sending, context.type));
-  // A note can say the same as a message.
+  // Match notes and messages separately: both can have the same text.
   const shown = [true, false].flatMap((areNotes) =>
     getUnderWay(
       parts.filter(({ target }) => (target.type === 'NOTE') === areNotes),

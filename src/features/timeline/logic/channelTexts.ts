@@ -3,7 +3,7 @@ import { ConversationType, type ConversationTypeValue, type MessageChannel } fro
 
 type Channel = Partial<MessageChannel>;
 
-/** Channels whose name says all; the others also have an address or a number. */
+/** Channels without an address or a number to show below their name. */
 export const NON_DESCRIPTION_TYPES: readonly ConversationTypeValue[] = [
   ConversationType.TeamChatDirect,
   ConversationType.TeamChatGroup,
@@ -14,7 +14,7 @@ export const NON_DESCRIPTION_TYPES: readonly ConversationTypeValue[] = [
   ConversationType.LiveChat,
 ];
 
-/** "via Support": the channel at the head of a conversation. */
+/** The title above the oldest entry of a conversation, such as "via Support". */
 export function getConfigTitle(t: Translator, type: ConversationTypeValue, channel?: Channel | null): string {
   if (!channel) return '';
   const via = `${t.conversation.providerPrefix()} `;
@@ -24,7 +24,7 @@ export function getConfigTitle(t: Translator, type: ConversationTypeValue, chann
   return (hasPrefix ? via : '') + (channel.name ?? '');
 }
 
-/** The address or number below it. */
+/** The address or number of the channel, shown below the title. */
 export function getConfigDescription(
   _t: Translator,
   type: ConversationTypeValue,

@@ -4,10 +4,10 @@ export type FoundLink = { url: string; text: string; index: number; lastIndex: n
 
 let detector: LinkifyIt | undefined;
 
-/** Every address has one of these inside. Most messages have not, and the detector is slow. */
+/** A quick test that every address passes and most texts fail. It saves the slow search for links. */
 const HINT = /\S[.:@]\S/;
 
-/** Web and mail addresses in a text, also those without a scheme whose top-level domain is known. */
+/** Finds web and e-mail addresses in a text. Without "https://" an address needs a known top-level domain. */
 export function findLinks(text: string): FoundLink[] {
   if (!HINT.test(text)) return [];
   detector ??= new LinkifyIt({ fuzzyLink: true }).tlds('app', true);

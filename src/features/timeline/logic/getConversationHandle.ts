@@ -8,7 +8,7 @@ const HANDLE_TYPES: Readonly<Record<string, ContactHandleType>> = {
   FACEBOOK_MESSENGER: 'FACEBOOK_MESSENGER',
 };
 
-/** The contact's first handle that fits the channel, else the first of all. */
+/** The contact's first address for this type of channel. If there is none, the first address of any type. */
 export function getConversationHandle(handles: readonly ContactHandle[], conversationType?: string | null) {
   const wanted = HANDLE_TYPES[conversationType ?? ''] ?? 'PHONE';
   return handles.find(({ type }) => type === wanted) ?? handles[0];

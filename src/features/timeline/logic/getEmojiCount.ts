@@ -1,4 +1,4 @@
-// Written out, because not every phone's engine knows the emoji classes of regular expressions.
+// Written as ranges, since `\p{Emoji}` does not work in the JavaScript engines of all phones.
 const SIGN = '[\\u{1F000}-\\u{1FAFF}\\u2300-\\u23FF\\u2600-\\u27BF\\u2B00-\\u2BFF]';
 const DRESSED = `${SIGN}[\\uFE0F\\u{1F3FB}-\\u{1F3FF}]*[\\u{E0020}-\\u{E007F}]*`;
 const EMOJI = `(?:[\\u{1F1E6}-\\u{1F1FF}]{2}|${DRESSED}(?:\\u200D${DRESSED})*)`;
@@ -6,6 +6,6 @@ const EMOJI = `(?:[\\u{1F1E6}-\\u{1F1FF}]{2}|${DRESSED}(?:\\u200D${DRESSED})*)`;
 const one = new RegExp(EMOJI, 'gu');
 const few = new RegExp(`^(?:${EMOJI}\\s*){1,3}$`, 'u');
 
-/** How many emoji make up the whole text: 0 when there are words, or more than three emoji. */
+/** The number of emoji if the text consists of one to three of them. 0 for any other text. */
 export const getEmojiCount = (text: string) =>
   text.length < 60 && few.test(text) ? (text.match(one)?.length ?? 0) : 0;

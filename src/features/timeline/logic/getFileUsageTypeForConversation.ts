@@ -9,6 +9,6 @@ export const fileUsageTypeByConversationType: Readonly<Record<string, FileUsageT
   GOOGLE_BUSINESS_MESSAGING: FileUsageTypes.google,
 };
 
-/** What files are uploaded for. Every channel without a usage of its own, SMS too, takes that of mails. */
+/** The type of use that an upload has to name. Channels without one of their own, such as SMS, use that of mails. */
 export const getFileUsageTypeForConversation = (type?: string | null): FileUsageType =>
   fileUsageTypeByConversationType[type ?? ''] ?? FileUsageTypes.mail;

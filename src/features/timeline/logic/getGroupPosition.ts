@@ -1,6 +1,6 @@
 import type { TimelineMessage } from '@/model/timeline';
 
-/** Where a message stands among those that one person wrote in one go. */
+/** The position of a message in a group: messages that one person has sent shortly one after another. */
 export type GroupPosition = 'single' | 'first' | 'middle' | 'last';
 
 type Entry = { timelineType: string; timestamp: string } & Partial<Pick<TimelineMessage, 'payload' | 'sentBySource'>>;
@@ -15,7 +15,7 @@ const belongTogether = (entry: Entry, other?: Entry) =>
   getAuthor(entry) === getAuthor(other) &&
   Math.abs(Date.parse(entry.timestamp) - Date.parse(other.timestamp)) < PAUSE;
 
-/** `older` and `newer` are the neighbours in the list, dividers and activities included: those part a group. */
+/** `older` and `newer` are the rows before and after. If one is a divider or an activity, the group ends there. */
 export function getGroupPosition(entry: Entry, older?: Entry, newer?: Entry): GroupPosition {
   const hasOlder = belongTogether(entry, older);
   const hasNewer = belongTogether(entry, newer);

@@ -20,13 +20,13 @@ const activityLogTypes: ReadonlySet<string> = new Set(ACTIVITY_LOG_TYPES);
 export const isActivityLogEntry = (entry: { timelineType?: string }): entry is ActivityLogEntry =>
   activityLogTypes.has(entry.timelineType ?? '');
 
-// Answers leave out what live events carry as null.
+// `null` and `undefined` must give the same key: live events have `null` where answers leave the field out.
 const join = (...parts: (string | null | undefined)[]) => parts.map((part) => part ?? '-').join('_');
 
-/** A snooze told live and the same one loaded later differ in their milliseconds. */
+/** Drops the milliseconds: for the same snooze they differ between the live event and a later load. */
 const toSeconds = (time: string) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
 
-/** Changes of the conversation have no id of their own: what they tell identifies them. */
+/** The key of a change of the conversation. It has no id, so the key is made from its content. */
 export function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {
   const { timelineType, timestamp } = entry;
   switch (entry.timelineType) {
@@ -59,7 +59,7 @@ export function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {
   }
 }
 
-/** The key of an entry, in the store and in lists. */
+/** The key of an entry, used in the store and in lists. */
 export function getIdFromTimelineObject(entry: TimelineObject): string {
   if (isActivityLogEntry(entry)) return getIdFromTimelineActivityLog(entry);
   return entry.timelineType === 'NOTE' ? entry.noteId : entry.id;

@@ -3,7 +3,7 @@ import type { MessageAttachment, TimelineMessage } from '@/model/timeline';
 import { isActivityLogEntry } from './getIdFromTimelineObject';
 import type { TimelineRow } from './toDisplayList';
 
-// Rows with equal keys look alike, so that the list can use the views of one for the other.
+// The list reuses the views of a row for another one of the same type. So rows with the same result must look alike.
 
 const LONG_TEXT = 30;
 const MANY_REACTIONS = 4;

@@ -2,8 +2,8 @@ const NEAR = 90;
 const FAR = 300;
 
 /**
- * Whether the way back to the newest entry shows or goes at this distance from it. Nothing between the two marks, or it
- * would flicker.
+ * Whether to show or to hide the button `ScrollToEnd` at this distance from the newest entry. `undefined` between the
+ * two limits: no change there, so that the button does not flicker.
  */
 export function getScrollToEndChange(distance: number): boolean | undefined {
   if (distance <= NEAR) return false;

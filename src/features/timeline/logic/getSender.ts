@@ -8,12 +8,12 @@ export type SenderIdentity = {
   name: string;
   email: string;
   initials: string;
-  /** The `messageSource` of whoever sent it. */
+  /** The `messageSource` of the sender. */
   type?: string;
   url?: string | null;
 };
 
-/** "inbound" comes from the customer; "system" texts are automatic welcomes and stand on the company's side. */
+/** "inbound": from the customer. "system": an automatic greeting, shown on the company's side. */
 export type SenderVariant = 'system' | 'inbound' | 'outbound';
 
 export type SentMessage = {
@@ -40,7 +40,7 @@ function getInitialsOfName(name: string) {
   return getInitials(firstName, lastName);
 }
 
-/** Who wrote a message. The context is needed only for names and addresses that the message itself does not carry. */
+/** The sender of a message. The last argument has names and addresses that can be missing in the message. */
 export function getSender(message: SentMessage, t: Translator, { contact, mail, config }: SenderContext = {}) {
   const variant = getSenderVariant(message);
   const { sentBySource, sentBy } = message;

@@ -6,7 +6,7 @@ import type { TimelineMessage } from '@/model/timeline';
 import type { DeliveryStampProps } from '../components/items/DeliveryStamp';
 import type { SenderVariant } from './getSender';
 
-/** Time and delivery of a message, as its bubble and its files show them: nothing for one that never went out. */
+/** The time and the delivery status to show on a message. Empty for a message that was never sent. */
 export function getStamp(
   { deliveryStatus, timestamp }: Pick<TimelineMessage, 'deliveryStatus' | 'timestamp'>,
   variant: SenderVariant,

@@ -6,11 +6,11 @@ export type ListMessageSection = NonNullable<TimelineMessage['sections']>[number
 
 export type TemplateButtonsOverflow = {
   buttons: TemplateButton[];
-  /** A row that opens all buttons. */
+  /** The row that opens a sheet with all buttons. */
   section: { title: string; bottomSheetTitle: string; sections: ListMessageSection[] } | null;
 };
 
-/** Up to three buttons stand under a message. Of more, the first two do, and a row that shows all. */
+/** A message shows up to three buttons. If it has more, it shows the first two and a row that opens all of them. */
 export function getTruncatedButtons(buttons: TemplateButton[] = []): TemplateButtonsOverflow {
   if (buttons.length <= 3) return { buttons, section: null };
   const { title, bottomSheet } = getTranslator().conversation.timeline.templateButtons;

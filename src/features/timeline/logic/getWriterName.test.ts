@@ -9,6 +9,6 @@ test.each([
   ['a colleague', { messageSource: 'USER', sentBySource: ada }, eve, 'Ada Lind'],
   ['nobody knows whom', {}, eve, ''],
   ['a customer who is not loaded', { messageSource: 'INBOUND' }, undefined, ''],
-])('quoted words of %s bear the right name or none', (_, message, contact, name) => {
+])('a quote of %s shows the right name or none', (_, message, contact, name) => {
   expect(getWriterName(message, getTranslator(), contact)).toBe(name);
 });

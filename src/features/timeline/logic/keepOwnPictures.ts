@@ -1,7 +1,7 @@
 import type { LocalAttachment } from '@/model/files';
 import type { TimelineObject } from '@/model/timeline';
 
-/** A picture that was just sent has yet to come back from the platform: until then the one on this device stands in. */
+/** Shows a sent picture from this device, until the platform's copy has been downloaded. */
 export function keepOwnPictures(objects: TimelineObject[], sent: readonly LocalAttachment[]): TimelineObject[] {
   const own = sent.filter(({ type, uri }) => uri && type?.startsWith('image/'));
   return objects.map((entry) => {

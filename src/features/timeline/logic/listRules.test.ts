@@ -38,7 +38,7 @@ test.each<[string, object]>([
   ['MAIL_EXCERPT_SUBJECT', { timelineType: 'MAIL', excerpt: 'Hi', subject: 'Offer' }],
   ['ACTIVITY_LOG', { timelineType: 'OPT_IN_OUT' }],
   ['MESSAGE_WHATS_APP_AD', { timelineType: 'MESSAGE_WHATS_APP_AD', payload: 'Hi' }],
-])('rows that look like %s share their views', (type, entry) => {
+])('the type of a row: %s', (type, entry) => {
   expect(getItemType({ timelineType: 'MESSAGE', ...entry } as TimelineObject)).toBe(type);
 });
 
@@ -56,11 +56,11 @@ test.each([
   },
 );
 
-test('a reload asks for what is shown, within limits', () => {
+test('a refresh loads as many entries as are shown, from 20 to 100', () => {
   expect([0, 3, 57, 250].map((shown) => getReloadSize(shown))).toEqual([20, 20, 57, 100]);
 });
 
-test('the way back shows far from the end, goes near it, and stays as it is between', () => {
+test('the button to the newest entry shows far from it, hides near it, and does not change in between', () => {
   expect([0, 90, 91, 299, 300].map(getScrollToEndChange)).toEqual([false, false, undefined, undefined, true]);
 });
 
@@ -75,7 +75,7 @@ const at = (minute: number, more = {}) =>
     ...more,
   }) as TimelineObject;
 
-test('rows run from old to new; a mark for unread ones parts a group, and what has not changed stays the same row', () => {
+test('rows are oldest first, the unread divider separates a group, and unchanged rows stay the same objects', () => {
   const entries = [at(3), at(2), at(1)];
   const rows = toListRows(toDisplayList(entries), '2');
   expect(rows.map(({ key, position, isFirstUnread }) => [key, position, isFirstUnread])).toEqual([
@@ -102,7 +102,7 @@ test.each([
     ['4', '3', '2', '1', 'gone'],
   ],
   [[], []],
-])('with %j in view, %j no longer wait below', (visible, passed) => {
+])('with %j visible, %j no longer count as unread below', (visible, passed) => {
   const { messages } = toDisplayList([at(4), at(3), at(2), at(1)]);
   expect(getPassed(messages.map(getRowKey), ['4', '3', '2', '1', 'gone'], visible)).toEqual(passed);
 });

@@ -14,13 +14,13 @@ export function addReaction(reactions: Reactions = [], emoji: string, userId: st
   );
 }
 
-/** An emoji that nobody has chosen any more keeps its place, in case it comes back. */
+/** Removes a reaction. The emoji itself stays in the list without users, so that it keeps its position. */
 export const removeReaction = (reactions: Reactions = [], emoji: string, userId: string): NoteReaction[] =>
   reactions.map((one) =>
     one.emojiUnicode === emoji ? { ...one, userIds: (one.userIds ?? []).filter((id) => id !== userId) } : one,
   );
 
-/** Those that somebody has chosen, in an order that does not change with the next one. */
+/** The reactions that somebody has chosen, sorted by emoji so that their order never changes. */
 export const getShownReactions = (reactions?: Reactions | null): NoteReaction[] =>
   (reactions ?? [])
     .filter(({ userIds }) => userIds?.length > 0)

@@ -1,7 +1,7 @@
-/** An emphasised span of a translated text: "[@Ada]". */
+/** Finds the emphasised part of a translated text, such as "[@Ada]". */
 export const PARSED_TEXT_REGEXP = /\[@([^:]+)\]/i;
-/** A mention in the plain text of a note: one or two words after an at sign. */
+/** Finds a mention in the plain text of a note: an at sign with one or two words. */
 export const PARSED_TEXT_NOTE_MENTION_REGEXP = /@\S+(?: \S+)?\b/gi;
 
-/** What stands in the place of a match: the marked text without its marks. */
+/** Replaces a match by its text without "[@" and "]". */
 export const renderParsedText = (_match: string, parts?: readonly string[]) => parts?.at(-1) ?? '';

@@ -1,12 +1,15 @@
 import { BatchedOperation, type BatchedOperationValue } from '@/model/batchedOperation';
 import type { MessageReaction } from '@/model/timeline';
 
-/** All reactions with one emoji: the first of them, with everybody who chose it. */
+/** Several reactions with the same emoji, joined to one. `users` are all who have chosen it. */
 export type CombinedReaction = MessageReaction & { users: string[] };
 
 const CONTACT = 'CONTACT';
 
-/** The list after a member's reaction. The contact has one, and the business side one, whoever set it last. */
+/**
+ * Adds or removes a member's reaction. The company has only one reaction to a message: a new one replaces a
+ * colleague's.
+ */
 export function getUpdatedReactions(
   reactions: readonly MessageReaction[],
   reaction: MessageReaction,
@@ -19,7 +22,7 @@ export function getUpdatedReactions(
   return reactions.flatMap((one, index) => (index === place ? reaction : one.actor === CONTACT ? one : []));
 }
 
-/** One element for each emoji, in order of first appearance. `contactLabel` stands for the contact among the users. */
+/** Groups reactions by emoji, in the order in which they were first chosen. In `users` the contact is `contactLabel`. */
 export function toCombinedReactions(
   reactions: readonly MessageReaction[],
   contactLabel: string = CONTACT,
@@ -33,6 +36,6 @@ export function toCombinedReactions(
   return [...byEmoji.values()];
 }
 
-/** As the sheet of reactions lists them. */
+/** Converts reactions to the type that the sheet of reactions needs. */
 export const toNoteReactions = (reactions: readonly MessageReaction[], contactLabel?: string) =>
   toCombinedReactions(reactions, contactLabel).map(({ emoji, users }) => ({ emojiUnicode: emoji, userIds: users }));

@@ -62,7 +62,7 @@ test.each<[string, object, string]>([
   expect(getIdFromTimelineObject({ timestamp: at, ...entry } as TimelineObject)).toBe(key);
 });
 
-test('the same change told live and loaded later has one key, two changes have two', () => {
+test('a change has the same key in a live event and in a load, and different changes have different keys', () => {
   const snooze = { timelineType: 'SNOOZE_CREATED', timestamp: at, snoozedUntil: at, changedByUser: ada };
   const live = { ...snooze, timestamp: at.replace('.000', '.250') };
   const move = { timelineType: 'INBOX_UPDATE', timestamp: at, newInbox: { id: 'a', name: 'A' } };
@@ -72,7 +72,7 @@ test('the same change told live and loaded later has one key, two changes have t
   expect(key({ ...move, previousInbox: { id: 'b', name: 'B' } })).not.toBe(key(move));
 });
 
-test('dividers stand after the oldest entry of each day in the time zone of the device', () => {
+test('a divider follows the oldest entry of each day, in the time zone of the device', () => {
   const entry = (id: string, date: Date, more: object = {}) =>
     ({ timelineType: 'MESSAGE', id, timestamp: date.toISOString(), ...more }) as TimelineObject;
   const entries = [

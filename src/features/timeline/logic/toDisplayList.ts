@@ -1,7 +1,7 @@
 import type { TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject, isActivityLogEntry } from './getIdFromTimelineObject';
 
-/** Stands above the entries of its day. */
+/** The date above the entries of a day. */
 export type DayDivider = { timelineType: 'DIVIDER'; timestamp: string; id: string; variant: 'default' };
 export type TimelineRow = TimelineObject | DayDivider;
 
@@ -10,13 +10,13 @@ export type DisplayList = {
   messages: TimelineRow[];
   /** Ids of unread entries, newest first. */
   unread: string[];
-  /** The newest mail, "" for none. */
+  /** The id of the newest mail; '' if there is none. */
   firstMailMessageId: string;
-  /** The oldest loaded entry if it is a mail, else "". */
+  /** The id of the oldest loaded entry if that is a mail; otherwise ''. */
   lastMailMessageId: string;
 };
 
-/** The day in the device's time zone. Thousands of entries are compared at once: a date library would be felt. */
+/** The day in the time zone of the device. Not with a date library, which is too slow for thousands of entries. */
 export function getDay(timestamp: string) {
   const date = new Date(timestamp);
   return date.getFullYear() * 400 + date.getMonth() * 32 + date.getDate();
@@ -25,12 +25,12 @@ export function getDay(timestamp: string) {
 const toDivider = (entry: TimelineObject): DayDivider => ({
   timelineType: 'DIVIDER',
   timestamp: entry.timestamp,
-  // Spelled so from the beginning; rows are found by it.
+  // The misspelling is intended: other code finds the row by this id.
   id: `${getIdFromTimelineObject(entry)}_timestmap`,
   variant: 'default',
 });
 
-/** `entries`: newest first. */
+/** Adds date dividers, and finds unread entries and mails. `entries` are newest first. */
 export function toDisplayList(entries: readonly TimelineObject[]): DisplayList {
   const messages: TimelineRow[] = [];
   const unread: string[] = [];

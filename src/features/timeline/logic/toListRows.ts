@@ -2,12 +2,12 @@ import { type GroupPosition, getGroupPosition } from './getGroupPosition';
 import { getIdFromTimelineObject } from './getIdFromTimelineObject';
 import type { DisplayList, TimelineRow } from './toDisplayList';
 
-/** One row of the list: an entry, and what its neighbours make of it. */
+/** A row of the list: an entry, with data that depends on the rows around it. */
 export type ListRow = {
   key: string;
   entry: TimelineRow;
   position: GroupPosition;
-  /** The mark of unread messages stands above it. */
+  /** True if the "new messages" divider is above this row. */
   isFirstUnread: boolean;
   isNewestMail: boolean;
   isOldestMail: boolean;
@@ -15,7 +15,7 @@ export type ListRow = {
 
 const rowOf = new WeakMap<TimelineRow, ListRow>();
 
-/** The row as it was, if nothing about it has changed: the list then leaves it alone. */
+/** Returns the same object as before if nothing has changed, so that the row does not render. */
 function keepRow(row: ListRow): ListRow {
   const before = rowOf.get(row.entry);
   const isSame = before && (Object.keys(row) as (keyof ListRow)[]).every((name) => before[name] === row[name]);
@@ -27,13 +27,13 @@ function keepRow(row: ListRow): ListRow {
 export const getRowKey = (entry: TimelineRow) =>
   entry.timelineType === 'DIVIDER' ? entry.id : getIdFromTimelineObject(entry);
 
-/** `messages`: newest first. The rows: oldest first. */
+/** Converts messages (newest first) to the rows of the list (oldest first). */
 export function toListRows({ messages, firstMailMessageId, lastMailMessageId }: DisplayList, firstUnreadId?: string) {
   let isNewerFirstUnread = false;
   const rows = messages.map((entry, index) => {
     const key = getRowKey(entry);
     const isFirstUnread = key === firstUnreadId;
-    // The mark parts what would otherwise be one group.
+    // The "new messages" divider separates a group.
     const older = isFirstUnread ? undefined : messages[index + 1];
     const newer = isNewerFirstUnread ? undefined : messages[index - 1];
     isNewerFirstUnread = isFirstUnread;

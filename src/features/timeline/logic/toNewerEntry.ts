@@ -2,14 +2,14 @@ import type { MessageAttachment, TimelineObject } from '@/model/timeline';
 
 const DELIVERY = ['SENT', 'DELIVERED', 'READ'];
 
-/** Each event brings other addresses of the same file, and its pictures would be loaded once more. */
+/** Keeps the known addresses of a file. Every event has new ones for the same file, which would be downloaded again. */
 export function keepAddresses(known: MessageAttachment | undefined, next: MessageAttachment): MessageAttachment {
   if (!known) return next;
   const { fileUrl, absoluteFileUrl, thumbnailUrl } = known;
   return { ...next, fileUrl, absoluteFileUrl, thumbnailUrl: thumbnailUrl ?? next.thumbnailUrl };
 }
 
-/** What a live event makes of an entry. Events can be swapped: what the customer has read stays read. */
+/** Updates an entry from a live event. Events can arrive in the wrong order, so a read message stays read. */
 export function toNewerEntry(known: TimelineObject, next: TimelineObject): TimelineObject {
   const merged = { ...known, ...next } as TimelineObject;
   if (!('deliveryStatus' in merged && 'deliveryStatus' in known)) return merged;

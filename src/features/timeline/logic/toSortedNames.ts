@@ -1,6 +1,6 @@
-/** By code unit, so that the order is the same in every language. Those without a name come last. */
+/** The names sorted by character codes, so that the order is the same in every language. Missing names come last. */
 export function toSortedNames(labels: readonly { name?: string | null }[]) {
   const names = labels.map(({ name }) => name ?? undefined);
-  // The plain order puts missing values last by itself.
+  // `sort` puts `undefined` last.
   return names.sort().map((name) => name ?? '');
 }

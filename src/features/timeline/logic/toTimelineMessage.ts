@@ -31,7 +31,7 @@ const toMessageAttachment = (file: LocalAttachment, { messageId, at, by }: Sent)
 
 export type LocalMessage = {
   id: string;
-  /** Of the conversation. */
+  /** The type of the conversation. */
   type?: ConversationTypeValue;
   timestamp: string;
   user?: Partial<CurrentUser> | null;
@@ -42,7 +42,7 @@ export type LocalMessage = {
   answered?: TimelineMessage;
 };
 
-/** An entry as the timeline shows it until the platform has stored the message. */
+/** The entry that the timeline shows while a message is being sent. */
 export function toTimelineMessage(message: LocalMessage): TimelineMessage | TimelineMail {
   const { id, type = 'OTHER', timestamp, user, text = '', subject = '', attachments = [], answered } = message;
   const by = toSender(user ?? {});

@@ -7,7 +7,7 @@ type LocalNote = Pick<TimelineNote, 'conversationId' | 'content' | 'timestamp'> 
   user?: SignedInUser;
 };
 
-/** A note as it is shown until the platform has stored it. */
+/** The entry that the timeline shows while a note is being sent. */
 export const toTimelineNote = ({ id, contactId = '', user, ...note }: LocalNote): TimelineNote => ({
   ...note,
   contactId,

@@ -15,7 +15,7 @@ import { useCleanMessageToReply } from '../hooks/useCleanMessageToReply';
 import { useCleanTemporaryConversation } from '../hooks/useCleanTemporaryConversation';
 import { useLostConversation } from '../hooks/useLostConversation';
 
-/** A customer's conversation: its history, and the composer for the answer. */
+/** A conversation with a customer: the timeline and the composer. */
 function ConversationScreen() {
   const { id, isLost } = useCleanTemporaryConversation();
   useCleanMessageToReply();
@@ -44,9 +44,9 @@ function ConversationScreen() {
 export default withConnectionToast(ConversationScreen, 'top');
 
 const styles = StyleSheet.create({
-  // What the keyboard pushes up must not cover the header.
+  // `overflow`: the keyboard pushes the content up, which must not cover the header.
   screen: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
-  // The edges alone do not stretch a picture in the browser: it would keep its own size.
+  // In the browser `absoluteFill` alone does not stretch a picture; it needs a width and a height too.
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

@@ -12,7 +12,7 @@ function getGroups(entry: TimelineObject | undefined, contactId?: string) {
   return 'reactions' in entry ? toNoteReactions(entry.reactions ?? [], contactId) : [];
 }
 
-/** Who reacted to a customer's message or to a note. */
+/** Shows who has reacted to a message or a note. */
 export default function ReactionsSheet() {
   const { id, messageId, contactId } = useRoute<RouteProp<RouteParams, 'Reactions'>>().params;
   const entry = useAppSelector((state) => getChatMessage(state, id, messageId));

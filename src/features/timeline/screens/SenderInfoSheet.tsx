@@ -8,7 +8,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 const nobody: RouteParams['Sender'] = { name: '', type: 'USER' };
 
-/** Says what kind of sender an automatic message has. */
+/** Explains who sends an automatic message, such as a campaign. */
 export default function SenderInfoSheet() {
   const { name = '', type } = useRoute<RouteProp<RouteParams, 'Sender'>>().params ?? nobody;
   const { hint, ink } = useColours();

@@ -10,17 +10,17 @@ import type { CurrentUser } from '@/model/people';
 import type { TimelineMessage, TimelineObject } from '@/model/timeline';
 import { keepOwnPictures } from '../logic/keepOwnPictures';
 
-// Heard by several slices: this file imports none of them.
+// Several slices handle these actions. To avoid circular imports this file must import no slice.
 
 export type GetTimelineArgument = {
-  /** The conversation. */
+  /** The id of the conversation. */
   id: string;
-  /** 0 for the newest. */
+  /** 0 for the newest entries. */
   page?: number;
   size?: number;
-  /** Makes the cursor from `page` instead of taking the platform's. */
+  /** Sets the paging state from `page`, not from the answer. */
   hardSetPage?: boolean;
-  /** Reloads what is shown: the cursor stays where it is. */
+  /** Loads the shown entries again without changing which page is loaded next. */
   keepPage?: boolean;
   cache?: CacheOption;
 };
@@ -32,7 +32,7 @@ const toCursor = (page: number): Page => ({ current: page, next: page + 1, previ
 export const getTimeline = createAppThunk(
   'chat/getTimeline',
   async ({ id, page = 0, size, hardSetPage, cache }: GetTimelineArgument, { signal }): Promise<TimelineAnswer> => {
-    // Older pages are found and counted in pages of the usual size. Only the newest one may be larger.
+    // Only the first page can be larger: the numbers of older pages are right only for the usual size.
     const sizeOfPage = page === 0 ? size : CS_V5_DEFAULT_SIZE_PER_PAGE;
     const { data } = await RestApi.getTimeline({ id, page, size: sizeOfPage, signal, cache });
     return { id, messages: data.items, page: hardSetPage ? toCursor(page) : data.page };
@@ -49,13 +49,13 @@ export const readMessage = createAppThunk(
 type SentMessage = Required<ByActor> & {
   conversationId: string;
   request: SendMessageRequest;
-  /** Those that the request names, as they are on this device. */
+  /** The sent files, as they are on this device. */
   files: readonly LocalAttachment[];
-  /** As it has been shown so far: the answer does not bring all of it. */
+  /** The entry shown so far for a template. The answer lacks some of its fields. */
   template?: TimelineMessage;
 };
 
-/** Only the request itself: the composer's outbox sends through it. */
+/** Only sends the request. `sendContent` calls it, and handles failures and the composer. */
 export const sendMessage = createAppThunk(
   'chat/sendMessage',
   async ({ request, files, template, actor }: SentMessage): Promise<SendMessageResponse> => {
@@ -98,7 +98,7 @@ export type UpdateNoteReactionArgument = {
   reaction: string;
   operation: 'add' | 'remove';
   noteId: string;
-  /** Who reacts. */
+  /** The id of the member who reacts. */
   userId: string;
 };
 

@@ -16,7 +16,7 @@ afterAll(() => platform.stop());
 const file = (more: Partial<MessageAttachment>) => more as MessageAttachment;
 const getFiles = () => getChatAttachments(store.getState(), id);
 
-test('files of loads and of live messages are one list, newest first, which a failed load leaves alone', async () => {
+test('loaded files and those of live messages are one list, newest first, and a failed load keeps it', async () => {
   platform.control.customerWrites({ conversationId: id, files: ['a.png', 'b.pdf'] });
   const late = file({ id: 'late', fileName: 'late.png', createdAt: '2099-01-01T00:00:00Z' });
   store.dispatch(addAttachments({ conversationId: id, attachments: [late] }));
@@ -37,7 +37,7 @@ test('files of loads and of live messages are one list, newest first, which a fa
   expect(getFiles()).toEqual([late, { ...second, blurhash: 'new' }, ...loaded.slice(2)]);
 });
 
-test('a file of a team chat never lands among those of a conversation', async () => {
+test('a file of the team chat is never added to a conversation', async () => {
   const before = store.getState().attachments;
   const ofTeamChat = { chatId: 'chat', attachments: [file({ id: 'x', createdAt: '2099-01-01T00:00:00Z' })] };
   store.dispatch(addAttachments(ofTeamChat));

@@ -11,11 +11,11 @@ import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { MessageAttachment } from '@/model/timeline';
 import { keepAddresses } from '../logic/toNewerEntry';
 
-/** All files of a conversation, also those of messages that its timeline has not loaded. */
+/** All files of a conversation, including those of messages that are not loaded. */
 type ConversationFiles = {
   isLoading: boolean;
   isError: boolean;
-  /** Always all zero: the files come in one piece. */
+  /** Always the first page: all files are loaded at once. */
   page: Page;
   attachments: EntityState<MessageAttachment, string>;
 };
@@ -49,7 +49,7 @@ export const attachments = createSlice({
   name: 'attachments',
   initialState,
   reducers: {
-    /** Team chats have an action of the same type, which names a chat instead. */
+    /** Ignores actions without a `conversationId`: the team chat has an action of the same type. */
     addAttachments: (
       state,
       { payload }: PayloadAction<{ conversationId?: string; attachments: MessageAttachment[] }>,
@@ -91,7 +91,7 @@ const NO_FILES: MessageAttachment[] = [];
 const getFiles = (state: RootState, conversationId?: string) =>
   conversationId ? state.attachments[conversationId] : undefined;
 
-/** Newest first. */
+/** The files of a conversation, newest first. */
 export const getChatAttachments = createSelector(
   [(state: RootState, conversationId?: string) => getFiles(state, conversationId)?.attachments],
   (table) => (table ? adapter.getSelectors().selectAll(table) : NO_FILES),

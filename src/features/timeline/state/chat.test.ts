@@ -28,7 +28,7 @@ afterEach(async () => {
 });
 
 const getTimelines = () => platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines ?? new Map();
-/** Conversations with so many entries, with all their keys as the platform has them, newest first. */
+/** Finds conversations by their number of entries. Returns their ids with the keys of all entries, newest first. */
 function findConversations(min: number, max: number) {
   const found = [...getTimelines()].filter(([, entries]) => entries.length >= min && entries.length <= max);
   return found.map(([id]) => id as string);
@@ -45,7 +45,7 @@ async function loadOlder(id: string, startPage = 0, count = Number.POSITIVE_INFI
     );
 }
 
-test('no entry is missing after a jump to an older page and the way back', async () => {
+test('no entry is missing after a jump to an older page and back', async () => {
   const [id = ''] = findConversations(150, 400);
   await reload(id);
   await loadOlder(id, 0, 1);
@@ -60,7 +60,7 @@ test('no entry is missing after a jump to an older page and the way back', async
   expect(getKeys(id)).toEqual(getStoredKeys(id));
 });
 
-test('a late answer of a timeline that was left is dropped, and conversations do not mix', async () => {
+test('a late answer from before a jump is ignored, and conversations stay separate', async () => {
   const [first = '', second = ''] = findConversations(150, 700);
   platform.control.fault({ request: `GET /v9/conversations/${first}/timeline`, delay: 200 });
   const late = reload(first, 3);
@@ -78,7 +78,7 @@ const toMessage = (id: string) =>
 const hear = (conversationId: string, ...update: TimelineObject[]) =>
   store.dispatch(addEntityToChat({ id: conversationId, update, isNew: true }));
 
-test('a reload removes what was deleted, and nothing that was told while it was under way', async () => {
+test('a refresh removes deleted entries, but no entry that arrived during it', async () => {
   const [id = ''] = findConversations(200, 300);
   const entries = getTimelines().get(id) as TimelineObject[];
   await reload(id);
@@ -91,11 +91,11 @@ test('a reload removes what was deleted, and nothing that was told while it was 
   hear(id, toMessage('new'));
   await loading;
   expect(getKeys(id)).toEqual(['new', ...getStoredKeys(id).slice(0, 60)]);
-  // The same record, not an equal one: its row is not drawn anew.
+  // The same object, so that the row does not render again.
   expect(getChatMessages(store.getState(), id)).toContain(record);
 });
 
-test('no entry is missing between what is shown and what was told after a long absence', async () => {
+test('after a long lost connection no entry is missing between the loaded ones and new live ones', async () => {
   const [id = ''] = findConversations(40, 100);
   await reload(id);
   let news: TimelineObject[] = [];
@@ -107,11 +107,11 @@ test('no entry is missing between what is shown and what was told after a long a
   expect(getKeys(id)).toEqual(getStoredKeys(id));
 });
 
-test('while an older part is shown nothing new stands under it, and no page of another part joins it', async () => {
+test('while an older page is shown, neither new messages nor late answers are added to it', async () => {
   const [id = ''] = findConversations(150, 400);
   await reload(id, 5);
   hear(id, ...platform.control.customerWrites({ conversationId: id, text: 'Today' }));
-  // It has moved everything on by one.
+  // The new message has shifted all pages by one entry.
   expect(getKeys(id)).toEqual(getStoredKeys(id).slice(101, 121));
 
   platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, delay: 200 });
@@ -122,7 +122,7 @@ test('while an older part is shown nothing new stands under it, and no page of a
   expect(getKeys(id)).toEqual(getStoredKeys(id).slice(0, 20));
 });
 
-test('failed and aborted loads keep what is there', async () => {
+test('failed and aborted loads keep the loaded entries', async () => {
   const [id = ''] = findConversations(40, 100);
   await reload(id);
   const load = reload(id);
@@ -135,7 +135,7 @@ test('failed and aborted loads keep what is there', async () => {
   expect(getChatSize(store.getState(), id)).toBe(20);
 });
 
-test('a snooze told live is shown once, and only where the timeline is loaded', () => {
+test('a snooze from a live event is shown once, and only if the timeline is loaded', () => {
   const activityLog = { timelineType: 'SNOOZE_EXPIRED', timestamp: '2024-03-01T10:00:00.250Z' } as const;
   const tell = (timestamp = activityLog.timestamp as string) =>
     store.dispatch(
@@ -150,7 +150,7 @@ test('a snooze told live is shown once, and only where the timeline is loaded', 
   expect(getKeys('a')).toHaveLength(1);
 });
 
-test('marks are tried once for each reason while they fail, and again when there is a new one', async () => {
+test('marking as read is tried once for each reason while it fails', async () => {
   const [id = ''] = findConversations(40, 100);
   await reload(id);
   const write = () => platform.control.customerWrites({ conversationId: id, text: 'Hello?' });
@@ -159,7 +159,7 @@ test('marks are tried once for each reason while they fail, and again when there
 
   let reason = 'opened';
   let last: string | undefined;
-  /** As a screen does: each newest unread entry is marked. */
+  /** Does the same as the screen: marks the newest unread entry whenever there is one. */
   const follow = () => {
     const [newest] = getChatMessagesWithDateDividers(store.getState(), id).unread;
     if (newest === last) return;

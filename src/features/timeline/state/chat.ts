@@ -12,22 +12,24 @@ import { type ChatState, timelines } from './timelines';
 
 const initialState: ChatState = {};
 
-/** What is loaded of the conversations' timelines, by conversation. */
+/** The loaded entries of each conversation, by its id. */
 export const chat = createSlice({
   name: 'chat',
   initialState,
   reducers: {
-    /** `id`: the conversation. `isNew`: the entries have just been written, and whoever knows them knows them better. */
+    /**
+     * `id` is that of the conversation. `isNew`: these are new entries; if one is already known it is not overwritten.
+     */
     addEntityToChat: (state, { payload }: PayloadAction<{ id: string; update: TimelineObject[]; isNew?: boolean }>) => {
       const { items } = timelines.provide(state, payload.id);
       for (const entry of payload.update) (payload.isNew ? timelines.begin : timelines.add)(items, entry);
     },
-    /** `update`: keys of entries. */
+    /** `update` has the keys of the entries. */
     removeEntityFromChat: (state, { payload }: PayloadAction<{ id: string; update: string[] }>) => {
       const { items } = timelines.provide(state, payload.id);
       for (const key of payload.update) timelines.remove(items, key);
     },
-    /** What is loaded next begins a new timeline. */
+    /** Removes all entries of a conversation. The next load starts a new timeline. */
     clearChat: (state, { payload: conversationId }: PayloadAction<string>) => {
       const timeline = state[conversationId];
       if (timeline) timelines.beginAt(timeline);
@@ -38,9 +40,10 @@ export const chat = createSlice({
     ) => {
       const { conversationId, activityLog } = payload;
       const timeline = state[conversationId];
-      // A timeline that was never loaded gets the entry with its first load.
+      // Not for a timeline that is not loaded yet: its first load will contain the entry.
       if (!timeline) return;
-      // The same change can be known by another key: an event and an answer tell different parts of it.
+      // Remove the same change under another key: an event and an answer have different fields, from which the key is
+      // made.
       const doubled = Object.values(timelines.read(timeline.items).entities).filter(
         (one) => one.timelineType === activityLog.timelineType && one.timestamp === activityLog.timestamp,
       );
@@ -53,7 +56,7 @@ export const chat = createSlice({
       .addCase(getTimeline.pending, (state, { meta: { arg, requestId } }) => {
         const timeline = timelines.provide(state, arg.id);
         const { page = 0, keepPage = false } = arg;
-        // A jump, or the way back from one.
+        // Another start page means a jump to older entries, or the return to the newest ones.
         if (keepPage && page !== (timeline.startPage ?? 0)) timelines.beginAt(timeline, page);
         begin(timeline, requestId);
         timeline.isPaging = !keepPage;
@@ -68,7 +71,7 @@ export const chat = createSlice({
       });
 
     builder.addCase(sendMessage.fulfilled, (state, { payload: { objects, conversation }, meta: { arg } }) => {
-      // One that began with this message goes on under the id that the platform has given it.
+      // For the first message of a new conversation the answer has the real id.
       const { items } = timelines.provide(state, conversation?.id || arg.conversationId);
       for (const entry of objects) timelines.add(items, entry);
     });

@@ -36,7 +36,7 @@ beforeEach(() => {
 const mention = 'Ask @[Bob](4)';
 const thumbs = [{ emojiUnicode: '👍', userIds: ['me'], users: [] }];
 
-// biome-ignore lint/suspicious/noExplicitAny: the table holds actions of every argument
+// biome-ignore lint/suspicious/noExplicitAny: the table has thunks with different arguments
 type AnyThunk = AsyncThunk<any, any, any>;
 test.each<[string, AnyThunk, object, () => unknown, unknown]>([
   ['sent again', resendMessage, { id: 'm' }, () => get('m'), { deliveryStatus: 'SENT' }],
@@ -58,20 +58,23 @@ test.each<[string, AnyThunk, object, () => unknown, unknown]>([
   ],
   ['noted anew', editNote, { content: mention, fallback: note }, () => get('n'), { content: 'Ask @Bob' }],
   ['deleted, a note', deleteNote, { noteId: 'n' }, () => getAll().length, 1],
-])('what a user has %s shows at once and is undone by a refusal', (_, thunk, change, look, expected) => {
-  const before = getAll();
-  const argument = { conversationId, ...change };
-  store.dispatch(thunk.pending('r', argument));
-  if (typeof expected === 'object') expect(look()).toMatchObject(expected as object);
-  else expect(look()).toBe(expected);
-  store.dispatch(thunk.rejected(null, 'r', argument));
-  expect(getAll()).toEqual(before);
-});
+])(
+  'an entry that was %s changes at once, and changes back when the platform refuses',
+  (_, thunk, change, look, expected) => {
+    const before = getAll();
+    const argument = { conversationId, ...change };
+    store.dispatch(thunk.pending('r', argument));
+    if (typeof expected === 'object') expect(look()).toMatchObject(expected as object);
+    else expect(look()).toBe(expected);
+    store.dispatch(thunk.rejected(null, 'r', argument));
+    expect(getAll()).toEqual(before);
+  },
+);
 
 test.each([
   ['sent again', resendMessage],
   ['deleted', deleteMessage],
-])('a load that began before the answer does not undo that a message was %s', (_, thunk: AnyThunk) => {
+])('a load that started before the answer does not undo that a message was %s', (_, thunk: AnyThunk) => {
   const load = { id: conversationId, keepPage: true };
   const old = { id: conversationId, messages: [message, note], page: { current: 0, next: null, previous: 0 } };
   const change = { id: 'm', conversationId };
@@ -85,13 +88,13 @@ test.each([
   expect(getAll()).toEqual(changed);
   expect(changed).not.toContainEqual(message);
 
-  // From then on the platform knows best: it can have failed again.
+  // A later load wins: the message can have failed again.
   store.dispatch(getTimeline.pending('after', load));
   store.dispatch(getTimeline.fulfilled(old, 'after', load));
   expect(getAll()).toEqual([message, note]);
 });
 
-test('changes of entries that are not loaded leave no parts of them behind', () => {
+test('a change of an entry that is not loaded stores nothing', () => {
   store.dispatch(readMessage.pending('r', { conversationId, messageId: 'y' }));
   expect(getAll()).toEqual([message, note]);
 });

@@ -11,7 +11,7 @@ const getTable = (state: ChatState, { conversationId }: { conversationId: string
 const getIds = ({ id }: { id: string }) => [id];
 const getNoteIds = ({ noteId }: { noteId: string }) => [noteId];
 
-/** What users do to single entries. Call it after the cases of the slice. */
+/** Shows the user's changes of single entries at once, before the platform has answered. Call it after `addCase`. */
 export function addEntryChanges(builder: ActionReducerMapBuilder<ChatState>) {
   timelines.addChange(builder, resendMessage, getTable, { getIds, apply: () => ({ deliveryStatus: 'SENT' }) });
   timelines.addChange(builder, deleteMessage, getTable, { getIds, apply: () => null });

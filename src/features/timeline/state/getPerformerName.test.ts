@@ -30,7 +30,7 @@ test.each<[Person, Person[], string]>([
   [ada, [tim, me], 'Ada has [@yourself and Tim] assigned to the chat'],
   [me, [ada, tim, eva, jo], 'You have [@Ada and 3 others] assigned to the chat'],
   [person('system', 'System'), [ada], 'Automatic message has Ada assigned to the chat'],
-])('%# names who assigned whom', (assignedByUser, assignedToUsers, sentence) => {
+])('an assignment as a sentence, case %#', (assignedByUser, assignedToUsers, sentence) => {
   const { assignees } = getTranslator().activityLog;
   expect(assignees.title({ assignedByUser, assignedToUsers, operation: 'ADDED' })).toBe(sentence);
 });
@@ -39,7 +39,7 @@ test.each([
   [PARSED_TEXT_REGEXP, 'You have [@Ada and Tim] assigned', 'You have Ada and Tim assigned'],
   [PARSED_TEXT_REGEXP, 'the label [@A: b and 2 more] added', 'the label [@A: b and 2 more] added'],
   [PARSED_TEXT_NOTE_MENTION_REGEXP, 'Ask @Ada Lovelace, please', 'Ask @Ada Lovelace, please'],
-])('%s finds the marked part and leaves out the marks', (pattern, text, shown) => {
+])('%s finds the emphasised part and removes its marks', (pattern, text, shown) => {
   expect(
     text.replace(pattern, (...parts) => renderParsedText(parts[0], pattern.global ? [parts[0]] : parts.slice(0, 2))),
   ).toBe(shown);

@@ -4,7 +4,7 @@ import { getTranslator } from '@/i18n/getTranslator';
 import type { Assignment } from '@/i18n/sources';
 import { getNameString } from '@/model/names';
 
-/** The names of an assignment sentence: "you" or the first assignee, then the other one or how many more there are. */
+/** The two names in a sentence about an assignment: the first member, then the second one or the number of others. */
 export function getPerformerName({ assignedToUsers = [], assignedByUser }: Assignment): [string, string] {
   const t = getTranslator();
   const { id, globalId } = getSignedInUserIds(store.getState());

@@ -4,12 +4,12 @@ import { createAppThunk } from '@/core/store/store';
 import { getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 
-// Heard by several slices: this file imports none of them.
+// Several slices handle these actions. To avoid circular imports this file must import no slice.
 
 const readContent = (content: string | ProsemirrorNode) =>
   typeof content === 'string' ? content : getLightStringFromDocument(content);
 
-/** `id`: the conversation under which the notes of its contact are kept. */
+/** `id` is that of the conversation, by which the store keeps the notes of the contact. */
 type NotesPage = { id: string; contactId: string; page?: number; size?: number };
 
 export const getNotes = createAppThunk(
@@ -22,10 +22,10 @@ export const getNotes = createAppThunk(
   },
 );
 
-/** `note` is as it is shown until the platform knows it. Its content holds mentions as "@[label](id)". */
+/** `note` is the entry shown until the platform has answered. Mentions in its content are written as "@[name](id)". */
 type NewNote = ByActor & { note: TimelineNote };
 
-/** Only the request itself: the composer's outbox sends through it. */
+/** Only sends the request. `sendContent` calls it, and handles failures and the composer. */
 export const addNote = createAppThunk('chat/addNote', async ({ note, actor }: NewNote): Promise<TimelineNote> => {
   const { contactId, conversationId } = note;
   const { data } = await RestApi.addNote(contactId, note.content, conversationId, { actor });
@@ -41,7 +41,7 @@ export const addNote = createAppThunk('chat/addNote', async ({ note, actor }: Ne
   };
 });
 
-/** `content` holds mentions as "@[label](id)"; `fallback` is the note as it is before. */
+/** Mentions in `content` are written as "@[name](id)". `fallback` is the note before the change. */
 type NoteEdit = { content: string; fallback: TimelineNote };
 
 export const editNote = createAppThunk(

@@ -2,7 +2,7 @@ import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import { getNotePlace, sent, taken } from '@/features/composer/state/composers';
+import { getNotePlace, sendingBegun, sendingSucceeded } from '@/features/composer/state/composers';
 import type { TimelineNote } from '@/model/timeline';
 import { addNote, deleteNote, editNote, getNotes } from './noteActions';
 import { addNotes, getChatNotes, getNotesHelpers, removeNotes, timelineNoteToV2Note } from './notes';
@@ -19,12 +19,12 @@ beforeEach(() => {
   store.dispatch(addNotes({ id: conversationId, notes: [timelineNoteToV2Note(toNote('old', 'Old'))] }));
 });
 
-test('a new note shows once, on its way and stored, and knows whom it names', () => {
+test('a new note shows once, while it is sent and after that, and keeps the ids of its mentions', () => {
   store.dispatch(getUserProfile.fulfilled({ id: 'me', workspace: {} } as never, '', undefined));
   const content = 'Ask @[Ada](7)';
   const getIds = () => getAll().map(([id]) => id);
   store.dispatch(
-    taken({
+    sendingBegun({
       place: getNotePlace(conversationId),
       id: 'local',
       target: { type: 'NOTE', conversationId },
@@ -40,7 +40,7 @@ test('a new note shows once, on its way and stored, and knows whom it names', ()
   expect(getIds()).toEqual(['local', 'old']);
   expect(getAll()[0]?.[1]).toContain('"id":"7"');
 
-  // Its live event can be faster than the answer.
+  // The live event of the note can arrive before the answer.
   const stored = {
     ...toNote('new', 'Ask @Ada'),
     timestamp: '2024-03-01T10:00:00.000Z',
@@ -49,12 +49,12 @@ test('a new note shows once, on its way and stored, and knows whom it names', ()
   store.dispatch(addNotes({ id: conversationId, notes: [timelineNoteToV2Note(stored)] }));
   expect(getIds()).toEqual(['new', 'old']);
   store.dispatch(addNote.fulfilled(stored, '1', { note: toNote('local', content) }));
-  store.dispatch(sent({ sendingId: 'local' }));
+  store.dispatch(sendingSucceeded({ sendingId: 'local' }));
   expect(getIds()).toEqual(['new', 'old']);
   expect(getAll()[0]?.[1]).toContain('"id":"7"');
 });
 
-test('what is refused is undone, and a note goes only when it is deleted', () => {
+test('a refused change is undone, and only deleting a note removes it', () => {
   const before = getAll();
   const edited = { content: 'Changed', fallback: toNote('old', 'Old') };
   store.dispatch(editNote.pending('2', edited));
@@ -68,7 +68,7 @@ test('what is refused is undone, and a note goes only when it is deleted', () =>
   expect(getAll()).toEqual([]);
 });
 
-test('a load that was cut off ends no newer one, and what an answer lacks was deleted', () => {
+test('an aborted load does not end a newer one, and a note missing in an answer was deleted', () => {
   const arg = { id: conversationId, contactId: 'k' };
   const getIsLoading = () => getNotesHelpers(store.getState(), conversationId).isLoading;
   store.dispatch(getNotes.pending('1', arg));

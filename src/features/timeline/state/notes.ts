@@ -12,7 +12,7 @@ import type { TimelineNote } from '@/model/timeline';
 import { toTimelineNote } from '../logic/toTimelineNote';
 import { addNote, deleteNote, editNote, getNotes } from './noteActions';
 
-/** A note outside the timeline. Its content is a document, so mentions know whom they mean. */
+/** A note in the list of a contact's notes. Its content is a document, in which mentions have the ids of the people. */
 export type V2Note = Pick<TimelineNote, 'conversationId' | 'writtenBy' | 'reactions'> & {
   id: string;
   contactId?: string;
@@ -40,23 +40,23 @@ export const timelineNoteToV2Note = ({ id, noteId, content, timestamp, ...note }
   content: typeof content === 'string' ? getDocumentFromString(content) : content,
 });
 
-/** The answer names people as plain text only. What was sent still knows them. */
+/** Keeps the sent text: in the answer mentions are plain text without ids. */
 const toConfirmed = (note: TimelineNote, sent: string): V2Note => timelineNoteToV2Note({ ...note, content: sent });
 
 const initialState: NotesState = {};
 
-/** What members noted down for each other, by conversation. */
+/** The notes about contacts, by conversation id. */
 export const notes = createSlice({
   name: 'notes',
   initialState,
   reducers: {
-    /** `id`: the conversation. `isNew`: they have just been written, and whoever knows them knows them better. */
+    /** `id` is that of the conversation. `isNew`: these are new notes; if one is already known it is not overwritten. */
     addNotes: (state, { payload }: PayloadAction<{ id: string; notes: V2Note[]; isNew?: boolean }>) => {
       if (!payload.id) return;
       const { items } = table.provide(state, payload.id);
       for (const note of payload.notes) (payload.isNew ? table.begin : table.add)(items, note);
     },
-    /** `notes`: their ids. */
+    /** `notes` has the ids of the notes. */
     removeNotes: (state, { payload }: PayloadAction<{ id: string; notes: string[] }>) => {
       if (!payload.id) return;
       for (const id of payload.notes) table.remove(table.provide(state, payload.id).items, id);
@@ -115,7 +115,7 @@ export const getNotesHelpers = createSelector([getRecord], (record) => ({
   page: record?.page ?? EMPTY_PAGE,
 }));
 
-/** Newest first, with those on their way. */
+/** The notes of a conversation, newest first, including those being sent. */
 export const getChatNotes = createSelector(
   [
     getRecord,

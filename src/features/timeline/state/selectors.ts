@@ -24,31 +24,31 @@ export const getChatHelpers = createSelector(
   (isLoading, isError) => ({ isLoading, isError }),
 );
 
-/** Whether the newest entries are loading. Older pages do not count. */
+/** Whether the newest entries are loading. False while only an older page loads. */
 export function getIsReloading(state: RootState, conversationId?: string) {
   const { isLoading = false, isPaging } = getConversationTimeline(state, conversationId) ?? {};
   return isLoading && !isPaging;
 }
 
-/** The paging cursor; all zero while nothing is loaded. */
+/** The paging state; all numbers are 0 before the first load. */
 export const getChatPage = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.page ?? EMPTY_PAGE;
 
-/** The page at which the timeline begins: 0 unless it was opened at an older entry. */
+/** The first loaded page: 0 for the newest entries, another one after a jump to an older entry. */
 export const getChatStartPage = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.startPage ?? 0;
 
-/** Whether the newest entries, or those of a jump, have been there. */
+/** Whether a first load has succeeded. */
 export const getIsTimelineLoaded = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.part !== undefined;
 
-/** What is loaded without a gap, newest first. */
+/** The loaded entries up to the first gap, newest first. */
 export function getChatMessages(state: RootState, conversationId?: string): TimelineObject[] {
   const timeline = getConversationTimeline(state, conversationId);
   return timeline ? timelines.getUnbroken(timeline) : NO_ENTRIES;
 }
 
-/** With the messages and notes that are on their way. */
+/** The loaded entries, including the messages and notes being sent. */
 const getShownMessages = createSelector(
   [
     getChatMessages,
@@ -56,8 +56,11 @@ const getShownMessages = createSelector(
     (state: RootState, id?: string) => getSending(state, id && getNotePlace(id)),
     (state: RootState, id?: string) => (id ? getInboxConversationById(state, id)?.type : undefined),
     getSignedInUser,
+    getChatStartPage,
   ],
-  (entries, messages, notes, type, user) => addMessagesUnderWay(entries, [...messages, ...notes], { type, user }),
+  (entries, messages, notes, type, user, startPage) =>
+    // They belong below the newest entry, which is not loaded if the timeline was opened at an older one.
+    startPage > 0 ? entries : addMessagesUnderWay(entries, [...messages, ...notes], { type, user }),
 );
 
 export const getChatMessagesWithDateDividers = createSelector([getShownMessages], toDisplayList);
@@ -73,16 +76,16 @@ export const getChatMessage = (
   return timeline && entryKey ? timelines.getShown(timeline, entryKey) : undefined;
 };
 
-/** The text that was typed into a composer and not sent, "" for none. `id`: a conversation, team chat or thread. */
+/** The typed text of a composer; '' if there is none. `id` is that of a conversation, team chat or thread. */
 export function selectDraftMessage(state: RootState, id?: string): string {
   const value: unknown = id && state.chatsDraft.entities[id]?.value;
-  // Older versions have left records on some devices.
+  // Older versions of the app have stored objects instead of texts on some devices.
   return typeof value === 'string' ? value : '';
 }
 
 /**
- * A note as an entry of the timeline, also when the timeline does not hold it: then its text names people as
- * "@[name](id)".
+ * A note as an entry of the timeline. If the timeline has not loaded it, it is taken from the list of notes, and its
+ * mentions are written as "@[name](id)".
  */
 export function getNote(state: RootState, conversationId?: string, noteId?: string): TimelineNote | undefined {
   const entry = getChatMessage(state, conversationId, noteId);

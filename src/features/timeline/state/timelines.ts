@@ -3,7 +3,7 @@ import type { TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { toNewerEntry } from '../logic/toNewerEntry';
 
-/** What is loaded of a conversation's timeline. */
+/** The loaded entries of a conversation. */
 export type ConversationTimeline = Timeline<TimelineObject>;
 export type ChatState = Timelines<TimelineObject>;
 

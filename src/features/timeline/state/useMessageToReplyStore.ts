@@ -1,7 +1,7 @@
 import { store, useAppSelector } from '@/core/store/store';
 import { getContent, write } from '@/features/composer/state/composers';
 
-/** Which message the next answer in a conversation replies to: its id, "" for none. */
+/** The id of the message being answered in a conversation; '' if there is none. */
 export const useMessageToReplyStore = Object.assign(
   (conversationId = '') => useAppSelector((state) => getContent(state, conversationId).replyTo),
   {

@@ -8,7 +8,7 @@ import { render } from '@testing-library/react';
 import { navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 
-/** A stack of screens that draws none of them. */
+/** A stack navigator that renders nothing for its screens. */
 const Stack = createNavigatorFactory(function Screens(props: Parameters<typeof useNavigationBuilder>[1]) {
   const { NavigationContent } = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{null}</NavigationContent>;
@@ -16,9 +16,9 @@ const Stack = createNavigatorFactory(function Screens(props: Parameters<typeof u
 const Nothing = () => null;
 const getId = ({ params }: { params?: ChatRouteParams }) => params?.conversationId;
 
-/** For tests of what opens conversations and changes their screens: the navigation service works as in the app. */
+/** For tests of code that opens or changes screens: makes the navigation service work as in the app. */
 export function renderScreens() {
-  // Nothing is drawn that a test could look at too early.
+  // Navigation changes need no `act` here, since no screen renders anything.
   (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
   return render(
     <NavigationContainer ref={navigationRef}>

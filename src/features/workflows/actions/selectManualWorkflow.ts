@@ -2,7 +2,7 @@ import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { startManualWorkflow } from '../state/actions';
 
-/** From a sheet of the conversation: lets the user choose an automation, in place of that sheet, and starts it. */
+/** Replaces the open sheet by the list of workflows, and starts the chosen one. */
 export const selectManualWorkflow = (conversationId: string, contactId?: string) =>
   replaceToStackSheet('SelectManualWorkflow', {
     conversationId,

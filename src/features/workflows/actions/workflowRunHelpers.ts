@@ -18,10 +18,10 @@ const looks: Record<WorkflowRunStatus, { color: string; text: 'failed' | 'cancel
   PENDING: { color: greenLight, text: 'inProgress' },
 };
 
-/** A status that the platform has invented since counts as running. */
+/** A status that this version of the app does not know counts as running. */
 const getLook = (status: WorkflowRunStatus) => looks[status] ?? looks.PENDING;
 
-/** The same in both looks of the app. */
+/** The colour is the same in both themes. */
 export const getWorkflowStatusColor = (status: WorkflowRunStatus) => getLook(status).color;
 
 export const getWorkflowStatusText = (t: Translator, status: WorkflowRunStatus) =>
@@ -29,7 +29,7 @@ export const getWorkflowStatusText = (t: Translator, status: WorkflowRunStatus) 
 
 let isAsking = false;
 
-/** Asks first: what is stopped cannot go on. A second press asks no second time. */
+/** Stops a workflow, after a confirmation: it cannot be continued. A second press opens no second question. */
 export function confirmStopWorkflow({ id, contact }: WorkflowRun) {
   if (!id || isAsking) return;
   isAsking = true;
@@ -40,7 +40,7 @@ export function confirmStopWorkflow({ id, contact }: WorkflowRun) {
     act?.();
   };
   const stop = () => {
-    // It may have ended while the question was open.
+    // The workflow may have ended while the question was open.
     const run = runsSelectors.getPendingWorkflowRuns(store.getState(), contact.id).find((one) => one.id === id);
     if (!run) return;
     haptic.medium();

@@ -9,12 +9,12 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { WorkflowRun } from '@/model/workflow';
 import { Card } from './Card';
 
-/** So many stand in the profile. */
+/** The number of workflows shown in the profile. */
 const LIMIT = 2;
 
 type Props = { workflows?: WorkflowRun[]; style?: StyleProp<ViewStyle> };
 
-/** The newest running automations of a contact. */
+/** The newest running workflows of a contact. */
 export const ActiveWorkflows = deepMemo(function ActiveWorkflows({ workflows = [], style }: Props) {
   const { contactId } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
   const { t } = useLocalization();

@@ -16,12 +16,12 @@ import { VLine } from './VLine';
 type Props = Pick<WorkflowRun, 'workflow' | 'timestamp' | 'status'> & {
   stop?: () => void;
   vlineVariant?: 'default' | 'half';
-  /** "preview": without rail and button, for the contact profile. */
+  /** "preview" for the contact profile: without the line at the side (`VLine`) and without a button. */
   variant?: 'default' | 'preview';
   style?: StyleProp<ViewStyle>;
 };
 
-/** One run of an automation. */
+/** The card of a workflow that runs or has run. */
 export const Card = deepMemo(function Card({
   workflow,
   timestamp,
@@ -69,7 +69,7 @@ export const Card = deepMemo(function Card({
 });
 
 const $row: ViewStyle = { flexDirection: 'row' };
-// The rail runs on between the cards.
+// Padding, not a margin or gap: the line at the side has to continue between the cards.
 const $place: ViewStyle = { flex: 1, paddingVertical: 6 };
 const $card: ViewStyle = {
   flexDirection: 'row',

@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 
-/** The head of a section. */
+/** The title of a section. */
 export function Category({ title }: { title: string }) {
   const color = useColours().faint;
   return (

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Chip } from '@/design/chip/Chip';
+import { Chip } from '@/design/shared/Chip';
 import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
@@ -10,7 +10,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = { title: string; onPress: () => void; style?: StyleProp<ViewStyle>; pending?: boolean };
 
-/** An automation that can be started. `pending`: it runs already. */
+/** The row of a workflow that can be started. `pending`: it is running already. */
 export function Entrypoint({ title, onPress, style, pending = false }: Props) {
   const { t } = useLocalization();
   const { faintest, ink } = useColours();

@@ -17,7 +17,7 @@ const Loader = () => (
   </View>
 );
 
-/** Stands in for the automations of a contact while they load. */
+/** The placeholder of a contact's workflows while they load. */
 export function SkeletonLoader() {
   const { t } = useLocalization();
   return (

@@ -10,7 +10,7 @@ const DOT = SIZE / 2.5;
 
 type Props = { status?: WorkflowRunStatus; timestamp?: string };
 
-/** How an automation stands. A `timestamp` text takes the place of the words. */
+/** The status of a workflow. If `timestamp` is set it is shown instead of the name of the status. */
 export function Status({ status = 'PENDING', timestamp }: Props) {
   const { t } = useLocalization();
   const color = getWorkflowStatusColor(status);

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { useColours } from '@/design/theme/useColours';
 
-/** The rail beside the automations, with a node for each. "half" ends at its node. */
+/** The vertical line beside the cards, with a dot for each. "half" is for the last card: the line ends at its dot. */
 export function VLine({ variant = 'default' }: { variant?: 'default' | 'half' }) {
   const { ground, line: color } = useColours();
   return (

@@ -3,7 +3,7 @@ import { store, useAppSelector } from '@/core/store/store';
 import { getManualWorkflows, PAST_THE_CACHE } from '../state/actions';
 import { manualSelectors } from '../state/manual';
 
-/** Loads the automations that may be started by hand for the conversation. */
+/** Loads the workflows that the user can start in a conversation. */
 export function useManualWorkflows(conversationId = '') {
   const helpers = useAppSelector((state) => manualSelectors.getManualWorkflowsHelpers(state, conversationId));
   const loads = useLoads(
@@ -11,5 +11,5 @@ export function useManualWorkflows(conversationId = '') {
       store.dispatch(getManualWorkflows({ conversationId, cache: reason === 'refresh' ? PAST_THE_CACHE : undefined })),
     { key: conversationId },
   );
-  return { ...helpers, isRefreshing: loads.isRefreshing, refresh: () => loads.refresh(), retry: loads.retry };
+  return { ...helpers, isRefreshing: loads.isRefreshing, refresh: loads.refresh, retry: loads.retry };
 }

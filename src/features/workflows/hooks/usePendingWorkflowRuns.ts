@@ -3,7 +3,7 @@ import { store, useAppSelector } from '@/core/store/store';
 import { getPendingWorkflowRuns, PAST_THE_CACHE } from '../state/actions';
 import { pendingSelectors } from '../state/pending';
 
-/** Loads which automations are under way for the contact. */
+/** Loads the running workflows of a contact. */
 export function usePendingWorkflowRuns(contactId = '') {
   const helpers = useAppSelector((state) => pendingSelectors.getPendingWorkflowRunsHelpers(state, contactId));
   const loads = useLoads(
@@ -11,5 +11,5 @@ export function usePendingWorkflowRuns(contactId = '') {
       store.dispatch(getPendingWorkflowRuns({ contactId, cache: reason === 'refresh' ? PAST_THE_CACHE : undefined })),
     { key: contactId },
   );
-  return { ...helpers, isRefreshing: loads.isRefreshing, refresh: () => loads.refresh() };
+  return { ...helpers, isRefreshing: loads.isRefreshing, refresh: loads.refresh };
 }

@@ -20,7 +20,7 @@ beforeAll(async () => {
 });
 afterAll(() => platform.stop());
 
-test('the chosen automation is started once; one that runs already is not started again', async () => {
+test('the chosen workflow is started once, and a running one cannot be started again', async () => {
   const { open, routes } = renderRoutes({ Menu: () => null, SelectManualWorkflow });
   const [workspace] = platform.control.world.workspaces.values();
   const [conversation] = workspace?.conversations.values() ?? [];

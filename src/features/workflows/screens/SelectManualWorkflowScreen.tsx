@@ -14,7 +14,7 @@ import { useManualWorkflows } from '../hooks/useManualWorkflows';
 import { usePendingWorkflowRuns } from '../hooks/usePendingWorkflowRuns';
 import { type ManualWorkflowRow, manualSelectors } from '../state/manual';
 
-/** The automations that can be started by hand for a conversation. */
+/** Chooses a workflow to start in a conversation. */
 export default function SelectManualWorkflowScreen() {
   const params = useRoute<RouteProp<RouteParams, 'SelectManualWorkflow'>>().params ?? {};
   const { conversationId, contactId, onSelect } = params;

@@ -1,10 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
-import { pop } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
-import { EmptyState } from '@/design/emptyState/EmptyState';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { isSectionHeader } from '@/design/lists/flattenSections';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { SectionedList } from '@/design/lists/SectionedList';
@@ -22,7 +20,7 @@ import { type RunsSection, runsSelectors } from '../state/runs';
 
 type Run = RunsSection['data'][number];
 
-/** The automations that a contact is in or has gone through. */
+/** The running and the ended workflows of a contact. */
 export default function WorkflowsScreen() {
   const { id, variant = 'contact-profile' } = useRoute<RouteProp<RouteParams, 'Workflows'>>().params;
   const { t } = useLocalization();
@@ -31,11 +29,6 @@ export default function WorkflowsScreen() {
   const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useWorkflowRuns(id);
   const close = useCloseOnce();
 
-  const getEmptyView = () => {
-    if (isError) return <LoadFailed onRetry={retry} />;
-    if (id && !isLoaded) return <SkeletonLoader />;
-    return <EmptyState.Stacksheet title={texts.empty.title()} description={texts.empty.description()} style={$empty} />;
-  };
   const renderRun = (run: Run) => (
     <View style={$row}>
       <Card
@@ -50,16 +43,17 @@ export default function WorkflowsScreen() {
       {variant === 'preview' ? (
         <StackSheet.Header title={texts.title()} ExitIcon={StackSheet.Exit} onExitPress={() => close()} />
       ) : (
-        <StackSheet.Header
-          title={texts.title()}
-          BackIcon={StackSheet.Back}
-          onBackPress={() => close()}
-          ExitIcon={StackSheet.Exit}
-          onExitPress={() => pop(2)}
-        />
+        <StackSheet.NestedHeader title={texts.title()} />
       )}
       {sections.length === 0 ? (
-        getEmptyView()
+        <ListStandIn
+          isError={isError}
+          isLoading={Boolean(id && !isLoaded)}
+          skeleton={<SkeletonLoader />}
+          emptyTexts={texts.empty}
+          emptyStyle={$empty}
+          onRetry={retry}
+        />
       ) : (
         <SectionedList<RunsSection, Run>
           data={sections}

@@ -4,14 +4,14 @@ import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { ManualWorkflow, WorkflowRun } from '@/model/workflow';
 
-// Heard by several slices: this file imports none of them.
+// Several slices handle these actions. To avoid circular imports this file must import no slice.
 
 type Cache = { cache?: { ttl: number; override: boolean } };
 
-/** Asks the platform even where an answer was kept a moment ago. */
+/** Loads from the platform even if there is a cached answer. */
 export const PAST_THE_CACHE = { override: true, ttl: 0 };
 
-/** `keepPage`: reloads what is shown, and leaves the place where the next page begins. */
+/** `keepPage` loads the shown workflows again without changing which page is loaded next. */
 type RunsArgument = { contactId: string; page: number; size?: number; keepPage?: boolean } & Cache;
 
 export const getWorkflowRuns = createAppThunk(
@@ -39,7 +39,7 @@ export const getManualWorkflows = createAppThunk(
   },
 );
 
-/** Shows at once. When the platform refuses, the user is told which one it was. */
+/** Creates a thunk whose change shows at once. If the platform refuses it, an error message names the workflow. */
 const createChange = <Argument>(
   type: string,
   getName: (argument: Argument) => string,

@@ -20,7 +20,7 @@ const adapter = createEntityAdapter<ManualWorkflow>({
 });
 const { selectAll } = adapter.getSelectors();
 
-/** A little stricter than other searches: the names are long. */
+/** Stricter than other searches: in long names almost any text would match. */
 const THRESHOLD = 0.35;
 const NONE: ManualWorkflow[] = [];
 
@@ -31,7 +31,7 @@ function provide(state: ManualState, conversationId: string): ConversationManual
 
 const initialState: ManualState = {};
 
-/** The automations that may be started by hand, by conversation. */
+/** The workflows that the user can start, by conversation id. */
 export const manual = createSlice({
   name: 'manualWorkflows',
   initialState,
@@ -70,14 +70,14 @@ const getWorkflows = createSelector(
   (table) => (table ? selectAll(table) : NONE),
 );
 
-/** `pending`: the contact is in it already. */
+/** `pending`: the workflow is already running for the contact. */
 export type ManualWorkflowRow = ManualWorkflow & { pending: boolean };
 
 export const manualSelectors = {
   getManualWorkflowsHelpers: createSelector([getEntry], getHelpers),
-  /** By name. */
+  /** Sorted by name. */
   getManualWorkflows: getWorkflows,
-  /** The rows of the picker; with a query the best match comes first. */
+  /** The rows of the list. With a query the best match comes first. */
   getQueriedManualWorkflows: createSelector(
     [
       (state: RootState, conversationId?: string) => getWorkflows(state, conversationId),

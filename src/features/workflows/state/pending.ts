@@ -6,16 +6,19 @@ import type { WorkflowRun } from '@/model/workflow';
 import { getPendingWorkflowRuns, startManualWorkflow } from './actions';
 import { byStart } from './runs';
 
-/** What has just been started by hand is known by its workflow only, until the platform lists the run. */
+/** A running workflow. One that was just started has only a `workflowId`, until the platform lists the run. */
 export type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> &
   Partial<WorkflowRun> & { name?: string };
-/** Begun by hand. `missedBy`: once that was answered, the loads of before, whose answers may lack it. */
+/**
+ * A workflow that the user has started. `missedBy` is set when the platform has confirmed the start: the ids of loads
+ * that were requested before that, so their answers may not have it yet.
+ */
 type Start = { requestId: string; run: PendingRun; missedBy?: string[] };
 
 type ContactPending = Loading & {
   workflows: EntityState<PendingRun, string>;
   starts: Start[];
-  /** Requests under way. */
+  /** The ids of running requests. */
   loads: string[];
 };
 export type PendingState = Record<string, ContactPending | undefined>;
@@ -43,7 +46,7 @@ function confirmStart(state: PendingState, { arg, requestId }: { arg: { contactI
 
 const initialState: PendingState = {};
 
-/** The automations under way as the platform counts them, by contact. */
+/** The running workflows, by contact id. */
 export const pending = createSlice({
   name: 'workflowPendingRuns',
   initialState,
@@ -72,7 +75,7 @@ export const pending = createSlice({
       })
       .addCase(startManualWorkflow.fulfilled, (state, { meta }) => confirmStart(state, meta))
       .addCase(startManualWorkflow.rejected, (state, { payload, meta }) => {
-        // Only the platform knows whether it runs: until it has told, nobody may start it again.
+        // Without an answer it may be running. Show it as running until the next load, so that it is not started twice.
         if (isOutcomeUnknown(payload)) return confirmStart(state, meta);
         const entry = provide(state, meta.arg.contactId ?? '');
         entry.starts = entry.starts.filter(({ requestId }) => requestId !== meta.requestId);

@@ -9,7 +9,7 @@ import { getWorkflowRuns, stopWorkflow } from './actions';
 type ContactRuns = Loading & { page: Page; workflows: Records<WorkflowRun> };
 export type RunsState = Record<string, ContactRuns | undefined>;
 
-/** Newest first. */
+/** Sorts the newest first. */
 export const byStart = (a: { timestamp: string }, b: { timestamp: string }) =>
   Date.parse(b.timestamp) - Date.parse(a.timestamp);
 
@@ -26,7 +26,7 @@ function provide(state: RunsState, contactId: string): ContactRuns {
 
 const initialState: RunsState = {};
 
-/** The automations that a contact has gone through or is in, by contact. */
+/** The running and the ended workflows, by contact id. */
 export const runs = createSlice({
   name: 'workflowRuns',
   initialState,
@@ -54,7 +54,7 @@ export const runs = createSlice({
     records.addLoad(builder, getWorkflowRuns, (state, { contactId }) => provide(state, contactId).workflows);
     records.addChange(builder, stopWorkflow, (state, { run }) => provide(state, run.contact.id).workflows, {
       getIds: ({ run }) => [run.id],
-      // Meanwhile the platform may have told how the run ended.
+      // Only if it is still running: a live event may have told that it has ended.
       apply: ({ status }) => ({ status: status === 'PENDING' ? 'STOPPED' : status }),
     });
   },
@@ -62,7 +62,7 @@ export const runs = createSlice({
 
 export const { addWorkflows } = runs.actions;
 
-/** Runs of which nobody knows whether they were stopped. */
+/** Runs for which a request to stop them got no answer. They have to be loaded again. */
 export const getUnsureRuns = (state: RunsState) =>
   Object.values(state).flatMap((entry) => (entry ? records.getUnsure(entry.workflows) : []));
 
@@ -84,7 +84,7 @@ export const runsSelectors = {
   getWorkflowRuns: getRuns,
   getPendingWorkflowRuns: createSelector([getRuns], (list) => list.filter(({ status }) => status === 'PENDING')),
   getWorkflowRunsSize: (state: RootState, contactId?: string) => getRuns(state, contactId).length,
-  /** What runs, then what has ended; without empty sections. */
+  /** Two sections: running workflows, then ended ones. Empty sections are left out. */
   getSortedWorkflowRuns: createSelector([getRuns], (list): RunsSection[] => {
     const sections: RunsSection[] = [
       { kind: 'active', data: markLast(list.filter(({ status }) => status === 'PENDING')) },

@@ -35,7 +35,7 @@ beforeEach(() => {
   store.dispatch(reset.fulfilled(true, ''));
 });
 
-test('runs stand by state, newest first; a reload leaves the place of the next page', () => {
+test('runs are grouped by status, newest first; a refresh does not change the next page', () => {
   expect(getSections()).toEqual([]);
   const first = { contactId, page: 1 };
   const items = [toRun('old', 'DONE', 1), toRun('odd', 'WAITING' as never, 4), toRun('on', 'PENDING', 2)];
@@ -50,7 +50,7 @@ test('runs stand by state, newest first; a reload leaves the place of the next p
   expect(select(runsSelectors.getWorkflowRunsPage).next).toBe(2);
 });
 
-test('stopping shows at once and is taken back when refused, unless the run has ended meanwhile', () => {
+test('a stopped run shows at once, and runs again if the platform refuses, unless it has ended meanwhile', () => {
   const run = toRun('a', 'PENDING', 1);
   const page = { current: 0, next: null, previous: null };
   const load = (status: WorkflowRunStatus) =>
@@ -69,7 +69,7 @@ test('stopping shows at once and is taken back when refused, unless the run has 
   expect(getStatus()).toBe('DONE');
 });
 
-test('what is started by hand counts as running until the platform refuses, or has listed what runs since', () => {
+test('a started workflow shows as running until the platform refuses it or has listed the runs again', () => {
   const workflows = ['Bye', 'about', 'Call'].map((name) => ({ id: name, name }));
   store.dispatch(getManualWorkflows.fulfilled(workflows, '1', { conversationId }));
   const getRows = (query = '') =>
@@ -105,7 +105,7 @@ test('what is started by hand counts as running until the platform refuses, or h
   expect(getRows()).toEqual(['about', 'Bye', 'Call*']);
 });
 
-test('a load that was cut off is no failure and ends no newer one', () => {
+test('an aborted load shows no error, and a newer one keeps loading', () => {
   const arg = { contactId, page: 0 };
   const getHelpers = () => select(runsSelectors.getWorkflowRunsHelpers);
   store.dispatch(getWorkflowRuns.pending('1', arg));

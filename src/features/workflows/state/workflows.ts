@@ -7,7 +7,7 @@ import { type ManualState, manual } from './manual';
 import { type PendingState, pending } from './pending';
 import { getUnsureRuns, type RunsState, runs } from './runs';
 
-/** Automations: three tables under one key of the store. */
+/** Combines the three slices of workflows under one key of the store. */
 export const workflows = {
   reducerPath: 'workflows' as const,
   reducer: combineReducers({ runs: runs.reducer, pending: pending.reducer, manual: manual.reducer }),

@@ -1,8 +1,8 @@
 import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Chip } from '@/design/chip/Chip';
 import { Icon } from '@/design/icons/Icon';
 import { Channel } from '@/design/shared/Channel';
+import { Chip } from '@/design/shared/Chip';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';

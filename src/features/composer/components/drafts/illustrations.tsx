@@ -1,14 +1,7 @@
-import type { ReactNode } from 'react';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from 'react-native-svg';
 import { usePaint } from '@/design/images/EmptyIllustration';
+import { Scene } from '@/design/images/Scene';
 import { colors } from '@/design/theme/colors';
-
-const Scene = ({ children }: { children: ReactNode }) => (
-  <Svg width={148} height={120} viewBox="0 0 148 120" aria-hidden>
-    <Circle cx={74} cy={62} r={54} fill={usePaint().ground} />
-    {children}
-  </Svg>
-);
 
 export function Paper() {
   const { card, edge, line, accent } = usePaint();

@@ -18,7 +18,7 @@ import { NoteInput } from './NoteInput';
 import { RoundButton } from './RoundButton';
 
 /** The height of the text field. */
-export const MAX_NOTE_EDITOR_INPUT_HEIGHT = 150;
+const MAX_NOTE_EDITOR_INPUT_HEIGHT = 150;
 
 /** In ms. The duration of the sheet's opening animation. */
 const SLIDING_IN = 350;

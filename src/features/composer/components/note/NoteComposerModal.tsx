@@ -13,7 +13,7 @@ import { NoteParts } from '@/features/timeline/components/note/NoteParts';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dropNoteDraft, getWritingPlace } from '../../actions/saveNote';
-import { discarded, getNotePlace } from '../../state/composers';
+import { contentDiscarded, getNotePlace } from '../../state/composers';
 import { RoundButton } from './RoundButton';
 
 /** The sheet to write or change a note outside the composer of its conversation. */
@@ -25,7 +25,7 @@ export default function NoteComposerModal({ dismiss }: ModalContentProps) {
   /** Only this button discards the text. It is kept when the sheet is closed in another way. */
   const discard = () => {
     const place = getWritingPlace(store.getState(), conversationId, noteId);
-    store.dispatch(discarded(place));
+    store.dispatch(contentDiscarded(place));
     if (place === getNotePlace(conversationId)) void dropNoteDraft(apiClient, conversationId);
     dismiss?.();
   };

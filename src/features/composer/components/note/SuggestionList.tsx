@@ -7,7 +7,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 /** The largest height; a longer list scrolls. */
-export const NOTE_MAX_SUGGESTIONS_HEIGHT = 200;
+const NOTE_MAX_SUGGESTIONS_HEIGHT = 200;
 const ROW = 40;
 /** Draws only a few rows at first: a company can have thousands of people. */
 const DRAWN_AT_FIRST = 8;

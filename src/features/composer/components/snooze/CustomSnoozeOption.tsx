@@ -1,7 +1,7 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox } from '@/design/checkbox/Checkbox';
 import { icons } from '@/design/icons/icons';
+import { Checkbox } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 

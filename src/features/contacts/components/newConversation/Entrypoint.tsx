@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import type { CheckboxProps } from '@/design/checkbox/Checkbox';
+import type { CheckboxProps } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { entrypointTypeToConversationType } from '../../logic/newConversation';

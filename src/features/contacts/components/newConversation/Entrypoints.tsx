@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
-import type { CheckboxProps } from '@/design/checkbox/Checkbox';
 import { icons } from '@/design/icons/icons';
 import { Label } from '@/design/lists/Label';
+import type { CheckboxProps } from '@/design/shared/Checkbox';
 import { Divider } from '@/design/stackSheet/Divider';
 import { $presets } from '@/design/text/presets';
 import { deepMemo } from '@/design/theme/deepMemo';

@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import type { CheckboxProps } from '@/design/checkbox/Checkbox';
+import type { CheckboxProps } from '@/design/shared/Checkbox';
 import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
 import { deepMemo } from '@/design/theme/deepMemo';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
-import { Chip } from '@/design/chip/Chip';
 import { Channel } from '@/design/shared/Channel';
+import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
+import { Chip } from '@/design/shared/Chip';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';

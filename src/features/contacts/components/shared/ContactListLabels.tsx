@@ -1,5 +1,5 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Chip } from '@/design/chip/Chip';
+import { Chip } from '@/design/shared/Chip';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';

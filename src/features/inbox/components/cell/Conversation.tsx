@@ -12,8 +12,8 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationTime } from '../../logic/getConversationTime';
 import { ROW } from '../../logic/getRowHeight';
 import { IS_MULTIPLE_SELECTION_ENABLED } from '../../logic/listSettings';
-import { departure } from '../../state/departure';
 import { getCurrentSortByFilter } from '../../state/filterSelectors';
+import { rowDeparture } from '../../state/rowDeparture';
 import { getIsConversationSelected, isMultiSelection } from '../../state/selection';
 import type { InboxConversation } from '../../state/types';
 import { ConversationCellParts as Parts } from './ConversationCellParts';
@@ -34,7 +34,7 @@ export function Conversation(conversation: InboxConversation) {
   const { id, status = 'OPEN' } = conversation;
 
   const press = useMemoizedCallback(() => {
-    if (departure.isRecent()) return;
+    if (rowDeparture.isRecent()) return;
     requestAnimationFrame(() => {
       haptic.medium();
       dismissKeyboard();
@@ -100,7 +100,7 @@ function Selection() {
   const labels = useControlLabels();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const press = useMemoizedCallback(() => {
-    if (departure.isRecent()) return;
+    if (rowDeparture.isRecent()) return;
     dismissKeyboard();
     haptic.medium();
     toggleSelection(id, status);

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent, IconProps } from '@/design/icons/types';
 import { type ListMenuVariant, ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { getRowRole } from '@/design/quickActions/Menu';
+import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';

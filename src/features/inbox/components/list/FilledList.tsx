@@ -20,9 +20,9 @@ import { hasNextPage } from '@/model/paging';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { useConversations } from '../../hooks/useConversations';
 import { getRowHeight } from '../../logic/getRowHeight';
-import { departure } from '../../state/departure';
 import { InboxListRefs } from '../../state/InboxListRefs';
 import { InboxSwipeableController } from '../../state/InboxSwipeableController';
+import { rowDeparture } from '../../state/rowDeparture';
 import type { InboxConversation } from '../../state/types';
 import { Conversation } from '../cell/Conversation';
 import { ListFooterComponent } from './Loader';
@@ -47,7 +47,7 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
 
   const count = useRef(rows.length);
   useLayoutEffect(() => {
-    if (rows.length < count.current) departure.note();
+    if (rows.length < count.current) rowDeparture.note();
     count.current = rows.length;
   }, [rows.length]);
 

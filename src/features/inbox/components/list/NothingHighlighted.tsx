@@ -1,8 +1,8 @@
 import { EmptyState } from '@/design/emptyState/EmptyState';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
-import { useLocale } from '@/i18n/useLocale';
+import { useOwnTexts } from '@/i18n/useOwnTexts';
 
-const titles: Record<string, string> = {
+const titles = {
   de: 'Keine hervorgehobenen Unterhaltungen',
   en: 'No highlighted conversations',
   fr: 'Aucune conversation mise en avant',
@@ -13,6 +13,6 @@ const titles: Record<string, string> = {
 
 /** Shown when no conversation is highlighted. The usual "all done" would be wrong: there may be many others. */
 export function NothingHighlighted({ refresh }: { refresh: () => unknown }) {
-  const title = titles[useLocale().split('-')[0] ?? ''] ?? titles.de;
+  const title = useOwnTexts(titles);
   return <EmptyState.Inbox title={title} description="" Icon={EmptyIllustration} refresh={refresh} />;
 }

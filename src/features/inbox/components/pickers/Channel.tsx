@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
 import { type ListMenuVariant, ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { getRowRole } from '@/design/quickActions/Menu';
 import { Channel as ChannelIcon } from '@/design/shared/Channel';
+import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';

@@ -10,7 +10,7 @@ type Props = { members: Member[]; onRemove: (id: string) => void };
 
 const MAX_LENGTH = 9;
 
-export function getShortName({ firstName, lastName }: Pick<Member, 'firstName' | 'lastName'>) {
+function getShortName({ firstName, lastName }: Pick<Member, 'firstName' | 'lastName'>) {
   const name = (firstName || lastName || '').trim();
   return name.length > MAX_LENGTH ? `${name.slice(0, MAX_LENGTH - 3)}...` : name;
 }

@@ -10,7 +10,9 @@ type Props = {
   name: string;
   onPress?: (emoji: EmojiEntry) => void;
   onLongPress?: (emoji: EmojiEntry) => void;
-  /** Off: a picture, which looks the same on every phone, where the build names a place that has them. */
+  /**
+   * If false, shows a picture instead of the phone's own character. Only if the build sets an address for the pictures.
+   */
   native?: boolean;
   size: number;
   style?: StyleProp<ViewStyle>;

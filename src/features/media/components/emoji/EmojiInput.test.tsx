@@ -8,7 +8,7 @@ import { EmojiInput } from './EmojiInput';
 jest.mock('@gorhom/bottom-sheet', () => ({ useBottomSheetScrollableCreator: () => undefined }));
 
 const KEY = '@EmojiInput:frequentlyUsedEmoji';
-/** All of them would take a test page seconds. */
+/** To render all emoji would take seconds. */
 const few = ({ char }: EmojiEntry) => '😀👍👎👀🎉💙'.includes(char);
 const open = (more: Partial<ComponentProps<typeof EmojiInput>> = {}) =>
   render(<EmojiInput width={390} onEmojiSelected={() => {}} filterFunctions={[few]} {...more} />);
@@ -18,7 +18,7 @@ const search = (value: string) => fireEvent.change(screen.getByRole('searchbox')
 
 beforeEach(() => AsyncStorage.clear());
 
-test('a held emoji offers its colours; the pick counts for the plain one, also when others follow at once', async () => {
+test('a long press offers skin colours, and each pick counts for the emoji without a colour', async () => {
   const onEmojiSelected = jest.fn();
   open({ onEmojiSelected });
   const thumb = screen.getByRole('button', { name: /^👍/ });
@@ -34,7 +34,7 @@ test('a held emoji offers its colours; the pick counts for the plain one, also w
   );
 });
 
-test('those picked most often stand first, the later one before its equal; without them nothing is read', async () => {
+test('emoji picked most often come first, the later one before its equal; switched off, no counts are read', async () => {
   await AsyncStorage.setItem(KEY, JSON.stringify({ '👀': 1, '👍': 3, '🎉': 1, '😀': 1 }));
   const { unmount } = open({ defaultFrequentlyUsedEmoji: ['💙'], numFrequentlyUsedEmoji: 4 });
   await waitFor(() => expect(emoji().slice(0, 5)).toEqual(['💙', '👍', '😀', '🎉', '😀']));
@@ -46,7 +46,7 @@ test('those picked most often stand first, the later one before its equal; witho
   expect(await readEmojiCounts()).toEqual({});
 });
 
-test('the log hears what was not found and what was given up', async () => {
+test('searches without a result and abandoned ones are logged', async () => {
   const log = jest.fn();
   open({ loggingFunction: log, verboseLoggingFunction: true });
   search('thumbs');

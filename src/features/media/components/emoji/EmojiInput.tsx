@@ -22,16 +22,16 @@ import { ToneBar } from './ToneBar';
 type Props = EmojiChoice & {
   onEmojiSelected: (emoji: EmojiEntry) => void;
   width: number;
-  /** At least: a tablet has room for more. */
+  /** The least number of columns; a wide screen shows more. */
   numColumns?: number;
   emojiFontSize?: number;
   enableSearch?: boolean;
-  /** While true, the search field empties itself. */
+  /** Empties the search field while true. */
   resetSearch?: boolean;
-  /** Off: pictures in place of the phone's own emoji. */
+  /** If false, shows pictures instead of the phone's own emoji. */
   native?: boolean;
   renderAheadOffset?: number;
-  /** Space kept free below the last line. */
+  /** The space below the last line. */
   bottomInsets?: number;
   loggingFunction?: EmojiQueryLogger;
   verboseLoggingFunction?: boolean;
@@ -40,7 +40,7 @@ type Props = EmojiChoice & {
 const SEARCH_DELAY = 200;
 const WIDEST_CELL = 56;
 
-/** All emoji by group, under a search. Those with colours of skin offer them when held down. */
+/** All emoji by group, with a search. A long press on an emoji offers its skin colours. */
 export function EmojiInput({
   onEmojiSelected,
   width,
@@ -71,7 +71,7 @@ export function EmojiInput({
   const { rows, isNothingFound } = useEmojiRows(query, words, choice, { columns, size });
   const logTyped = useEmojiQueryLog(loggingFunction, verboseLoggingFunction, isNothingFound ? query : '');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins at its top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list starts at its top
   useEffect(() => {
     offset.current = 0;
   }, [query, columns]);
@@ -89,7 +89,7 @@ export function EmojiInput({
     if (choice.enableFrequentlyUsedEmoji !== false) void countEmoji((emoji.derivedFrom ?? emoji).char);
     release();
   };
-  /** Those without colours do nothing when held: whoever looks at one closely has not picked it. */
+  /** A long press on an emoji without skin colours does nothing; it must not pick the emoji. */
   const hold = (emoji: EmojiEntry, row: EmojiRow, column: number) =>
     setHeld(emoji.tones && { emoji, place: { x: SIDE + (column + 0.5) * size, y: row.y - offset.current } });
 
@@ -133,7 +133,7 @@ export function EmojiInput({
       )}
       <View style={$fill}>
         <RecyclingList
-          // What was found begins at the top again.
+          // A new key for each search scrolls its results back to the top.
           key={`${query} ${columns}`}
           data={rows}
           keyExtractor={(row) => row.key}

@@ -14,7 +14,7 @@ import { EmojiInput } from './EmojiInput';
 const toVariant = (variant?: string): NonNullable<ReactionTarget['variant']> =>
   variant === 'teamchat' || variant === 'inbox' ? variant : 'notes';
 
-/** The choice of all emoji, for a reaction to a message or a note. */
+/** The sheet with all emoji, for a reaction to a message or a note. */
 export default function ReactionsPicker({ dismiss }: ModalContentProps) {
   const { conversationId, messageId, variant } = useRoute<RouteProp<RouteParams, 'Modal'>>().params;
   const { bottom } = useSafeAreaInsets();

@@ -3,27 +3,28 @@ import Animated, { FadeInDown } from 'react-native-reanimated';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
+import { clamp } from '@/model/clamp';
 import type { EmojiEntry } from '@/model/emoji';
 import { Emoji } from './Emoji';
 
 type Props = {
   emoji: EmojiEntry;
   name: string;
-  /** The middle of the pressed emoji, and its top edge, within the keyboard. */
+  /** The centre (`x`) and the top (`y`) of the pressed emoji, relative to `EmojiInput`. */
   place: { x: number; y: number };
-  /** Of the keyboard. */
+  /** The width of `EmojiInput`. */
   width: number;
   fontSize: number;
   onPress: (emoji: EmojiEntry) => void;
 };
 
-/** The colours of skin that an emoji can take, right above it. */
+/** The skin colours of an emoji, shown above it. */
 export function ToneBar({ emoji, name, place, width, fontSize, onPress }: Props) {
   const { key } = useTheme();
   const barWidth = width * 0.6;
   const height = fontSize + 20;
-  const left = Math.min(Math.max(place.x - barWidth / 2, EDGE), width - barWidth - EDGE);
-  // Above the first line there is no room: there it covers the emoji that it belongs to.
+  const left = clamp(place.x - barWidth / 2, EDGE, width - barWidth - EDGE);
+  // There is no room above the first line, so there it covers the emoji.
   const top = Math.max(place.y - height, 0);
   const backgroundColor = adaptable(key, colors.lunar.dark230, '#F3F5F8');
   return (

@@ -14,16 +14,16 @@ import { toGradientPoints } from './toGradientPoints';
 
 type Props = {
   uri: string;
-  /** What a screen reader says. */
+  /** The label for screen readers. */
   name?: string;
   variant?: 'default' | 'selected';
-  /** The photo's number in the selection, 0 for none. */
+  /** The number of the photo in the selection; 0 if it is not selected. */
   count?: number;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A photo of the strip. */
+/** A photo in `PhotoStrip`. */
 export const Attachment = deepMemo(function Attachment({ uri, name, variant, count = 0, onPress, style }: Props) {
   const { key } = useTheme();
   const isSelected = variant === 'selected';
@@ -39,7 +39,7 @@ export const Attachment = deepMemo(function Attachment({ uri, name, variant, cou
       onPress={onPress}
       style={[$tile, style]}
     >
-      {/* What the photo leaves free at its edge is the border. */}
+      {/* The border: the photo covers all but the edge of the gradient. */}
       <LinearGradient
         colors={isSelected ? ATTACHMENTS_SELECTOR_GRADIENT : [grey, grey]}
         {...toGradientPoints(250)}

@@ -7,10 +7,10 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** The side of a tile. */
+/** The width and height of a tile. */
 export const SIZE = 88;
 
-/** The first tile of the strip: takes a photo. */
+/** The first tile of `PhotoStrip`. It opens the camera. */
 export function Camera({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {
   const { key } = useTheme();
   const { t } = useLocalization();

@@ -5,7 +5,7 @@ import { colors } from '@/design/theme/colors';
 import { ATTACHMENTS_SELECTOR_GRADIENT } from '@/design/theme/gradients';
 import { toGradientPoints } from './toGradientPoints';
 
-/** The photo's number in the selection, or the ring that waits for one. */
+/** The number of the photo in the selection, or an empty ring. */
 export function Counter({ count = 0 }: { count?: number }) {
   if (count === 0) return <View style={[$circle, $ring]} />;
   return (

@@ -14,7 +14,7 @@ type Props = {
   onCameraPress: () => void;
 };
 
-/** The camera and the newest photos, side by side. */
+/** The camera and the newest photos in one row. */
 export function PhotoStrip({ photos, selection, onPhotoPress, onCameraPress }: Props) {
   const renderPhoto = ({ item }: { item: LibraryPhoto }) => {
     const place = getPlace(selection, item.uri);

@@ -24,7 +24,7 @@ import { PhotoStrip } from './PhotoStrip';
 type Files = LocalAttachment[];
 type Props = { selected?: Files; onSelect?: (attachments: Files) => void };
 
-/** Photos to choose right here, and below them the other places that files come from. */
+/** The newest photos to choose from, and below them the menu of other sources. */
 export function SelectAttachments({ selected, onSelect }: Props) {
   const { t } = useLocalization();
   const texts = t.selectAttachments;
@@ -77,7 +77,7 @@ export function SelectAttachments({ selected, onSelect }: Props) {
   );
 }
 
-/** The sheet grows for the button, so that it covers no row. */
+/** Room for the save button, which would cover the last row of the menu. */
 const $roomToSave: ViewStyle = { paddingBottom: 60 };
 const $save: ViewStyle = { bottom: 0 };
 const $banner: ViewStyle = { margin: 16 };

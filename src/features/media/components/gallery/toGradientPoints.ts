@@ -1,4 +1,4 @@
-/** Where a gradient starts and ends that runs at an angle, in degrees clockwise from upwards. */
+/** The start and end of a gradient with this angle, in degrees as in CSS: 0 is upwards, 90 to the right. */
 export function toGradientPoints(angle: number) {
   const radians = (angle * Math.PI) / 180;
   const x = Math.sin(radians) / 2;

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
+import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { Text, type TextProps } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -23,18 +23,18 @@ type Props = {
   thumbnailUrl?: string;
   blurhash?: string;
   id?: string;
-  /** "icon" shows the kind's mark in place of a preview. */
+  /** "icon" shows the icon of the file type instead of a preview. */
   variant?: 'full' | 'icon';
   style?: StyleProp<ViewStyle>;
   isVisible?: boolean;
   disabled?: boolean;
-  /** Over the preview. */
+  /** The style of the preview. */
   iconStyle?: StyleProp<ViewStyle>;
   textProps?: Partial<TextProps>;
   checkbox?: CheckboxProps;
 };
 
-/** A file to choose: preview, name and check box. A sound is a player, which takes the presses itself. */
+/** A file to choose: preview, name and checkbox. A sound shows a player, which handles presses itself. */
 export const Attachment = deepMemo(function Attachment({
   title = ' ',
   onPress,

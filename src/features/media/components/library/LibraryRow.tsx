@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
-import type { CheckboxProps } from '@/design/checkbox/Checkbox';
 import { ExpandableFolder } from '@/design/lists/ExpandableFolder';
+import type { CheckboxProps } from '@/design/shared/Checkbox';
 import { isFolder, type LibraryNode } from '../../logic/fileLibrary';
 import { Attachment } from './Attachment';
 
@@ -8,7 +8,7 @@ type Props = {
   node: LibraryNode;
   isOpen: boolean;
   isTicked: boolean;
-  /** One file only: just the chosen one shows a mark. */
+  /** If only one file can be chosen, the others show no checkbox. */
   isSingle: boolean;
   onPress: () => void;
 };
@@ -20,7 +20,7 @@ function getCheckbox(isSingle: boolean, checked: boolean): CheckboxProps | undef
   return checked ? { size: SIZE, checked, variant: 'circle', style: { borderRadius: 100 } } : undefined;
 }
 
-/** A folder that opens in place, or a file to tick. */
+/** A folder that opens inside the list, or a file with a checkbox. */
 export function LibraryRow({ node, isOpen, isTicked, isSingle, onPress }: Props) {
   const $indent: ViewStyle = { marginLeft: (node.level || 1) * STEP, marginRight: STEP };
   if (isFolder(node))

@@ -5,7 +5,7 @@ import { colors } from '@/design/theme/colors';
 export const ArrowTypes = { next: 'NEXT', previous: 'PREVIOUS' } as const;
 export type ArrowType = (typeof ArrowTypes)[keyof typeof ArrowTypes];
 
-/** Stands at the edge that it points to. */
+/** The icon of `ArrowButton`, at the edge to which it points. */
 export function Arrow({ type = ArrowTypes.next }: { type?: ArrowType }) {
   const isNext = type === ArrowTypes.next;
   return (

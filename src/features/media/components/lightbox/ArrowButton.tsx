@@ -8,7 +8,7 @@ import { Arrow, type ArrowType, ArrowTypes } from './Arrow';
 
 type Props = { type: ArrowType; isShown: boolean; onPress: () => void };
 
-/** Steps to the neighbouring page. It fades with the controls. */
+/** Goes to the next or previous file. It fades with the other controls. */
 export function ArrowButton({ type, isShown, onPress }: Props) {
   const labels = useControlLabels();
   const { height } = useWindowDimensions();
@@ -33,6 +33,6 @@ export function ArrowButton({ type, isShown, onPress }: Props) {
   );
 }
 
-/** The place is counted from the top of the screen. */
+/** The height of the header, since the position is measured from the top of the screen. */
 const HEADER = 66;
 const $place: ViewStyle = { position: 'absolute', zIndex: 2 };

@@ -12,7 +12,7 @@ const AWAY = 150;
 type Props = Omit<ComponentProps<typeof Footer>, 'containerStyle'> &
   ComponentProps<typeof PlayerBar> & { isShown: boolean; isFilm: boolean };
 
-/** The footer, and above it the player bar while a film is on screen. */
+/** The footer. A video has the player bar above it. */
 export function BottomBlock({ isShown, isFilm, attachment, conversationId, variant, ...player }: Props) {
   const { card: backgroundColor } = useColours();
   const { bottom } = useSafeAreaInsets();

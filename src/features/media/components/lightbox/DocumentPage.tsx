@@ -9,7 +9,7 @@ import { UnsupportedPage } from './UnsupportedPage';
 
 const PdfDocument = onFirstUse(async () => (await import('@/platform/pdfPage')).PdfDocument);
 
-/** All pages of a document. Once they are there they take the touches themselves. */
+/** Shows a PDF. Once loaded, the PDF view handles touches itself. */
 export function DocumentPage(props: PageProps) {
   const { attachment, onPress, onZoomChange } = props;
   const [state, setState] = useState<'loading' | 'loaded' | 'broken'>('loading');

@@ -8,9 +8,9 @@ import { Zoomable, type ZoomableProps } from './Zoomable';
 
 type Props = PageProps &
   ZoomableProps & {
-    /** Only the page on screen plays. */
+    /** Only the visible page plays. */
     isPlaying: boolean;
-    /** Tells whom the player bar steers while this page is on screen. */
+    /** Passes the player to the player bar. Set only for the visible page. */
     onPlayer?: (player: VideoPlayer) => void;
   };
 

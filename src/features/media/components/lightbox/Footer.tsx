@@ -35,7 +35,7 @@ async function handleDownloadPress(attachment: MessageAttachment) {
   openBottomSheet('DownloadProgress', { attachment });
 }
 
-/** What can be done with the file on screen. */
+/** The actions for the file on screen. */
 export function Footer({ containerStyle, attachment, conversationId, variant = 'default' }: Props) {
   const { card, surface } = useColours();
   const { t } = useLocalization();

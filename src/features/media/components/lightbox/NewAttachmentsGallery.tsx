@@ -7,6 +7,7 @@ import { LightboxHeader } from '@/design/headers/LightboxHeader';
 import { Loading } from '@/design/sheet/Loading';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
+import { clamp } from '@/model/clamp';
 import type { MessageAttachment } from '@/model/timeline';
 import { addArrowKeyListener } from '@/platform/arrowKeys';
 import { platformName } from '@/platform/deviceInfo';
@@ -14,8 +15,8 @@ import type { LightboxVariant } from '../../actions/getVerticalQuickActionsForLi
 import { getPageKind } from '../../logic/getPageKind';
 import { ArrowButton } from './ArrowButton';
 import { BottomBlock } from './BottomBlock';
+import { LightboxPages } from './LightboxPages';
 import { Page } from './Page';
-import { Pager } from './Pager';
 import { useControls } from './useControls';
 import { useIsArrived } from './useIsArrived';
 
@@ -28,7 +29,7 @@ type Props = {
 
 const NONE: MessageAttachment[] = [];
 
-/** Pages through files, one at a time over the whole screen. */
+/** Shows files in full screen, with a swipe or the arrows to go to the next one. */
 export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   attachments = NONE,
   attachmentIndex = 0,
@@ -46,13 +47,13 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   const kind = getPageKind(current?.contentType);
   const isFilm = kind === 'video';
 
-  // The system closes the card by a pull of its own, which would take an enlarged picture along.
+  // iOS closes the screen by a pull down. Off while zoomed in, where that gesture moves the picture.
   const navigation = useNavigation();
   useEffect(() => navigation.setOptions({ gestureEnabled: !isZoomed }), [navigation, isZoomed]);
   const isArrived = useIsArrived(() => setPaused(!isFilm));
 
   const moveTo = (next: number) => {
-    const target = Math.min(attachments.length - 1, Math.max(0, next));
+    const target = clamp(next, 0, attachments.length - 1);
     if (target !== index) setIsZoomed(false);
     setIndex(target);
     setPaused(true);
@@ -68,7 +69,7 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   };
   const onArrowKey = useEffectEvent((direction: 'left' | 'right') => {
     const next = direction === 'left' ? index + 1 : index - 1;
-    // At the end there is no way on, and a film goes on playing.
+    // Do nothing at the last file: `moveTo` would pause its video.
     if (attachments[next]) moveTo(next);
   });
   useEffect(() => addArrowKeyListener((direction) => onArrowKey(direction)), []);
@@ -79,9 +80,9 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
     <View style={[$screen, { backgroundColor }]}>
       <LightboxHeader filename={current?.fileName} timestamp={current?.createdAt} />
       <View style={$rest}>
-        {/* A picture of the conversation is in memory: it need not wait for the screen to arrive. */}
+        {/* Other files wait for the end of the opening animation. A picture is usually in memory already. */}
         {isArrived || kind === 'image' ? (
-          <Pager
+          <LightboxPages
             count={attachments.length}
             index={index}
             width={width}

@@ -6,7 +6,7 @@ import type { PageProps } from './types';
 import { UnsupportedPage } from './UnsupportedPage';
 import { Zoomable, type ZoomableProps } from './Zoomable';
 
-/** The small version of the message stands there at once; the full picture takes its place. */
+/** Shows the thumbnail at once, and the full picture when it has loaded. */
 export function PicturePage(props: PageProps & ZoomableProps) {
   const { attachment, onPress, onZoomChange, ...frame } = props;
   const { id, fileName, absoluteFileUrl, thumbnailUrl, blurhash } = attachment;

@@ -12,27 +12,27 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { toClock } from '../../logic/toClock';
 import { Scrubber } from './Scrubber';
 
-export const PLAYER_BAR_HEIGHT = 48;
+const PLAYER_BAR_HEIGHT = 48;
 const SCRUBBER_WIDTH = Math.min(normalize(240), 480);
-/** A film that goes on at once would start with the old picture. */
+/** In ms. A video that plays at once after a jump would first show the picture from before it. */
 const RESUME_AFTER = 150;
 
 type Props = {
   player?: VideoPlayer;
   paused: boolean;
   onPausedChange: (paused: boolean) => void;
-  /** While a finger looks for a place, the controls stay. */
+  /** Called while the user drags along the track, to keep the controls visible. */
   onScrubStart: () => void;
   onScrubEnd: () => void;
 };
 
-/** Steers the film on screen. */
+/** The controls of the video on screen. */
 export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScrubEnd }: Props) {
   const { ink: color } = useColours();
   const labels = useControlLabels();
   const [time, setTime] = useState({ position: 0, duration: 0 });
   const part = useSharedValue(0);
-  /** While a finger moves the knob, the film does not. Of a film that was playing it says so. */
+  /** Set while the user drags along the track, which pauses the video. Tells whether it has to play again afterwards. */
   const scrub = useRef<{ pausedFromScroll: boolean }>(undefined);
   const resuming = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -53,7 +53,7 @@ export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScru
   }, [player, part]);
 
   const startScrub = () => {
-    // The next tap can come before the film goes on after the last one.
+    // The user can press again before the video plays after the last jump.
     clearTimeout(resuming.current);
     scrub.current = { pausedFromScroll: !paused || Boolean(scrub.current?.pausedFromScroll) };
     onPausedChange(true);

@@ -9,7 +9,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 
 type Props = {
-  /** Of the film that has passed, from 0 to 1. */
+  /** The played part of the video, from 0 to 1. */
   part: SharedValue<number>;
   width: number;
   onStart: () => void;
@@ -18,7 +18,7 @@ type Props = {
 
 const KNOB = 12;
 
-/** A tap or a drag on the track looks for a place in the film. */
+/** The track of the video. A tap or a drag on it jumps to that position. */
 export function Scrubber({ part, width, onStart, onEnd }: Props) {
   const { key } = useTheme();
   const { accent: blue } = useColours();

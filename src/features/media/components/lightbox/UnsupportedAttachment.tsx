@@ -8,7 +8,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
-/** Offers to open a file elsewhere. */
+/** The button that opens a file in another app. */
 export function UnsupportedAttachment({ title = '', style, ...press }: PressProps & { title?: string }) {
   const { key } = useTheme();
   const { ink } = useColours();

@@ -9,7 +9,7 @@ import { Media } from '../Media';
 import type { PageProps } from './types';
 import { UnsupportedAttachment } from './UnsupportedAttachment';
 
-/** A file that the app cannot show: what it is, and a way to open it. */
+/** For a file that the app cannot show: its name and type, and a button to open it in another app. */
 export function UnsupportedPage({ attachment, onPress }: PageProps) {
   const { hint, ink } = useColours();
   const { t } = useLocalization();
@@ -38,9 +38,9 @@ export function UnsupportedPage({ attachment, onPress }: PageProps) {
   );
 }
 
-/** Between the arrows. */
+/** The padding leaves room for the arrows. */
 const $page: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 64 };
 const $card: ViewStyle = { alignItems: 'center', maxWidth: '100%', marginBottom: 60 };
-/** A long name without spaces would reach into the neighbouring page. */
+/** Without `maxWidth` a long name without spaces would reach into the next page. */
 const $name = { maxWidth: '100%', marginTop: 16, marginBottom: 4 } as const;
 const $open: ViewStyle = { marginTop: 48 };

@@ -13,7 +13,7 @@ import type { PageProps } from './types';
 
 const DOUBLE_TAP_SCALE = 2.5;
 const MAX_SCALE = 5;
-/** A finger that moves further means no tap. */
+/** A touch that moves further than this is not a tap. */
 const STILL = 10;
 const QUICK = { duration: 200 };
 
@@ -21,14 +21,14 @@ export type ZoomableProps = { width: number; height: number; isZoomed: boolean }
 
 type Props = ZoomableProps & Pick<PageProps, 'onPress' | 'onZoomChange'> & { children: ReactNode };
 
-/** Two fingers or a double tap enlarge the content, and a finger then moves it about. */
+/** Zooms with two fingers or a double tap. One finger then moves the content. */
 export function Zoomable({ children, width, height, isZoomed, onPress, onZoomChange }: Props) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const start = useSharedValue({ scale: 1, x: 0, y: 0 });
 
-  /** Keeps the edges of the content outside of the frame. */
+  /** Moves the content back so that it fills the frame. */
   const settle = (to: number, toX: number, toY: number) => {
     'worklet';
     const maxX = (width * (to - 1)) / 2;
@@ -43,7 +43,7 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
     start.set({ scale: scale.get(), x: x.get(), y: y.get() });
   };
 
-  // Whoever comes back to a page finds it whole.
+  // Reset the zoom when the user leaves the page.
   useEffect(() => {
     if (isZoomed) return;
     for (const [value, rest] of [[scale, 1] as const, [x, 0] as const, [y, 0] as const])
@@ -57,7 +57,7 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
       const next = Math.min(MAX_SCALE, Math.max(0.8, from.scale * by));
       const growth = next / from.scale;
       scale.set(next);
-      // What lies between the fingers stays there.
+      // Keep the point between the fingers in place.
       x.set(from.x * growth + (focalX - width / 2) * (1 - growth));
       y.set(from.y * growth + (focalY - height / 2) * (1 - growth));
     },
@@ -101,5 +101,5 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
 }
 
 const $frame = { ...StyleSheet.absoluteFill, overflow: 'hidden' } as const;
-/** The pictures of a page could be dragged out of it otherwise. */
+/** No pointer events: in the browser a picture could be dragged out of the page. */
 const $content = { ...StyleSheet.absoluteFill, pointerEvents: 'none' } as const;

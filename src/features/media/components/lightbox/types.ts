@@ -4,6 +4,6 @@ export type PageProps = {
   attachment: MessageAttachment;
   /** A single tap. */
   onPress: () => void;
-  /** While the page is enlarged, a finger moves its content instead of the pages. */
+  /** While the page is zoomed in, a swipe moves its content instead of changing the page. */
   onZoomChange: (isZoomed: boolean) => void;
 };

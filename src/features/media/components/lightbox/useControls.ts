@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
 const HIDE_AFTER = 7000;
-/** The second tap of a double one enlarges the picture and nothing else, also when the first has opened it. */
+/** In ms. A second tap within this time is a double tap, which zooms and must not toggle the controls. */
 const TAP_PAUSE = 300;
 
-/** The controls over the pages: they come in, leave by themselves once armed, and answer to taps. */
+/** Whether the controls of the lightbox are visible. A tap toggles them; `arm` hides them after some seconds. */
 export function useControls() {
   const [isVisibleFooter, setIsVisibleFooter] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

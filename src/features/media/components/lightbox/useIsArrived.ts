@@ -5,7 +5,7 @@ import { platformName } from '@/platform/deviceInfo';
 
 type Stack = NavigationProp<ParamListBase, string, string | undefined, never, object, NativeStackNavigationEventMap>;
 
-/** Whether the screen has come to rest. In the browser screens stand there at once. */
+/** Whether the opening animation of the screen has ended. In the browser there is none. */
 export function useIsArrived(onArrived: () => void): boolean {
   const navigation = useNavigation<Stack>();
   const [isArrived, setIsArrived] = useState(platformName === 'web');

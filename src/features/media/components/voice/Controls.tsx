@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Chip } from '@/design/chip/Chip';
 import { Icon } from '@/design/icons/Icon';
+import { Chip } from '@/design/shared/Chip';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -67,8 +67,8 @@ export const Controls = deepMemo(function Controls({
   );
 });
 
-/** The one after it, around in a circle. */
-export const getSpeed = (rate?: number) => (rate === 1 ? 1.5 : rate === 1.5 ? 2 : 1);
+/** The next speed: 1, 1.5, 2, then 1 again. */
+const getSpeed = (rate?: number) => (rate === 1 ? 1.5 : rate === 1.5 ? 2 : 1);
 
 const $controls: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8 };
 const $speed: ViewStyle = { width: 35, height: 20, justifyContent: 'center', backgroundColor: '#0D0E113D' };

@@ -3,7 +3,7 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** What was said, in writing. */
+/** The text of a voice message. */
 export function Transcription({ transcription }: { transcription?: string | null }) {
   const { ink: color } = useColours();
   const { t } = useLocalization();

@@ -21,7 +21,7 @@ const Voice = () => (
   </Provider>
 );
 
-test('a row that a list uses again has forgotten the speed of its last message', async () => {
+test('a row that the list reuses does not keep the speed of its last message', async () => {
   await renderRoutes({ Voice }).open('Voice');
   fireEvent.click(await screen.findByRole('button', { name: '1x' }));
   await screen.findByRole('button', { name: '1.5x' });
@@ -29,7 +29,7 @@ test('a row that a list uses again has forgotten the speed of its last message',
   await screen.findByRole('button', { name: '1x' });
 });
 
-test('a sound whose player does not know its length runs by the measured one', async () => {
+test('the measured duration is used when the player does not know it', async () => {
   const sound = { play: jest.fn(), pause: jest.fn(), seek: jest.fn(), setRate: jest.fn(), unload: jest.fn() };
   jest.mocked(createSound).mockReturnValue(sound);
   store.dispatch(addWaves({ attachmentID: 'first', waves: [1, 0, 1], duration: '0:09' }));

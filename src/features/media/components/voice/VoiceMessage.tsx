@@ -22,15 +22,15 @@ type Props = {
   attachment: VoiceAttachment;
   isVisible?: boolean;
   isReceived?: boolean;
-  /** "outbound" for what the workspace has sent. */
+  /** "outbound" for messages sent by the workspace. */
   preset?: string;
   transcription?: string | null;
   sender?: ComponentProps<typeof Stamp>;
 };
 
-/** A voice message that is heard where it stands. */
+/** A voice message with its player. */
 export const VoiceMessage = deepMemo(function VoiceMessage(props: Props) {
-  // Lists use their rows again, but speed and failures belong to one message.
+  // A list reuses its rows. The key resets speed and errors, which belong to one message.
   return <Player key={props.attachment.id} {...props} />;
 });
 
@@ -38,7 +38,7 @@ function Player({ attachment, isVisible = false, isReceived = false, preset, tra
   const { ink } = useColours();
   const { meta, play, speed, seek } = usePlayer(attachment);
   const { waves, duration } = useWaves(attachment, { visible: isVisible });
-  // Android plays recorded voices without telling how long they are, and finds no place in them.
+  // On Android the player reports no duration for recorded messages and cannot jump in them.
   const total = meta.duration || toSeconds(duration);
   return (
     <View style={[$message, { alignItems: isReceived ? 'flex-start' : 'flex-end' }]}>
@@ -67,7 +67,7 @@ function Player({ attachment, isVisible = false, isReceived = false, preset, tra
   );
 }
 
-/** There is room for minutes and seconds. */
+/** Shows minutes and seconds only; there is no room for hours. */
 const toRemaining = (seconds: number) => toClock(Math.max(0, Math.floor(seconds)) % 3600);
 
 const toSeconds = (clock: string) => clock.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);

@@ -9,6 +9,7 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import type { ThemeKey } from '@/design/theme/themes';
 import { useTheme } from '@/design/theme/useTheme';
 import { withAlpha } from '@/design/theme/withAlpha';
+import { clamp } from '@/model/clamp';
 import { fitWaves } from './fitWaves';
 import { renderWave, WAVE_HEIGHT, WAVE_WIDTH } from './renderWave';
 
@@ -17,13 +18,13 @@ type Props = {
   /** In seconds, like `total`. */
   progress?: number;
   total?: number;
-  /** Gets milliseconds. */
+  /** Called with milliseconds. */
   seekTo?: (position: number) => void;
   isPlaying: boolean;
   preset?: string;
 };
 
-/** The bars of a voice message, filled as far as it was played. While it plays, a finger finds another place. */
+/** The bars of a voice message, filled up to the played position. While it plays, a touch jumps to another position. */
 export const Waveform = deepMemo(function Waveform({
   waves,
   progress = 1,
@@ -35,7 +36,7 @@ export const Waveform = deepMemo(function Waveform({
   const { key } = useTheme();
   const [width, setWidth] = useState(0);
   const edge = useSharedValue(0);
-  const place = total ? Math.min(1, Math.max(0, rangeToPercent(progress, 0, total))) * width : 0;
+  const place = total ? clamp(rangeToPercent(progress, 0, total)) * width : 0;
   useEffect(() => edge.set(withTiming(place, { duration: 20 })), [edge, place]);
   const $played = useAnimatedStyle(() => ({ width: edge.get() }));
 
@@ -54,7 +55,7 @@ export const Waveform = deepMemo(function Waveform({
     <GestureDetector gesture={gesture}>
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        // Else the message around would take a finger that rests here for a long press.
+        // Claim the touch: otherwise the message around it would take it for a long press.
         onStartShouldSetResponder={() => isPlaying}
         role="progressbar"
         aria-valuemin={0}
@@ -79,7 +80,7 @@ const Bars = deepMemo(function Bars({ waves, color, width }: { waves: number[]; 
   );
 });
 
-export const rangeToPercent = (value: number, min: number, max: number) => (value - min) / (max - min);
+const rangeToPercent = (value: number, min: number, max: number) => (value - min) / (max - min);
 
 const getWaveColors = (key: ThemeKey, preset?: string) =>
   preset === 'outbound'

@@ -1,4 +1,4 @@
-/** As many bars as have room. Neighbours become one, so that every bar stands where it is heard. */
+/** Reduces the bars to the number that fits. Each new bar is the average of neighbours, so the positions stay right. */
 export function fitWaves(waves: number[], room: number): number[] {
   if (room >= waves.length) return waves;
   return Array.from({ length: room }, (_, bar) => {

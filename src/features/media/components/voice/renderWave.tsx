@@ -2,11 +2,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Extrapolation, interpolate } from 'react-native-reanimated';
 import { useThemeStore } from '@/design/theme/themeStore';
 
-/** With its margins. */
+/** The width of a bar, including its margins. */
 export const WAVE_WIDTH = 6;
 export const WAVE_HEIGHT = 20;
 
-/** One bar, for a value from 0 to 1. */
+/** One bar. `value` is its height from 0 to 1. */
 export const renderWave = (value: number, index: number, style?: StyleProp<ViewStyle>) => (
   <View
     key={index}

@@ -21,7 +21,7 @@ export const applyGroupUpdate =
     void dispatch(getChat(changes.id));
   };
 
-/** The user may as well have been taken out of it. */
+/** The group was deleted, or the user was removed from it. */
 export const applyGroupDeletion =
   ({ chatId }: { chatId: string }): LiveChange =>
   (dispatch) => {
@@ -30,7 +30,7 @@ export const applyGroupDeletion =
     dispatch(removeThreadsOfChat(chatId));
   };
 
-// Found groups only tell how many belong to them: nobody may come or leave twice.
+// A group found by a search has only a number of members, so an event that arrives twice must not change it twice.
 
 export const applyUsersJoined =
   ({ chatId, users }: UsersJoinedEvent): LiveChange =>

@@ -1,6 +1,6 @@
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import type { AppDispatch, RootState } from '@/core/store/store';
-import { getEditPlace, moved } from '@/features/composer/state/composers';
+import { composerMoved, getEditPlace } from '@/features/composer/state/composers';
 import { toFiles } from '@/features/teamchat/logic/toFiles';
 import { toNormalDate } from '@/features/teamchat/logic/toNormalDate';
 import { addAttachments, removeFiles } from '@/features/teamchat/state/attachments';
@@ -43,7 +43,7 @@ export const applyNewItem =
       dispatch(addThreadsMessage(event));
       dispatch(updateUnreadThread({ id: parentId, count: Number(isNews) }));
       dispatch(updateReplies({ ...event, isSelf }));
-      // The first reply begins a thread. What stands in the list besides the reply only the platform tells.
+      // The first reply creates a thread. The event has only the reply, so load the list of threads.
       if (isUserParticipant && getThreadsHelpers(getState()).isLoaded && !getThread(getState(), parentId))
         void dispatch(getThreads({ page: 0, keepPage: true }));
       return;
@@ -52,8 +52,7 @@ export const applyNewItem =
     const { chatId: id } = item;
     const getCount = (chat: { unreadMessageCount: number } | null) => (chat?.unreadMessageCount ?? 0) + Number(!isSelf);
     const [directCount, groupCount] = [getCount(getDirect(getState(), id)), getCount(getGroup(getState(), id))];
-    // The first message of a colleague begins a chat that the lists lack, unless they are still to be loaded; any message
-    // brings an archived chat back.
+    // A first message creates a chat that the loaded lists do not have, and any message moves a chat out of the archive.
     const known = getDirect(getState(), id) ?? getGroup(getState(), id);
     const isOpen = known !== null && known.status !== 'ARCHIVED';
     if (!isOpen && getDirectsHelpers(getState()).isLoaded) void dispatch(getChat(id));
@@ -83,7 +82,7 @@ export const applyItemUpdate =
     if (item.attachments?.length) dispatch(addAttachments({ attachments: toFiles(item), chatId: id }));
   };
 
-/** Which files have gone with a message that is not loaded only the platform knows. */
+/** Removes the files of a deleted message. If the message is not loaded its files are unknown: load the lists again. */
 function dropFiles(dispatch: AppDispatch, state: RootState, chatId: string, messageId: string) {
   const message = getChatMessage(state, chatId, messageId);
   if (message) dispatch(removeFiles({ chatId, ids: message.attachments?.map(({ id }) => id) ?? [] }));
@@ -94,8 +93,8 @@ export const applyItemDeletion =
   (update: TimelineDeleteEvent): LiveChange =>
   (dispatch, getState) => {
     const { chatId, itemId, parentId } = update;
-    // Somebody may be changing it.
-    dispatch(moved({ from: getEditPlace(itemId), to: parentId ?? chatId }));
+    // If the user is editing the deleted message, keep the typed text as a new one.
+    dispatch(composerMoved({ from: getEditPlace(itemId), to: parentId ?? chatId }));
     if (parentId) {
       const lastMessages = getLastFourThreadMessages(getState(), parentId)
         .filter(({ id }) => id !== itemId)
@@ -108,7 +107,7 @@ export const applyItemDeletion =
       const lastMessage = newest.find(({ id }) => id !== itemId) ?? null;
       if (newest.length) dispatch(updateDirects([{ id: chatId, changes: { lastMessage } }]));
       dispatch(deleteChatMessage(update));
-      // What stands above the deleted message only the platform knows then.
+      // The message before the deleted one is not loaded, but the list has to show it.
       if (!newest.length) void dispatch(getDirects({ silent: true }));
     }
     void dispatch(getOverviewChats({ silent: true }));

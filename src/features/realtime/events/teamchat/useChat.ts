@@ -4,12 +4,12 @@ import { applyLive } from '../../liveQueue';
 import { logEvent } from '../logEvent';
 import { applyUsersJoined, applyUsersLeft, type UsersJoinedEvent, type UsersLeftEvent } from './applyGroups';
 
-export const teamchatMembershipEventTypes = {
+const teamchatMembershipEventTypes = {
   joined: 'v2:teamchat.chat.users_joined',
   left: 'v2:teamchat.chat.users_left',
 } as const;
 
-/** Who comes into groups and who leaves them. */
+/** Listens to members joining and leaving groups. */
 export function useChat({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
   useEvent<UsersJoinedEvent>(channel, teamchatMembershipEventTypes.joined, (event) => {
     logEvent(enableLog, teamchatMembershipEventTypes.joined, event);

@@ -6,7 +6,7 @@ import { useEvent } from '../../connection/useEvent';
 import { applyLive } from '../../liveQueue';
 import { logEvent } from '../logEvent';
 
-export const reactionEventTypes = { reactionUpdated: 'v2:teamchat.reaction.updated' } as const;
+const reactionEventTypes = { reactionUpdated: 'v2:teamchat.reaction.updated' } as const;
 
 export function useReactions({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
   useEvent<ReactionEvent>(channel, reactionEventTypes.reactionUpdated, (event) => {

@@ -4,7 +4,7 @@ import { useGroups } from './useGroups';
 import { useReactions } from './useReactions';
 import { useTimeline } from './useTimeline';
 
-/** Everything that happens in the team chat. */
+/** Starts all listeners of the team chat. */
 export function useTeamchatRealtime({ channel }: ListenerProps) {
   useReactions({ channel });
   useGroups({ channel });

@@ -14,9 +14,9 @@ export const teamchatTimelineEventTypes = {
 
 type ItemEvent = TimelineEvent<EventTime>;
 
-/** What is written in chats and threads. */
+/** Listens to messages in chats and threads. */
 export function useTimeline({ channel, enableLog = true }: ListenerProps) {
-  // An event can arrive twice, or after the next one, and what it adds to the counts must not.
+  // The ids of handled events: one that arrives twice must not be counted twice.
   const [told] = useState(() => ({ items: new Set<string>(), deletions: new Set<string>() }));
 
   useEvent<ItemEvent>(channel, teamchatTimelineEventTypes.new, (event) => {
@@ -26,7 +26,7 @@ export function useTimeline({ channel, enableLog = true }: ListenerProps) {
     applyLive(applyNewItem(event));
   });
   useEvent<TimelineDeleteEvent>(channel, teamchatTimelineEventTypes.delete, (event) => {
-    // A message that was answered is deleted twice: its text, and with the last reply what was left of it.
+    // A message with replies is deleted in two steps: first its text, then, with its last reply, the empty rest.
     if (event.parentId && told.deletions.has(event.itemId)) return;
     told.deletions.add(event.itemId);
     logEvent(enableLog, teamchatTimelineEventTypes.delete, event);

@@ -12,7 +12,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import { confirmReviewDeletion } from '../../actions/confirmDeletion';
 
-/** Only the workspace sees the review. */
+/** Marks a review that only the workspace can see. */
 export function Private() {
   const { key } = useTheme();
   const { softInk: color } = useColours();
@@ -32,7 +32,7 @@ export function Private() {
   );
 }
 
-/** `isOpen`: the review fills the screen, which closes with it. */
+/** The delete button. `isOpen`: the review has its own screen, which has to close then. */
 export function Delete({ id, isOpen }: { id: string; isOpen: boolean }) {
   const { t } = useLocalization();
   const color = colors.lunar.alert;

@@ -7,7 +7,7 @@ import { useTheme } from '@/design/theme/useTheme';
 import type { ReviewType } from '@/model/review';
 import { getReviewIcon } from '../../logic/reviewRules';
 
-/** Where a review was written. */
+/** The logo of the portal on which a review was written. */
 export const Logo = deepMemo(function Logo({ type, size = 32 }: { type?: ReviewType; size?: number }) {
   const source = getReviewIcon(type);
   const backgroundColor = adaptable(useTheme().key, colors.lunar.dark150, colors.greyscale.grey950);

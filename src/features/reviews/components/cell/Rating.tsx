@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
-import { Chip } from '@/design/chip/Chip';
 import { icons } from '@/design/icons/icons';
+import { Chip } from '@/design/shared/Chip';
 import { text } from '@/design/text/text';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -13,7 +13,7 @@ const positions = Array.from({ length: MAX_NUMBER_OF_STARS }, (_, position) => p
 
 type Props = { rating?: number | null; reviewType?: ReviewType };
 
-/** Stars, or a school grade. */
+/** Shows the rating as stars, or as a school grade. */
 export const Rating = deepMemo(function Rating({ rating, reviewType = ReviewTypes.internal }: Props) {
   const { faintest: grey } = useColours();
   const value = rating ?? 0;

@@ -19,12 +19,12 @@ import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import { openReplyActions } from '../../actions/confirmDeletion';
 
-/** The portal writes them between a reply and its translation. */
+/** The portal separates a reply and its translation by these texts. */
 const MARKERS = ['(Translated by Google)', '(Original)'];
 
 type Props = { id: string; comment?: string; createdAt?: string; canDelete: boolean };
 
-/** What the company has answered. */
+/** The company's reply to a review. */
 export const Reply = deepMemo(function Reply({ id, comment = '', createdAt, canDelete }: Props) {
   const { key } = useTheme();
   const { hint: quiet, ink: color } = useColours();

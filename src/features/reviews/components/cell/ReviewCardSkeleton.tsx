@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { borders } from '@/design/theme/borders';
 
-/** Stands in for a review while the list loads. */
+/** The placeholder of a review while the list loads. */
 export const ReviewCardSkeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <SkeletonContainer style={[$card, style]}>
     <View style={$logo} />

@@ -19,7 +19,7 @@ import { Reply } from './Reply';
 
 type Props = {
   review?: CustomerReview;
-  /** "usual" in a list, where it leads to the whole review; "action" there. */
+  /** "usual" for the list, where a press opens the review; "action" for the screen of the review itself. */
   variant?: 'usual' | 'action';
 };
 
@@ -76,7 +76,7 @@ function Frame({ id, canOpen, children }: { id: string; canOpen: boolean; childr
   const $look = [$frame, { borderColor }];
   if (!canOpen) return <View style={$look}>{children}</View>;
   return (
-    // The card can hold a button, so it is none itself.
+    // Not a button: the card can contain one, and a button must not contain another.
     <Press role="link" onPress={() => navigate('Review', { id })} style={$look}>
       {children}
     </Press>

@@ -9,14 +9,14 @@ import { SearchRow } from './SearchRow';
 
 type Props = { message: SearchResults['CS_MESSAGE']; variant?: RecentConversationVariant };
 
-/** A found message. Without an id of its own it stands for the conversation: its channel, a name and the last words. */
+/** The row of a found message. Without an `id` it is the row of a conversation with its last message. */
 export const CSMessage = deepMemo(function CSMessage({ message, variant = 'default' }: Props) {
   const { id, payload, conversation, sentAt } = message;
   const navigation = useNavigation();
   const { open, isLoading } = useOpenEntry(RestApi.getMessagePageIndex);
   const press = () => {
     if (id) return open(conversation.id, id);
-    // A second press would take the conversation away, too.
+    // A second press would close the conversation again.
     if (navigation.isFocused()) return openRecentConversation(conversation.id, variant);
   };
   return (

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type TextStyle, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
-import { Chip } from '@/design/chip/Chip';
+import { Chip } from '@/design/shared/Chip';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -19,7 +19,7 @@ type Props = {
   isCentered?: boolean;
 };
 
-/** A line of chips, one of them chosen. It scrolls when they do not fit. */
+/** A row of chips, one of which is chosen. It scrolls if they do not fit. */
 export function CategoryBar({ routes = [], index = 0, onIndexChange, isCentered = true }: Props) {
   const { key } = useTheme();
   const { accent } = useColours();

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 
-/** The outline of a result that is still to come. */
+/** The placeholder of a result while the search runs. */
 export const Loading = () => (
   <SkeletonContainer style={$row}>
     <View style={$avatar} />

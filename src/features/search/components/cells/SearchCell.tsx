@@ -6,10 +6,10 @@ import { CSMessage } from './CSMessage';
 import { CSNote } from './CSNote';
 import { Loading } from './Loading';
 
-/** They bring the team chat's store along, which the inbox does without. */
+/** Loaded on first use: these rows import the team chat's store, which the inbox does not need. */
 const TeamchatCell = onFirstUse(async () => (await import('./TeamchatCell')).TeamchatCell);
 
-/** The row of a result, by its kind. */
+/** The row of a result, by its type. */
 export function SearchCell({ result }: { result: SearchResultElement }) {
   switch (result.type) {
     case 'CS_MESSAGE':

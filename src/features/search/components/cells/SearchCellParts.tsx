@@ -22,10 +22,10 @@ import { CategoryBar } from './CategoryBar';
 
 const useFaint = () => useColours().hint;
 
-/** An empty text still takes its line. */
+/** Shown instead of an empty text, which would have no height. */
 const BLANK = ' ';
 
-/** `withHighlight`: marks what was searched for. */
+/** `withHighlight` marks the searched words. */
 type MarkedProps = { withHighlight?: boolean; style?: StyleProp<TextStyle> };
 
 function useWanted(withHighlight: boolean) {
@@ -55,7 +55,7 @@ function Type({ title }: { title?: string }) {
   return <Text numberOfLines={1} text={title || BLANK} color={useFaint()} style={[styles.searchCellType, $fill]} />;
 }
 
-/** Today's time, or the day. */
+/** The time if it was today, else the date. */
 function Timestamp({ date }: { date?: string }) {
   const locale = useLocale();
   const color = useFaint();
@@ -72,7 +72,7 @@ function Timestamp({ date }: { date?: string }) {
 
 type CSAvatarProps = { variant?: string; type?: string; contentType?: string };
 
-/** What the result is: a channel's icon, a kind of file or a note. */
+/** The icon of an inbox result: that of the channel, of the file type or of a note. */
 function CSAvatar({ variant, type, contentType = 'image/jpeg' }: CSAvatarProps) {
   if (variant === AdvancedSearchDataTypes.CSMessage) return <Channel type={type} size={SIZE} />;
   const isNote = variant === AdvancedSearchDataTypes.CSNote;
@@ -81,7 +81,7 @@ function CSAvatar({ variant, type, contentType = 'image/jpeg' }: CSAvatarProps) 
 
 type TCAvatarProps = { variant?: string; groupType?: string; contentType?: string };
 
-/** Of the team chat: a kind of group or of file. */
+/** The icon of a team-chat result: that of the group or of the file type. */
 function TCAvatar({ variant, groupType, contentType = 'file' }: TCAvatarProps) {
   const { key } = useTheme();
   const { surface: backgroundColor } = useColours();
@@ -94,7 +94,7 @@ function TCAvatar({ variant, groupType, contentType = 'file' }: TCAvatarProps) {
   );
 }
 
-/** On groups that the user may see but has not joined. */
+/** Marks a public group that the user has not joined. */
 function Join() {
   const { t } = useLocalization();
   const color = useColours().accent;
@@ -116,7 +116,7 @@ function User({ profileImageUrl, firstName, lastName }: UserProps) {
   );
 }
 
-/** What the rows of results are made of. */
+/** The parts of a result's row. */
 export const SearchCellParts = { Name, Message, Type, Timestamp, CSAvatar, TCAvatar, User, Join, Bar: CategoryBar };
 
 const SIZE = 32;

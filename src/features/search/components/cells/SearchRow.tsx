@@ -8,15 +8,15 @@ type Props = {
   Name: ReactNode;
   /** The second line. */
   children: ReactNode;
-  /** Stands at the end of both lines. */
+  /** Shown at the right end of the row. */
   End?: ReactNode;
-  /** The way to what the row leads to is being looked up. */
+  /** True after a press, until the position of the result is known. */
   isLoading?: boolean;
   onPress?: () => void;
   testID?: string;
 };
 
-/** The frame of a result: a picture and two lines. */
+/** The layout of a result's row: a picture and two lines. */
 export const SearchRow = ({ Avatar, Name, children, End, isLoading, onPress, testID = 'SEARCH_RESULT' }: Props) => (
   <RowPress testID={testID} onPress={onPress} style={$row}>
     {Avatar}

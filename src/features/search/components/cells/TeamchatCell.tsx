@@ -87,7 +87,7 @@ function TCContact({ contact }: { contact: SearchResults['TC_MEMBER'] }) {
   );
 }
 
-/** The row of something found in the team chat, by its kind. */
+/** The row of a result from the team chat, by its type. */
 export function TeamchatCell({ result }: { result: Result }) {
   switch (result.type) {
     case 'TC_MESSAGE':

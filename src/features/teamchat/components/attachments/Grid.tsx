@@ -17,7 +17,7 @@ type Props = {
 const TILE = 100;
 const GAP = 8;
 
-/** Pictures and films side by side. */
+/** Shows pictures and videos side by side. */
 export function Grid({ attachments, columns, onPress, onLongPress }: Props) {
   const borderColor = useColours().line;
   return (
@@ -43,6 +43,6 @@ export function Grid({ attachments, columns, onPress, onLongPress }: Props) {
 }
 
 const $grid: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 10 };
-/** Smaller on narrow phones, so that a row stays one. */
+/** A tile shrinks on narrow phones, so that all of a row fit beside each other. */
 const $tile: ViewStyle = { aspectRatio: 1, borderWidth: 1, borderRadius: borders.md, overflow: 'hidden' };
 const $fill: ViewStyle = { width: '100%', height: '100%', borderRadius: 0 };

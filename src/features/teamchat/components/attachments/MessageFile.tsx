@@ -11,14 +11,14 @@ import type { TeamchatAttachment } from '@/model/teamChat';
 
 type Props = {
   attachment: TeamchatAttachment;
-  /** The only file of its message: it may be large. */
+  /** True for the only file of a message, which is shown large. */
   isAlone: boolean;
   isVisible: boolean;
   onPress: () => void;
   onLongPress?: () => void;
 };
 
-/** One file in a column: large with its content if it is alone, else a row. */
+/** A file of a message: a large preview if it is the only one, else a row. */
 export function MessageFile({ attachment, isAlone, isVisible, onPress, onLongPress }: Props) {
   const borderColor = useColours().line;
   const { id, fileName, contentType, fileUrl: url, thumbnailUrl, blurhash } = attachment;
@@ -47,7 +47,7 @@ export function MessageFile({ attachment, isAlone, isVisible, onPress, onLongPre
   );
 }
 
-/** On wide screens it stays as wide as a bubble of a customer conversation. */
+/** The largest width is that of a message in a customer's conversation. */
 const $picture: ViewStyle = {
   width: '100%',
   maxWidth: 560,

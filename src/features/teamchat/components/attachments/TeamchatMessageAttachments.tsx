@@ -8,16 +8,16 @@ import { getChatAttachments } from '../../state/selectAttachments';
 import { Grid } from './Grid';
 import { MessageFile } from './MessageFile';
 
-/** Between a message's text and its files. */
+/** The space between the text of a message and its files. */
 export const VERTICAL_OFFSET = 12;
 
 type Props = {
   attachments?: readonly TeamchatAttachment[];
-  /** Through whose files the full-screen view pages. */
+  /** The lightbox pages through all files of this chat. */
   chatId: string;
   sentAt?: string;
   isVisible?: boolean;
-  /** Shown where there is less room. */
+  /** True for the first message of a thread, which has less room. */
   isThreadParent?: boolean;
   onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ type Props = {
 const isPicture = ({ fileName, contentType }: TeamchatAttachment) =>
   isImage(fileName, contentType) || isVideo(fileName, contentType);
 
-/** The files of a message: pictures and films alone are tiles side by side, anything else a column. */
+/** The files of a message. Pictures and videos are shown side by side; with any other file all are shown in a column. */
 export const TeamchatMessageAttachments = deepMemo(function TeamchatMessageAttachments({
   attachments = [],
   chatId,

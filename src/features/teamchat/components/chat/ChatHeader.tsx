@@ -6,7 +6,7 @@ import { useTeamchatRoute } from '../../hooks/useTeamchatRoute';
 import { getChatName } from '../../logic/getChatName';
 import { getChat } from '../../state/selectDirects';
 
-/** It asks the store itself, so that the navigator gets it once and draws it without the screen. */
+/** It reads the store itself: the screen sets it only once, and need not render when the chat changes. */
 export function ChatHeader() {
   const { id, type, isNestedChat } = useTeamchatRoute().params;
   const chat = useAppSelector((state) => getChat(state, id, type));

@@ -23,7 +23,7 @@ import { renderTeamchatMessage } from './renderTeamchatMessage';
 
 type Props = { id: string; chat: V2Chat | null };
 
-/** What was written in one chat. It lives as long as its screen shows this chat. */
+/** The messages of a chat. Give it the chat's id as `key`: its state belongs to one chat. */
 export function ChatTimeline({ id, chat }: Props) {
   const { params, setParams } = useTeamchatRoute();
   const { messageId, attachmentId } = params;
@@ -33,7 +33,7 @@ export function ChatTimeline({ id, chat }: Props) {
   const [isFar, setIsFar] = useState(false);
   const keys = messages.map(getKey);
   const { list, register, isReady, onReady } = useListRegistration(ListRefs, id);
-  // Nothing is read before it can be seen.
+  // Mark nothing as read before the list is visible.
   const { firstUnreadId, unseenCount } = useUnseenMessages({ keys, unread, visible, isFar: isFar || !isReady });
   useReadStatusUpdate({ chatId: id }, isReady ? unread[0] : undefined);
 
@@ -57,7 +57,7 @@ export function ChatTimeline({ id, chat }: Props) {
         extraData={{ visible, unread: firstUnreadId, isSearchedMessage }}
         onReady={onReady}
         onDistance={(distance) => setIsFar((isNow) => getScrollToEndChange(distance) ?? isNow)}
-        // Whoever scrolls has found what they were led to.
+        // The first scroll ends the jump to a message: it must not repeat when the list renders again.
         onUserScroll={() => isJump && setParams({ messageId: undefined, attachmentId: undefined })}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
@@ -80,7 +80,7 @@ export function ChatTimeline({ id, chat }: Props) {
   );
 }
 
-/** A day's divider keeps its key while older messages of that day come in above it. */
+/** The key of a date divider is the day, since its timestamp changes when older messages of that day load. */
 const getKey = (row: TeamchatRow) => (row.type === 'DIVIDER' ? new Date(row.timestamp).toDateString() : row.id);
 const getType = ({ type }: TeamchatRow) => type;
 

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Banner } from '@/design/banner/Banner';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** In place of the composer, when the other person has left the workspace. */
+/** Replaces the composer when the other person has left the workspace. */
 export function DeletedMember({ style }: { style?: StyleProp<ViewStyle> }) {
   const texts = useLocalization().t.teamchat.chat.banners.deletedMember;
   return <Banner title={texts.title()} description={texts.description()} containerStyle={[$banner, style]} />;

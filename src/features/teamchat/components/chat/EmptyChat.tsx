@@ -11,7 +11,7 @@ import { GroupInformation } from './GroupInformation';
 
 type Props = { chat: V2Chat | null; isLoaded: boolean; isError: boolean; onRetry: () => void };
 
-/** A chat of which there is nothing to show, or not yet. */
+/** Shown instead of the timeline while a chat loads, after a failure, or if it has no messages. */
 export function EmptyChat({ chat, isLoaded, isError, onRetry }: Props) {
   const { key } = useTheme();
   const labels = useControlLabels();
@@ -27,7 +27,7 @@ export function EmptyChat({ chat, isLoaded, isError, onRetry }: Props) {
       </View>
     );
   if (isGroupChat(chat)) return <GroupInformation group={chat} containerStyle={$group} />;
-  // The notice that takes the composer's place says why nobody can write here.
+  // Empty: `DeletedMember`, in place of the composer, explains that nobody can write here.
   if (chat.participant?.isDeleted) return <View style={$fill} />;
   return <EmptyDirect firstName={chat.participant?.firstName} lastName={chat.participant?.lastName} />;
 }

@@ -5,7 +5,7 @@ import { TimelineCells } from '@/features/timeline/components/activity/TimelineC
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 
-/** A direct chat before its first message. */
+/** Shown in a direct chat without messages. */
 export function EmptyDirect({ firstName = '', lastName = '' }: { firstName?: string; lastName?: string }) {
   const { hint } = useColours();
   const { t } = useLocalization();

@@ -14,7 +14,7 @@ import type { V2Chat } from '@/model/teamChat';
 
 type Props = { group: V2Chat; containerStyle?: StyleProp<ViewStyle> };
 
-/** Where a group's history begins: what it is for, and who has made it. */
+/** The start of a group's timeline: its name, its description, and who has created it. */
 export function GroupInformation({ group, containerStyle }: Props) {
   const { id, name, description, createdAt, owner } = group;
   const { faint: quiet, ink } = useColours();

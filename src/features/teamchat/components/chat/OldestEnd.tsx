@@ -6,7 +6,7 @@ import { GroupInformation } from './GroupInformation';
 
 type Props = { chat: V2Chat | null; isLastPage: boolean; isError: boolean; onRetry: () => void };
 
-/** Above the oldest message: what the group is for, or that older messages are on their way. */
+/** Shown above the oldest loaded message: a loading indicator, or the start of the group's timeline. */
 export function OldestEnd({ chat, isLastPage, isError, onRetry }: Props) {
   if (!isLastPage) return <OlderPages isError={isError} onRetry={onRetry} />;
   return isGroupChat(chat) ? <GroupInformation group={chat} containerStyle={$group} /> : null;

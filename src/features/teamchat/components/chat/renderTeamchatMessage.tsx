@@ -4,26 +4,26 @@ import type { TeamchatRow } from '../../logic/toChatRows';
 import { ThreadDeletedParent } from '../message/ThreadDeletedParent';
 import { V2Teamchat } from '../message/V2Teamchat';
 
-/** What the rows need beside their items. */
+/** Data that all rows of a list share. */
 export type TeamchatRowContext = {
-  /** Ids of the items in view. */
+  /** The ids of the visible items. */
   visible: readonly string[];
-  /** The item above which the "new" divider stands. */
+  /** The id of the first unread item, which has the "new" divider above it. */
   unread?: string;
-  /** Whether the list was opened at this item, or at one of its files. */
+  /** Whether the list was opened to show this item, or one of its files. */
   isSearchedMessage?: (id: string, attachments?: readonly { id: string }[]) => boolean;
-  /** Replies, in the thread `threadId`. */
+  /** True if the items are replies in the thread `threadId`. */
   isThreadMessage?: boolean;
-  /** Heads its own thread. */
+  /** True for the first message of a thread. */
   isThreadParent?: boolean;
   threadId?: string;
-  /** Not in the list of threads, which marks nothing as read and has less room for files. */
+  /** False in the list of threads, which does not mark messages as read and has less room for files. */
   withReadStatusUpdates?: boolean;
 };
 
 type RowProps = { item: TeamchatRow; extraData: TeamchatRowContext };
 
-/** Draws one row of a team chat: in the chat, in a thread, in the list of threads. */
+/** Renders a row of a chat, of a thread or of the list of threads. */
 export function renderTeamchatMessage({ item, extraData }: RowProps): ReactElement | null {
   if (item.type === 'DIVIDER')
     return <TimelineCells.TeamchatTimestamp timestamp={item.timestamp} variant={item.variant} />;

@@ -25,12 +25,12 @@ const cut = (text: string) =>
 
 type Props = Place & { placeholder: string; onImage: PickFiles; onCamera: PickFiles };
 
-/** Writes to colleagues, or changes what was written. A key press redraws nothing outside of it. */
+/** The composer of a chat or a thread, for new messages and for edits. Typing renders only this component. */
 export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: Props) {
   const controller = useController({ chatId, threadId });
   const { isEditing, editedId, message, attachments } = controller;
   const field = useRef<ComponentRef<typeof TextInput>>(null);
-  // Under a thread the composer of its chat goes on listening. A message that is edited takes no files.
+  // Not while a thread covers this chat: both composers would take the same file. An edited message takes no files.
   const takesFiles = useIsFocused() && !isEditing;
   const { area, isOver } = useIncomingFiles(attachments, takesFiles ? controller.setAttachments : ignore);
   const recorder = useAnimatedRecorder(controller.setAttachments);

@@ -12,7 +12,7 @@ const openGallery: PickFiles = ({ attachments, replaceAttachments }) => {
   openBottomSheet('SelectAttachments', { selected: attachments, onSelect: replaceAttachments });
 };
 
-/** Writes into a chat. */
+/** The composer of a chat. */
 export function Controller({ chatId }: { chatId: string }) {
   const { t } = useLocalization();
   const name = useAppSelector((state) => getChatName(getChat(state, chatId, null)));

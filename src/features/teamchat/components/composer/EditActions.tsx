@@ -5,7 +5,7 @@ import { colors } from '@/design/theme/colors';
 import { RoundButton } from '@/features/composer/components/note/RoundButton';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** The buttons of a composer while it changes a message. Nothing can be saved without `onSave`. */
+/** The buttons of a composer while a message is edited. Without `onSave` the save button is disabled. */
 export function EditActions({ onCancel, onSave }: { onCancel: () => void; onSave?: () => void }) {
   const { t } = useLocalization();
   const { cancel, save } = t.teamChat.groupInfo;

@@ -5,7 +5,7 @@ import type { PickFiles } from './WriteActions';
 const pickImages: PickFiles = ({ images }) => void images();
 const recordVideo: PickFiles = ({ camera }) => void camera.video();
 
-/** Answers a message in its thread. */
+/** The composer of a thread. */
 export function ThreadController({ chatId, threadId }: { chatId: string; threadId: string }) {
   const { t } = useLocalization();
   return (

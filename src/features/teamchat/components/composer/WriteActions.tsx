@@ -18,11 +18,11 @@ type Props = {
   onImage: PickFiles;
   onCamera: PickFiles;
   onRecord: () => void;
-  /** Nothing can be sent without it. */
+  /** Without it the send button is disabled. */
   onSend?: () => void;
 };
 
-/** The buttons of a composer while it takes a new message. */
+/** The buttons of a composer for a new message. */
 export function WriteActions({ controller, onImage, onCamera, onRecord, onSend }: Props) {
   const { t } = useLocalization();
   const labels = useControlLabels();

@@ -8,7 +8,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** A word where other headers have an icon. Without a colour of its own it shows that it can be pressed. */
+/** A text button instead of an icon in the header. Without `color` it has the accent colour. */
 function HeaderAction({ title, color }: { title: string } & Pick<IconProps, 'color'>) {
   const accent = useColours().accent;
   return <Text text={title} numberOfLines={1} color={color ?? accent} style={text.stackSheetHeaderSave} />;
@@ -20,10 +20,10 @@ export const SaveMembers = ({ color }: IconProps) => (
   <HeaderAction title={useLocalization().t.teamchat.inviteMembers.save()} color={color} />
 );
 
-/** Stands in their place until the platform has answered. */
+/** Replaces the text button until the platform has answered. */
 export const Saving = () => <ActivityIndicator size="small" color={colors.text.secondary} />;
 
 export const AddMembers = () => <HeaderAction title={useLocalization().t.teamchat.members.actions.add.title()} />;
 
-/** The colour of a word that has nothing to save yet. */
+/** The colour of the save button while there is nothing to save. */
 export const useIdleColor = () => adaptable(useTheme().key, colors.lunar.dark740, colors.lightmode.text.lightGrey);

@@ -4,7 +4,7 @@ import { useColours } from '@/design/theme/useColours';
 
 type Props = { size?: number; style?: StyleProp<ViewStyle> };
 
-/** Stands where the author's picture was. */
+/** The icon of a deleted message, in place of the author's picture. */
 export function Deleted({ size = 32, style }: Props) {
   const { hint, surface } = useColours();
   const $look: ViewStyle = {

@@ -10,11 +10,11 @@ const FADE = 1000;
 
 type Props = { id: string; isTarget: boolean; isVisible: boolean };
 
-/** The tint behind the message at which its list was opened. Once it was seen for a moment, it fades and is forgotten. */
+/** Highlights the message that the list was opened to show. The highlight fades after it was visible for a moment. */
 export function Highlight({ id, isTarget, isVisible }: Props) {
   const { accent: backgroundColor } = useColours();
   const navigation = useNavigation();
-  // The list hands a row's place to other messages, and all but one need no tint.
+  // The list reuses rows for other messages, so remember for which one the highlight is.
   const [markedId, setMarkedId] = useState<string>();
   const [isFading, setIsFading] = useState(false);
   if (isTarget && markedId !== id) setMarkedId(id);

@@ -22,7 +22,7 @@ import { Replies } from './Replies';
 import { Timestamp } from './Timestamp';
 import type { V2TeamchatProps } from './types';
 
-/** What stands in the row of a message. */
+/** The content of a message's row: author, text, files, reactions and replies. */
 export const MessageBody = rowMemo(function MessageBody(message: V2TeamchatProps) {
   const { id, chatId, createdAt, createdByUser, text = '', attachments = [], reactions = [] } = message;
   const { replies, variant = 'full', isThreadParent = false, isThreadMessage = false, isVisible = false } = message;

@@ -9,9 +9,11 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 type Props = {
-  /** The words in it: a keyboard that comes to its actions says whose they are. */
+  /**
+   * The text of the message, for the label of its menu button: screen readers have to say to which message it belongs.
+   */
   about?: string;
-  /** The head of a thread stands in a box of its own. */
+  /** Draws a frame, for the first message of a thread. */
   isFramed?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
@@ -20,8 +22,8 @@ type Props = {
 };
 
 /**
- * The row of a message. It is no button, as `Press` would be: it holds links, files and reactions that are pressed
- * themselves.
+ * The pressable row of a message. Not a button, as `Press` would be: it contains links, files and reactions, and a
+ * button must not contain other controls.
  */
 export function MessagePress({ about, isFramed = false, onPress, onLongPress, style, children }: Props) {
   const { key } = useTheme();

@@ -12,7 +12,7 @@ import { type OldReaction, toOldReactions } from '../../logic/toOldReactions';
 
 type Props = ReactedMessage & { reactions: readonly TeamchatReaction[] };
 
-/** The reactions under a message, and the way to further ones. */
+/** The reactions below a message, and the button to add one. */
 export function MessageReactions({ reactions, ...message }: Props) {
   return (
     <View style={$row}>
@@ -42,5 +42,5 @@ function Reaction({ reaction, memberIds, threadId, messageId }: OldReaction & Re
   );
 }
 
-/** Under the text, beside the picture. */
+/** The padding puts the reactions below the text, beside the author's picture. */
 const $row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: 2, marginTop: 5, paddingLeft: 39 };

@@ -8,7 +8,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = { text: string; isEdited: boolean };
 
-/** What somebody wrote, with its links. */
+/** The text of a message, with its links. */
 export const MessageText = ({ text, isEdited }: Props) => (
   <LinkHandler variant="teamchat">
     <Passage text={text.trim()} isEdited={isEdited} />

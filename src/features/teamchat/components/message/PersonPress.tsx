@@ -6,16 +6,16 @@ import type { TeamchatUser } from '@/model/teamChat';
 import { startChat } from '../../actions/startChat';
 
 type Props = {
-  /** Nobody: there is no chat to open. */
+  /** Without a user it is not pressable, since there is no chat to open. */
   user?: TeamchatUser;
   onLongPress?: () => void;
-  /** The name beside it does the same. */
+  /** Hides it from screen readers, when the name beside it opens the same chat. */
   isHidden?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Leads from a colleague's picture or name to the chat with them. */
+/** Makes a colleague's picture or name pressable: it opens the direct chat. */
 export function PersonPress({ user, onLongPress, isHidden, style, children }: Props) {
   if (!user) return <View style={style}>{children}</View>;
   const press = () => {

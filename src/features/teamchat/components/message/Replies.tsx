@@ -12,9 +12,9 @@ import { openThread } from '../../actions/openThread';
 import { Row } from './Row';
 
 type Props = Partial<ThreadReplies> & {
-  /** The chat. */
+  /** The id of the chat. */
   id: string;
-  /** The message on which the thread hangs. */
+  /** The id of the thread's first message. */
   threadId: string;
   onLongPress?: () => void;
 };
@@ -22,7 +22,7 @@ type Props = Partial<ThreadReplies> & {
 const MOST = 100;
 const toCount = (count: number) => (count > MOST ? '99+' : count);
 
-/** The thread under its message: who answered, how often and when. It opens the thread. */
+/** The summary of a thread below its message: who has replied, how often and when. A press opens the thread. */
 export function Replies({ participants, unread = 0, latestReply, total = 0, id, threadId, onLongPress }: Props) {
   const { softInk: quiet } = useColours();
   const { t } = useLocalization();

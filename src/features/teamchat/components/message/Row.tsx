@@ -10,7 +10,7 @@ import type { TeamchatUser } from '@/model/teamChat';
 const SHOWN = 3;
 const OVERLAP = 8;
 
-/** The pictures of the first people, one over the other. */
+/** The overlapping pictures of the first people. */
 export function Row({ users = [] }: { users?: readonly TeamchatUser[] }) {
   const { key } = useTheme();
   const { ground } = useColours();

@@ -13,14 +13,14 @@ import { Timestamp } from './Timestamp';
 
 type Props = {
   chatId: string;
-  /** Also the thread's. */
+  /** The id of the deleted message, and so that of its thread. */
   id: string;
   createdAt?: string;
   replies?: ThreadReplies | null;
   isThreadParent?: boolean;
 };
 
-/** Keeps the place of a deleted message whose thread lives on. */
+/** Shown instead of a deleted message that still has replies. */
 export const ThreadDeletedParent = deepMemo(function ThreadDeletedParent({
   chatId,
   id,

@@ -41,7 +41,7 @@ const [workspace] = createWorld().workspaces.values();
 const [reader] = workspace?.members.keys() ?? [];
 if (!workspace || !reader) throw new Error('No workspace');
 const items = [...workspace.chatItems.values()].flat().map((item) => toTimelineItem(workspace, item, reader));
-// jsdom cannot draw them.
+// jsdom cannot draw blurred previews.
 for (const { attachments } of items) for (const file of attachments) file.blurhash = null;
 const toProps = ({ message, conversation, ...item }: TeamchatTimelineItem): V2TeamchatProps => ({
   ...item,
@@ -51,7 +51,7 @@ const toProps = ({ message, conversation, ...item }: TeamchatTimelineItem): V2Te
 const [plain] = items.filter(({ type, text }) => type === 'MESSAGE' && text).map(toProps);
 const message = { ...plain, id: 'm', chatId: 'chat', text: 'Hello' } as V2TeamchatProps;
 
-test('every message of the demo data shows what it says', async () => {
+test('every message of the demo data shows its text', async () => {
   const kinds = Map.groupBy(items, ({ type, attachments, replies }) => `${type} ${attachments.length} ${!!replies}`);
   const chosen = [...kinds.values()]
     .flatMap((kind) => kind.slice(0, 3))
@@ -105,7 +105,7 @@ test.each<[string, Partial<V2TeamchatProps>, string, object | undefined]>([
   expect({ name, params }).toEqual({ name: 'Thread', params: opened ?? { id: 'chat', type: 'group' } });
 });
 
-test('the message at which its list was opened is marked until it was seen', async () => {
+test('the message that the list was opened to show is highlighted until it was visible', async () => {
   await draw([{ ...message, isSearchedMessage: true, isVisible: true }]);
   await act(async () => navigationRef.setParams({ messageId: 'm' }));
   expect(screen.getByTestId('HIGHLIGHT').style.opacity).toBe('0.3');

@@ -7,7 +7,7 @@ import { MessageBody } from './MessageBody';
 import { MessagePress } from './MessagePress';
 import type { V2TeamchatProps } from './types';
 
-/** A message of the team chat. A press opens its thread, a long one what can be done with it. */
+/** A message of the team chat. A press opens its thread, a long press its menu. */
 export const V2Teamchat = deepMemo(function V2Teamchat(message: V2TeamchatProps) {
   const { id, chatId, threadId, isThreadParent = false, isThreadMessage = false } = message;
   const { isVisible = false, isSearchedMessage = false } = message;

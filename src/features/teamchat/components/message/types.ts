@@ -8,22 +8,22 @@ import type {
 type ItemFields = Pick<TeamchatTimelineItem, 'id' | 'chatId' | 'createdAt'> &
   Partial<Pick<TeamchatTimelineItem, 'editedAt' | 'text' | 'attachments' | 'reactions' | 'replies' | 'isUnread'>>;
 
-/** One message with what its list knows of it. */
+/** A message, with data from the list that shows it. */
 export type V2TeamchatProps = ItemFields & {
   createdByUser?: TeamchatUser | null;
-  /** "headless" follows a message of the same author: it repeats neither picture nor name. */
+  /** "headless": the message before it is from the same author, so picture and name are not repeated. */
   variant?: 'full' | 'headless';
-  /** The chat or the thread was opened at this message. */
+  /** True if the list was opened to show this message. */
   isSearchedMessage?: boolean;
-  /** In the part of the list that shows now. */
+  /** True while the message is visible. */
   isVisible?: boolean;
   sharedMessage?: TeamchatSharedMessage | null;
   sharedConversation?: TeamchatSharedConversation | null;
-  /** Heads its own thread. */
+  /** True for the first message of a thread. */
   isThreadParent?: boolean;
-  /** A reply, in the thread `threadId`. */
+  /** True for a reply in the thread `threadId`. */
   isThreadMessage?: boolean;
   threadId?: string;
-  /** Not in the list of threads, which marks nothing as read and has less room for files. */
+  /** False in the list of threads, which does not mark messages as read and has less room for files. */
   withReadStatusUpdates?: boolean;
 };

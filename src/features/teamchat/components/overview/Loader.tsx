@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 
-/** The outline of a chat that is still to come. */
+/** The placeholder of a chat while the list loads. */
 export const Loader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <SkeletonContainer style={[$row, style]}>
     <View style={$icon} />

@@ -25,7 +25,7 @@ const register = (list: LegendListRef | null) => {
   if (list) MainTabListRefs.add({ [Routes.Teamchat]: list });
 };
 
-/** The chats of the team in their sections, below the ways to all directs and all threads. */
+/** The sections of chats. Above them are two rows that open the lists of all direct chats and of all threads. */
 export const OverviewList = ({ overview, categories, refresh }: Pick<Chats, 'overview' | 'categories' | 'refresh'>) => (
   <SectionedList<OverviewSection, OverviewItem>
     ref={register}
@@ -45,7 +45,7 @@ export const OverviewList = ({ overview, categories, refresh }: Pick<Chats, 'ove
 
 const startSearch = () => store.dispatch(setIsSearchActive('teamchat'));
 
-/** The search bar here only leads to the search, which brings its own. */
+/** This search bar is only a button: the search opens with a bar of its own. */
 const Head = ({ categories }: Pick<Chats, 'categories'>) => (
   <View style={$head}>
     <SearchInput value="" onChange={startSearch} isSearchActive={false} setIsSearchActive={startSearch} />

@@ -17,7 +17,7 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** The head of a section of the overview. */
+/** The title of a section in the overview. */
 export const Section = deepMemo(function Section({ title = ' ', onPress, isOpened = true, style, titleStyle }: Props) {
   const { t } = useLocalization();
   const color = useColours().hint;
@@ -38,7 +38,7 @@ export const Section = deepMemo(function Section({ title = ' ', onPress, isOpene
   );
 });
 
-/** No further, or it would take presses from the rows around it. */
+/** A larger area would take presses from the rows above and below. */
 const SLOP = { top: 6, bottom: 6 };
 
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 32, paddingLeft: 16, paddingRight: 18 };

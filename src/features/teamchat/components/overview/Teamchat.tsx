@@ -21,18 +21,18 @@ type Props = {
   title?: string | null;
   unreadCount?: number;
   variant?: 'group' | 'direct';
-  /** The other person of a direct. */
+  /** The other person of a direct chat. */
   member?: OldMember;
-  /** Of a group, who may see it; of a category, which one it is. */
+  /** For a group its visibility, such as "PUBLIC"; for a category its name. */
   groupType?: string;
   /** Without it a press does nothing. */
   conversationId?: string;
-  /** In place of opening the chat. */
+  /** Replaces the default action, which opens the chat. */
   onPress?: () => void;
   onLongPress?: () => void;
 };
 
-/** A chat, or a category of chats. */
+/** The row of a chat or of a category of chats. */
 export const Teamchat = deepMemo(function Teamchat({ variant = 'group', member, title, ...rest }: Props) {
   const { t } = useLocalization();
   const isOnline = useIsOnline({ userID: member?.id });

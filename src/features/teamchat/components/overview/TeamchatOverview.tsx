@@ -4,14 +4,14 @@ import { useColours } from '@/design/theme/useColours';
 const names: Record<string, IconName> = {
   CLOSED: 'lock',
   PUBLIC: 'hash',
-  /** The rows that lead to all threads and all directs. */
+  /** The icons of the rows for all threads and for all direct chats. */
   group: 'messageSquareText',
   direct: 'messagesSquare',
 };
 
 type Props = { type?: string; size?: number; color?: string };
 
-/** The icon of a group, by who may see it, or of a category. */
+/** The icon of a group, by its visibility, or that of a category. */
 export function TeamchatOverview({ type = 'PUBLIC', size = 20, color }: Props) {
   const { hint } = useColours();
   const Icon = icons[names[type] ?? 'hash'];

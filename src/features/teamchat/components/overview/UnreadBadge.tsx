@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { Badge } from '@/design/badge/Badge';
 import { colors } from '@/design/theme/colors';
 
-/** How much is unread in a chat; nothing for 0. */
+/** The number of unread messages in a chat. Renders nothing for 0. */
 export const UnreadBadge = ({ count }: { count: number }) => <Badge count={count} style={$badge} />;
 
 const $badge: ViewStyle = {

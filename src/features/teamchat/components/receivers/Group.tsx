@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
-import { Checkbox, type CheckboxProps } from '@/design/checkbox/Checkbox';
+import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { colors } from '@/design/theme/colors';
@@ -14,12 +14,12 @@ type Props = {
   v2Group: Pick<V2Chat, 'name' | 'visibilityStatus' | 'isUserInMembers'>;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** "select" ends the row with a check box; otherwise it says when the user would join the group. */
+  /** "select" shows a checkbox at the end of the row. "default" marks a group that the user would join. */
   variant?: 'default' | 'select';
   checkbox?: CheckboxProps;
 };
 
-/** The row of a group, to stand among those of people. */
+/** The row of a group in a list of groups and people. */
 export const Group = deepMemo(function Group({ v2Group, onPress, style, variant = 'default', checkbox }: Props) {
   const { t } = useLocalization();
   const { accent, ink } = useColours();
@@ -59,6 +59,6 @@ export const Group = deepMemo(function Group({ v2Group, onPress, style, variant 
 });
 
 const $row: ViewStyle = { height: 48, width: '100%', flexDirection: 'row', alignItems: 'center' };
-/** As wide as the picture of a person, so that the names stand in one line. */
+/** As wide as the picture of a person, so that all names are aligned. */
 const $icon: ViewStyle = { width: 32, alignItems: 'center', marginRight: 12 };
 const $name: TextStyle = { flex: 1, marginRight: 10 };

@@ -12,12 +12,12 @@ import { getQueriedSearch } from '../../state/selectSearch';
 type Frame = ComponentProps<typeof PickerFrame<Receiver>>;
 type Props = Pick<Frame, 'title' | 'header' | 'intro' | 'searchTitle' | 'renderRow' | 'extraData' | 'hasSave'>;
 
-/** All groups and colleagues, to look through and to search. */
+/** The list of all groups and colleagues, with a search. */
 export function ReceiverPicker(props: Props) {
   const { t } = useLocalization();
   const [query, setQuery] = useState('');
   const receivers = useAppSelector((state) => getQueriedSearch(state, query));
-  // Whoever looks is a member too: without anybody nothing has arrived yet.
+  // The list always contains the user. If it is empty it has not loaded yet.
   const isMissing = useAppSelector(isNoMembers);
   const { isError, refresh } = useSearchGroups();
   const MissingView = isError ? <LoadFailed onRetry={refresh} /> : <Loading />;

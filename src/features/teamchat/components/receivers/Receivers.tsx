@@ -10,12 +10,12 @@ import { Group } from './Group';
 import { ReceiverPicker } from './ReceiverPicker';
 
 type Props = {
-  /** In the order in which they were ticked. */
+  /** In the order in which they were chosen. */
   selectedChats: Receiver[];
   setSelectedChats: (receivers: Receiver[]) => void;
 };
 
-/** With whom to share: any number of groups and people. */
+/** Chooses the groups and people to share with. */
 export function Receivers({ selectedChats, setSelectedChats }: Props) {
   const { t } = useLocalization();
   const { softInk } = useColours();
@@ -24,7 +24,7 @@ export function Receivers({ selectedChats, setSelectedChats }: Props) {
   const toggle = (receiver: Receiver) => {
     haptic.light();
     prepareLayoutAnimation();
-    // By id: a group's record changes with every load.
+    // Compare ids: each load creates new objects.
     const others = selectedChats.filter(({ id }) => id !== receiver.id);
     setSelectedChats(others.length < selectedChats.length ? others : [...selectedChats, receiver]);
   };

@@ -9,7 +9,7 @@ import { useColours } from '@/design/theme/useColours';
 import { SharedFile, type SharedFileProps } from './SharedFile';
 
 export type SharedProps = {
-  /** Who the customer is. */
+  /** The name of the customer. */
   title?: string;
   timestamp?: string;
   content?: string;
@@ -21,7 +21,7 @@ export type SharedProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A customer's message or conversation that was shared into the team chat. */
+/** The card of a customer's message or conversation that was shared in the team chat. */
 export const Shared = deepMemo(function Shared({
   title = '',
   timestamp = '',
@@ -37,7 +37,7 @@ export const Shared = deepMemo(function Shared({
     <Press
       feedback="shrink"
       activeScale={0.995}
-      // A preview can be looked at only.
+      // The card in the preview is not pressable.
       disabled={!onPress}
       role={onPress ? 'button' : 'none'}
       onPress={onPress}

@@ -14,7 +14,7 @@ export type SharedFileProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The first file of a shared message. A press on it is one on the card; a sound is heard where it stands. */
+/** The first file of a shared message. A press on it does the same as one on the card, but a sound plays here. */
 export function SharedFile({ attachment, onPress, onLongPress, style }: SharedFileProps) {
   const borderColor = useColours().line;
   const { id, fileName, contentType, fileUrl, absoluteFileUrl, thumbnailUrl, blurhash } = attachment;

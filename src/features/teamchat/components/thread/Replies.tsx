@@ -18,7 +18,7 @@ import { ThreadParent } from './ThreadParent';
 
 type Props = { chatId: string; threadId: string; parent?: TeamchatTimelineItem };
 
-/** A thread: the message that it hangs on, and the replies below. */
+/** The content of a thread: its first message and the replies. */
 export function Replies({ chatId, threadId, parent }: Props) {
   const replies = useAppSelector((state) => getThreadMessagesWithHeadlessMessages(state, threadId));
   const { isLoaded, isError, isNextPageError, isLastPage, isRefreshing, refresh, retry, next } = useThread(threadId);
@@ -34,7 +34,7 @@ export function Replies({ chatId, threadId, parent }: Props) {
       {!isWhole && <OlderPages isError={isEmptyError || isNextPageError} onRetry={isEmptyError ? retry : next} />}
     </View>
   );
-  // The list opens at its newest end, so it has to begin with what there is.
+  // Render the list only when there are replies: it scrolls to the last one when it mounts.
   if (!isLoaded && replies.length === 0) return <View style={$fill}>{oldestEnd}</View>;
   return (
     <View style={$fill}>

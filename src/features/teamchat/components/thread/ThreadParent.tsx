@@ -6,7 +6,7 @@ export type ThreadParentProps = { message?: TeamchatTimelineItem; repliesCount: 
 
 const context = { visible: [], isThreadParent: true };
 
-/** The message that a thread hangs on, and how many replies follow. */
+/** The first message of a thread, and the number of replies. */
 export const ThreadParent = ({ message, repliesCount }: ThreadParentProps) => (
   <ThreadHeader repliesCount={repliesCount}>
     {message && renderTeamchatMessage({ item: { ...message, replies: null }, extraData: context })}

@@ -8,7 +8,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 const MOST = 99;
 
-/** Leads to the replies that the list leaves out. */
+/** The link to the replies that the list leaves out. */
 export function More({ count, onPress }: { count: number; onPress: () => void }) {
   const { t } = useLocalization();
   const { accent } = useColours();

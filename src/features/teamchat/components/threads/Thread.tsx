@@ -15,12 +15,12 @@ import { ParentMessage, ReplyMessage } from './ThreadMessage';
 
 type Props = {
   thread: TeamchatThread;
-  /** The first reply that somebody else wrote and the user has not read. */
+  /** The id of the first unread reply from somebody else. */
   unreadId?: string;
   isVisible: boolean;
 };
 
-/** A thread in the list of all: where it is, its first message and the last replies. */
+/** A thread in the list of threads: its chat, its first message and the last replies. */
 export const Thread = deepMemo(function Thread({ thread, unreadId, isVisible }: Props) {
   const { t } = useLocalization();
   const { hint } = useColours();
@@ -28,7 +28,7 @@ export const Thread = deepMemo(function Thread({ thread, unreadId, isVisible }: 
   const { id, chatId, createdByUser } = parentMessage;
   const replies = lastMessages ?? [];
   const { name } = toAuthor(t, createdByUser);
-  // The message may be one's own, the conversation is with the other person.
+  // The title is the other person of the chat, not the author of the message, who may be the user.
   const partner = useAppSelector((state) => getChatName(getDirect(state, chatId)));
   const texts = t.teamchat.threads;
   return (

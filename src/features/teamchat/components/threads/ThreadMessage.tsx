@@ -3,7 +3,7 @@ import { getChatMessage } from '../../state/selectChats';
 import { getThreadMessage } from '../../state/selectThread';
 import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 
-// A thread's own record of its messages is as old as the list; the timelines hear of every change.
+// Prefer the messages in the timelines, which live events update. The list of threads has copies from its last load.
 
 type ParentProps = { chatId: string; id: string; isVisible: boolean };
 

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
-import { Chip } from '@/design/chip/Chip';
+import { Chip } from '@/design/shared/Chip';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -11,7 +11,7 @@ import { getInboxConversationChannelConfigurationAndType } from '@/features/inbo
 import { useLocalization } from '@/i18n/useLocalization';
 import { getConfigDescription, getConfigTitle } from '../../logic/channelTexts';
 
-/** The channel that a conversation runs on, above its oldest entry. */
+/** The channel of the conversation, shown above its oldest entry. */
 export function Config({ conversationId }: { conversationId: string }) {
   const { key } = useTheme();
   const { t } = useLocalization();

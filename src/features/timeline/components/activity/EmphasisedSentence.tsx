@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
 import { PARSED_TEXT_REGEXP, renderParsedText } from '../../logic/parsedText';
 
-/** A translated sentence, its marked span underlined. */
+/** A translated sentence, with the part in "[@…]" underlined. */
 export function EmphasisedSentence({ text }: { text: string }) {
   const match = PARSED_TEXT_REGEXP.exec(text);
   if (!match) return text;

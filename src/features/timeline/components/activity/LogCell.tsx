@@ -10,7 +10,7 @@ import { useColours } from '@/design/theme/useColours';
 
 type Props = { Icon?: IconComponent; timestamp?: string; children: ReactNode };
 
-/** What happened to the conversation, between its messages: an icon, a sentence, the time. */
+/** A change of the conversation, shown between its messages: an icon, a sentence and the time. */
 export function LogCell({ Icon, timestamp, children }: Props) {
   const { faint: timeColor, softInk: color } = useColours();
   return (

@@ -15,7 +15,7 @@ type Props = { members?: Member[]; action?: string; createdAt?: string };
 
 const byId = (a: Member, b: Member) => (a.id < b.id ? -1 : Number(a.id > b.id));
 
-/** Who joined or left a group of the team chat. */
+/** The entry about members who have joined or left a group of the team chat. */
 export const MembersChange = deepMemo(function MembersChange({ members = [], action = 'JOINED', createdAt }: Props) {
   const { softInk: color } = useColours();
   const { t } = useLocalization();

@@ -11,7 +11,10 @@ export type ScrollToEndHandle = { setIsVisible: (isVisible: boolean) => void };
 
 type Props = { ref?: Ref<ScrollToEndHandle>; onPress?: () => void };
 
-/** Floats over the timeline and leads back to the newest entry. Its owner shows and hides it: scrolling redraws no list. */
+/**
+ * The button that scrolls to the newest entry. It is shown and hidden through its `ref`, so that the list need not
+ * render.
+ */
 export function ScrollToEnd({ ref, onPress = () => {} }: Props) {
   const labels = useControlLabels();
   const [isVisible, setIsVisible] = useState(false);
@@ -25,7 +28,7 @@ export function ScrollToEnd({ ref, onPress = () => {} }: Props) {
     [isVisible],
   );
   return (
-    // While it cannot be seen, touches reach the messages beneath.
+    // While hidden it must not block touches on the messages below it.
     <Animated.View style={[$place, { pointerEvents: isVisible ? 'auto' : 'none' }, $rise]}>
       <Press
         feedback="shrink"

@@ -7,7 +7,7 @@ import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 
 type Props = { sheet: 'AssignMembers' | 'AssignLabels'; isEnabled: boolean; children: ReactNode };
 
-/** Leads from a sentence that names only some people or labels to the sheet that lists them all. */
+/** Makes a sentence such as "Ada and 3 others" pressable: it opens a sheet with all names. */
 export function SheetPress({ sheet, isEnabled, children }: Props) {
   if (!isEnabled) return children;
   const open = () => {

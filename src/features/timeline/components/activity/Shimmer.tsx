@@ -11,7 +11,7 @@ const SWEEP = 1000;
 const linear = { easing: Easing.linear };
 const stops = ['#79D3FF', 'rgba(69,194,255,0.74)', '#45C2FF66', '#1FB6FF14', 'rgba(31,182,255,0.01)'] as const;
 
-/** The thin bar under the header. A light runs through it while something loads; its last pass always ends. */
+/** The thin bar below the header, animated while something loads. The animation always finishes its last pass. */
 export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
   const { key } = useTheme();
   const offset = useSharedValue(-SCREEN_WIDTH);

@@ -22,7 +22,7 @@ export const StatusLog = deepMemo(function StatusLog({
 }: LogProps<'CONVERSATION_STATUS'>) {
   const { t } = useLocalization();
   const performer = usePerformer(changedByUser);
-  // The end of a snooze has an entry of its own.
+  // Show nothing: the end of a snooze has a separate entry.
   if (statusFrom === 'SNOOZED' && statusTo === 'OPEN') return null;
   return (
     <LogCell Icon={statusIcons[statusTo]} timestamp={timestamp}>

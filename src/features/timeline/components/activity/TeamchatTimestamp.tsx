@@ -10,13 +10,13 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = {
   timestamp?: string;
-  /** "new" stands above the first unread entry. */
+  /** "new" is the divider above the first unread entry. */
   variant?: 'default' | 'new' | 'text-only';
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A label on a line across the list. */
+/** A divider with a label in its middle. */
 export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({
   timestamp,
   variant = 'default',

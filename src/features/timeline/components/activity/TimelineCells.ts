@@ -18,7 +18,7 @@ import { TeamchatTimestamp } from './TeamchatTimestamp';
 import { Timestamp } from './Timestamp';
 import { Typing } from './Typing';
 
-/** What stands in a timeline besides messages. */
+/** The parts of a timeline other than messages. */
 export const TimelineCells = {
   Timestamp,
   TeamchatTimestamp,

@@ -10,7 +10,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = { timestamp?: string; style?: StyleProp<ViewStyle> };
 
-/** Heads the entries of a day. */
+/** The date above the entries of a day. */
 export const Timestamp = deepMemo(function Timestamp({ timestamp, style }: Props) {
   const { key } = useTheme();
   const { softInk } = useColours();

@@ -18,7 +18,7 @@ import { typography } from '@/design/theme/typography';
 import { useTheme } from '@/design/theme/useTheme';
 import { getInitials } from '@/model/names';
 
-/** The members who are writing in the conversation just now. */
+/** Shows the members who are typing in the conversation. */
 export const Typing = deepMemo(function Typing({ conversationId }: { conversationId: string }) {
   const members = useTypingUsers(conversationId);
   if (members.length === 0) return null;
@@ -40,7 +40,7 @@ export const Typing = deepMemo(function Typing({ conversationId }: { conversatio
   );
 });
 
-/** A note that comes into being looks like a note, a message like a message. */
+/** A bubble with moving dots, in the colour of a note or of a message. */
 function Bubble({ isNote }: { isNote: boolean }) {
   const { key } = useTheme();
   const progress = useSharedValue(0);
@@ -65,7 +65,7 @@ function Bubble({ isNote }: { isNote: boolean }) {
 
 type DotProps = { index: number; progress: SharedValue<number>; color: string };
 
-/** Each dot brightens in its turn and later fades in its turn. */
+/** The dots light up one after another, then fade in the same order. */
 function Dot({ index, progress, color }: DotProps) {
   const $shade = useAnimatedStyle(() => {
     const lit = Math.min(Math.max(progress.value - index, 0), 1) - Math.min(Math.max(progress.value - index - 3, 0), 1);

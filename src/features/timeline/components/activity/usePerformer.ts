@@ -4,7 +4,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 import type { Person } from '@/model/people';
 
-/** Who made a change: "" stands for the signed-in user. */
+/** The name of the member who made a change. '' for the signed-in user. */
 export function usePerformer(user?: Person | null) {
   const { id } = useAppSelector(getSignedInUserIds);
   const { t } = useLocalization();

@@ -21,7 +21,7 @@ const playSizes: Record<AttachmentsVariant, number> = { default: 50, reply: 50, 
 
 type Kind = 'pdf' | 'image' | 'video' | 'audio' | 'document';
 
-/** Mails and templates show a document as a plain row. */
+/** How a file is shown. Mails and templates show documents as a row, without a preview. */
 export function getKind({ fileName, contentType }: Partial<MessageAttachment>, variant: AttachmentsVariant): Kind {
   const isInBubble = variant === 'default' || variant === 'reply';
   if (isInBubble && isPDF(fileName, contentType)) return 'pdf';
@@ -37,7 +37,7 @@ type Props = Pick<MessageAttachmentsProps, 'isVisible' | 'style' | 'adaptiveStyl
   onLongPress?: () => void;
 };
 
-/** One file of a message, drawn as its kind asks for. */
+/** One file of a message, shown by its type. */
 export function AttachmentFile({
   attachment,
   variant = 'default',

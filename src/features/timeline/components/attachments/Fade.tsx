@@ -6,7 +6,7 @@ import { useTheme } from '@/design/theme/useTheme';
 
 const STOPS = [0, 0.3, 0.4, 0.45, 0.5, 0.55, 1] as const;
 
-/** Darkens a preview towards its foot, where the time stands. Pages fade in the colour of the look. */
+/** A gradient over the lower edge of a preview, so that the time on it is readable. */
 export function Fade({ isPage = false }: { isPage?: boolean }) {
   const { key } = useTheme();
   const tints = isPage ? adaptable(key, PDF_PREVIEW_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT) : PDF_PREVIEW_GRADIENT;

@@ -35,7 +35,7 @@ const getInboundLook = (key: ThemeKey) => ({
   icon: undefined,
 });
 
-/** A file of a message as a row: the mark of its kind, its name, its kind. A sound is a player instead. */
+/** A file of a message as a row: icon, name and type. A sound shows a player instead. */
 export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
   id = '',
   url = '',

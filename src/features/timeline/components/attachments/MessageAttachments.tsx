@@ -8,7 +8,7 @@ import { AttachmentFile } from './AttachmentFile';
 import type { MessageAttachmentsProps } from './types';
 import { UploadProgress } from './UploadProgress';
 
-/** The one renderer of a message's files. */
+/** The files of a message. All places that show such files use this component. */
 export const MessageAttachments = deepMemo(function MessageAttachments({
   attachments,
   conversationId,

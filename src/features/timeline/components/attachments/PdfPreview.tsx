@@ -14,7 +14,7 @@ import type { PdfPreviewProps } from './types';
 const PdfFirstPage = onFirstUse(async () => (await import('@/platform/pdfPage')).PdfFirstPage);
 const Fade = onFirstUse(async () => (await import('./Fade')).Fade);
 
-/** A document with its first page, as the server has drawn it or else drawn here. */
+/** A PDF with a picture of its first page: that of the server, or one rendered here if there is none. */
 export const PdfPreview = deepMemo(function PdfPreview({
   url = '',
   title,

@@ -2,7 +2,9 @@ import { View, type ViewStyle } from 'react-native';
 import { useColours } from '@/design/theme/useColours';
 import { uploadProgress } from '@/features/media/state/uploadProgress';
 
-/** A bar over files that are on their way. Those of one message go out together, so any of them tells for all. */
+/**
+ * The progress bar over files being uploaded. The files of a message share one upload, so the id of any of them works.
+ */
 export function UploadProgress({ attachmentId }: { attachmentId?: string }) {
   const { accent: color } = useColours();
   const part = uploadProgress.useValue(attachmentId);

@@ -11,6 +11,6 @@ test.each<[name: string, type: string | undefined, variant: AttachmentsVariant, 
   ['film.mp4', undefined, 'email', 'video'],
   ['voice', 'audio/aac', 'default', 'audio'],
   ['notes', undefined, 'default', 'document'],
-])('%s of type %s in "%s" is drawn as %s', (fileName, contentType, variant, kind) => {
+])('%s of type %s in "%s" is shown as %s', (fileName, contentType, variant, kind) => {
   expect(getKind({ fileName, contentType }, variant)).toBe(kind);
 });

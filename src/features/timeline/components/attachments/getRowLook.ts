@@ -13,7 +13,7 @@ type Row = {
   style: StyleProp<ViewStyle>;
 };
 
-/** What a file row changes where it is shown: the last style wins. */
+/** The style of a file's row, which depends on where it is shown. */
 export function getRowLook({ key, variant, preset, kind, style }: Row): Partial<MessageAttachmentRowProps> {
   if (variant === 'email') return { style, iconStyle: { size: 35, backgroundColor: colors.common.transparent } };
   if (variant === 'template')

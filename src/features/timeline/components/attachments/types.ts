@@ -4,32 +4,32 @@ import type { DeliveryStampProps } from '../items/DeliveryStamp';
 
 export type BubbleSide = 'inbound' | 'outbound';
 
-/** In bubbles, in a reply, as thumbnails of a mail, as the header of a template. */
+/** The place where the files are shown: a message, a reply, a mail, or the header of a template. */
 export type AttachmentsVariant = 'default' | 'reply' | 'email' | 'template';
 
-/** Time and delivery of the message that the file came with. */
+/** The time and delivery status of the file's message. */
 export type AttachmentStamp = DeliveryStampProps;
 
-/** One style for each kind of file: sizes come from whoever shows the files. */
+/** The style for each type of file. */
 export type AttachmentStyles = Partial<Record<'pdf' | 'image' | 'video' | 'document' | 'audio', StyleProp<ViewStyle>>>;
 
-/** `size` is the icon tile's side, `color` the icon's colour, the rest dresses the box around it. */
+/** `size` and `color` are those of the icon; all other styles are for the box around it. */
 export type AttachmentIconStyle = ViewStyle & { size?: number; color?: ColorValue };
 
 export type MessageAttachmentsProps = {
   attachments?: MessageAttachment[];
   variant?: AttachmentsVariant;
-  /** Whose stored files the lightbox pages through. */
+  /** The lightbox pages through all files of this conversation. */
   conversationId?: string;
-  /** The row lies in the list's visible range. */
+  /** True while the row is visible. */
   isVisible?: boolean;
-  /** Of each file. */
+  /** The style of each file. */
   style?: StyleProp<ViewStyle>;
-  /** Of the view around all files. */
+  /** The style of the view around all files. */
   containerStyle?: StyleProp<ViewStyle>;
   adaptiveStyle?: AttachmentStyles;
   preset?: BubbleSide;
-  /** In place of opening the lightbox. */
+  /** Replaces the default action, which opens the lightbox. */
   onPress?: (attachment: MessageAttachment) => void;
   onLongPress?: (attachment: MessageAttachment) => void;
   sender?: AttachmentStamp;
@@ -60,7 +60,7 @@ export type PdfPreviewProps = {
   contentType?: string;
   thumbnailUrl?: string | null;
   style?: StyleProp<ViewStyle>;
-  /** "headless" shows the page alone. */
+  /** "headless" shows only the picture of the page. */
   type?: 'default' | 'headless';
   preset?: BubbleSide;
 };

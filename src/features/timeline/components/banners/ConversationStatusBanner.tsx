@@ -11,7 +11,7 @@ import { type BannerLook, getInformationLook } from './bannerLooks';
 
 type Props = BannerLook & { title?: string; description?: string; onPress?: () => void; Icon?: IconComponent };
 
-/** Tells above the composer why the conversation needs attention. */
+/** The notice above the composer, for example when no message can be sent. */
 export const ConversationStatusBanner = deepMemo(function ConversationStatusBanner({
   title,
   description,

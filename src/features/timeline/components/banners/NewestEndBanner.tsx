@@ -4,7 +4,7 @@ import { usePendingWorkflowRuns } from '@/features/workflows/hooks/usePendingWor
 import { ConversationStatusBanner } from './ConversationStatusBanner';
 import { useBanner } from './useBanner';
 
-/** Asks for the banner of a conversation in place of the list, which is not drawn again for it. */
+/** The banner of a conversation. It reads the store itself, so that the list need not render when the banner changes. */
 export function NewestEndBanner({ conversationId }: { conversationId: string }) {
   usePendingWorkflowRuns(useAppSelector((state) => getInboxConversationContact(state, conversationId))?.id);
   const { isVisible, ...banner } = useBanner(conversationId);

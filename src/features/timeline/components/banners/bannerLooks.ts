@@ -60,7 +60,7 @@ const redByDay = toLook({
   disc: withAlpha(alert, 0.15),
 });
 
-/** Something goes on here. */
+/** The colours of a notice. */
 export const getInformationLook = (key: ThemeKey) => adaptable(key, amberAtNight, amberByDay);
-/** Nothing can be sent. */
+/** The colours of a problem, for example when no message can be sent. */
 export const getProblemLook = (key: ThemeKey) => adaptable(key, redAtNight, redByDay);

@@ -34,7 +34,7 @@ function getChannelSettingsPath({ id, inboxId }: Partial<MessageChannel> = {}) {
   return id ? `${path}/${inboxId}?type=EDIT_CHANNEL&channelId=${id}` : `${path}/${inboxId}`;
 }
 
-/** What has to be told about the conversation: why nothing can be sent, or that an automation writes here too. */
+/** The banner of a conversation: the reason why no message can be sent, or the notice that a workflow is running. */
 export function useBanner(conversationId: string): ConversationBanner {
   const { key } = useTheme();
   const { t } = useLocalization();
@@ -77,7 +77,7 @@ export function useBanner(conversationId: string): ConversationBanner {
       description: texts.enforceNylasMigration.description(),
       onPress: () => openWebApp(getChannelSettingsPath(config)),
     };
-  // Its composer says what to do.
+  // No banner: the composer of WhatsApp explains itself that only templates can be sent.
   if (type === 'WHATS_APP') return NONE;
   const channel = getNewChannelTranslatedName(type) || '';
   return { ...problem, title: texts.noConnection.title(channel), description: texts.noConnection.description(channel) };

@@ -16,7 +16,9 @@ import { dismissKeyboard } from '@/platform/keyboard';
 
 type Props = { conversationId: string; contactId?: string; isTemporary?: boolean };
 
-/** Calls the customer, or opens the profile when no number is known; beside it the menu of the conversation. */
+/**
+ * The button to call the customer, or to open the profile if there is no phone number, and the menu button beside it.
+ */
 export const ActionButton = deepMemo(function ActionButton({ conversationId, contactId, isTemporary = false }: Props) {
   const { ink: color } = useColours();
   const { t } = useLocalization();

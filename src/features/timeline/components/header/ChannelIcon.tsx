@@ -6,7 +6,7 @@ import type { ConversationTypeValue } from '@/model/conversation';
 
 type Props = { type?: ConversationTypeValue; size?: number };
 
-/** The icon of a conversation's channel, or a spinner while that is not known. */
+/** The icon of the conversation's channel, or a loading indicator until it is known. */
 export const ChannelIcon = deepMemo(function ChannelIcon({ type, size = 32 }: Props) {
   const color = useColours().ink;
   if (type) return <Channel type={type} size={size} />;

@@ -20,12 +20,12 @@ import { clearChat } from '../../state/chat';
 import { ConversationHeaderParts as Parts } from './ConversationHeaderParts';
 import { Loader } from './Loader';
 
-/** Over a conversation: whose it is, the ways back and to the customer. It also loads what the whole screen reads. */
+/** The header of a conversation. It also loads the conversation's details, which the whole screen uses. */
 export function ConversationHeader() {
   const { conversationId = '' } = useChatRoute().params;
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
   const { type, temporary: isTemporary = false, openUntil, contact } = conversation ?? {};
-  // As a selector, because it reads the store itself.
+  // `getConversationDescription` reads the store itself. Calling it as a selector updates it when the store changes.
   const description = useAppSelector(() => getConversationDescription(conversationId));
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
@@ -51,7 +51,7 @@ export function ConversationHeader() {
     openBottomSheet('ContactProfile', { contactId: contact?.id ?? '', conversationId });
   };
 
-  // What is known shows at once, also while newer details are under way.
+  // Show known data at once, also while newer details are loading.
   const isKnown = type !== undefined && (contact !== undefined || !isLoading);
   return (
     <View style={[$bar, { backgroundColor, paddingTop: Math.max(top, 30) }]}>

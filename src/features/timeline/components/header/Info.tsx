@@ -7,7 +7,7 @@ import { useExpirationTimeUpdater } from '../../hooks/useExpirationTimeUpdater';
 
 type Props = { conversationId?: string; openUntil?: string | null; title?: string };
 
-/** The line under the name: a title, or how long the customer may still be answered. */
+/** The line below the name: a title, or the time left to answer the customer. */
 export const Info = deepMemo(function Info({ conversationId, openUntil, title }: Props) {
   const color = useColours().hint;
   const { countdownText } = useExpirationTimeUpdater({

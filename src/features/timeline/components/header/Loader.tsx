@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 
-/** Stands for icon, name and info until they are known. */
+/** The placeholder of the header's icon and texts. */
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <SkeletonContainer style={[$row, style]}>

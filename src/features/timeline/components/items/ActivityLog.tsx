@@ -5,7 +5,7 @@ import type { ActivityLogEntry } from '@/model/timeline';
 import { TimelineCells } from '../activity/TimelineCells';
 
 type Type = ActivityLogEntry['timelineType'];
-/** The table keeps kind and fields together, which the type of one cell cannot say. */
+/** Loses the type of the fields: `cells` guarantees that each component gets the fields of its own type of entry. */
 type Cell = ComponentType<Partial<ActivityLogEntry>>;
 
 const cells: Partial<Record<string, unknown>> = {
@@ -23,7 +23,7 @@ const cells: Partial<Record<string, unknown>> = {
 
 type Props = { type?: Type; log?: ActivityLogEntry };
 
-/** A change of the conversation. */
+/** The entry of a change of the conversation, such as a new status. */
 export const ActivityLog = deepMemo(function ActivityLog({ type, log }: Props) {
   const Cell = type && (cells[type] as Cell | undefined);
   if (!Cell || !log) return null;

@@ -13,11 +13,11 @@ type Props = {
   attachment?: { type?: 'VIDEO' | 'IMAGE' | null; url: string };
   title?: string | null;
   description?: string | null;
-  /** Where the ad leads. */
+  /** The web address of the advertisement. */
   link?: string | null;
 };
 
-/** The advertisement from which the customer came. */
+/** The advertisement through which the customer has started the conversation. */
 export function Ad({ attachment, title, description, link }: Props) {
   const { key } = useTheme();
   const { softInk } = useColours();

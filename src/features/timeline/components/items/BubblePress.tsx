@@ -4,7 +4,9 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { ActionsKey } from '@/design/buttons/ActionsKey';
 
 type Props = {
-  /** The words in it: a keyboard that comes to its actions says whose they are. */
+  /**
+   * The text of the message, for the label of its menu button: screen readers have to say to which message it belongs.
+   */
   about?: string;
   children?: ReactNode;
   onLongPress?: () => void;
@@ -15,8 +17,8 @@ type Props = {
 const DOUBLE = 300;
 
 /**
- * Takes the long and the double press of a message. It is no button, as `Press` would be: it holds text that can be
- * selected and links that can be pressed.
+ * Handles long and double presses on a message. Not a button, as `Press` would be: it contains links and selectable
+ * text, which do not work inside a button.
  */
 export function BubblePress({ about, children, onLongPress, onDoublePress, style }: Props) {
   const lastPress = useRef(0);

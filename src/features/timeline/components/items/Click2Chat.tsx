@@ -12,10 +12,10 @@ import { StampedContent } from './StampedContent';
 import type { MessageProps } from './types';
 import { useBubbleWidth } from './useBubbleWidth';
 
-/** The customer's first words after a press on an advertisement, below it. */
+/** The customer's first message after a press on an advertisement, shown below that advertisement. */
 export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
   const { payload, adPreviewUrl, adMediaType, adTitle, adDescription, adSourceUrl } = received;
-  // What has come from the customer cannot have failed on its way out.
+  // Ignore the delivery status: a received message cannot have failed.
   const message: MessageProps = { ...received, deliveryStatus: 'DELIVERED' };
   const { key } = useTheme();
   const width = useBubbleWidth();

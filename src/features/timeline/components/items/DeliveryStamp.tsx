@@ -7,12 +7,12 @@ import { useTheme } from '@/design/theme/useTheme';
 import { DeliveryStatus, type DeliveryStatusProps, hasDeliveryMark } from './DeliveryStatus';
 
 export type DeliveryStampProps = DeliveryStatusProps & {
-  /** As it is shown. */
+  /** The time as text. */
   timestamp?: string;
   color?: ColorValue;
 };
 
-/** The time of an entry and how far it got. */
+/** The time and the delivery status of a message. */
 export const DeliveryStamp = deepMemo(function DeliveryStamp({
   timestamp = '',
   color,
@@ -35,5 +35,5 @@ export const DeliveryStamp = deepMemo(function DeliveryStamp({
 
 const $stamp: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 3 };
 
-/** How much of a text's last line a stamp beside it takes, distance included. */
+/** The width that the stamp needs at the end of the text's last line, including the gap. */
 export const getStampSpace = (status?: DeliveryStatusProps['status']) => 28 + (hasDeliveryMark(status) ? 18 : 0) + 8;

@@ -8,13 +8,13 @@ import type { DeliveryStatusValue, ReadStatusValue } from '@/model/timeline';
 export type DeliveryStatusProps = {
   status?: DeliveryStatusValue;
   readStatus?: ReadStatusValue;
-  /** "light" stands on a coloured bubble or a picture. */
+  /** "light" is for coloured backgrounds and pictures. */
   variant?: 'default' | 'light';
 };
 
 const marks = { SENT: icons.check, DELIVERED: icons.checkCheck, READ: icons.checkCheck };
 
-/** States without a mark: the time stands alone. */
+/** The icon of a status. Some have none. */
 const getMark = (status?: DeliveryStatusValue) =>
   status && status in marks ? marks[status as keyof typeof marks] : null;
 

@@ -6,7 +6,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** Memoised by hand: it has no properties, so the row that holds it never redraws it. */
+/** `memo` without props: it never renders again together with its row. */
 export const FailedToSendLine = memo(function FailedToSendLine() {
   const { softInk: color } = useColours();
   const { t } = useLocalization();

@@ -15,7 +15,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Says above its content that somebody else wrote it first. */
+/** Adds the label "forwarded" above a message. */
 export function Forwarded({ enabled = false, variant = 'inbound', style, children }: Props) {
   const { key } = useTheme();
   const { hint } = useColours();

@@ -9,22 +9,23 @@ const Video = onFirstUse(async () => (await import('@/features/media/components/
 const Media = onFirstUse(async () => (await import('@/features/media/components/Media')).Media);
 
 type Props = {
-  /** Content type. */
+  /** The content type of the file. */
   type?: string;
-  /** Of the picture, or of a still of the film. */
+  /** The address of the picture, or of a picture from the video. */
   url?: string;
   id?: string;
   blurhash?: string;
   container?: StyleProp<ViewStyle>;
-  /** Of the picture in it. */
+  /** The style of the picture inside the container. */
   style?: StyleProp<ViewStyle>;
   icon?: { size?: number; color?: ColorValue };
 };
 
-/** A small look at a file, or the mark of its kind. Touches go to what is around it. */
+/** A small preview of a file, or the icon of its type. It is not pressable itself. */
 export function MediaThumbnail({ type = 'image/jpeg', url = '', id, blurhash, container, style, icon = {} }: Props) {
   const { size = 30, color } = icon;
-  // Pictures are kept by id: a common one for all that have none would show the first of them everywhere.
+  // The image cache uses the id as its key. Without an id use the address: an empty key would show the same picture for
+  // all.
   const picture = { id: id || url, thumbnailUrl: url, blurhash, style: [$square, style] };
   return (
     <View pointerEvents="none" style={[$box, container]}>

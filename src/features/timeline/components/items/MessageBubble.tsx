@@ -11,7 +11,7 @@ import type { MessageProps } from './types';
 
 export type MessagePartsProps = { message: MessageProps; variant: SenderVariant; stamp: DeliveryStampProps };
 
-/** The text of a message and what belongs to it. A message of files or buttons alone has none. */
+/** The bubble with the text of a message. Nothing for a message that has only files or buttons. */
 export function MessageBubble({ message, variant, stamp }: MessagePartsProps) {
   const { payload, conversationId = '', attachments = [], buttons = [], sections } = message;
   const { key } = useTheme();
@@ -22,7 +22,7 @@ export function MessageBubble({ message, variant, stamp }: MessagePartsProps) {
 
   const side = variant === 'inbound' ? 'start' : 'end';
   const look = variant === 'inbound' ? 'inbound' : 'outbound';
-  // Nothing that could be shown still has to say so.
+  // A message without any content shows a text that says so.
   const hasHeader = Boolean(message.headerPayload || message.headerAttachment);
   const isBlank = !payload && !hasHeader;
   return (

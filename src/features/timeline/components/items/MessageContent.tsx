@@ -16,11 +16,11 @@ type Props = {
   footer?: string | null;
   variant?: 'inbound' | 'outbound';
   style?: StyleProp<TextStyle>;
-  /** Room that the last line leaves at its end, for the time. */
+  /** The width to keep free at the end of the last line, for the time. */
   endSpace?: number;
 };
 
-/** The text of a message, with its links, and the small print below. */
+/** The text of a message, with its links, and the footer below it. */
 export const MessageContent = deepMemo(function MessageContent({
   title = '',
   footer,
@@ -48,7 +48,7 @@ export const MessageContent = deepMemo(function MessageContent({
 
 type PassageProps = { text?: ReactNode; endSpace: number; style: StyleProp<TextStyle> };
 
-/** The space is a part of the text: so the text breaks before it would run into what stands there. */
+/** The free space is an element inside the text, so that the last line breaks if there is no room for it. */
 const Passage = ({ text, endSpace, style }: PassageProps) => (
   <PlainText style={style}>
     {text}

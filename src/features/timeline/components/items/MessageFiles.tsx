@@ -20,7 +20,7 @@ export function MessageFiles({
   const { attachments = [], payload, position } = message;
   const { key } = useTheme();
   const { line } = useColours();
-  // Bars that stand far apart are no wave.
+  // Limit the width of a voice message: on wide screens its bars would be too far apart.
   const $sound = { width: Math.min(useBubbleWidth(), 380) };
 
   const side = variant === 'inbound' ? 'start' : 'end';

@@ -39,11 +39,11 @@ async function draw(entry: TimelineRow) {
 }
 
 const entries = [...createWorld().workspaces.values()].flatMap((one) => [...one.timelines.values()].flat());
-// jsdom cannot draw them.
+// jsdom cannot draw blurred previews.
 for (const entry of entries) if ('attachments' in entry) for (const file of entry.attachments) file.blurhash = null;
 const byKind = Map.groupBy(entries, (entry) => entry.timelineType);
 
-/** What has to be read in the row. */
+/** The texts that the row has to contain. */
 function getWords(entry: TimelineObject): (string | undefined)[] {
   if (entry.timelineType === 'UNSUPPORTED_MESSAGE') return ['Message type received is not supported.'];
   if (entry.timelineType === 'MAIL') return [entry.excerpt.slice(0, 20)];
@@ -62,7 +62,7 @@ function getWords(entry: TimelineObject): (string | undefined)[] {
   return [time];
 }
 
-test.each([...byKind.keys()])('%s of the demo data shows what it says', async (kind) => {
+test.each([...byKind.keys()])('%s of the demo data shows its text', async (kind) => {
   for (const entry of byKind.get(kind)?.slice(0, 4) ?? []) {
     const text = await draw(entry);
     expect(text).not.toBe('');
@@ -81,7 +81,7 @@ test.each([
     { deliveryStatus: 'FAILED', repliedToMessage: message },
     'Message could not be sent.',
   ],
-])('%s says so', async (_, changes, words) => {
+])('%s shows that', async (_, changes, words) => {
   const entry = { ...message, attachments: [], repliedToMessage: null, ...changes } as TimelineObject;
   expect(await draw(entry)).toContain(words);
 });

@@ -6,7 +6,7 @@ import { NotSupported } from './NotSupported';
 import { Reply } from './Reply';
 import { UsualMessage } from './UsualMessage';
 
-/** The components that draw a conversation's entries. */
+/** The components for the entries of a conversation. */
 export const MessageItems = {
   Note,
   Email,

@@ -13,7 +13,7 @@ import { useBubbleWidth } from './useBubbleWidth';
 
 type Props = { message: MessageProps; variant: SenderVariant; onDoublePress?: () => void; children: ReactNode };
 
-/** Puts a message on its side, with its sender beside it and its reactions below. A long press opens its menu. */
+/** The row of a message: left for the customer, right for the company, with the sender and the reactions. */
 export function MessageRow({ message, variant, onDoublePress, children }: Props) {
   const { id, conversationId, position, reactions } = message;
   const { t } = useLocalization();
@@ -31,7 +31,7 @@ export function MessageRow({ message, variant, onDoublePress, children }: Props)
         >
           {children}
         </BubblePress>
-        {/* The customer's name is not shown here, so the row asks the store for nothing. */}
+        {/* Received messages show no sender here, so the row need not read the contact from the store. */}
         {!isInbound && <Sender sender={getSender(message, t)} />}
       </View>
       {!!reactions?.length && (
@@ -59,7 +59,7 @@ const $row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: GAP
 const $rowStart: ViewStyle = { justifyContent: 'flex-start' };
 const $rowEnd: ViewStyle = { justifyContent: 'flex-end' };
 const $column: ViewStyle = { flexShrink: 1, gap: 4 };
-/** They overlap the bubble's edge. */
+/** The reactions overlap the lower edge of the bubble. */
 const $reactions: ViewStyle = { width: 'auto', marginTop: -6, paddingHorizontal: 8, zIndex: 2 };
 const $start: ViewStyle = { alignItems: 'flex-start' };
 const $end: ViewStyle = { alignItems: 'flex-end' };

@@ -10,7 +10,7 @@ import { BUBBLE_PADDING, getBubbleColor, getBubbleCorners, getTopSpace, SIDE_SPA
 import { DeliveryStamp } from './DeliveryStamp';
 import { useBubbleWidth } from './useBubbleWidth';
 
-/** Stands for an entry of a kind that the app cannot show. */
+/** Shown instead of an entry of a type that this version of the app does not know. */
 export const NotSupported = deepMemo(function NotSupported({ timestamp }: { timestamp?: string }) {
   const { key } = useTheme();
   const { softInk: color } = useColours();

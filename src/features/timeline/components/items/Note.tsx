@@ -7,7 +7,7 @@ import { NoteVariants } from '../note/NoteVariants';
 import type { NoteProps } from '../note/types';
 import { rowMemo } from './rowMemo';
 
-/** What members write for each other; the customer never sees it. */
+/** An internal note, which the customer never sees. */
 export const Note = rowMemo(function Note(note: NoteProps) {
   const { content, conversationId, noteId } = note;
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));

@@ -12,7 +12,7 @@ import { MediaThumbnail } from './MediaThumbnail';
 type Props = {
   title?: string;
   description?: string;
-  /** `type`: content type. */
+  /** `type` is the content type. */
   attachment?: { id: string; url: string; filename: string; type?: string; blurhash?: string };
   variant?: 'inbound' | 'outbound';
   onPress?: () => void;
@@ -29,7 +29,7 @@ const getLook = (key: ThemeKey, isInbound: boolean) =>
         bar: adaptable(key, colors.common.white80, colors.primary.primary560),
       };
 
-/** What a message answers, at the head of its bubble. */
+/** The quote of the answered message, at the top of a reply. */
 export function RepliedMessageQuote({ title = '', description, attachment, variant = 'inbound', onPress }: Props) {
   const { key } = useTheme();
   const color = getBubbleTextColor(key);

@@ -19,7 +19,7 @@ import { StampedContent } from './StampedContent';
 import type { MessageProps } from './types';
 import { useBubbleWidth } from './useBubbleWidth';
 
-/** A message that answers an earlier one, which it quotes: a press there leads to it. */
+/** A message that answers an earlier one. It shows a quote; a press on that scrolls to the answered message. */
 export const Reply = rowMemo(function Reply(message: MessageProps) {
   const { conversationId = '', payload, attachments, repliedToMessage } = message;
   const { key } = useTheme();
@@ -57,7 +57,7 @@ export const Reply = rowMemo(function Reply(message: MessageProps) {
   );
 });
 
-/** The first file of the answered message. */
+/** The first file of the answered message, for the quote. */
 function getQuotedFile(answered?: TimelineMessage | null) {
   const file = answered?.attachments?.[0];
   return (

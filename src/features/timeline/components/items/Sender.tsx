@@ -17,10 +17,10 @@ type Props = Omit<ComponentProps<typeof Press>, 'onPress' | 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The small round picture beside what the company sent. */
+/** The small picture of the sender beside a message of the company. */
 export const Sender = deepMemo(function Sender({ sender, onPress = showSenderInformation, style, ...rest }: Props) {
   const isPerson = !sender?.type || sender.type === 'USER';
-  // A person's picture does nothing on its own, so it is no button either.
+  // For a person the default action does nothing, so the picture must not be a button.
   const isIdle = sender?.type === 'USER' && onPress === showSenderInformation;
   const face = isPerson ? (
     <Avatar size={SENDER_SIZE} url={sender?.url} initials={sender?.initials} style={$face} />

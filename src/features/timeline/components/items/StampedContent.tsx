@@ -6,7 +6,7 @@ import { MessageContent } from './MessageContent';
 
 type Props = Omit<ComponentProps<typeof MessageContent>, 'endSpace'> & { stamp: DeliveryStampProps };
 
-/** The end of a bubble: the text, with time and delivery behind its last words. */
+/** The text of a bubble, with the time and the delivery status at the end of its last line. */
 export function StampedContent({ stamp, ...content }: Props) {
   const hasStamp = Boolean(stamp.timestamp);
   return (

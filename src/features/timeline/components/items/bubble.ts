@@ -7,7 +7,7 @@ import type { GroupPosition } from '../../logic/getGroupPosition';
 
 type Side = 'start' | 'end';
 
-/** Between a message and the edge of the list. */
+/** The space between a message and the edge of the list. */
 export const SIDE_SPACE = 10;
 export const BUBBLE_PADDING = 10;
 
@@ -20,7 +20,7 @@ export const getBubbleTextColor = (key: ThemeKey) => adaptable(key, colors.text.
 
 const { xlg, sm } = borders;
 
-/** The corners between messages of one group are small, and so is the one that points at the sender. */
+/** The corners of a bubble. Those between messages of one group are small, and so is the lower one beside the sender. */
 export function getBubbleCorners(side: Side, position: GroupPosition = 'single'): ViewStyle {
   const top = position === 'middle' || position === 'last' ? sm : xlg;
   return side === 'start'
@@ -28,11 +28,11 @@ export function getBubbleCorners(side: Side, position: GroupPosition = 'single')
     : { borderRadius: xlg, borderTopRightRadius: top, borderBottomRightRadius: sm };
 }
 
-/** Messages of one group stand close together. */
+/** The space above a message. It is small between messages of one group. */
 export const getTopSpace = (position: GroupPosition = 'single') =>
   position === 'middle' || position === 'last' ? 2 : 10;
 
-/** For what holds more than text: it is as wide as bubbles get. */
+/** For bubbles with more than text, which always have the greatest width. */
 export const $wideBubble: ViewStyle = {
   maxWidth: '100%',
   paddingHorizontal: BUBBLE_PADDING,
@@ -40,7 +40,7 @@ export const $wideBubble: ViewStyle = {
   zIndex: 1,
 };
 
-/** The bubble's padding is for its text; what stands in a box of its own comes closer to the edge. */
+/** For a framed part inside a bubble, such as a quote: the negative margins undo some of the bubble's padding. */
 export const $boxInBubble: ViewStyle = {
   marginTop: -1,
   marginBottom: 6,

@@ -6,7 +6,7 @@ type Row = RowProps & { attachments?: readonly unknown[]; headerAttachment?: unk
 
 const withoutVisibility = ({ isVisible: _, ...rest }: Row) => rest;
 
-/** `deepMemo` for rows: scrolling redraws only those with files, which care whether they are in view. */
+/** `deepMemo` for rows. It ignores `isVisible` in rows without files, so that scrolling does not render all rows. */
 export const rowMemo = <Props extends Row>(component: ComponentType<Props>) =>
   memo(component, (before, after) =>
     after.attachments?.length || after.headerAttachment

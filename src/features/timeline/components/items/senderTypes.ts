@@ -5,7 +5,7 @@ type Look = { Icon: IconComponent; size?: number; color?: string; isAtBottom?: b
 
 const automatic: Look = { Icon: icons.bot };
 
-/** How automations, integrations and campaigns show in the place of a person's picture. */
+/** The icons of automatic senders, such as campaigns, shown instead of a person's picture. */
 export const senderTypes: Partial<Record<string, Look>> = {
   BUSINESS_HOURS_AUTO_REPLY: automatic,
   REVIEW_FOLLOW_UP: automatic,

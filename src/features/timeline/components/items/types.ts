@@ -1,12 +1,12 @@
 import type { TimelineMessage } from '@/model/timeline';
 import type { GroupPosition } from '../../logic/getGroupPosition';
 
-/** What the list adds to the fields of an entry. */
+/** Props that the list adds to the fields of an entry. */
 export type RowProps = {
   conversationId?: string;
-  /** In the part of the list that shows now. */
+  /** True while the row is visible. */
   isVisible?: boolean;
-  /** "single" unless given. */
+  /** The default is "single". */
   position?: GroupPosition;
 };
 

@@ -6,8 +6,8 @@ const subscribe = (listener: () => void) => {
   return () => subscription.remove();
 };
 
-/** Three quarters of the window; on a wide one lines stay readable. */
+/** Three quarters of the window. The limit keeps long lines readable on a wide screen. */
 const getBubbleWidth = () => Math.min(Dimensions.get('window').width * 0.75, 560);
 
-/** How wide bubbles get. The whole window's size would draw every message anew whenever a keyboard comes up. */
+/** The greatest width of a bubble. Not `useWindowDimensions`: every message would render when the keyboard opens. */
 export const useBubbleWidth = () => useSyncExternalStore(subscribe, getBubbleWidth);

@@ -5,7 +5,7 @@ import { toListRows } from '../../logic/toListRows';
 import { getChatMessagesWithDateDividers } from '../../state/selectors';
 import { renderMessages } from './renderMessages';
 
-/** What is known of a conversation that has only begun or is not loaded yet. The list takes over in its place. */
+/** Shows the known messages of a new conversation, or of one that is still loading. Then `TimelineList` replaces it. */
 export function FirstMessages({ conversationId }: { conversationId: string }) {
   const display = useAppSelector((state) => getChatMessagesWithDateDividers(state, conversationId));
   const context = { conversationId, visible: [] };

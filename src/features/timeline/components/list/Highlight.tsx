@@ -5,10 +5,10 @@ import { useSearchedMessageHighlight } from '../../hooks/useSearchedMessageHighl
 
 type Props = { ids: readonly string[]; isVisible: boolean };
 
-/** The band behind the entry at which the conversation was opened. It fades once the entry has been seen. */
+/** Highlights the entry that the conversation was opened to show. The highlight fades after the entry was visible. */
 export function Highlight({ ids, isVisible }: Props) {
   const isTarget = useSearchedMessageHighlight({ ids, isVisible });
-  // The list hands a row's place to other entries, and all but one need no band.
+  // The list reuses rows for other entries, so remember for which one the highlight is.
   const [marked, setMarked] = useState<string>();
   if (isTarget && marked !== ids[0]) setMarked(ids[0]);
   if (marked !== ids[0]) return null;

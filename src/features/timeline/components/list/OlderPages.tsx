@@ -7,7 +7,7 @@ import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** Above the oldest entry that is loaded: older ones are on their way, or can be asked for once more. */
+/** Shown above the oldest loaded entry while older ones load, or with a button to try again after a failure. */
 export function OlderPages({ isError, onRetry }: { isError: boolean; onRetry: () => void }) {
   const { key } = useTheme();
   const { t } = useLocalization();

@@ -3,7 +3,7 @@ import { OlderPages } from './OlderPages';
 
 type Props = { conversationId: string; isLastPage: boolean; isError: boolean; onRetry: () => void };
 
-/** Above the oldest entry: where the conversation comes from, or that older entries are on their way. */
+/** Shown above the oldest loaded entry: the channel of the conversation, or the state of loading older entries. */
 export const OldestEnd = ({ conversationId, isLastPage, isError, onRetry }: Props) =>
   isLastPage ? (
     <TimelineCells.Config conversationId={conversationId} />

@@ -9,15 +9,15 @@ import { TimelineList } from './TimelineList';
 
 const header = <TimelineHeader />;
 
-/** The history of the conversation that the route names, and the header of the screen. */
+/** The timeline of the open conversation. It also sets the header of the screen. */
 export function Timeline() {
   const { conversationId = '' } = useChatRoute().params;
   const isTemporary = useAppSelector((state) => getIsConversationTemporary(state, conversationId));
   useDynamicHeader(header);
-  // Here, because its progress would redraw the list for nothing.
+  // Load the files here and not in `TimelineList`, which would render with each step of the load.
   useConversationAttachments(isTemporary ? undefined : conversationId);
   if (!conversationId) return null;
-  // A conversation that has only begun on this phone has no history.
+  // A new conversation has no timeline on the platform yet.
   if (isTemporary) return <FirstMessages conversationId={conversationId} />;
   return <TimelineList key={conversationId} conversationId={conversationId} />;
 }

@@ -4,7 +4,7 @@ import { getIsReloading } from '../../state/selectors';
 import { TimelineCells } from '../activity/TimelineCells';
 import { ConversationHeader } from '../header/ConversationHeader';
 
-/** It asks the store itself, so that the navigator gets it once and draws it without the screen. */
+/** It reads the store itself: the screen sets it only once, and need not render when the header changes. */
 export function TimelineHeader() {
   const { conversationId } = useChatRoute().params;
   const isLoading = useAppSelector((state) => getIsReloading(state, conversationId));

@@ -24,7 +24,7 @@ import { OldestEnd } from './OldestEnd';
 import { renderMessages } from './renderMessages';
 import { UnreadBadge } from './UnreadBadge';
 
-/** The history of one conversation that the platform knows. It lives as long as its screen shows this conversation. */
+/** The timeline of a conversation. Give it the conversation's id as `key`: its state belongs to one conversation. */
 export function TimelineList({ conversationId }: { conversationId: string }) {
   const { params, setParams } = useChatRoute();
   const { messageId, attachmentId, isFromSearch = false, page = 0 } = params;
@@ -39,13 +39,13 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
     isFar,
   });
 
-  // New messages stand behind a gap there, and only count.
+  // An older page is shown. New messages are not loaded there; the badge only counts them.
   const isInPast = isFromSearch && page > 0;
   const unreadCount = useAppSelector((state) => getConversationUnreadCount(state, conversationId));
 
   const rows = toListRows(display, firstUnreadId);
   const { list, register, isReady, onReady } = useListRegistration(ChatListRefs, conversationId);
-  // Nothing is read before it can be seen.
+  // Mark nothing as read before the list is visible.
   useReadStatusUpdate(conversationId, isReady ? display.unread[0] : undefined);
   const isJump = !!(messageId || attachmentId);
   const entries = isJump ? rows.map(({ entry }) => entry) : [];
@@ -60,7 +60,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
     if (isFromSearch) setParams({ isFromSearch: false });
     list.current?.scrollToOffset({ offset: 0, animated: true });
   };
-  // Whoever scrolls has found what they were led to.
+  // The first scroll ends the jump to a message: it must not repeat when the list renders again.
   const letGo = () => {
     if (isJump) setParams({ messageId: undefined, attachmentId: undefined });
     if (isFromSearch && page <= 0) setParams({ isFromSearch: false });
@@ -78,8 +78,8 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
       onRetry={timeline.next}
     />
   );
-  // The bar under the header tells that something is coming. The list begins with it: one that gets its rows just after it
-  // was drawn comes to rest anywhere.
+  // Mount the list only with its rows: if they arrive just after the first render, it stops at a wrong scroll offset.
+  // The bar below the header shows that the timeline is loading.
   if (!timeline.isLoaded)
     return timeline.isError ? (
       <LoadFailed onRetry={timeline.retry} style={$fill} />
@@ -103,7 +103,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
         onUserScroll={letGo}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
-        // Always there: without it the list would be another one and lose its place.
+        // Disable it, never remove it: the list would mount again and lose its scroll offset.
         refreshControl={<ThemedRefreshControl enabled={!isFromSearch} onRefresh={refresh} />}
         OldestEnd={oldestEnd}
         NewestEnd={

@@ -5,11 +5,11 @@ import { adaptable } from '@/design/theme/adaptable';
 import { PDF_PREVIEW_GRADIENT_LIGHT, UNREAD_BADGE_GRADIENT } from '@/design/theme/gradients';
 import { useTheme } from '@/design/theme/useTheme';
 
-/** Over the timeline's lower edge: how many unread messages wait below. It leads to them. */
+/** The number of unread messages below the visible part of the timeline. A press scrolls to them. */
 export function UnreadBadge({ count, onPress }: { count: number; onPress: () => void }) {
   const { key } = useTheme();
   if (count === 0) return null;
-  // The badge's own fade is dark: on a light timeline it would be a shadow.
+  // The default gradient of the badge is dark, which would look like a shadow in the light theme.
   const fade = adaptable(key, UNREAD_BADGE_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT);
   return (
     <View style={$place}>

@@ -5,10 +5,10 @@ import { TimelineCells } from '../activity/TimelineCells';
 import { MessageItems } from '../items/MessageItems';
 import { Highlight } from './Highlight';
 
-/** What the rows need beside their entries. */
+/** Data that all rows share. */
 export type RowContext = {
   conversationId: string;
-  /** Keys of the rows in view. */
+  /** The keys of the visible rows. */
   visible: readonly string[];
 };
 
@@ -17,14 +17,14 @@ const renderNewMessageDivider = ({ isFirstUnread, entry }: ListRow) =>
 
 type RowProps = { item: ListRow; extraData: RowContext };
 
-/** The ids by which a search or an answer leads to the entry. */
+/** The ids by which a jump can find the entry: its own and those of its files. */
 function getTargetIds({ entry }: ListRow): string[] {
   if (entry.timelineType === 'NOTE') return [entry.noteId];
   if (!('deliveryStatus' in entry)) return [];
   return [entry.id, ...(entry.attachments ?? []).map(({ id }) => id)];
 }
 
-/** Draws one row. */
+/** Renders a row of the timeline. */
 export function renderMessages(props: RowProps): ReactElement {
   const ids = getTargetIds(props.item);
   return (
@@ -35,7 +35,7 @@ export function renderMessages(props: RowProps): ReactElement {
   );
 }
 
-/** Every kind of entry has its item; a kind that nobody knows yet says so. */
+/** Renders the component for the type of entry. An unknown type shows `NotSupported`. */
 function renderEntry({ item: row, extraData }: RowProps): ReactElement | null {
   const { entry, position, isNewestMail, isOldestMail } = row;
   const { conversationId, visible } = extraData;

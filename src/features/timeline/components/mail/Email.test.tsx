@@ -38,7 +38,7 @@ const show = (props: Partial<EmailProps> = {}) =>
     );
   });
 
-test('a closed mail tells how it begins and what it carries; a press on its head shows all of it', async () => {
+test('a collapsed mail shows its first words and its files; a press on its header expands it', async () => {
   await show();
   expect(screen.getByText('Guten Tag')).toBeTruthy();
   expect(screen.getByText('2 Anhänge')).toBeTruthy();
@@ -55,7 +55,7 @@ test('a closed mail tells how it begins and what it carries; a press on its head
   expect(jest.mocked(openBrowser).mock.calls).toEqual([['http://tannhof.app'], ['https://tannhof.example/a']]);
 });
 
-test('a body page that cannot be loaded leaves the text of the mail', async () => {
+test('the plain text is shown when the HTML body cannot be loaded', async () => {
   jest.spyOn(axios, 'get').mockRejectedValue(new Error('Network Error'));
   await show({ id: 'page', htmlUrl: 'https://files.test/mail.html', text: 'Nur der Text', isFirst: true });
   expect(await screen.findByText('Nur der Text')).toBeTruthy();

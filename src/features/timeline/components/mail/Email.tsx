@@ -28,15 +28,17 @@ export type EmailProps = Omit<Partial<TimelineMail>, 'timelineType'> & {
   id: string;
   conversationId: string;
   isVisible?: boolean;
-  /** The newest mail of the loaded timeline: it opens expanded. */
+  /** True for the newest loaded mail, which is expanded at first. */
   isFirst?: boolean;
-  /** The oldest loaded entry of the timeline, when that is a mail: it shows the subject. */
+  /** True for a mail that is the oldest loaded entry. It shows the subject. */
   isLast?: boolean;
 };
 
-/** A mail in a conversation: closed it tells who wrote and how it begins, open it shows the whole page and its files. */
+/**
+ * A mail in a conversation. Collapsed it shows the sender and the first words, expanded the whole mail and its files.
+ */
 export const Email = deepMemo(function Email(mail: EmailProps) {
-  // The list hands a row's place to another mail: that one must not take over what was opened here.
+  // The list reuses its rows. The key resets whether a mail is expanded.
   return <Card key={mail.id} {...mail} />;
 });
 

@@ -9,7 +9,7 @@ import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** Under a mail that did not go out, with another try. */
+/** The notice below a mail that could not be sent, with a button to try again. */
 export function EmailFailedNotice({ onRetry }: { onRetry: () => void }) {
   const { accent } = useColours();
   const { t } = useLocalization();

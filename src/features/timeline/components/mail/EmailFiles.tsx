@@ -7,7 +7,7 @@ import { AttachmentsCount } from './AttachmentsCount';
 type Props = Required<Pick<MessageAttachmentsProps, 'attachments'>> &
   Pick<MessageAttachmentsProps, 'conversationId' | 'isVisible'>;
 
-/** The files of an open mail, counted. */
+/** The files of an expanded mail, below their number. */
 export function EmailFiles({ attachments, conversationId, isVisible }: Props) {
   return (
     <View style={$block}>

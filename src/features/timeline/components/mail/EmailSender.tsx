@@ -16,14 +16,14 @@ import { useSecondaryColor } from './useSecondaryColor';
 
 type Props = {
   sender: SenderIdentity;
-  /** As it is shown. */
+  /** The time as text. */
   timestamp: string;
   variant?: SenderVariant;
   count?: number;
   status?: DeliveryStatusValue;
 };
 
-/** Who wrote the mail and when. A bar on the card's edge marks the company's own. */
+/** The sender and the time of a mail. A bar at the edge of the card marks mails from the company. */
 export function EmailSender({ sender, timestamp, variant = 'outbound', count = 0, status = 'SENT' }: Props) {
   const { accent, ink } = useColours();
   const { t } = useLocalization();
@@ -41,7 +41,7 @@ export function EmailSender({ sender, timestamp, variant = 'outbound', count = 0
           style={$name}
         />
         {status === 'FAILED' && (
-          // The notice under the card says the same in words.
+          // Hidden from screen readers: the notice below the card says the same.
           <Press role="none" isHidden hitSlop={MEDIUM_HIT_SLOP} onPress={() => haptic.medium()}>
             <Icon name="circleAlert" size={18} color={colors.lunar.alert} />
           </Press>

@@ -16,13 +16,13 @@ import { useMailPage, usePageHeight } from './useMailPage';
 const LEAST = 40;
 
 type Props = {
-  /** Address of the body page. */
+  /** The address of the HTML body. */
   html?: string;
-  /** Shown in place of that page when it holds markup itself. */
+  /** Shown instead of that page if it contains HTML itself. */
   message?: string;
 };
 
-/** The body of a mail as its sender laid it out, in the colours of the card and as high as its content. */
+/** The HTML body of a mail in a frame. It has the layout of the sender, our colours and the height of its content. */
 export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
   const { key } = useTheme();
   const { accent, card, ink } = useColours();
@@ -34,7 +34,7 @@ export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
   const [known] = useState(recall);
   const [measured, setMeasured] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
-  // Until its pictures are there again the page is lower than it will be.
+  // While the pictures load use the height of the last time: otherwise the timeline would jump.
   const height = Math.min(GREATEST_HEIGHT, Math.max(LEAST, measured, isLoading ? known : 0));
 
   if (isError) return message ? <MailText text={message} /> : null;

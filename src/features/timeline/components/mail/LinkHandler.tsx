@@ -7,14 +7,14 @@ import { LinkText } from './LinkText';
 import { openLinkActions } from './openLinkActions';
 
 export type LinkHandlerProps = {
-  /** Whatever draws a `text`: that is searched for addresses. */
+  /** An element with the prop `text`, whose links become pressable. */
   children?: ReactElement<{ text?: ReactNode }>;
-  /** "teamchat" colours the links; otherwise they keep the text's colour. All are underlined. */
+  /** "teamchat" shows links in the accent colour, "default" in that of the text. All are underlined. */
   variant?: 'default' | 'teamchat';
   linkStyle?: StyleProp<TextStyle>;
 };
 
-/** Makes the web and mail addresses in a text pressable. */
+/** Makes the web and e-mail addresses in a text pressable. */
 export function LinkHandler({ children, variant, linkStyle }: LinkHandlerProps) {
   const { accent: color } = useColours();
   const text = children?.props.text;

@@ -4,7 +4,7 @@ import type { LinkTextProps } from './LinkText.types';
 
 const LONG = 500;
 
-/** Texts in the browser know no long press: it is timed here, and kept from the bubble around the text. */
+/** A pressable part of a text. In the browser a text has no `onLongPress`, so this uses a timer. */
 export function LinkText({ text, style, onPress, onLongPress }: LinkTextProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const wasLong = useRef(false);

@@ -2,7 +2,7 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { LinkHandler } from './LinkHandler';
 
-/** A mail without markup. */
+/** The body of a mail without HTML. */
 export function MailText({ text }: { text: string }) {
   const color = useColours().ink;
   return (

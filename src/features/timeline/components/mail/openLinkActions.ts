@@ -2,7 +2,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { getVerticalQuickActionsForLink } from '../../actions/getVerticalQuickActionsForLink';
 
-/** What a long press on a link offers. */
+/** Opens the menu of a link, after a long press. */
 export function openLinkActions(url: string) {
   if (!url) return;
   haptic.medium();

@@ -5,7 +5,7 @@ test.each([
   [' HTTP://tannhof.example ', 'http://tannhof.example/'],
   ['//tannhof.example/a', 'https://tannhof.example/a'],
   ['tel:+4958615550170', 'tel:+4958615550170'],
-  // What a browser would read as one of its own schemes, however it is dressed up.
+  // Scripts, also with spaces and control characters that browsers ignore.
   ['javascript:alert(1)', undefined],
   ['\u0001 java\nscript:alert(1)', undefined],
   ['data:text/html,<script>alert(1)</script>', undefined],
@@ -13,7 +13,7 @@ test.each([
   ['intent://scan/#Intent;end', undefined],
   ['com.corvaline://settings', undefined],
   ['mailto:a@tannhof.example', undefined],
-  // Would lead into the app itself.
+  // Without a host the address would open a page of the app itself.
   ['/settings', undefined],
   ['#top', undefined],
   ['', undefined],

@@ -5,7 +5,10 @@ import { openUrl } from '@/core/helpers/openUrl';
 const WEB = ['http:', 'https:'];
 const PHONE = 'tel:';
 
-/** A stranger wrote the address: only web pages and phone numbers are opened, and only when they are named in full. */
+/**
+ * Returns an address that is safe to open. Mails come from strangers, so only complete web addresses and phone numbers
+ * are.
+ */
 export function toOpenableAddress(address: string): URL | undefined {
   const full = address.trim().startsWith('//') ? `https:${address.trim()}` : address;
   if (!URL.canParse(full)) return undefined;
@@ -13,7 +16,7 @@ export function toOpenableAddress(address: string): URL | undefined {
   return [...WEB, PHONE].includes(url.protocol) ? url : undefined;
 }
 
-/** Answers a pressed link of a mail. Links within the mail lead nowhere. */
+/** Opens a pressed link of a mail. Links to another place in the same mail do nothing. */
 export function openMailLink(address: string) {
   const url = toOpenableAddress(address);
   if (!url) return;

@@ -4,13 +4,13 @@ export type MailColors = {
   card: string;
   text: string;
   link: string;
-  /** For the lines of tables, which senders choose for white paper. */
+  /** The colour of lines in tables. Those of the sender are made for a white background. */
   line?: string;
 };
 
 /**
- * Nothing but pictures is loaded, and nothing runs or is sent, whatever the frame around the page allows. It has to
- * stand before everything that the mail brings.
+ * Allows pictures and styles only: no scripts, no forms and no other requests, even if the frame would allow them. It
+ * works only if it stands before all content of the mail.
  */
 const POLICY = [
   "default-src 'none'",
@@ -20,20 +20,23 @@ const POLICY = [
   "base-uri 'none'",
 ].join('; ');
 
-/** Addresses without a host would lead to the app's own server. Stands before the policy, which forbids any other. */
+/**
+ * The base of relative addresses, which would otherwise go to the app's own server. `POLICY` forbids any later
+ * `<base>`.
+ */
 const NOWHERE = 'https://mail.invalid/';
 
 const FONTS = `-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Oxygen, Ubuntu, Cantarell, 'Open Sans', 'Helvetica Neue', sans-serif`;
 
-/** Beyond it a mail scrolls by itself: what is older than it has to stay in reach. */
+/** In pixels. A higher mail scrolls inside its frame, so that the entries above it can still be reached. */
 export const GREATEST_HEIGHT = 10_000;
 
-/** Outweighs the forced rules that newsletters bring for other mail programs. */
+/** Makes our rules more specific than the `!important` rules that newsletters contain for other mail programs. */
 const ANY = ':not(#_#_)';
 
 /**
- * Animations are at their end from the start: one of heights would move the whole conversation for ever. Without any,
- * what fades in would stay hidden.
+ * Shows only the end of each animation: one that changes heights would move the whole timeline forever. Do not just
+ * switch animations off, since content that fades in would stay hidden.
  */
 const AT_REST = [
   'transition: none',
@@ -47,8 +50,8 @@ const AT_REST = [
   .join('; ');
 
 /**
- * The mail's own rules stand behind these and win, except over the forced ones: all mails show in our colours. As
- * everything gets a ground, nothing may lie over anything else.
+ * The rules of the mail come after these and override them, except those with `!important`, which set our colours.
+ * Every element gets a background, so none may overlap another: hence `position: static`.
  */
 const getRules = ({ card, text, link, line }: MailColors) => `
 :is(html, body)${ANY} { height: auto !important; width: auto !important; min-height: 0 !important; max-height: none !important }
@@ -69,17 +72,19 @@ ${line ? `:is(tr, td, th, hr)${ANY} { border-color: ${line} !important }` : ''}
 span${ANY} { background-color: transparent !important }
 a${ANY}, a${ANY} *${ANY} { color: ${link} !important }`;
 
-/** Style blocks and attributes. No part can run past the next tag or quote, so that a long mail takes no long time. */
+/**
+ * Finds style blocks and style attributes. Each part ends at the next tag or quote, which keeps it fast for long mails.
+ */
 const STYLES = /<style[^<>]*>(?:\s*<!--)?[^<]*|\sstyle\s{0,9}=\s{0,9}(?:"[^"]*"|'[^']*')/gi;
 const WINDOW_SIZE = /[\d.]{1,12}[dls]?v(?:h|b|min|max)\b/gi;
 
-/** The frame is as high as the page: a page that wants to be as high as its window would grow without end. */
+/** Removes heights such as `100vh`: the frame gets the height of the page, so both would grow without end. */
 const settleHeights = (html: string) => html.replace(STYLES, (css) => css.replace(WINDOW_SIZE, 'auto'));
 
-/** A text that came with character references, but without any tag, is laid out by its lines. */
+/** For a text without tags, which can have character references such as `&amp;`: keeps its line breaks. */
 const keepLines = (text: string) => `<div style="white-space: pre-wrap">${text.replaceAll('<', '&lt;')}</div>`;
 
-/** A mail's HTML as a page of its own, harmless and in the colours of the card that it lies on. */
+/** Makes a safe HTML page from the body of a mail, in the given colours. */
 export const toMailPage = (html: string, colors: MailColors) => `<!doctype html>
 <base href="${NOWHERE}">
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">

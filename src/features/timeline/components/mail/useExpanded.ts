@@ -2,9 +2,9 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { forgetAfter } from '@/core/store/endings';
 
-/** By visit and mail. The list forgets rows that are scrolled away; what was opened stays open until the next visit. */
+/** Which mails the user has expanded or collapsed. Not a state of the row, which is lost when it scrolls away. */
 const choices = new Map<string, boolean>();
-forgetAfter('visit', () => choices.clear());
+forgetAfter('workspace', () => choices.clear());
 const MOST = 500;
 
 export function useExpanded(id: string, isFirst: boolean) {

@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
 
-/** The body page of a mail. It lies on a public file server: no header of ours goes along. Failures are not repeated. */
+/** Loads the HTML body of a mail. It is on a public file server, so the request must not contain our token. */
 export function useMailPage(address: string, isNeeded: boolean) {
   return useQuery({
     queryKey: ['mail page', address],
@@ -17,7 +17,7 @@ export function useMailPage(address: string, isNeeded: boolean) {
   });
 }
 
-/** How high a page was when it last showed at this width, so that it takes its room before it is there again. */
+/** Remembers the height of a page for each width, so that it has the right height before it has loaded again. */
 export function usePageHeight(address: string, width: number) {
   const client = useQueryClient();
   const queryKey = ['mail height', address, width];

@@ -1,4 +1,4 @@
 import { useColours } from '@/design/theme/useColours';
 
-/** For what a card tells beside the mail itself. */
+/** The colour of less important texts in a mail's card. */
 export const useSecondaryColor = () => useColours().softInk;

@@ -10,11 +10,11 @@ import { LinkHandler } from '../mail/LinkHandler';
 type Props = {
   content?: string;
   style?: StyleProp<TextStyle>;
-  /** Room that the last line leaves at its end, for the time. */
+  /** The width to keep free at the end of the last line, for the time. */
   endSpace?: number;
 };
 
-/** The text of a note: people stand out, addresses can be pressed. */
+/** The text of a note, with highlighted mentions and pressable links. */
 export const Content = deepMemo(function Content({ content = '', style, endSpace = 0 }: Props) {
   const text = content.trimEnd();
   const mentions = text.match(PARSED_TEXT_NOTE_MENTION_REGEXP) ?? [];
@@ -22,7 +22,7 @@ export const Content = deepMemo(function Content({ content = '', style, endSpace
   return (
     <Text style={[$text, style]}>
       {between.flatMap((part, index) => [
-        // biome-ignore-start lint/suspicious/noArrayIndexKey: the parts of a text have nothing but their place
+        // biome-ignore-start lint/suspicious/noArrayIndexKey: the parts of a text have no other identity
         <LinkHandler key={`${index}`}>
           <Words text={part} />
         </LinkHandler>,

@@ -16,7 +16,7 @@ import { useBubbleWidth } from '../items/useBubbleWidth';
 import { NoteParts } from './NoteParts';
 import type { NoteFormProps } from './types';
 
-/** A note among messages: on the company's side, in the colour of notes. */
+/** A note in a chat conversation: a bubble on the company's side. */
 export function NoteBubble(note: NoteFormProps) {
   const { noteId, conversationId, content, timestamp, writtenBy, reactions, openText, openActions } = note;
   const { key } = useTheme();

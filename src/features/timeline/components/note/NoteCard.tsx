@@ -11,7 +11,7 @@ import { EmailContainer } from '../mail/EmailContainer';
 import { NoteParts } from './NoteParts';
 import type { NoteFormProps } from './types';
 
-/** A note among mails: as wide as they are. */
+/** A note in a mail conversation: a card as wide as the mails. */
 export function NoteCard(note: NoteFormProps) {
   const { noteId, conversationId, content, timestamp, writtenBy, reactions, openText, openActions } = note;
   const { key } = useTheme();

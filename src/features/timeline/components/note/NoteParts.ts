@@ -5,7 +5,7 @@ import { Sender } from './Sender';
 import { Timestamp } from './Timestamp';
 import { V2Sender } from './V2Sender';
 
-/** What notes are made of, wherever they show. Rows of a list are drawn at once, so their parts are there from the start. */
+/** The parts of a note. Not loaded lazily: rows of a list have to render at once. */
 export const NoteParts = {
   Reactions: Bar,
   Picture: onFirstUse(async () => (await import('./Picture')).Picture),

@@ -1,5 +1,5 @@
 import { NoteBubble } from './NoteBubble';
 import { NoteCard } from './NoteCard';
 
-/** A note looks like what stands around it: mails, or the messages of a chat. */
+/** The two forms of a note: one for mail conversations, one for chats. */
 export const NoteVariants = { Mail: NoteCard, Timeline: NoteBubble };

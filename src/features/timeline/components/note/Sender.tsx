@@ -8,7 +8,7 @@ import { getNameString } from '@/model/names';
 
 type Props = Omit<TextProps, 'text'> & { firstName?: string; lastName?: string; senderId?: string };
 
-/** Who wrote a note. */
+/** The name of a note's author. */
 export const Sender = deepMemo(function Sender({ firstName, lastName, senderId, ...rest }: Props) {
   const { t } = useLocalization();
   const ownId = useAppSelector(getSignedInUserIds).id;

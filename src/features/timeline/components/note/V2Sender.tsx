@@ -6,12 +6,12 @@ import { deepMemo } from '@/design/theme/deepMemo';
 
 type Props = {
   sender?: string;
-  /** As it is shown; today's date unless given. */
+  /** The time as text. The default is today's date. */
   timestamp?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Who wrote a note, and when, on one line. */
+/** The author and the time of a note, on one line. */
 export const V2Sender = deepMemo(function V2Sender({ sender = '', timestamp, style }: Props) {
   const color = colors.note.darkest;
   return (

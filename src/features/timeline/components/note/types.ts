@@ -3,5 +3,5 @@ import type { RowProps } from '../items/types';
 
 export type NoteProps = TimelineNote & RowProps;
 
-/** `reactions` are those that somebody has chosen. */
+/** `reactions` has no emoji that nobody has chosen. */
 export type NoteFormProps = NoteProps & { openText?: () => void; openActions?: () => void };

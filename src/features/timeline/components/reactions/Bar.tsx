@@ -7,7 +7,7 @@ import { Reaction } from './Reaction';
 import type { ReactionPlace } from './types';
 
 type Props = Omit<ReactionPlace, 'variant'> & {
-  /** Draws the row without any reaction too, for the button at its end. */
+  /** Shows the bar without reactions too, for the button at its end. */
   withForceDisplay?: boolean;
   style?: StyleProp<ViewStyle>;
 } & (
@@ -15,7 +15,7 @@ type Props = Omit<ReactionPlace, 'variant'> & {
     | { variant: 'inbox'; reactions?: readonly MessageReaction[] | null }
   );
 
-/** The reactions under a message or a note, one chip for each emoji. */
+/** The reactions below a message or a note, one chip for each emoji. */
 export const Bar = deepMemo(function Bar({ withForceDisplay = false, style, ...props }: Props) {
   const { variant = 'default', conversationId, messageId } = props;
   const shown = props.variant === 'inbox' ? toNoteReactions(props.reactions ?? []) : (props.reactions ?? []);

@@ -13,7 +13,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The capsule of a reaction. Its border parts it from the bubble that it overlaps. */
+/** The frame of a reaction. Its border separates it from the bubble that it overlaps. */
 export function Chip({ label, onPress, onLongPress, isSelected, children }: Props) {
   const { accent, ground: borderColor, line: plain } = useColours();
   return (

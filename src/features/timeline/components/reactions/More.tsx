@@ -12,7 +12,7 @@ import type { ReactionPlace } from './types';
 
 type Props = Omit<ReactionPlace, 'variant'> & { variant?: ReactionPlace['variant'] | 'teamchat' };
 
-/** Opens the choice of all emoji. */
+/** The button that opens the list of all emoji. */
 export const More = deepMemo(function More({ variant = 'default', conversationId, messageId }: Props) {
   const { key } = useTheme();
   const { t } = useLocalization();

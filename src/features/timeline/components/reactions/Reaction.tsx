@@ -11,7 +11,9 @@ import type { ReactionPlace } from './types';
 
 type Props = ReactionPlace & { reaction?: string; users?: string[] };
 
-/** An emoji under a message or a note. A press joins its people or leaves them; a long one tells who they are. */
+/**
+ * An emoji below a message or a note. A press adds or removes the user's reaction; a long press shows who has reacted.
+ */
 export const Reaction = deepMemo(function Reaction({
   reaction = '',
   users = [],

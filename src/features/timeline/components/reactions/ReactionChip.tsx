@@ -7,7 +7,7 @@ import { Chip } from './Chip';
 
 type Props = { emoji: string; count: number; isSelected: boolean; onPress: () => void; onLongPress: () => void };
 
-/** One emoji with the number of people who chose it. */
+/** One emoji, with the number of people who have chosen it. */
 export function ReactionChip({ emoji, count, isSelected, onPress, onLongPress }: Props) {
   const plain = adaptable(useTheme().key, colors.text.primary, colors.lightmode.text.darkGrey);
   return (

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { Pager } from '@/design/pager/Pager';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { Pager } from '@/design/tabs/Pager';
 import { useLocalization } from '@/i18n/useLocalization';
 import { ReactionParts } from './ReactionParts';
 
 const ALL = 'ALL';
 
-/** `groups`: one for each emoji, with the ids of those who chose it. */
+/** One group for each emoji, with the ids of the people who have chosen it. */
 type Props = { groups: readonly { emojiUnicode: string; userIds: string[] }[] };
 
-/** The whole sheet that tells who reacted, and with what. It closes with the last reaction. */
+/** The content of the sheet that shows who has reacted. It closes the sheet when the last reaction is removed. */
 export function ReactionGroups({ groups }: Props) {
   const { t } = useLocalization();
   const close = useCloseOnce();
@@ -21,7 +21,7 @@ export function ReactionGroups({ groups }: Props) {
     { key: ALL, title: `${t.filters.statusAll()} (${everybody.length})`, userIds: everybody },
     ...groups.map(({ emojiUnicode: emoji, userIds }) => ({ key: emoji, title: `${emoji} ${userIds.length}`, userIds })),
   ];
-  // The chosen emoji can be taken back meanwhile.
+  // -1 if the chosen emoji was removed meanwhile: show the first tab then.
   const index = Math.max(
     0,
     tabs.findIndex(({ key }) => key === chosen),

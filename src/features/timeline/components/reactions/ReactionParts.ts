@@ -3,7 +3,7 @@ import { Bar } from './Bar';
 import { More } from './More';
 import { Reaction } from './Reaction';
 
-/** What shows reactions. Only the parts of the sheet are fetched on first use: a row must not grow while it is read. */
+/** The components for reactions. Only those of the sheet load on first use: a row must not change its height later. */
 export const ReactionParts = {
   Reaction,
   More,

@@ -6,7 +6,7 @@ import { getMemberByIdWithFallbackToContact } from '@/core/store/team/selectors'
 import { Member } from '@/design/people/Member';
 import { deepMemo } from '@/design/theme/deepMemo';
 
-/** Who reacted, the signed-in user first. */
+/** The people who have reacted, the signed-in user first. */
 export const Senders = deepMemo(function Senders({ userIds = [] }: { userIds?: string[] }) {
   const own = useAppSelector(getSignedInUserIds);
   const isOwn = (id: string) => !id || id === own.id || id === own.globalId;

@@ -17,7 +17,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One tab for each emoji, and one for all. The chosen one moves to the middle. */
+/** One tab for each emoji, and one for all. The chosen tab scrolls to the middle. */
 export const Tabs = deepMemo(function Tabs({ routes, index = 0, setIndex, style }: Props) {
   const { accent, ink: plain, line } = useColours();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -21,7 +21,7 @@ const typeIcons: Partial<Record<InteractiveButtonType, IconComponent>> = {
   DYNAMIC_URL: icons.externalLink,
 };
 
-/** The face of a message's button. */
+/** The look of a button in a message. It is not pressable itself. */
 export const Action = deepMemo(function Action({ title, type, preset = 'preview' }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();

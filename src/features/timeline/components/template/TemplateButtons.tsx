@@ -14,7 +14,7 @@ import { Action } from './Action';
 
 type Props = { buttons?: TemplateButton[]; sections?: ListMessageSection[]; title?: string };
 
-/** The buttons under a message, or the one that opens its list. */
+/** The buttons below a message, or a single one that opens the list of all. */
 export const TemplateButtons = deepMemo(function TemplateButtons({ buttons = [], sections = [], title = '' }: Props) {
   if (buttons.length + sections.length === 0) return null;
   const { buttons: shown, section } = getTruncatedButtons(buttons);
@@ -38,7 +38,7 @@ export const TemplateButtons = deepMemo(function TemplateButtons({ buttons = [],
 function Button({ button: { type, text, url, phoneNumber } }: { button: TemplateButton }) {
   const { t } = useLocalization();
   const face = <Action title={text ?? ''} type={type} preset="timeline" />;
-  // What a customer answers with is no button for the company.
+  // Only the customer can press a quick reply.
   if (type === 'QUICK_REPLY') return face;
 
   const open = () => {

@@ -14,11 +14,11 @@ type Props = {
   attachment?: MessageAttachment;
   isVisible?: boolean;
   conversationId?: string;
-  /** In place of opening the lightbox. */
+  /** Replaces the default action, which opens the lightbox. */
   onAttachmentPress?: (attachment: MessageAttachment) => void;
 };
 
-/** A line of text or a file at the head of a message. */
+/** The header of a message: a line of text or a file. */
 export const TemplateHeader = deepMemo(function TemplateHeader({
   type = 'TEXT',
   payload,

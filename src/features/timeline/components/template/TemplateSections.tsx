@@ -14,7 +14,7 @@ import type { ListMessageSection } from '../../logic/getTruncatedButtons';
 
 type Row = ListMessageSection['rows'][number];
 
-/** The sheet with the rows of a list message, or with all the buttons of a message that has many. */
+/** The sheet with the rows of a list message, or with all buttons of a message that has more than three. */
 export default function TemplateSections() {
   const { sections = [], title } = useRoute<RouteProp<RouteParams, 'Modal'>>().params ?? {};
   const { bottom } = useSafeAreaInsets();

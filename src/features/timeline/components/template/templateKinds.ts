@@ -1,8 +1,8 @@
-/** Kinds of a message's header. */
+/** The types of a message's header. */
 export const headerFormatTypes = { text: 'TEXT', image: 'IMAGE', document: 'DOCUMENT', video: 'VIDEO' } as const;
 export type HeaderFormatType = (typeof headerFormatTypes)[keyof typeof headerFormatTypes];
 
-/** Kinds of a message's buttons; "LIST" opens a sheet of rows. */
+/** The types of a message's buttons. "LIST" opens a sheet with rows. */
 export const interactiveButtonTypes = {
   url: 'URL',
   phone: 'PHONE_NUMBER',

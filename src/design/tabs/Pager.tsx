@@ -8,17 +8,16 @@ import { setInert } from '@/platform/inert';
 const MOVE = { duration: 260, easing: Easing.out(Easing.cubic) };
 
 type Props = {
-  /** One for each page. */
   children: ReactNode;
   index: number;
-  /** A finger has moved on to a neighbour. Without it only the owner turns the pages. */
+  /** Called when the user has swiped to another page. */
   onIndexChange?: (index: number) => void;
   canSwipe?: boolean;
-  /** A page is made when it first shows, not with the others. */
+  /** Mount each page only when it is first shown. */
   isLazy?: boolean;
 };
 
-/** Pages side by side, as wide as their place. They stay alive while others show. */
+/** Pages side by side, each as wide as the pager. Pages stay mounted while others are shown. */
 export function Pager({ children, index, onIndexChange, canSwipe = false, isLazy = false }: Props) {
   const pages = Children.toArray(children);
   const place = useSharedValue(index);
@@ -38,7 +37,7 @@ export function Pager({ children, index, onIndexChange, canSwipe = false, isLazy
     activeOffsetX: [-14, 14],
     failOffsetY: [-14, 14],
     onBegin: ({ handlerTag, pointerType }) => {
-      // A mouse drags over text to select it.
+      // Dragging with the mouse selects text and must not change the page.
       if (pointerType === PointerType.MOUSE) GestureStateManager.fail(handlerTag);
     },
     onActivate: () => start.set(Math.round(place.get())),

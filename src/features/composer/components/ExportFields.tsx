@@ -5,7 +5,7 @@ import { TextInputField, type TextInputFieldProps } from '@/design/inputs/TextIn
 import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { ExportFormValues } from '../../logic/exportForm';
+import type { ExportFormValues } from '../logic/exportForm';
 
 /** A text field that moves its sheet up while the keyboard is open. */
 export function BottomSheetDynamicInput({ onFocus, onBlur, ...field }: TextInputFieldProps) {

@@ -12,10 +12,10 @@ export type CheckboxProps = {
   checked?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** "circle" is the radio mark of a single choice. */
+  /** "circle" is for lists in which only one option can be chosen. */
   variant?: 'default' | 'circle';
   label?: string;
-  /** For a box in a row that does the same when pressed. */
+  /** Hides the box from screen readers, for rows that do the same when pressed. */
   isHidden?: boolean;
 };
 

@@ -25,7 +25,7 @@ type Props = {
 };
 
 /** Pages side by side: the first one stands at the right end, and the higher ones to the left of it. */
-export function Pager(props: Props) {
+export function LightboxPages(props: Props) {
   const { count, index, width, height, canSwipe, canPull, renderPage, onMoveStart, onMoveEnd, onClose } = props;
   const place = useSharedValue(index);
   const start = useSharedValue(index);

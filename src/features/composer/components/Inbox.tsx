@@ -1,9 +1,9 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import type { ChipProps } from '@/design/chip/Chip';
 import { Icon } from '@/design/icons/Icon';
 import { icons } from '@/design/icons/icons';
 import type { MenuProps } from '@/design/quickActions/Menu';
 import { SingleSelectOption } from '@/design/select/SingleSelectOption';
+import type { ChipProps } from '@/design/shared/Chip';
 import { Divider } from '@/design/stackSheet/Divider';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';

@@ -6,7 +6,7 @@ import { Text } from '@/design/text/Text';
 import { borders } from '@/design/theme/borders';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
-import { UnreadBadge } from '../overview/UnreadBadge';
+import { UnreadBadge } from './overview/UnreadBadge';
 
 type Props = {
   title?: string;
@@ -19,7 +19,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The card of a direct chat: who it is with, and what was written last. */
+/** The card of a direct chat: the other person and the last message. */
 export const DirectPreview = deepMemo(function DirectPreview({
   title = '',
   description = '',

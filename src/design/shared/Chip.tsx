@@ -8,14 +8,14 @@ import { deepMemo } from '../theme/deepMemo';
 
 export type ChipProps = {
   title?: string;
-  /** Drawn before the title. */
+  /** Shown before the title. */
   Icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
-/** A small filled pill for roles, labels, inboxes and "+3". Touches go through it. */
+/** A small label for roles, labels, inboxes and "+3". Touches pass through it. */
 export const Chip = deepMemo(function Chip({ title = '', Icon, style, textStyle, onLayout }: ChipProps) {
   return (
     <View pointerEvents="none" onLayout={onLayout} style={[$box, Icon ? $line : null, style]}>

@@ -7,7 +7,7 @@ let last = Number.NEGATIVE_INFINITY;
  * Remembers when a row last left the list. The next row moves up to its place, so the second tap of a double tap would
  * open the wrong conversation and mark it as read.
  */
-export const departure = {
+export const rowDeparture = {
   note() {
     last = Date.now();
   },

@@ -14,13 +14,13 @@ import { Shared, type SharedProps } from '../sharedCard/Shared';
 type Props = {
   shared: SharedProps;
   contacts: readonly Receiver[];
-  /** To choose others. */
+  /** Goes back to the choice of receivers. */
   goBack: () => void;
-  /** Told of every letter: the field keeps the note itself, so that typing draws nothing anew. */
+  /** Called for every typed letter. Do not store the text in a state: the field keeps it itself. */
   setMessage: (text: string) => void;
 };
 
-/** What is about to be shared, and with whom. A note can go with it. */
+/** Shows the shared message and its receivers, with a text field for a note. */
 export function Preview({ shared, contacts, goBack, setMessage }: Props) {
   const { t } = useLocalization();
   const { surface } = useColours();

@@ -3,8 +3,8 @@ import { toAttachment } from '../attachments';
 import type { SandboxFile } from '../world';
 import type { Draft } from './draft';
 
-type Wardrobe = { draft: Draft; language: 'de' | 'en'; addPicture: (name: string) => SandboxFile };
-type Dress = (message: TimelineMessage, value: string, wardrobe: Wardrobe) => void;
+type Context = { draft: Draft; language: 'de' | 'en'; addPicture: (name: string) => SandboxFile };
+type AddExtra = (message: TimelineMessage, value: string, context: Context) => void;
 
 const topics = [
   ['Lieferung verschieben', 'Neuen Tag oder neues Zeitfenster wählen'],
@@ -21,8 +21,8 @@ const ads = {
   },
 };
 
-/** What a word in brackets makes of a WhatsApp message. */
-export const dress: Record<string, Dress | undefined> = {
+/** What each word in brackets adds to a WhatsApp message. */
+export const messageExtras: Record<string, AddExtra | undefined> = {
   buttons(message, value, { draft }) {
     const texts = value.split('|');
     const isLink = texts.length === 1;

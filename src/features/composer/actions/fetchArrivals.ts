@@ -26,7 +26,7 @@ async function lookForBeginning({ contactId, conversationType }: Extract<Target,
 }
 
 /** Loads the newest entries that the signed-in user has written to this target. */
-export async function lookFor(target: Target): Promise<Arrival[]> {
+export async function fetchArrivals(target: Target): Promise<Arrival[]> {
   if (target.type === 'FIRST') return lookForBeginning(target);
   if ('conversationId' in target) return lookIn(target.conversationId, target.type === 'NOTE');
   const { data } =

@@ -1,0 +1,20 @@
+import { pop } from '@/core/navigation/navigationService';
+import { useCloseOnce } from '../shared/useCloseOnce';
+import { StackSheetHeader } from './StackSheetHeader';
+import { Back, Exit } from './sheetIcons';
+
+/**
+ * The header of a sheet that was opened from another sheet. The arrow returns to the first one; the cross closes both.
+ */
+export function NestedHeader({ title }: { title: string }) {
+  const close = useCloseOnce();
+  return (
+    <StackSheetHeader
+      title={title}
+      BackIcon={Back}
+      onBackPress={() => close()}
+      ExitIcon={Exit}
+      onExitPress={() => pop(2)}
+    />
+  );
+}
