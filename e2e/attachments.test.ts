@@ -1,34 +1,14 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginWith, openConversation, page, sendFiles, stage } from './support/inbox';
 
 const FILES = ['Archiv.zip', 'Angebot.pdf', 'Werkstatt.mp4', 'Kueche.png'];
 const DOWNLOAD = 'GET /files/*?*headerContentDisposition=attachment*';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginWith(async () => openConversation((await sendFiles(FILES)).id));
 beforeEach(async () => {
-  const { control } = stage.sandbox;
-  control.reset();
-  stage.errors.length = 0;
-  const workspace = [...control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
-  const chats = [...(workspace?.conversations.values() ?? [])].filter(({ type }) => type === 'WHATS_APP');
-  const conversationId = chats.find(({ status }) => status === 'OPEN')?.id ?? '';
-  for (const name of FILES) {
-    control.customerWrites({ conversationId, files: [name] });
-    // Files of one moment have no order.
-    await new Promise((resolve) => setTimeout(resolve, 2));
-  }
-  page = await stage.open(`/inbox/${conversationId}?workspaceId=${workspace?.id}`);
-  await signIn(page, 'Jana Petersen');
   await page.getByRole('button', { name: 'Kueche.png' }).last().click();
   await untilShown('Kueche.png');
 });
-afterEach(() => page.context().close());
 
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 const isOpen = () => page.getByRole('button', { name: 'Close', exact: true }).isVisible();

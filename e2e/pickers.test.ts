@@ -1,6 +1,5 @@
-import type { Page } from 'playwright-core';
 import type { SendMessageRequest } from '../src/model/message';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginWith, getWorkspace, openConversation, page, stage } from './support/inbox';
 
 const SEND = 'POST /v4/messages';
 const LIBRARY = 'GET /v1/file-system-nodes';
@@ -9,27 +8,17 @@ const PIXEL = Buffer.from(
   'base64',
 );
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
-  const chat = [...(workspace?.conversations.values() ?? [])].find(({ status, channelId }) => {
-    const channel = workspace?.channels.get(channelId);
-    return status === 'OPEN' && channel?.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT';
-  });
+beginWith(() => {
+  const { conversations, channels } = getWorkspace();
+  const chat = [...conversations.values()].find(
+    ({ status, channelId }) =>
+      status === 'OPEN' && channels.get(channelId)?.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT',
+  );
   const conversationId = chat?.id ?? '';
   stage.sandbox.control.customerWrites({ conversationId, text: 'Haben Sie Bilder?' });
-  page = await stage.open(`/inbox/${conversationId}?workspaceId=${workspace?.id}`);
-  await signIn(page, 'Jana Petersen');
-  await page.getByText('Haben Sie Bilder?').last().waitFor();
+  return openConversation(conversationId);
 });
-afterEach(() => page.context().close());
+beforeEach(() => page.getByText('Haben Sie Bilder?').last().waitFor());
 
 const composer = () => page.getByTestId('COMPOSER');
 const inStrip = () => composer().getByRole('button', { name: 'Remove' });

@@ -1,20 +1,12 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginWith, page, stage } from './support/inbox';
+import { signIn } from './support/stage';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
+beginWith(async () => {
+  const start = await stage.open('/');
+  start.setDefaultTimeout(8000);
+  await signIn(start, 'Jana Petersen');
+  return start;
 });
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-  page = await stage.open('/');
-  page.setDefaultTimeout(8000);
-  await signIn(page, 'Jana Petersen');
-});
-afterEach(() => page.context().close());
 
 const enter = async () => {
   await page.getByRole('button', { name: 'Tannhof Möbel' }).click();

@@ -142,6 +142,7 @@ async function playConversation(seed: number) {
       .click();
     await on.getByTestId('COMPOSER').waitFor();
   };
+  await rows(page).first().waitFor();
   // That brings it to the top of the list.
   control.customerWrites({ conversationId, text: 'Hello?' });
   await open(page);

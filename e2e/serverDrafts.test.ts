@@ -1,23 +1,13 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginWith, getWorkspace, page, stage, WORKSPACE } from './support/inbox';
+import { signIn } from './support/stage';
 
-const WORKSPACE = 'Tannhof Möbel';
 const SAVE = 'PUT /v1/drafts';
 const LOAD = 'GET /v1/drafts/latest';
 
-let stage: Stage;
-let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
+beginWith(() => {
   getWorkspace().drafts.clear();
-  page = await openPhone();
+  return openPhone();
 });
-afterEach(() => page.context().close());
 
 const switchOn = `{
   let settings;
@@ -36,12 +26,6 @@ async function openPhone() {
   await phone.getByRole('button', { name: WORKSPACE }).click();
   await phone.getByTestId('INBOX_TAB').waitFor();
   return phone;
-}
-
-function getWorkspace() {
-  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!found) throw new Error('No workspace');
-  return found;
 }
 
 /** The newest conversation that takes messages, templates and answers to single messages. */

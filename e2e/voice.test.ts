@@ -1,35 +1,18 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginWith, getWorkspace, openConversation, page, sendFiles, stage } from './support/inbox';
 
 const SOUNDS = 'GET /files/*.wav*';
 
-let stage: Stage;
-let page: Page;
 let customer: string;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(async () => {
-  const { control } = stage.sandbox;
-  control.reset();
-  stage.errors.length = 0;
-  const workspace = [...control.world.workspaces.values()].find(({ name }) => name === 'Tannhof Möbel');
-  const chats = [...(workspace?.conversations.values() ?? [])].filter(({ type }) => type === 'WHATS_APP');
-  const { id: conversationId = '', contactId = '' } = chats.find(({ status }) => status === 'OPEN') ?? {};
-  const { firstName, lastName } = workspace?.contacts.get(contactId) ?? {};
+beginWith(async () => {
+  const { id, contactId } = await sendFiles(['first.wav', 'second.wav']);
+  const { firstName, lastName } = getWorkspace().contacts.get(contactId) ?? {};
   customer = `${firstName} ${lastName}`;
-  for (const name of ['first.wav', 'second.wav']) {
-    control.customerWrites({ conversationId, files: [name] });
-    // Files of one moment have no order.
-    await new Promise((resolve) => setTimeout(resolve, 2));
-  }
-  page = await stage.open(`/inbox/${conversationId}?workspaceId=${workspace?.id}`);
+  return openConversation(id);
+});
+beforeEach(async () => {
   await keepSounds();
-  await signIn(page, 'Jana Petersen');
   await players().nth(1).waitFor();
 });
-afterEach(() => page.context().close());
 
 /** Sounds play outside the page's content: it collects them for the test. */
 const keepSounds = () =>

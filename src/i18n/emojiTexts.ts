@@ -1,4 +1,4 @@
-import { useOwnTexts } from './useOwnTexts';
+import { useOwnTexts } from './ownTexts';
 
 const de = {
   frequent: 'Häufig verwendet',

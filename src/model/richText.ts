@@ -44,7 +44,7 @@ const write = (document: ProsemirrorNode | null | undefined, toText: (node: Pros
     .join('\n')
     .trim();
 
-const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
+export const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
 
 /** For editors and messages. Mentions become "@[label](id)", and placeholders are replaced by their values. */
 export const getStringFromDocument = (document?: ProsemirrorNode | null) =>

@@ -2,19 +2,10 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { isForbidden } from '@/core/api/errors';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { Logger } from '@/core/helpers/Logger';
+import { applyLanguage } from '@/core/session/applyLanguage';
 import { useCurrentUser } from '@/core/session/workspaceQueries';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { i18n } from '@/i18n/i18n';
-import { push } from '@/platform/push';
-import { supportChat } from '@/platform/supportChat';
-
-function applyLanguage(language: string) {
-  push.setLanguage(language);
-  supportChat
-    .update({ languageOverride: language })
-    .catch((error) => Logger.warn('Intercom', 'The language was not changed', error));
-  return i18n.changeLocale(language).catch((error) => Logger.warn('Language', 'The texts could not be loaded', error));
-}
 
 /** Sets the user's language for the texts, the push service and the support chat. */
 export function LanguageSynchronizationProvider({ children }: PropsWithChildren) {
@@ -30,7 +21,10 @@ export function LanguageSynchronizationProvider({ children }: PropsWithChildren)
   const [isApplied, setIsApplied] = useState(!language || language === i18n.locale);
 
   useEffect(() => {
-    if (language) void applyLanguage(language).then(() => setIsApplied(true));
+    if (!language) return;
+    void applyLanguage(language)
+      .catch((error) => Logger.warn('Language', 'The texts could not be loaded', error))
+      .then(() => setIsApplied(true));
   }, [language]);
 
   return (

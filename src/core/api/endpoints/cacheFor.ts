@@ -3,3 +3,6 @@ import type { CacheOption } from '../createHttpClient';
 /** Keeps the answer for `ttl` milliseconds unless the caller asks for something else. */
 export const cacheFor = (ttl: number, wanted?: CacheOption): CacheOption =>
   wanted === false ? false : { ttl, ...wanted };
+
+/** Loads from the platform even if there is a cached answer. */
+export const PAST_THE_CACHE = { override: true, ttl: 0 } satisfies CacheOption;

@@ -1,7 +1,5 @@
-import type { ProsemirrorNode } from '@/model/richText';
+import { getAttribute, type ProsemirrorNode } from '@/model/richText';
 import type { MessageTemplate } from '@/model/template';
-
-const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
 
 /**
  * The paragraphs of the message. The campaign's own variables get the given values, in order. A variable with another

@@ -6,7 +6,7 @@ import { getThreadMessages } from '@/features/teamchat/state/selectThread';
 import { getChatMessages } from '@/features/timeline/state/selectors';
 import { toArrival, toChatArrival } from '../logic/toArrival';
 import type { Target } from '../state/composers';
-import { noteArrivals } from './outbox';
+import { markArrived } from './outbox';
 
 type ToCustomer = Extract<Target, { type: 'MESSAGE' | 'NOTE' | 'FIRST' }>;
 
@@ -19,12 +19,12 @@ function findConversations(state: RootState, target: ToCustomer): string[] {
   });
 }
 
-function look(state: RootState, target: Target) {
+function checkTimelines(state: RootState, target: Target) {
   const user = getSignedInUser(state);
   if (target.type === 'CHAT' || target.type === 'THREAD') {
     const items =
       target.type === 'CHAT' ? getChatItems(state, target.chatId) : getThreadMessages(state, target.threadId);
-    return noteArrivals(
+    return markArrived(
       target,
       items.flatMap((item) => toChatArrival(item, user) ?? []),
     );
@@ -35,7 +35,7 @@ function look(state: RootState, target: Target) {
       return arrival ? { ...arrival, conversationId } : [];
     }),
   );
-  noteArrivals(target, arrivals);
+  markArrived(target, arrivals);
 }
 
 /**
@@ -49,6 +49,7 @@ export function followArrivals() {
     if (state.chat === chat && state.v2teamchat === v2teamchat) return;
     ({ chat, v2teamchat } = state);
     const open = Object.values(state.chatsDraft.entities).flatMap(({ sending = [] }) => sending);
-    for (const { target, status } of open) if (status === 'unsure' || status === 'returned') look(state, target);
+    for (const { target, status } of open)
+      if (status === 'unsure' || status === 'returned') checkTimelines(state, target);
   });
 }

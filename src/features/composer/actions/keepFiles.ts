@@ -10,7 +10,8 @@ import { type ComposersState, composers } from '../state/composers';
 /** In ms. The start of the app waits for the search; files that it has not found by then are lost. */
 const LONGEST_SEARCH = 5000;
 
-const warn = (failure: unknown) => Logger.warn('FILES', 'Picked files end with the app', failure);
+const warn = (failure: unknown) =>
+  Logger.warn('FILES', 'A copy of a picked file could not be made, found or removed', failure);
 
 async function findAgain(kept: ComposersState): Promise<ComposersState> {
   const all = Object.entries(kept.entities);

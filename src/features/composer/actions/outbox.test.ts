@@ -25,7 +25,7 @@ import {
 } from '../state/composers';
 import { followArrivals } from './followArrivals';
 import { openComposer } from './newConversation';
-import { settleInterrupted } from './outbox';
+import { checkInterrupted } from './outbox';
 import { saveNewNote } from './saveNote';
 import { sendUnsentMessage } from './sendUnsentMessage';
 
@@ -98,7 +98,7 @@ async function restart() {
   await store.dispatch(reset());
   store.dispatch(restored(kept));
   await store.dispatch(getUserProfile());
-  await settleInterrupted();
+  await checkInterrupted();
 }
 
 function answerAlert() {

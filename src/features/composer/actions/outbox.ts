@@ -29,7 +29,7 @@ const LONGEST_PAUSE = 30_000;
 /**
  * How often to ask for a message before it counts as lost: the server may still be storing it after a lost connection.
  */
-const LOOKS = 3;
+const MAX_CHECKS = 3;
 /** In ms. The clocks of the phone and the platform may differ by this much. */
 const TOLERANCE = 60_000;
 
@@ -39,7 +39,7 @@ const getPending = (target: Target) =>
     .filter((one) => one.status !== 'refused' && JSON.stringify(one.target) === JSON.stringify(target));
 
 /** Marks the unsure messages that are among these entries as sent. Call it with the newest entries of the target. */
-export function noteArrivals(target: Target, arrivals: readonly Arrival[]) {
+export function markArrived(target: Target, arrivals: readonly Arrival[]) {
   const pending = getPending(target);
   const found = matchArrivals(pending, arrivals);
   for (const { id, status, after } of pending) {
@@ -59,25 +59,25 @@ export function noteArrivals(target: Target, arrivals: readonly Arrival[]) {
 /**
  * Asks the platform until it is certain whether a message has arrived. Without a connection it keeps asking, and the
  * message still shows as being sent. Returns true if it has arrived, and `undefined` after a sign-out or a change of
- * the workspace: then `settleInterrupted` asks again on the next visit.
+ * the workspace: then `checkInterrupted` asks again on the next visit.
  */
-async function settle({ id, target }: Sending, actor: Actor): Promise<boolean | undefined> {
+async function waitForArrival({ id, target }: Sending, actor: Actor): Promise<boolean | undefined> {
   const { owner } = store.getState().chatsDraft;
   const isHere = () => getActor().workspaceId === actor.workspaceId && store.getState().chatsDraft.owner === owner;
   const isUnsure = () => getPending(target).some((one) => one.id === id && one.status === 'unsure');
 
-  for (let looks = 0, pause = FIRST_PAUSE; isHere(); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+  for (let checks = 0, pause = FIRST_PAUSE; isHere(); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     try {
       const arrivals = await fetchArrivals(target);
       if (!isHere()) return undefined;
-      noteArrivals(target, arrivals);
-      looks += 1;
+      markArrived(target, arrivals);
+      checks += 1;
     } catch (failure) {
       // The target was deleted, or this user has no access any more: asking again is useless.
-      if (!isOutcomeUnknown(failure)) looks = LOOKS;
+      if (!isOutcomeUnknown(failure)) checks = MAX_CHECKS;
     }
     if (!isUnsure()) return true;
-    if (looks >= LOOKS) {
+    if (checks >= MAX_CHECKS) {
       store.dispatch(sendingFailed({ sendingId: id, owner, isRefused: false }));
       return false;
     }
@@ -158,7 +158,7 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     }
     store.dispatch(sendingUnsure({ sendingId: id, owner }));
     const sending = getPending(target).find((one) => one.id === id);
-    if (sending && (await settle(sending, actor)) === false) throw failure;
+    if (sending && (await waitForArrival(sending, actor)) === false) throw failure;
     return undefined;
   }
 }
@@ -167,12 +167,14 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
  * Finds out whether messages have arrived that were still being sent when the app ended or the workspace was left. Call
  * it at the start and on each change of the workspace. It tells the user if a message was not sent.
  */
-export async function settleInterrupted() {
+export async function checkInterrupted() {
   const actor = getActor();
   const interrupted = Object.values(store.getState().chatsDraft.entities)
     .flatMap(({ sending = [] }) => sending)
     .filter(({ status, workspaceId }) => status === 'unsure' && workspaceId === actor.workspaceId);
-  const outcomes = await Promise.all(interrupted.map(async (one) => ({ ...one, isThere: await settle(one, actor) })));
+  const outcomes = await Promise.all(
+    interrupted.map(async (one) => ({ ...one, isThere: await waitForArrival(one, actor) })),
+  );
   const lost = outcomes.find(({ isThere }) => isThere === false);
   if (lost) showSendFailure(undefined, () => openTarget(lost.target, findPlace(store.getState(), lost.id)));
 }

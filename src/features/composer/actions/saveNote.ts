@@ -64,7 +64,7 @@ export async function dropNoteDraft(apiClient: ApiClient, conversationId: string
   const { stored } = store.getState().chatsDraft.entities[getNotePlace(conversationId)] ?? {};
   if (!stored) return;
   await deleteDraft(apiClient, stored.draftId).catch((failure) =>
-    Logger.warn('DRAFTS', 'The draft of a note is still there', failure),
+    Logger.warn('DRAFTS', 'The draft of a note was not deleted', failure),
   );
 }
 

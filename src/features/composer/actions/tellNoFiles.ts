@@ -1,11 +1,9 @@
 import { haptic } from '@/core/helpers/haptic';
 import { Toast, ToastType } from '@/design/toasts/Toast';
-import { i18n } from '@/i18n/i18n';
+import { getOwnTexts } from '@/i18n/ownTexts';
 
-const de = 'Notizen können keine Dateien enthalten.';
-
-const texts: Record<string, string> = {
-  de,
+const texts = {
+  de: 'Notizen können keine Dateien enthalten.',
   en: 'Notes cannot contain files.',
   fr: 'Les notes ne peuvent pas contenir de fichiers.',
   es: 'Las notas no pueden contener archivos.',
@@ -16,5 +14,5 @@ const texts: Record<string, string> = {
 /** Notes take no files. Do not add a file dropped on a note to the message: the customer would get it. */
 export function tellNoFiles() {
   haptic.error();
-  Toast.show({ type: ToastType.error, props: { title: texts[i18n.locale.split('-')[0] ?? ''] ?? de } });
+  Toast.show({ type: ToastType.error, props: { title: getOwnTexts(texts) } });
 }

@@ -11,7 +11,7 @@ export function QuickInputHint({ greeting }: { greeting: string }) {
   const { t } = useLocalization();
   return (
     <View aria-hidden style={$line}>
-      {/* Invisible: takes as much room as the field's placeholder, so that the hint stands behind it. */}
+      {/* Invisible: takes as much room as the field's placeholder, so that the hint follows it. */}
       <Text preset="Body mb" weight="regular" text={greeting} numberOfLines={1} style={$greeting} />
       <Chip
         title={t.conversation.timeline.controllerQuickMessage.trigger()}

@@ -100,14 +100,14 @@ function find(state: State, { sendingId, owner = state.owner }: End) {
   return undefined;
 }
 
-function provide(state: State, id: string): Composer {
+function getOrCreate(state: State, id: string): Composer {
   if (!state.entities[id]) state.ids.push(id);
   state.entities[id] ??= { id, value: '' };
   return state.entities[id];
 }
 
 /** Removes a composer that has become empty. */
-function tidy(state: State, id: string) {
+function removeIfEmpty(state: State, id: string) {
   const { value, files, subject, replyTo, mode, sending, stored, beginning, original } = state.entities[id] ?? {};
   if (value || files?.length || subject || replyTo || mode || sending?.length || stored || beginning) return;
   // An entry is still being edited after all its text was deleted.
@@ -124,7 +124,7 @@ const toContent = ({ value, files = [], subject = '', replyTo = '' }: Composer):
   replyTo,
 });
 
-function fill(composer: Composer, { text, files, subject, replyTo }: Partial<Content>) {
+function setContent(composer: Composer, { text, files, subject, replyTo }: Partial<Content>) {
   if (text !== undefined) composer.value = text;
   if (files) composer.files = files;
   if (subject !== undefined) composer.subject = subject;
@@ -132,7 +132,7 @@ function fill(composer: Composer, { text, files, subject, replyTo }: Partial<Con
 }
 
 /** For a restart or a sign-out while messages are being sent: nobody knows whether they have arrived. */
-const interrupt = (composer: Composer) => {
+const markAsUnsure = (composer: Composer) => {
   for (const one of composer.sending ?? []) if (one.status === 'underWay') one.status = 'unsure';
 };
 
@@ -142,7 +142,7 @@ function endEdit(composer: Composer) {
   delete composer.original;
 }
 
-function putAside(state: State) {
+function storeForOwner(state: State) {
   if (!state.owner) return;
   for (const composer of Object.values(state.entities)) endEdit(composer);
   const left = Object.values(state.entities).flatMap(({ id, value, sending = [], stored, beginning, subject }) => {
@@ -151,7 +151,7 @@ function putAside(state: State) {
     const rest = { sending: texts, stored: stored && { ...stored, fileIds: [] }, beginning, subject };
     return value || texts.length ? [{ id, value, ...rest }] : [];
   });
-  for (const composer of left) interrupt(composer);
+  for (const composer of left) markAsUnsure(composer);
   state.others = { ...state.others, [state.owner]: Object.fromEntries(left.map((one) => [one.id, one])) };
   Object.assign(state, { ids: [], entities: {}, owner: undefined });
 }
@@ -167,20 +167,20 @@ export const composers = createSlice({
   reducers: {
     /** Replaces the given parts of the contents and keeps the others. */
     write: (state, { payload }: PayloadAction<{ id: string; mode?: 'CONTENT' | 'NOTE' } & Partial<Content>>) => {
-      const composer = provide(state, payload.id);
-      fill(composer, payload);
+      const composer = getOrCreate(state, payload.id);
+      setContent(composer, payload);
       if (payload.mode) composer.mode = payload.mode === 'NOTE' ? 'NOTE' : undefined;
-      tidy(state, payload.id);
+      removeIfEmpty(state, payload.id);
     },
 
     /** Prepares a composer for a new conversation, which its first message will create. */
     conversationBegun: (state, { payload }: PayloadAction<{ id: string; beginning: Beginning }>) => {
-      provide(state, payload.id).beginning = payload.beginning;
+      getOrCreate(state, payload.id).beginning = payload.beginning;
     },
 
     /** Begins to edit an entry. An unsaved text from the last time is kept. */
     editBegun: (state, { payload: { id, text } }: PayloadAction<{ id: string; text: string }>) => {
-      const composer = provide(state, id);
+      const composer = getOrCreate(state, id);
       endEdit(composer);
       Object.assign(composer, { value: composer.value || text, original: text });
     },
@@ -188,10 +188,10 @@ export const composers = createSlice({
     /** Moves the contents from the composer to its messages being sent. */
     sendingBegun: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
       const { place, ...sending } = payload;
-      const composer = provide(state, place);
+      const composer = getOrCreate(state, place);
       const others = (composer.sending ?? []).filter(({ status }) => status === 'underWay' || status === 'unsure');
       composer.sending = [...others, { ...sending, status: 'underWay' }];
-      if (!sending.template) fill(composer, { text: '', files: [], subject: '', replyTo: '' });
+      if (!sending.template) setContent(composer, { text: '', files: [], subject: '', replyTo: '' });
     },
 
     /** The request got no answer or an unclear one: the app has to find out whether the message has arrived. */
@@ -212,13 +212,13 @@ export const composers = createSlice({
         const rest = withoutReturned(composer.value, composer.sending ?? [], sending);
         if (rest !== undefined) {
           const ids = sending.files.map((file) => file.id);
-          fill(composer, { text: rest, files: composer.files?.filter((file) => !ids.includes(file.id)) });
+          setContent(composer, { text: rest, files: composer.files?.filter((file) => !ids.includes(file.id)) });
         }
       }
       composer.sending = composer.sending?.filter((one) => one !== sending);
       for (const other of composer.sending ?? [])
         other.claimed = [...(other.claimed ?? []), ...(payload.entryIds ?? [])];
-      if (state.entities[composer.id] === composer) tidy(state, composer.id);
+      if (state.entities[composer.id] === composer) removeIfEmpty(state, composer.id);
     },
 
     /**
@@ -232,7 +232,7 @@ export const composers = createSlice({
         composer.sending = composer.sending?.filter((one) => one !== sending);
         return;
       }
-      fill(composer, {
+      setContent(composer, {
         text: insertReturned(toContent(composer).text, composer.sending ?? [], sending),
         files: [...sending.files, ...(composer.files ?? [])],
         subject: composer.subject || sending.subject,
@@ -247,12 +247,12 @@ export const composers = createSlice({
      */
     draftLoaded: (state, { payload }: PayloadAction<{ id: string; slot: string; draft?: PlatformDraft }>) => {
       const { id, slot, draft } = payload;
-      const composer = provide(state, id);
+      const composer = getOrCreate(state, id);
       const known = composer.stored?.slot === slot ? composer.stored : undefined;
       const { text, files, subject, replyTo } = toContent(composer);
       if (draft || known) {
         const isUntouched = !text && files.length === 0;
-        fill(composer, {
+        setContent(composer, {
           text: mergeDraft(text, known?.text ?? '', draft?.text ?? ''),
           ...((!draft || draft.files) && { files: mergeFiles(files, known?.fileIds ?? [], draft?.files ?? []) }),
           subject: subject || (isUntouched && draft?.subject) || '',
@@ -261,7 +261,7 @@ export const composers = createSlice({
       }
       const fileIds = draft?.files?.flatMap(({ fileId }) => fileId ?? []);
       keepStored(composer, slot, draft && { ...draft, fileIds });
-      tidy(state, id);
+      removeIfEmpty(state, id);
     },
 
     /** Files are uploaded. `fileIds` has the platform's id for each id of a picked file. */
@@ -275,8 +275,8 @@ export const composers = createSlice({
       state,
       { payload: { id, slot, draft } }: PayloadAction<{ id: string; slot: string; draft?: SavedDraft }>,
     ) => {
-      keepStored(provide(state, id), slot, draft);
-      tidy(state, id);
+      keepStored(getOrCreate(state, id), slot, draft);
+      removeIfEmpty(state, id);
     },
 
     /**
@@ -287,9 +287,9 @@ export const composers = createSlice({
       const source = state.entities[from];
       if (!source) return;
       endEdit(source);
-      const target = provide(state, to);
+      const target = getOrCreate(state, to);
       const [written, typed] = [toContent(source), toContent(target)];
-      fill(target, {
+      setContent(target, {
         text: [written.text, typed.text].filter(Boolean).join('\n'),
         files: [...written.files, ...typed.files],
         subject: typed.subject || written.subject,
@@ -299,7 +299,7 @@ export const composers = createSlice({
       target.sending = [...(source.sending ?? []), ...(target.sending ?? [])];
       delete state.entities[from];
       state.ids = state.ids.filter((id) => id !== from);
-      tidy(state, to);
+      removeIfEmpty(state, to);
     },
 
     /**
@@ -316,30 +316,30 @@ export const composers = createSlice({
         delete composer.subject;
         delete composer.beginning;
       }
-      tidy(state, id);
+      removeIfEmpty(state, id);
     },
 
     contentDiscarded: (state, { payload: id }: PayloadAction<string>) => {
       const composer = state.entities[id];
       if (!composer) return;
-      fill(composer, { text: '', files: [], subject: '', replyTo: '' });
+      setContent(composer, { text: '', files: [], subject: '', replyTo: '' });
       delete composer.original;
-      tidy(state, id);
+      removeIfEmpty(state, id);
     },
 
     /** A user has signed in. Texts typed before the first sign-in belong to that user. */
     ownerChanged: (state, { payload: person }: PayloadAction<string>) => {
       if (state.owner === person) return;
-      putAside(state);
+      storeForOwner(state);
       const { [person]: own = {}, ...others } = state.others ?? {};
       state.entities = { ...state.entities, ...own };
       Object.assign(state, { ids: Object.keys(state.entities), owner: person, others });
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(logout.pending, putAside).addCase(restored, (state) => {
+    builder.addCase(logout.pending, storeForOwner).addCase(restored, (state) => {
       for (const composer of Object.values(state.entities)) {
-        interrupt(composer);
+        markAsUnsure(composer);
         // The message being answered is not kept when the screen closes.
         delete composer.replyTo;
       }

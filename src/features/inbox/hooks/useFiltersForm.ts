@@ -7,7 +7,7 @@ import { FILTERS_FORM_INITIAL_STATE, type FiltersFormValues, toFilters, toForm }
 /** The applied filters, to be changed and applied again. */
 export function useFiltersForm() {
   const filters = useAppSelector(getAppliedFilters);
-  // Read anew at every change of the store: colleagues' names can arrive after the screen has opened.
+  // Read again at every change of the store: the names of members can load after the screen has opened.
   const applied = useAppSelector(() => toForm(filters), isEqual);
   const [changes, setChanges] = useState<Partial<FiltersFormValues>>({});
   const [changed, setChanged] = useState(filters);

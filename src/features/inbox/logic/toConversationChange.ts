@@ -20,7 +20,7 @@ export function toConversationChange(
     inbox,
     openUntil,
     lastActivity,
-    // Only an unread message changes the count: the user may have read the others while the event was on its way.
+    // Only an unread message changes the count. For others the event may be too old: the user may have read all since.
     unreadCount: stored && !isUnread ? stored.unreadCount : unreadCount,
     // The event knows little of the channel: keep the details that were loaded.
     messageChannelConfiguration: {

@@ -29,7 +29,7 @@ export type InboxState = typeof initialState;
 const tell = (state: InboxState, id: string, facts: Partial<InboxConversation>) =>
   conversations.tell(state.conversations, id, facts);
 
-function put(state: InboxState, { id, ...facts }: Partial<InboxConversation>) {
+function addOrChange(state: InboxState, { id, ...facts }: Partial<InboxConversation>) {
   if (!id) return;
   const isWhole = facts.labels && facts.assignedUsers;
   if (!isWhole && !state.conversations.entities[id])
@@ -50,17 +50,17 @@ export const inbox = createSlice({
     optimisticDeleteConversation: remove,
 
     /** Adds a conversation, or merges the given fields into a stored one. */
-    addNewConversation: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => put(state, payload),
+    addNewConversation: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => addOrChange(state, payload),
 
     /**
      * Computes the change in the reducer: hundreds of events can be applied at once, and each needs the result of the
      * last.
      */
-    hearMessage: (state, { payload: event }: PayloadAction<NewMessageEvent>) => {
+    messageArrived: (state, { payload: event }: PayloadAction<NewMessageEvent>) => {
       const id = event.conversation.id || event.listConversation.id;
       const stored = conversations.getTold(state.conversations, id);
       if (!isOutdated(stored, event.listConversation.lastActivity))
-        put(state, { ...toConversationChange(stored, event), id });
+        addOrChange(state, { ...toConversationChange(stored, event), id });
     },
 
     updateLabels: (state, { payload }: PayloadAction<{ conversationId: string; labels: ConversationLabel[] }>) =>
@@ -114,7 +114,7 @@ export const {
   removeConversation,
   optimisticDeleteConversation,
   addNewConversation,
-  hearMessage,
+  messageArrived,
   updateLabels,
   updateInbox,
   changeConversationStatus,

@@ -38,7 +38,7 @@ export type InboxFilters = {
   readStatus: ReadStatusFilterValue;
   status: ConversationStatusValue;
   highlighted: boolean;
-  /** An empty id stands for all inboxes. */
+  /** An empty id means all inboxes. */
   inbox: InboxReference;
   /** A status without an entry has the default sorting. */
   sortBy: Partial<Record<ConversationStatusValue, SortByFilterValue>>;

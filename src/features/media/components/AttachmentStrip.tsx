@@ -37,7 +37,7 @@ export const AttachmentStrip = deepMemo(function AttachmentStrip({ attachments =
 function Strip({ attachments, onRemovePress, style, containerStyle }: Props & { attachments: LocalAttachment[] }) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const width = useRef(0);
-  /** The strip grows by files at its end, several times when they are added one right after another. */
+  /** Scrolls to the newest file whenever the row has grown. Several files added quickly make it grow several times. */
   const showNewest = (next: number) => {
     if (next > width.current) strip.current?.scrollToEnd();
     width.current = next;

@@ -22,7 +22,7 @@ export function VideoFrame({ url }: { url: string }) {
     const listener = player.addListener('statusChange', ({ status }) => {
       if (status !== 'error' || ++failures > LOADS) return;
       timer = setTimeout(() => {
-        player.replaceAsync(url).catch((error) => Logger.warn('VideoFrame', 'The film was not loaded again', error));
+        player.replaceAsync(url).catch((error) => Logger.warn('VideoFrame', 'The video could not be loaded', error));
       }, PAUSE * failures);
     });
     return () => {

@@ -15,7 +15,7 @@ async function saveInGallery(path: string, isRethrown = false, contentType = '')
     await saveToPhotoLibrary(path, contentType);
   } catch (error) {
     if (isRethrown) throw error;
-    Logger.warn('saveInGallery', 'The photo library has not taken the file', error);
+    Logger.warn('saveInGallery', 'The file was not saved in the photo library', error);
   }
 }
 

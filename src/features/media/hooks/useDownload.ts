@@ -8,7 +8,7 @@ import { getFileNames, getMediaPath, getMimeType, toDownloadAddress } from '../l
 import { useBloblUtils } from './useBloblUtils';
 
 type Attachment = Partial<MessageAttachment>;
-type HandOn = (file: DownloadedFile) => Promise<void>;
+type FileHandler = (file: DownloadedFile) => Promise<void>;
 type Options = {
   onSaved?: () => unknown;
   /** Called when the user has not allowed the app to save files. */
@@ -36,15 +36,15 @@ export function useDownload({ onSaved, onRefused }: Options = {}) {
     return file;
   };
 
-  const download = async (attachment: Attachment, isMedia: boolean, handOn: HandOn): Promise<void> => {
+  const download = async (attachment: Attachment, isMedia: boolean, handle: FileHandler): Promise<void> => {
     if (!attachment.id || !attachment.absoluteFileUrl) return;
     try {
       if (!(await mayKeepFiles())) return onRefused?.();
-      await handOn(await fetchFile(attachment, isMedia));
+      await handle(await fetchFile(attachment, isMedia));
     } catch (error) {
       setProgress(0);
       if (request.current?.isCancelled()) return;
-      ErrorMsg.showWithRetry(t, error, () => download(attachment, isMedia, handOn));
+      ErrorMsg.showWithRetry(t, error, () => download(attachment, isMedia, handle));
     }
   };
 
@@ -64,7 +64,7 @@ export function useDownload({ onSaved, onRefused }: Options = {}) {
       await onSaved?.();
       if (!mimeType) return;
       await openInSystem(path, mimeType).catch((error) =>
-        Logger.warn('useDownload', 'Nothing on this device opens the file', error),
+        Logger.warn('useDownload', 'No app on this device can open the file', error),
       );
     });
 

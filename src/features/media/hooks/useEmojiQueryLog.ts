@@ -6,9 +6,9 @@ export type EmojiQueryLogger = (query: string, reason?: 'emptySearchResult' | 'p
 export function useEmojiQueryLog(log: EmojiQueryLogger | undefined, isVerbose: boolean, missedQuery: string) {
   const longest = useRef('');
 
-  const tellMissed = useEffectEvent((query: string) => log?.(query, isVerbose ? 'emptySearchResult' : undefined));
+  const logMissed = useEffectEvent((query: string) => log?.(query, isVerbose ? 'emptySearchResult' : undefined));
   useEffect(() => {
-    if (missedQuery) tellMissed(missedQuery);
+    if (missedQuery) logMissed(missedQuery);
   }, [missedQuery]);
 
   return (typed: string) => {

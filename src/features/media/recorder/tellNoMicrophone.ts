@@ -1,13 +1,13 @@
 import { haptic } from '@/core/helpers/haptic';
 import { Toast, ToastType } from '@/design/toasts/Toast';
-import { i18n } from '@/i18n/i18n';
+import { getOwnTexts } from '@/i18n/ownTexts';
 
 const de = {
   missing: 'Es ist kein Mikrofon verfügbar.',
   blocked: 'Das Mikrofon ist blockiert. Du kannst es in den Einstellungen des Browsers erlauben.',
 };
 
-const texts: Record<string, typeof de> = {
+const texts = {
   de,
   en: {
     missing: 'No microphone is available.',
@@ -34,6 +34,6 @@ const texts: Record<string, typeof de> = {
 /** Tells the user why no recording has started, before they begin to speak. */
 export function tellNoMicrophone(reason: keyof typeof de) {
   haptic.error();
-  const title = (texts[i18n.locale.split('-')[0] ?? ''] ?? de)[reason];
+  const title = getOwnTexts(texts)[reason];
   Toast.show({ type: ToastType.error, props: { title } });
 }

@@ -2,7 +2,7 @@ import { type AppDispatch, getSettledState, type RootState } from '@/core/store/
 import { getConversationTypingMembers, removeUsers } from '@/core/store/typing/typing';
 import { isOutdated } from '@/features/inbox/logic/toConversationChange';
 import { getCurrentSortByFilter } from '@/features/inbox/state/filterSelectors';
-import { addNewConversation, hearMessage } from '@/features/inbox/state/inbox';
+import { addNewConversation, messageArrived } from '@/features/inbox/state/inbox';
 import { getInboxById } from '@/features/inbox/state/inboxSelectors';
 import { refreshList } from '@/features/inbox/state/refreshList';
 import { getToldConversation } from '@/features/inbox/state/selectors';
@@ -43,7 +43,7 @@ export const applyNewMessage =
 
     // The platform still sends events of a conversation that the user has moved to an inbox without access.
     if (getInboxById(getSettledState(), listConversation.inbox?.id)?.accessAllowed === false) return;
-    dispatch(hearMessage(event));
+    dispatch(messageArrived(event));
     refreshListOrder(dispatch);
   };
 

@@ -32,14 +32,14 @@ export function useUnread({ multiWorkspaceChannelMap: channels, options }: Props
   useMultiWorkspaceEvent(channels, assigneesUpdate, countAssignees, options);
   useMultiWorkspaceEvent(channels, inboxChange, countInboxChange, options);
 
-  const putAside = ({ conversationId }: SnoozeEvent, workspace: UserWorkspace) =>
+  const countSnoozed = ({ conversationId }: SnoozeEvent, workspace: UserWorkspace) =>
     countStatus({ conversationId, status: 'SNOOZED' }, workspace);
-  const bringBack = ({ conversationId }: SnoozeEvent, workspace: UserWorkspace) =>
+  const countReopened = ({ conversationId }: SnoozeEvent, workspace: UserWorkspace) =>
     countStatus({ conversationId, status: 'OPEN' }, workspace);
-  useMultiWorkspaceEvent(channels, snoozeEventTypes.created, putAside, options);
-  useMultiWorkspaceEvent(channels, snoozeEventTypes.expired, bringBack, options);
-  useMultiWorkspaceEvent(channels, snoozeEventTypes.deletedByUser, bringBack, options);
-  useMultiWorkspaceEvent(channels, snoozeEventTypes.deletedByMessage, bringBack, options);
+  useMultiWorkspaceEvent(channels, snoozeEventTypes.created, countSnoozed, options);
+  useMultiWorkspaceEvent(channels, snoozeEventTypes.expired, countReopened, options);
+  useMultiWorkspaceEvent(channels, snoozeEventTypes.deletedByUser, countReopened, options);
+  useMultiWorkspaceEvent(channels, snoozeEventTypes.deletedByMessage, countReopened, options);
 
   useMultiWorkspaceEvent(channels, teamchatTimelineEventTypes.new, countItem, options);
   useMultiWorkspaceEvent(channels, teamchatTimelineEventTypes.delete, countDeletion, options);

@@ -22,9 +22,9 @@ export function useReviews(count: number) {
 
   const isFocused = useIsFocused();
   const isSearching = hasConfigs && count === 0 && !loads.isLastPage && !isError;
-  const searchOn = useEffectEvent(loads.next);
+  const loadNext = useEffectEvent(loads.next);
   useEffect(() => {
-    if (isSearching && isFocused && !isLoading) searchOn();
+    if (isSearching && isFocused && !isLoading) loadNext();
   }, [isSearching, isFocused, isLoading]);
 
   return { ...loads, isLoading: isLoading || isSearching, isError };

@@ -34,7 +34,7 @@ export function useNotificationSettings(onCancel: () => void) {
     try {
       await RestApi.changeNotificationSettings([{ type: item.type, enabled: !before, channel: 'MOBILE' }]);
     } catch (error) {
-      Logger.warn('Settings', 'The notification was not switched', error);
+      Logger.warn('Settings', 'The notification setting was not saved', error);
       haptic.error();
       show(before);
     }
@@ -43,6 +43,7 @@ export function useNotificationSettings(onCancel: () => void) {
   return {
     settings,
     toggle,
-    refresh: () => load().catch((error) => Logger.warn('Settings', 'The notifications are as they were', error)),
+    refresh: () =>
+      load().catch((error) => Logger.warn('Settings', 'The notification settings were not loaded again', error)),
   };
 }

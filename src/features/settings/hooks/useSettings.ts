@@ -22,7 +22,7 @@ export function useSettings() {
   useEffect(() => {
     const { privacyPolicy, about, termsOfUse } = PROFILE_URLS;
     prepareBrowser([privacyPolicy, about, termsOfUse].filter(Boolean)).catch((error) =>
-      Logger.info('Settings', 'The pages were not prepared', error),
+      Logger.info('Settings', 'The web pages were not loaded in advance', error),
     );
   }, []);
 

@@ -25,7 +25,7 @@ export default function AppIconScreen() {
 
   useEffect(() => {
     // Not shown to the user: no icon is marked then, but each can still be chosen.
-    getIcon().then(setCurrent, (error) => Logger.warn('Settings', 'The icon is not known', error));
+    getIcon().then(setCurrent, (error) => Logger.warn('Settings', 'The present app icon could not be read', error));
   }, []);
 
   const choose = (icon: AppIcon) =>

@@ -1,19 +1,11 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
-import { Logger } from '@/core/helpers/Logger';
+import { applyLanguage } from '@/core/session/applyLanguage';
 import { invalidateCurrentUser } from '@/core/session/workspaceQueries';
 import { updateUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
-import { supportChat } from '@/platform/supportChat';
-
-async function speak(locale: string) {
-  await i18n.changeLocale(locale);
-  supportChat
-    .update({ languageOverride: locale })
-    .catch((error) => Logger.warn('Settings', 'The support chat keeps its language', error));
-}
 
 /**
  * Changes the language at once and then saves it on the platform. The user's profile is loaded again only after that: an
@@ -23,12 +15,12 @@ export async function chooseLanguage(client: ApiClient, locale: string): Promise
   const before = i18n.locale;
   if (locale === before) return;
   try {
-    await speak(locale);
+    await applyLanguage(locale);
     await store.dispatch(updateUserProfile({ language: locale.toUpperCase() })).unwrap();
     // Do not load the profile if another language was chosen meanwhile: the platform does not know that one yet.
     if (i18n.locale === locale) void invalidateCurrentUser(client);
   } catch (failure) {
-    if (i18n.locale === locale) await speak(before);
+    if (i18n.locale === locale) await applyLanguage(before);
     showFailure(getTranslator().profile.language(), failure);
   }
 }

@@ -18,7 +18,7 @@ export function useSharedData() {
         setMessage(texts.join('\n'));
         setAttachments(items.filter((item) => !isText(item)));
       })
-      .catch((error) => Logger.warn('Share Extension', 'The system hands nothing over', error))
+      .catch((error) => Logger.warn('Share Extension', 'The shared data could not be read', error))
       .finally(() => setIsLoading(false));
   }, []);
 

@@ -53,7 +53,7 @@ test('a reaction is set, taken back, joined only by its chip, and tried again af
   toggleTeamchatReaction(message, '🎉');
   expect(shown()).toEqual({ '🎉': 2 });
   await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
-  expect(shown()).toEqual({ '🎉': 1 });
+  await waitFor(() => expect(shown()).toEqual({ '🎉': 1 }));
   const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
   alertQueue.answer(id, buttons.at(-1));
   await waitFor(() => expect(stored()).toEqual(['🎉', '🎉']));

@@ -20,10 +20,10 @@ export function useOpenChat() {
     isQuiet: true,
   });
 
-  const learnKind = useEffectEvent(() => setParams({ type: isGroupChat(chat) ? 'group' : 'direct' }));
+  const storeType = useEffectEvent(() => setParams({ type: isGroupChat(chat) ? 'group' : 'direct' }));
   const isUnknown = !!chat && !type;
   useEffect(() => {
-    if (isUnknown) learnKind();
+    if (isUnknown) storeType();
   }, [isUnknown]);
 
   useCloseLostChat(chat);

@@ -33,10 +33,10 @@ export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
   const leave = useLeaveRoute();
 
   // A notification can open an old thread whose first message is not loaded yet.
-  const look = useEffectEvent(async () => {
+  const loadParent = useEffectEvent(async () => {
     if (!parent && (await findParent(chatId, threadId))) setIsLookedFor(false);
   });
-  useEffect(() => void look(), []);
+  useEffect(() => void loadParent(), []);
 
   const isGone = !isLookedFor && !parent;
   const close = useEffectEvent(() => leave());

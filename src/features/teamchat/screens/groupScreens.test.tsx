@@ -139,7 +139,7 @@ test('a description stays in the form when it is refused', async () => {
 
 test('the privacy switch goes back when the platform refuses', async () => {
   const before = group()?.visibilityStatus;
-  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 500 });
+  platform.control.fault({ request: `PUT /teamchat/v1/chats/${id}`, status: 500, delay: 300 });
   await renderRoutes({ Privacy }).open('Privacy', { id });
   const isOn = () => screen.getByRole('switch').getAttribute('aria-checked');
   const first = isOn();

@@ -10,14 +10,7 @@ import {
   shareConversation,
   shareMessage,
 } from './messageActions';
-import {
-  hearDeletion,
-  hearReaction,
-  hearReply,
-  hearReplyDeletion,
-  type TeamchatTimelines,
-  timelines,
-} from './timelines';
+import { addReply, changeReaction, removeItem, removeReply, type TeamchatTimelines, timelines } from './timelines';
 
 const initialState: TeamchatTimelines = {};
 
@@ -32,17 +25,17 @@ export const chats = createSlice({
     },
     deleteChatMessage: (state, { payload: { chatId, itemId, parentId } }: PayloadAction<TimelineDeleteEvent>) => {
       const timeline = state[chatId];
-      if (timeline && !parentId) hearDeletion(timeline.items, itemId, undefined);
+      if (timeline && !parentId) removeItem(timeline.items, itemId, undefined);
     },
     /** Counts a new reply: the first message of a thread shows the number of its replies. */
     updateReplies: (state, { payload }: PayloadAction<TimelineEvent & { isSelf?: boolean }>) => {
       const { item, parentId, isSelf = false } = payload;
       const timeline = state[item.chatId];
-      if (timeline && parentId) hearReply(timeline.items, parentId, { ...item, isSelf });
+      if (timeline && parentId) addReply(timeline.items, parentId, { ...item, isSelf });
     },
     updateReaction: (state, { payload }: PayloadAction<ReactionEvent>) => {
       const timeline = state[payload.chatId];
-      if (timeline && !payload.parentId) hearReaction(timeline.items, payload.timelineItemId, payload);
+      if (timeline && !payload.parentId) changeReaction(timeline.items, payload.timelineItemId, payload);
     },
   },
   extraReducers: (builder) => {
@@ -58,11 +51,11 @@ export const chats = createSlice({
       });
     builder.addCase(deleteThreadMessage, (state, { payload: { chatId, parentId, itemId } }) => {
       const timeline = state[chatId];
-      if (timeline && parentId) hearReplyDeletion(timeline, parentId, itemId);
+      if (timeline && parentId) removeReply(timeline, parentId, itemId);
     });
     builder.addCase(sendThreadMessage.fulfilled, (state, { payload, meta: { arg } }) => {
       const timeline = state[arg.chatId];
-      if (timeline) hearReply(timeline.items, arg.threadId, { ...payload, isSelf: true });
+      if (timeline) addReply(timeline.items, arg.threadId, { ...payload, isSelf: true });
     });
 
     addItemChanges(builder, 'chat');

@@ -3,7 +3,7 @@ import type { ReactionEvent, TimelineEvent } from '@/model/teamChat';
 import { getThreads, readAllThreadMessages } from './chatActions';
 import { addItemChanges } from './itemChanges';
 import { deleteThreadMessage, getThreadTimeline, sendThreadMessage } from './messageActions';
-import { hearReaction, type TeamchatTimelines, timelines } from './timelines';
+import { changeReaction, type TeamchatTimelines, timelines } from './timelines';
 
 const initialState: TeamchatTimelines = {};
 
@@ -18,7 +18,7 @@ export const thread = createSlice({
     },
     updateReaction: (state, { payload }: PayloadAction<ReactionEvent>) => {
       const timeline = payload.parentId ? state[payload.parentId] : undefined;
-      if (timeline) hearReaction(timeline.items, payload.timelineItemId, payload);
+      if (timeline) changeReaction(timeline.items, payload.timelineItemId, payload);
     },
   },
   extraReducers: (builder) => {

@@ -24,7 +24,7 @@ const initialState = { threads: threadList.getInitialState(), unread: unreadThre
  * Adds a reply to its thread and counts it once. The same reply can arrive several times: as the answer to sending it,
  * as a live event, and again when it was edited.
  */
-const hearReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineItem): Partial<TeamchatThread> => {
+const addReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineItem): Partial<TeamchatThread> => {
   const shown = thread.lastMessages ?? [];
   if (shown.some(({ id }) => id === item.id))
     return { lastMessages: shown.map((reply) => (reply.id === item.id ? item : reply)) };
@@ -56,7 +56,7 @@ export const threads = createSlice({
       { threads },
       { payload: { parentId, item } }: PayloadAction<Pick<TimelineEvent<string>, 'parentId' | 'item'>>,
     ) => {
-      if (parentId) hearReply(threads.items, parentId, item);
+      if (parentId) addReply(threads.items, parentId, item);
     },
     /** Removes a reply. When it was the last one the thread leaves the list. */
     deleteThreadsMessage: ({ threads }, { payload: { update, lastMessages } }: PayloadAction<ThreadDeletion>) => {
@@ -84,7 +84,7 @@ export const threads = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(sendThreadMessage.fulfilled, ({ threads }, { payload, meta: { arg } }) => {
-        hearReply(threads.items, arg.threadId, payload);
+        addReply(threads.items, arg.threadId, payload);
       })
       .addCase(readMessage.fulfilled, ({ threads, unread }, { meta: { arg } }) => {
         if (arg.variant !== 'thread' || !arg.threadId) return;

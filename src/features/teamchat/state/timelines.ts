@@ -26,12 +26,12 @@ export function react({ reactions = [] }: TeamchatTimelineItem, { emojiUnicode, 
   };
 }
 
-export const hearDeletion = timelines.defineNews('deletion', toDeleted);
-export const hearReaction = timelines.defineNews('reaction', react);
-export const hearReply = timelines.defineNews('reply', countReply);
+export const removeItem = timelines.defineNews('deletion', toDeleted);
+export const changeReaction = timelines.defineNews('reaction', react);
+export const addReply = timelines.defineNews('reply', countReply);
 
 /** Counts a deleted reply. A running load may have counted it already or not, so the number in its answer is taken. */
-export function hearReplyDeletion({ items }: TeamchatTimeline, parentId: string, replyId: string) {
+export function removeReply({ items }: TeamchatTimeline, parentId: string, replyId: string) {
   const parent = timelines.getTold(items, parentId);
   const facts = parent && uncountReplies(parent, [replyId]);
   if (facts) timelines.suppose(items, { ...parent, ...facts });

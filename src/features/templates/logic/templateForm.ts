@@ -1,5 +1,5 @@
 import type { LocalAttachment, StoredFile } from '@/model/files';
-import { type ProsemirrorNode, ProsemirrorNodeTypes } from '@/model/richText';
+import { getAttribute, type ProsemirrorNode, ProsemirrorNodeTypes } from '@/model/richText';
 import { type MessageTemplate, TemplateHeaderType } from '@/model/template';
 
 /** The values that the user fills in. */
@@ -12,7 +12,6 @@ export type TemplateForm = {
   suffixes: Record<string, string>;
 };
 
-export const getAttribute = ({ attrs }: ProsemirrorNode, name: string) => String(attrs?.[name] ?? '');
 export const getFieldTitle = (node: ProsemirrorNode) => getAttribute(node, 'title') || getAttribute(node, 'identifier');
 
 const isText = ({ type }: ProsemirrorNode) =>

@@ -13,7 +13,7 @@ async function loadPagesUpTo(messageId: string, conversationId: string) {
   const { current } = getChatPage(store.getState(), conversationId);
   const { data } = await RestApi.getMessagePageIndex(messageId, conversationId, PAGE_SIZE);
   if (data.page - current > MAX_PAGES) return;
-  // One after the other: if one failed, the next one would stand behind a gap.
+  // One after the other: if one fails, the pages after it would leave a gap in the timeline.
   for (let page = current + 1; page <= data.page; page++)
     await store.dispatch(getTimeline({ id: conversationId, page, size: PAGE_SIZE })).unwrap();
 }

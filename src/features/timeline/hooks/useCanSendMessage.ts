@@ -15,7 +15,10 @@ export function canSendMessage(conversation: InboxConversation | undefined, isMi
   return type !== 'WHATS_APP';
 }
 
-/** Whether a message can be sent to the customer. The end of the reply window counts only from the next change on. */
+/**
+ * Whether a message can be sent to the customer. Notices the end of the reply window only when the conversation
+ * changes.
+ */
 export function useCanSendMessage(conversationId?: string): boolean {
   const conversation = useAppSelector((state) =>
     conversationId ? getInboxConversationById(state, conversationId) : undefined,

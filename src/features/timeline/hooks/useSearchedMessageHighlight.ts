@@ -12,9 +12,9 @@ export function useSearchedMessageHighlight({ ids, isVisible }: Item): boolean {
   const { params, setParams } = useChatRoute();
   const { isFromSearch, messageId, attachmentId } = params;
   const isTarget = Boolean(isFromSearch) && [messageId, attachmentId].some((id) => id && ids.includes(id));
-  const letGo = useEffectEvent(() => setParams({ messageId: undefined, attachmentId: undefined }));
+  const endJump = useEffectEvent(() => setParams({ messageId: undefined, attachmentId: undefined }));
   useEffect(() => {
-    if (isTarget && isVisible) letGo();
+    if (isTarget && isVisible) endJump();
   }, [isTarget, isVisible]);
   return isTarget;
 }

@@ -171,8 +171,10 @@ test('marking as read is tried once for each reason while it fails', async () =>
     await act();
     last = undefined;
     follow();
-    await new Promise((resolve) => setTimeout(resolve, 300));
-    return count('PUT /v1/messages/*/read');
+    const read = () => count('PUT /v1/messages/*/read');
+    // Until no further request follows: a busy machine takes its time.
+    for (let last = -1; read() !== last; await new Promise((resolve) => setTimeout(resolve, 300))) last = read();
+    return read();
   };
   const getUnread = () => getChatMessagesWithDateDividers(store.getState(), id).unread.length;
   const unsubscribe = store.subscribe(follow);

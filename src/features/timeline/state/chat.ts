@@ -22,7 +22,7 @@ export const chat = createSlice({
      */
     addEntityToChat: (state, { payload }: PayloadAction<{ id: string; update: TimelineObject[]; isNew?: boolean }>) => {
       const { items } = timelines.provide(state, payload.id);
-      for (const entry of payload.update) (payload.isNew ? timelines.begin : timelines.add)(items, entry);
+      for (const entry of payload.update) (payload.isNew ? timelines.addNew : timelines.add)(items, entry);
     },
     /** `update` has the keys of the entries. */
     removeEntityFromChat: (state, { payload }: PayloadAction<{ id: string; update: string[] }>) => {

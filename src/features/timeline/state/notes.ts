@@ -54,7 +54,7 @@ export const notes = createSlice({
     addNotes: (state, { payload }: PayloadAction<{ id: string; notes: V2Note[]; isNew?: boolean }>) => {
       if (!payload.id) return;
       const { items } = table.provide(state, payload.id);
-      for (const note of payload.notes) (payload.isNew ? table.begin : table.add)(items, note);
+      for (const note of payload.notes) (payload.isNew ? table.addNew : table.add)(items, note);
     },
     /** `notes` has the ids of the notes. */
     removeNotes: (state, { payload }: PayloadAction<{ id: string; notes: string[] }>) => {

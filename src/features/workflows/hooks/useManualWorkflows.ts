@@ -1,6 +1,7 @@
+import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { getManualWorkflows, PAST_THE_CACHE } from '../state/actions';
+import { getManualWorkflows } from '../state/actions';
 import { manualSelectors } from '../state/manual';
 
 /** Loads the workflows that the user can start in a conversation. */

@@ -1,6 +1,7 @@
+import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { getPendingWorkflowRuns, PAST_THE_CACHE } from '../state/actions';
+import { getPendingWorkflowRuns } from '../state/actions';
 import { pendingSelectors } from '../state/pending';
 
 /** Loads the running workflows of a contact. */

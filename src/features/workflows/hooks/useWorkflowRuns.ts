@@ -1,8 +1,9 @@
+import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { store, useAppSelector } from '@/core/store/store';
 import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { getReloadSize } from '@/model/paging';
-import { getWorkflowRuns, PAST_THE_CACHE } from '../state/actions';
+import { getWorkflowRuns } from '../state/actions';
 import { runsSelectors } from '../state/runs';
 
 /** Loads the workflows of a contact, page by page. A refresh loads all pages again that are shown. */

@@ -8,9 +8,6 @@ import type { ManualWorkflow, WorkflowRun } from '@/model/workflow';
 
 type Cache = { cache?: { ttl: number; override: boolean } };
 
-/** Loads from the platform even if there is a cached answer. */
-export const PAST_THE_CACHE = { override: true, ttl: 0 };
-
 /** `keepPage` loads the shown workflows again without changing which page is loaded next. */
 type RunsArgument = { contactId: string; page: number; size?: number; keepPage?: boolean } & Cache;
 

@@ -2,7 +2,7 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import { createRecords, type Records } from '@/core/store/records';
 import type { RootState } from '@/core/store/store';
-import type { Page } from '@/model/page';
+import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { WorkflowRun } from '@/model/workflow';
 import { getWorkflowRuns, stopWorkflow } from './actions';
 
@@ -16,11 +16,10 @@ export const byStart = (a: { timestamp: string }, b: { timestamp: string }) =>
 const records = createRecords<WorkflowRun>({ sortComparer: byStart });
 const { selectAll } = records.getSelectors();
 
-const FIRST_PAGE: Page = { current: 0, next: 0, previous: 0 };
 const NO_RUNS: WorkflowRun[] = [];
 
 function provide(state: RunsState, contactId: string): ContactRuns {
-  state[contactId] ??= { ...IDLE, page: FIRST_PAGE, workflows: records.getInitialState() };
+  state[contactId] ??= { ...IDLE, page: EMPTY_PAGE, workflows: records.getInitialState() };
   return state[contactId];
 }
 
@@ -79,7 +78,7 @@ const markLast = (list: WorkflowRun[]) =>
 
 export const runsSelectors = {
   getWorkflowRunsHelpers: createSelector([getEntry], getHelpers),
-  getWorkflowRunsPage: (state: RootState, contactId?: string) => getEntry(state, contactId)?.page ?? FIRST_PAGE,
+  getWorkflowRunsPage: (state: RootState, contactId?: string) => getEntry(state, contactId)?.page ?? EMPTY_PAGE,
   /** Newest first. */
   getWorkflowRuns: getRuns,
   getPendingWorkflowRuns: createSelector([getRuns], (list) => list.filter(({ status }) => status === 'PENDING')),

@@ -59,7 +59,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   const firstPage = !hasConversations && canBegin && inboxes.length > 0 ? newPage : EXISTING;
   const page = chosenPage ?? firstPage;
 
-  const goOn = (conversationId: string) => contact && once(() => replace('Chat', { conversationId }));
+  const openConversation = (conversationId: string) => contact && once(() => replace('Chat', { conversationId }));
   const begin = (channelId: string) => {
     const channel = channels.find(({ id }) => id === channelId);
     if (!contact || !channel) return;
@@ -84,7 +84,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
                 title={texts.existingSection()}
                 showInbox={inboxes.length > 0}
                 elements={toConversationRows(t, conversations)}
-                onConversationPress={(_, id) => goOn(id)}
+                onConversationPress={(_, id) => openConversation(id)}
               />
             </Page>
             <Page>

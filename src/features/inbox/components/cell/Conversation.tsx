@@ -88,13 +88,13 @@ function Content() {
   );
 }
 
-/** `isLow`: the row has so few lines of text that the assigned users fit beside them. */
+/** `isLow`: the row has few lines of text, so it needs a minimum height for the pictures of the assigned users. */
 function Main({ isLow = false, children }: { isLow?: boolean; children: ReactNode }) {
   const hasUsers = Boolean(useShown().assignedUsers?.length);
   return <View style={[$main, isLow && hasUsers && $high]}>{children}</View>;
 }
 
-/** Selects the conversation. It lies over the channel's icon, which shows the choice. */
+/** The invisible checkbox that selects the conversation. It covers the channel's icon, which shows the selection. */
 function Selection() {
   const { id, status = 'OPEN', contact } = useShown();
   const labels = useControlLabels();

@@ -6,7 +6,7 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLook } from './look';
 
-/** The chip with the inbox that a conversation lies in. */
+/** The chip with the inbox of a conversation. */
 export function Inbox({ title = '' }: { title?: string }) {
   const look = useLook();
   return (

@@ -29,14 +29,14 @@ export function listenToSwipe(
     row.style.transition = isGliding ? `transform ${GLIDE}ms ease-out` : 'none';
     row.style.transform = next ? `translateX(${next}px)` : '';
   };
-  const rest = (isOpen: boolean) => {
+  const settle = (isOpen: boolean) => {
     if (isOpen) onWillOpen(handle);
     else onWillClose();
     place(isOpen ? -getWidth() : 0, true);
     if (!isOpen) setTimeout(() => offset === 0 && !isSwiping && onClosed(), GLIDE);
   };
   const handle = {
-    close: () => rest(false),
+    close: () => settle(false),
     get rowState() {
       return offset < 0 && !isSwiping ? -1 : 0;
     },
@@ -66,13 +66,13 @@ export function listenToSwipe(
     start = undefined;
     if (!isSwiping) return;
     isSwiping = false;
-    rest(type === 'pointerup' ? offset < -getWidth() / 2 : startOffset < 0);
+    settle(type === 'pointerup' ? offset < -getWidth() / 2 : startOffset < 0);
   };
   /** A press on an open row closes it and must not open the conversation. The buttons are outside the first child. */
   const press = (event: MouseEvent) => {
     if (startOffset === 0 || !row.firstElementChild?.contains(event.target as Node)) return;
     event.stopPropagation();
-    if (offset < 0) rest(false);
+    if (offset < 0) settle(false);
   };
 
   const listening = new AbortController();

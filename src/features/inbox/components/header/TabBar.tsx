@@ -59,7 +59,7 @@ export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
 function useStatusParameter(routes: InboxRoute[], index: number, onIndexChange: Props['onIndexChange']) {
   const navigation = useNavigation();
   const { status } = (useRoute().params ?? {}) as NonNullable<InnerRouteParams['Inbox']>;
-  const turn = useEffectEvent(() => {
+  const changeTab = useEffectEvent(() => {
     if (!status) return;
     const wanted = Math.max(
       0,
@@ -69,7 +69,7 @@ function useStatusParameter(routes: InboxRoute[], index: number, onIndexChange: 
     navigation.setParams({ status: undefined } as never);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for a new parameter only
-  useEffect(() => turn(), [status]);
+  useEffect(() => changeTab(), [status]);
 }
 
 const $row: ViewStyle = {

@@ -1,6 +1,6 @@
 import { EmptyState } from '@/design/emptyState/EmptyState';
 import { EmptyIllustration } from '@/design/images/EmptyIllustration';
-import { useOwnTexts } from '@/i18n/useOwnTexts';
+import { useOwnTexts } from '@/i18n/ownTexts';
 
 const titles = {
   de: 'Keine hervorgehobenen Unterhaltungen',

@@ -5,7 +5,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { scheduleOnRN } from 'react-native-worklets';
 
 const MOVE = { duration: 260, easing: Easing.out(Easing.cubic) };
-/** Further than this, or fast enough, and letting go closes the pages. */
+/** A pull down that is longer or faster than this closes the lightbox. */
 const CLOSING_DISTANCE = 120;
 const CLOSING_SPEED = 900;
 
@@ -15,23 +15,23 @@ type Props = {
   width: number;
   height: number;
   canSwipe: boolean;
-  /** A pull down takes the pages away. */
+  /** Whether a pull down closes the lightbox. */
   canPull: boolean;
   renderPage: (index: number) => ReactNode;
   onMoveStart: () => void;
-  /** Where the finger has left the pages. */
+  /** Called with the page that shows after a swipe. */
   onMoveEnd: (index: number) => void;
   onClose: () => void;
 };
 
-/** Pages side by side: the first one stands at the right end, and the higher ones to the left of it. */
+/** Pages side by side. The first page is at the right end, and the next ones are to the left of it. */
 export function LightboxPages(props: Props) {
   const { count, index, width, height, canSwipe, canPull, renderPage, onMoveStart, onMoveEnd, onClose } = props;
   const place = useSharedValue(index);
   const start = useSharedValue(index);
   const pulled = useSharedValue(0);
 
-  // The page that was asked for is drawn alone, and its neighbours when it is there.
+  // Render the wanted page first and its neighbours a moment later, so that it shows sooner.
   const [reach, setReach] = useState(0);
   useEffect(() => {
     const timer = setTimeout(() => setReach(1), 100);
@@ -54,7 +54,7 @@ export function LightboxPages(props: Props) {
     onUpdate: ({ translationX }) => {
       const next = start.get() + translationX / width;
       const last = count - 1;
-      // Beyond the ends the pages follow unwillingly.
+      // Beyond the first and the last page the pages follow the finger more slowly.
       place.set(next < 0 ? next / 3 : next > last ? last + (next - last) / 3 : next);
     },
     onDeactivate: ({ velocityX }) => {

@@ -51,7 +51,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const entries = isJump ? rows.map(({ entry }) => entry) : [];
   useScrollToMessageHandlers({ ref: list, data: isReady ? entries : [], messageId, attachmentId });
 
-  const getWaiting = () => {
+  const countUnreadBelow = () => {
     if (isInPast) return unreadCount;
     return isFar ? unseenCount : 0;
   };
@@ -61,7 +61,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
     list.current?.scrollToOffset({ offset: 0, animated: true });
   };
   // The first scroll ends the jump to a message: it must not repeat when the list renders again.
-  const letGo = () => {
+  const endJump = () => {
     if (isJump) setParams({ messageId: undefined, attachmentId: undefined });
     if (isFromSearch && page <= 0) setParams({ isFromSearch: false });
   };
@@ -81,10 +81,11 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   // Mount the list only with its rows: if they arrive just after the first render, it stops at a wrong scroll offset.
   // The bar below the header shows that the timeline is loading.
   if (!timeline.isLoaded)
-    return timeline.isError ? (
-      <LoadFailed onRetry={timeline.retry} style={$fill} />
-    ) : (
-      <FirstMessages conversationId={conversationId} />
+    return (
+      <View style={$fill}>
+        {timeline.isError && <LoadFailed onRetry={timeline.retry} style={$fill} />}
+        {rows.length > 0 && <FirstMessages conversationId={conversationId} />}
+      </View>
     );
   if (rows.length === 0) return oldestEnd;
   const target = findTarget(entries, { messageId, attachmentId });
@@ -100,7 +101,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
         extraData={{ conversationId, visible }}
         onReady={onReady}
         onDistance={onScroll}
-        onUserScroll={letGo}
+        onUserScroll={endJump}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
         // Disable it, never remove it: the list would mount again and lose its scroll offset.
@@ -114,7 +115,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
         }
       />
       <TimelineCells.ScrollToEnd ref={scrollToEnd} onPress={showNewest} />
-      <UnreadBadge count={getWaiting()} onPress={showNewest} />
+      <UnreadBadge count={countUnreadBelow()} onPress={showNewest} />
     </View>
   );
 }
