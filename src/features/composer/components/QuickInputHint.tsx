@@ -5,7 +5,7 @@ import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-/** An empty text field shows a greeting as its placeholder. This draws behind it the key that inserts the greeting. */
+/** An empty text field shows a greeting as its placeholder. This shows, after it, the key that inserts the greeting. */
 export function QuickInputHint({ greeting }: { greeting: string }) {
   const { faint: color } = useColours();
   const { t } = useLocalization();

@@ -10,7 +10,7 @@ import { useNoteEditor } from './useNoteEditor';
 
 type Field = ComponentRef<typeof TextInput>;
 
-/** Then the composer opens with the note, so that the user can finish it. */
+/** If only a note was left unfinished, the composer opens with it. */
 const hasOnlyNote = (conversationId: string) =>
   getContent(store.getState(), getNotePlace(conversationId)).text !== '' &&
   getContent(store.getState(), conversationId).text === '';

@@ -50,13 +50,13 @@ const press = (sendingId: string, at: number, text: string, ...files: LocalAttac
     replyTo: '',
   }),
 ];
-const late = (sendingId: string, owner = 'ada') => ({ sendingId, owner });
-const refuse = (id: string) => sendingFailed({ ...late(id), isRefused: true });
-const giveUp = (id: string) => sendingFailed({ ...late(id), isRefused: false });
+const ended = (sendingId: string, owner = 'ada') => ({ sendingId, owner });
+const refuse = (id: string) => sendingFailed({ ...ended(id), isRefused: true });
+const giveUp = (id: string) => sendingFailed({ ...ended(id), isRefused: false });
 
 const x = file('x');
 test.each<[string, Action[], ReturnType<typeof show>]>([
-  ['a sent message leaves nothing in the composer', [...press('1', 1, 'Hi', x), sendingSucceeded(late('1'))], {}],
+  ['a sent message leaves nothing in the composer', [...press('1', 1, 'Hi', x), sendingSucceeded(ended('1'))], {}],
   [
     'a refused message returns with its files, before what was typed since',
     [...press('1', 1, 'Hi', x), type('More', file('y')), refuse('1')],
@@ -78,12 +78,12 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
   ],
   [
     'a returned message that has arrived after all is removed, and nothing else is',
-    [...press('1', 1, 'Hi', x), type('More'), sendingUnsure(late('1')), giveUp('1'), sendingSucceeded(late('1'))],
+    [...press('1', 1, 'Hi', x), type('More'), sendingUnsure(ended('1')), giveUp('1'), sendingSucceeded(ended('1'))],
     { a: { text: 'More', files: [], sending: [] } },
   ],
   [
     'a returned message stays if it was changed, though it has arrived',
-    [...press('1', 1, 'Hi'), giveUp('1'), type('Hi there'), sendingSucceeded(late('1'))],
+    [...press('1', 1, 'Hi'), giveUp('1'), type('Hi there'), sendingSucceeded(ended('1'))],
     { a: { text: 'Hi there', files: [], sending: [] } },
   ],
   [

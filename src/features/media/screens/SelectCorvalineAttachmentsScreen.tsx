@@ -5,17 +5,15 @@ import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import type { RouteParams } from '@/core/navigation/types';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
+import { useOpenFolders } from '@/design/select/useOpenFolders';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
-import { useMap } from '@/design/shared/useMap';
 import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
 import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { FOLDER_TOGGLE_LAYOUT_ANIMATION } from '@/design/theme/layoutAnimations';
 import { isValidAttachment } from '@/features/templates/actions/headerFiles';
 import { useLocalization } from '@/i18n/useLocalization';
-import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { LibraryRow } from '../components/library/LibraryRow';
 import {
   getAllRows,
@@ -40,7 +38,7 @@ export default function SelectCorvalineAttachmentsScreen() {
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT).trim();
   const [ticked, setTicked] = useState(selected);
-  const [openFolders, { set, remove }] = useMap<string, true>();
+  const { openFolders, toggleFolder } = useOpenFolders();
   const { data, isPending, isError, refetch } = useFileSystemNodeList(
     useWorkspaceApiClient(),
     { types: ['FILE', 'DIRECTORY'] },
@@ -53,16 +51,15 @@ export default function SelectCorvalineAttachmentsScreen() {
     !filter || isFolder(node) || isValidAttachment(filter, node.contentType ?? undefined);
   const rows = getQueriedCorvalineAttachments(data, query, openFolders).filter(isListed);
 
-  const toggleFolder = (id: string) => {
-    if (query) return;
-    prepareLayoutAnimation(FOLDER_TOGGLE_LAYOUT_ANIMATION);
-    if (openFolders.has(id)) remove(id);
-    else set(id, true);
-  };
   const tick = (id: string) => {
     haptic.medium();
     if (variant === 'single') return setTicked([id]);
     setTicked((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+  };
+  const press = (node: LibraryNode) => {
+    if (!isFolder(node)) return tick(node.id);
+    // A search shows the contents of all folders.
+    if (!query) toggleFolder(node.id);
   };
   const save = () =>
     close(() => {
@@ -75,16 +72,19 @@ export default function SelectCorvalineAttachmentsScreen() {
       );
     });
 
-  const getStandIn = () => {
-    if (isPending) return <Loading />;
-    return isError && !data ? <LoadFailed onRetry={refresh} /> : undefined;
-  };
   return (
     <PickerFrame
       title={texts.title()}
       searchTitle={texts.search()}
-      emptyTexts={texts.empty}
-      EmptyView={getStandIn()}
+      EmptyView={
+        <ListStandIn
+          isError={isError && !data}
+          isLoading={isPending}
+          skeleton={<Loading />}
+          emptyTexts={texts.empty}
+          onRetry={refresh}
+        />
+      }
       items={rows}
       onSearch={setSearch}
       onRefresh={refresh}
@@ -97,7 +97,7 @@ export default function SelectCorvalineAttachmentsScreen() {
           isOpen={!query && openFolders.has(node.id)}
           isTicked={ticked.includes(node.id)}
           isSingle={variant === 'single'}
-          onPress={() => (isFolder(node) ? toggleFolder(node.id) : tick(node.id))}
+          onPress={() => press(node)}
         />
       )}
       hasSave

@@ -4,15 +4,13 @@ import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
-import { useMap } from '@/design/shared/useMap';
+import { useOpenFolders } from '@/design/select/useOpenFolders';
 import { Loading } from '@/design/sheet/Loading';
-import { FOLDER_TOGGLE_LAYOUT_ANIMATION } from '@/design/theme/layoutAnimations';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TemplateTypes } from '@/model/template';
-import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { selectTemplate } from '../actions/selectTemplate';
 import { TemplateListRow } from '../components/TemplateListRow';
 import { useTemplates } from '../hooks/useTemplates';
@@ -33,7 +31,7 @@ export default function SelectTemplateScreen() {
   const texts = t.conversation.selectTemplate;
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT).trim();
-  const [openFolders, { set, remove }] = useMap<string, true>();
+  const { openFolders, toggleFolder } = useOpenFolders();
   const rows = useAppSelector((state) => getQueriedV2Templates(state, query, variant, openFolders));
   const { isError } = useAppSelector(getV2TemplatesHelpers);
   const { isLoading, refresh, retry } = useTemplates(channelId);
@@ -43,20 +41,22 @@ export default function SelectTemplateScreen() {
       haptic.medium();
       return selectTemplate(row, conversationId);
     }
-    prepareLayoutAnimation(FOLDER_TOGGLE_LAYOUT_ANIMATION);
-    if (openFolders.has(row.id)) remove(row.id);
-    else set(row.id, true);
+    toggleFolder(row.id);
   };
-  const getStandIn = () => {
-    if (isLoading || !channelId) return <Loading />;
-    return isError ? <LoadFailed onRetry={retry} /> : undefined;
-  };
+  const isWaiting = isLoading || !channelId;
   return (
     <PickerFrame
       title={variant === 'whats_app_closed' ? texts.whatsApp() : texts.title()}
       searchTitle={texts.search()}
-      emptyTexts={texts.empty}
-      EmptyView={getStandIn()}
+      EmptyView={
+        <ListStandIn
+          isError={isError && !isWaiting}
+          isLoading={isWaiting}
+          skeleton={<Loading />}
+          emptyTexts={texts.empty}
+          onRetry={retry}
+        />
+      }
       items={rows}
       onSearch={setSearch}
       onRefresh={refresh}

@@ -9,11 +9,11 @@ import type { TimelineNote, TimelineObject } from '@/model/timeline';
 import { addMessagesUnderWay } from '../logic/addMessagesUnderWay';
 import { toDisplayList } from '../logic/toDisplayList';
 import { getChatNote } from './notes';
-import { timelines } from './timelines';
+import { type ConversationTimeline, timelines } from './timelines';
 
 const NO_ENTRIES: TimelineObject[] = [];
 
-const getConversationTimeline = (state: RootState, conversationId?: string) =>
+const getConversationTimeline = (state: RootState, conversationId?: string): ConversationTimeline | undefined =>
   conversationId ? state.chat[conversationId] : undefined;
 
 export const getChatHelpers = createSelector(

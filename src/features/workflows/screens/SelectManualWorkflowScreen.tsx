@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
-import { EmptyState } from '@/design/emptyState/EmptyState';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Loading } from '@/design/sheet/Loading';
@@ -33,11 +32,6 @@ export default function SelectManualWorkflowScreen() {
       haptic.medium();
       onSelect?.(row);
     });
-  const getEmptyView = () => {
-    if (isError && !isLoaded) return <LoadFailed onRetry={retry} />;
-    if (conversationId && !isLoaded) return <Loading />;
-    return <EmptyState.Stacksheet title={texts.empty.title()} description={texts.empty.description()} />;
-  };
   return (
     <PickerFrame
       title={texts.title()}
@@ -50,7 +44,15 @@ export default function SelectManualWorkflowScreen() {
       getKey={({ id }) => `manual_workflows_${id}`}
       renderRow={(row) => <Entrypoint title={row.name} pending={row.pending} onPress={() => select(row)} />}
       rowHeight={44}
-      EmptyView={getEmptyView()}
+      EmptyView={
+        <ListStandIn
+          isError={isError && !isLoaded}
+          isLoading={Boolean(conversationId && !isLoaded)}
+          skeleton={<Loading />}
+          emptyTexts={texts.empty}
+          onRetry={retry}
+        />
+      }
     />
   );
 }

@@ -2,14 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import { useDelayed } from '@/core/helpers/useDelayed';
-import { EmptyState } from '@/design/emptyState/EmptyState';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
-import { useMap } from '@/design/shared/useMap';
+import { useOpenFolders } from '@/design/select/useOpenFolders';
 import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
 import { Loading } from '@/design/sheet/Loading';
 import type { StackSheetHeaderProps } from '@/design/stackSheet/StackSheetHeader';
-import { FOLDER_TOGGLE_LAYOUT_ANIMATION, MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { getQueriedLabelsForAssignScreen, type LabelTreeRow } from '../../logic/labelTree';
@@ -31,7 +30,7 @@ const WAIT = 300;
 export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props) {
   const { t } = useLocalization();
   const texts = t.inbox.assignLabels;
-  const [openFolders, folders] = useMap<string, true>();
+  const { openFolders, toggleFolder } = useOpenFolders();
   const [typed, setTyped] = useState('');
   const search = useDelayed(typed, WAIT);
 
@@ -48,17 +47,9 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
       prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
       return onToggle(row);
     }
-    prepareLayoutAnimation(FOLDER_TOGGLE_LAYOUT_ANIMATION);
-    if (openFolders.has(row.id)) folders.remove(row.id);
-    else folders.set(row.id, true);
+    toggleFolder(row.id);
   };
 
-  const getEmptyView = () => {
-    if (isPending) return <Loading />;
-    if (isError && !data) return <LoadFailed onRetry={refetch} />;
-    const { title, description } = search ? texts.empty.search : texts.empty;
-    return <EmptyState.Stacksheet title={title()} description={description()} />;
-  };
   return (
     <PickerFrame
       title={texts.title()}
@@ -78,7 +69,15 @@ export function LabelPicker({ selectedIds, onToggle, header, saveButton }: Props
       )}
       rowHeight={40}
       extraData={[openFolders, search, selectedIds]}
-      EmptyView={getEmptyView()}
+      EmptyView={
+        <ListStandIn
+          isError={isError && !data}
+          isLoading={isPending}
+          skeleton={<Loading />}
+          emptyTexts={search ? texts.empty.search : texts.empty}
+          onRetry={refetch}
+        />
+      }
       hasSave
       saveButton={saveButton}
     />
