@@ -31,6 +31,7 @@ module.exports = (api) => {
         ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]]
         : []),
       ...(jest ? ['./test/lazyImports'] : []),
+      ...(web || jest ? [] : ['./scripts/support/directImports']),
     ],
   };
 };

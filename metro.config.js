@@ -1,11 +1,20 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// A browser build contains the app's settings in a module that Metro caches,
-// so different settings need a different cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.settings);
+// Metro caches modules that depend on more than their own file: a browser build's on the app's settings, and a phone's
+// on how packages are divided into files.
+config.cacheVersion = JSON.stringify([
+  getConfig(__dirname).exp.extra.settings,
+  ...['package-lock.json', 'scripts/support/directImports.js'].map((name) =>
+    createHash('sha256')
+      .update(readFileSync(join(__dirname, name)))
+      .digest('hex'),
+  ),
+]);
 
 /**
  * Modules of packages that are replaced or left out in browser builds.
@@ -22,21 +31,15 @@ const lean = [
   { name: './fetch.js', from: join('axios', 'lib', 'adapters', 'adapters.js'), type: 'empty' },
 ];
 
-/** Parts of the crash reporting packages that are only for browsers, or for servers that call language models. */
-const isUnusedOnPhones = (name, origin) =>
-  (/^@sentry\/(replay|feedback)|^\.\/feedback(Sync|Async)\.js$/.test(name) &&
-    origin.includes(join('@sentry', 'browser'))) ||
-  (/^\.\/tracing\/(\w+-ai|ai|openai|lang\w+|google-genai)\//.test(name) && origin.endsWith(join('esm', 'browser.js')));
-
 config.resolver.resolveRequest = (context, name, platform) => {
   const { originModulePath } = context;
   if (platform === 'web') {
     const found = lean.find((entry) => entry.name === name && originModulePath.endsWith(entry.from ?? ''));
     return found || context.resolveRequest(context, name, platform);
   }
-  if (isUnusedOnPhones(name, originModulePath)) return { type: 'empty' };
-  // This entry of the package lacks the parts for servers.
-  return context.resolveRequest(context, name === '@sentry/core' ? '@sentry/core/browser' : name, platform);
+  const found = context.resolveRequest(context, name, platform);
+  // The crash reporting library can record web pages, but on phones it never does.
+  return found.filePath?.includes(join('@sentry', 'replay')) ? { type: 'empty' } : found;
 };
 
 // Phones evaluate a module when it is first used and not when it is imported, because evaluating all of them took most

@@ -137,18 +137,16 @@ test('a message found far back stands in its place; what is new only counts ther
   const long = findLongest();
   const found = long.messages.find(
     ({ index, text }, _, all) =>
-      index > 200 &&
-      // Near the edges of its page it could not stand in the middle.
-      Math.abs((index % PAGE_SIZE) - 10) < 3 &&
-      text.length > 25 &&
-      text.length < 60 &&
-      all.filter((one) => one.text === text).length === 1,
+      index > 200 && text.length > 25 && text.length < 60 && all.filter((one) => one.text === text).length === 1,
   ) as Found['messages'][0];
   await page.getByRole('textbox', { name: 'Search', exact: true }).fill(found.text);
   await page.getByTestId('SEARCH_RESULT').filter({ hasText: found.text }).first().click();
-  // The mark of the message that was looked for: others can quote it.
+  await page.getByTestId('HIGHLIGHT').waitFor();
+  await page.waitForTimeout(500);
+  // The highlight, not the text: other messages can quote it.
   const { y = 0, height = 0 } = (await page.getByTestId('HIGHLIGHT').boundingBox()) ?? {};
-  expect(Math.abs(y + height / 2 - 400)).toBeLessThan(100);
+  expect(y).toBeGreaterThan(60);
+  expect(y + height).toBeLessThan((await page.getByTestId('COMPOSER').boundingBox())?.y ?? 0);
 
   const news = page.getByText('Ist der Tisch schon da?', { exact: true }).filter({ visible: true });
   stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });

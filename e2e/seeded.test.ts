@@ -99,6 +99,8 @@ async function playInbox(seed: number) {
   await rows(page).first().waitFor();
   await page.waitForTimeout(1000);
 
+  // A dialog appears when a colleague moves the open conversation to an inbox without access.
+  await page.addLocatorHandler(page.getByRole('button', { name: 'Understood' }), (button) => button.click());
   const acts: ((conversationId: string, step: number) => unknown)[] = [
     (conversationId, step) => control.customerWrites({ conversationId, text: `Question ${step}` }),
     (conversationId, step) => control.colleagueAnswers({ conversationId, text: `Answer ${step}` }),

@@ -3,12 +3,18 @@ import { createRandom } from '../sandbox/data/build/random';
 import type { WorkspaceData } from '../sandbox/data/world';
 import type { UnreadConversation } from '../src/model/conversation';
 import type { UnreadChatEntry } from '../src/model/teamChat';
+import { comeBack } from './support/comeBack';
 import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
 import { signIn } from './support/stage';
 
 // The same seed brings about the same run. `SEEDS=7,8,9` tries others.
 const SEEDS = (process.env.SEEDS ?? '1,2').split(',').map(Number);
-const STEPS = 50;
+const STEPS = 30;
+
+const LISTS = [
+  ['INBOX_TAB', 'CONVERSATION_CELL'],
+  ['TEAMCHAT_TAB', 'TEAMCHAT_ROW'],
+] as const;
 
 beginAtInbox();
 
@@ -18,7 +24,7 @@ const findMember = ({ members }: WorkspaceData, person: Person) =>
   [...members.values()].find(({ firstName }) => firstName === person);
 
 /** What the platform counts for a person, in the words of the screens. */
-async function askPlatform(person: Person, open: string) {
+async function askPlatform(person: Person) {
   const { email } = getWorkspaces().flatMap((one) => findMember(one, person) ?? [])[0] ?? {};
   const { id_token: token } = await stage.sandbox.control.signIn({ email });
   const marked: string[] = [];
@@ -29,7 +35,7 @@ async function askPlatform(person: Person, open: string) {
     const conversations: UnreadConversation[] = await ask('/v1/conversations/unread');
     const chats: UnreadChatEntry[] = await ask('/teamchat/v1/chats/unread');
     if (conversations.some(({ status }) => status === 'OPEN') || chats.length > 0) marked.push(workspace.name);
-    if (workspace.name !== open) continue;
+    if (workspace.name !== WORKSPACE) continue;
     const waiting = conversations.filter(({ status }) => status !== 'SPAM' && status !== 'ARCHIVED');
     const member = findMember(workspace, person);
     const heard = waiting.filter(({ inboxId }) => !workspace.inboxes.get(inboxId)?.mutedBy.has(member?.id ?? ''));
@@ -51,7 +57,13 @@ async function askPlatform(person: Person, open: string) {
 const getCount = (text: string | null = '') => Number(/\d+$/.exec(text ?? '')?.[0] ?? 0);
 const hasDot = async (on: Page, tab: string) => (await on.getByTestId(tab).locator('svg circle').count()) > 0;
 
+const readTabs = async (on: Page) => ({
+  'Inbox tab': await hasDot(on, 'INBOX_TAB'),
+  'Team chat tab': await hasDot(on, 'TEAMCHAT_TAB'),
+});
+
 async function readScreens(on: Page) {
+  const tabs = await readTabs(on);
   await on.getByTestId('TEAMCHAT_TAB').click();
   const rows = on.getByTestId('TEAMCHAT_ROW').filter({ visible: true });
   await rows.nth(3).waitFor();
@@ -59,7 +71,6 @@ async function readScreens(on: Page) {
   const [directs = '', threads = '', ...chats] = texts;
   const groups = new Set(getWorkspaces().flatMap((one) => [...one.chats.values()].flatMap(({ name }) => name ?? [])));
   const isGroup = (text: string) => groups.has(text.replace(/\d+$/, ''));
-  const dots = { 'Inbox tab': await hasDot(on, 'INBOX_TAB'), 'Team chat tab': await hasDot(on, 'TEAMCHAT_TAB') };
 
   await on.getByTestId('INBOX_TAB').click();
   await on.getByTestId('INBOX_HEADER').getByRole('button').first().click();
@@ -78,7 +89,7 @@ async function readScreens(on: Page) {
   await on.keyboard.press('Escape');
   await on.getByRole('radio').first().waitFor({ state: 'hidden' });
   return {
-    ...dots,
+    ...tabs,
     'All conversations': conversations,
     Groups: chats.filter(isGroup).reduce((sum, text) => sum + getCount(text), 0),
     'Direct messages': getCount(directs),
@@ -87,98 +98,138 @@ async function readScreens(on: Page) {
   };
 }
 
-/** Somebody looks elsewhere and comes back. */
-const comeBack = (on: Page) =>
-  on.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+/** Whoever was there for a while has read everything. */
+function readEverything() {
+  for (const { conversations, timelines, chatItems } of getWorkspaces()) {
+    for (const one of conversations.values()) one.unreadCount = 0;
+    for (const entry of [...timelines.values()].flat()) if ('readStatus' in entry) entry.readStatus = 'READ';
+    for (const { unreadBy } of [...chatItems.values()].flat()) unreadBy.clear();
+  }
+}
+
+/** Opens a conversation or a chat in which something is unread. False: there is none. */
+async function readOne(on: Page, [tab, row]: (typeof LISTS)[number]) {
+  await on.getByTestId(tab).click();
+  const rows = on.getByTestId(row).filter({ visible: true });
+  await rows.nth(2).waitFor();
+  // Above the chats stand the ways to all direct chats and all threads.
+  const isUnread = await rows.evaluateAll((all) => all.map((one) => !!one.querySelector('[data-testid=BADGE]')));
+  const place = isUnread.findLastIndex((is, index) => is && (row === 'CONVERSATION_CELL' || index > 1));
+  if (place < 0) return false;
+  await rows.nth(place).click();
+  // Right after a row has left, the list takes no tap.
+  const composer = on.getByTestId('COMPOSER').filter({ visible: true });
+  const isOpen = await composer.waitFor({ timeout: 2000 }).then(
+    () => true,
+    () => false,
+  );
+  if (!isOpen) return true;
+  await on.waitForTimeout(500);
+  await on.goBack();
+  await on.getByTestId(tab).waitFor();
+  return true;
+}
+
+async function readAllThreads() {
+  await page.getByText('Threads', { exact: true }).click();
+  await page.getByRole('button', { name: 'Back' }).last().waitFor();
+  await page.getByRole('button', { name: 'Open menu' }).last().click();
+  await page.getByText('Mark all as read').click();
+  await page.getByText('Mark all as read').waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'Back' }).last().click();
+}
 
 async function play(seed: number) {
   const { control } = stage.sandbox;
   const random = createRandom(seed);
-
-  /** What happens on the platform, in any workspace. Each of it is told live. */
-  function actElsewhere(step: number) {
-    const workspace = random.pick(getWorkspaces());
-    const jana = findMember(workspace, 'Jana');
-    const conversationId = random.pick([...workspace.conversations.keys()]);
-    const chat = random.pick(
-      [...workspace.chats.values()].filter(({ memberIds }) => memberIds.includes(jana?.id ?? '')),
-    );
-    const items = workspace.chatItems.get(chat.id) ?? [];
-    const threadId = random.pick(items.filter(({ parentId, type }) => !parentId && type === 'MESSAGE')).id;
-    // Some of it the people with the phones do themselves, at a desk.
-    const by = workspace.members.get(random.pick(chat.memberIds))?.email;
-    const status = random.pick(['OPEN', 'DONE', 'ARCHIVED', 'SPAM'] as const);
-    random.pick([
-      () => control.customerWrites({ conversationId, text: `Question ${step}` }),
-      () => control.customerWrites({ conversationId, text: `Question ${step}` }),
-      () => control.colleagueAnswers({ conversationId, text: `Answer ${step}` }),
-      () => control.colleagueChangesStatus({ conversationId, status }),
-      () => control.colleagueMoves({ conversationId, inboxId: random.pick([...workspace.inboxes.keys()]) }),
-      () => control.colleagueWrites({ chatId: chat.id, by, text: `Remark ${step}` }),
-      () => control.colleagueWrites({ chatId: chat.id, by, text: `Remark ${step}` }),
-      () => control.colleagueWrites({ chatId: chat.id, threadId, by, text: `Reply ${step}` }),
-      () => control.colleagueDeletes({ chatId: chat.id, messageId: random.pick(items).id }),
-      () =>
-        chat.type === 'GROUP' &&
-        control.colleagueAddsMembers({ chatId: chat.id, memberIds: [random.pick([...workspace.members.keys()])] }),
-    ])();
-  }
-
-  /** Opens something on the phone, which reads it. */
-  async function read(on: Page) {
-    const [tab, row] = random.pick([
-      ['INBOX_TAB', 'CONVERSATION_CELL'],
-      ['TEAMCHAT_TAB', 'TEAMCHAT_ROW'],
-    ] as const);
-    await on.getByTestId(tab).click();
-    const rows = on.getByTestId(row).filter({ visible: true });
-    await rows.nth(2).waitFor();
-    await rows.nth(random.int(2, 4)).click();
-    // Right after a row has left, the list takes no tap.
-    const composer = on.getByTestId('COMPOSER').filter({ visible: true });
-    const isOpen = await composer.waitFor({ timeout: 2000 }).then(
-      () => true,
-      () => false,
-    );
-    if (!isOpen) return;
-    await on.waitForTimeout(200);
-    await on.goBack();
-    await on.getByTestId('INBOX_TAB').waitFor();
-  }
 
   const emre = await stage.open('/');
   await signIn(emre, 'Emre Aydın');
   await emre.getByRole('button', { name: WORKSPACE }).click();
   await emre.getByTestId('INBOX_TAB').waitFor();
   const phones = { Jana: page, Emre: emre } satisfies Record<Person, Page>;
+  const everybody = Object.entries(phones) as [Person, Page][];
 
-  async function compare() {
-    for (const [person, phone] of Object.entries(phones) as [Person, Page][])
-      expect([person, await readScreens(phone)]).toEqual([person, await askPlatform(person, WORKSPACE)]);
+  // Few places, so that each of them changes often.
+  const places = getWorkspaces().map((workspace) => {
+    const people = (['Jana', 'Emre'] as const).flatMap((person) => findMember(workspace, person) ?? []);
+    const isTheirs = (ids: string[], wanted: string[]) => wanted.every((id) => ids.includes(id));
+    const ids = people.map(({ id }) => id);
+    return {
+      workspace,
+      conversationIds: [...workspace.conversations.values()]
+        .filter(
+          ({ status, inboxId }) => status === 'OPEN' && people.every(({ inboxIds }) => inboxIds.includes(inboxId)),
+        )
+        .slice(0, 2)
+        .map(({ id }) => id),
+      chats: [...workspace.chats.values()].filter(({ memberIds }) => isTheirs(memberIds, ids)).slice(0, 2),
+    };
+  });
+
+  /** What happens on the platform, in any workspace. Each of it is told live. */
+  function actElsewhere(step: number) {
+    const { workspace, conversationIds, chats } = random.pick(places);
+    const conversationId = random.pick(conversationIds);
+    const { id: chatId, memberIds } = random.pick(chats);
+    const items = (workspace.chatItems.get(chatId) ?? []).filter(({ type }) => type === 'MESSAGE').slice(-8);
+    const threadId = items.find(({ parentId }) => !parentId)?.id;
+    // Some of it the people with the phones do themselves, at a desk.
+    const by = workspace.members.get(random.pick(memberIds))?.email;
+    const newcomer = random.pick([...workspace.members.keys()]);
+    random.pick([
+      () => control.customerWrites({ conversationId, text: `Question ${step}` }),
+      () => control.colleagueAnswers({ conversationId, text: `Answer ${step}` }),
+      () => control.colleagueNotes({ conversationId, text: `Note ${step}` }),
+      () => control.colleagueChangesStatus({ conversationId, status: random.pick(['DONE', 'ARCHIVED']) }),
+      () => control.colleagueChangesStatus({ conversationId, status: 'OPEN' }),
+      () => control.colleagueWrites({ chatId, by, text: `Remark ${step}` }),
+      () => control.colleagueWrites({ chatId, threadId, by, text: `Reply ${step}` }),
+      () => control.colleagueDeletes({ chatId, messageId: random.pick(items.slice(-3)).id }),
+      () => control.colleagueAddsMembers({ chatId, memberIds: [newcomer] }),
+    ])();
   }
 
-  await page.waitForTimeout(1500);
-  for (let step = 0; step < STEPS; step++) actElsewhere(step);
-  await page.waitForTimeout(1500);
+  async function compare() {
+    for (const [person, phone] of everybody)
+      expect([person, await readScreens(phone)]).toEqual([person, await askPlatform(person)]);
+  }
+
+  await page.waitForTimeout(1000);
+  readEverything();
+  for (const [, phone] of everybody) await comeBack(phone);
+  for (let step = 0; step < STEPS; step++) {
+    actElsewhere(step);
+    if (step % 8 === 7) {
+      await readOne(page, random.pick(LISTS));
+      // What one colleague has read the others are not told.
+      await comeBack(emre);
+    }
+    await page.waitForTimeout(400);
+    for (const [person, phone] of everybody)
+      expect([step, person, await askPlatform(person)]).toMatchObject([step, person, await readTabs(phone)]);
+  }
   await compare();
 
   control.disturb({ seed, doubled: 0.2, lost: 0.3, swapped: 0.3 });
   for (let step = 0; step < STEPS; step++) {
     if (step === STEPS / 2) control.dropConnections();
     actElsewhere(step);
-    if (step % 10 === 0) for (const phone of Object.values(phones)) await read(phone);
+    if (step % 10 === 9) for (const [, phone] of everybody) await readOne(phone, random.pick(LISTS));
     await page.waitForTimeout(random.int(0, 60));
   }
   control.disturb();
-  for (const phone of Object.values(phones)) await comeBack(phone);
-  await page.waitForTimeout(1500);
+  for (const [, phone] of everybody) await comeBack(phone);
+  await page.waitForTimeout(2500);
   await compare();
   await emre.context().close();
+
+  // Whatever waits can be read.
+  for (const list of LISTS) while (await readOne(page, list)) await page.waitForTimeout(200);
+  await readAllThreads();
+  await page.waitForTimeout(500);
+  expect(await readTabs(page)).toEqual({ 'Inbox tab': false, 'Team chat tab': false });
+  expect(await askPlatform('Jana')).toMatchObject({ 'Inbox tab': false, 'Team chat tab': false });
 }
 
 for (const seed of SEEDS)

@@ -51,7 +51,10 @@ export const toTeamchatAttachments = (workspace: WorkspaceData, item: ChatItem):
     };
   });
 
-function toSummary(workspace: WorkspaceData, threadId: string, chatId: string, readerId: string): ThreadReplies | null {
+/** The app does not use `unread`: it loads all unread counts together. */
+type Summary = ThreadReplies & { unread: number };
+
+function toSummary(workspace: WorkspaceData, threadId: string, chatId: string, readerId: string): Summary | null {
   const replies = getReplies(getItems(workspace, chatId), threadId);
   return replies.length === 0
     ? null

@@ -25,7 +25,6 @@ export type TeamchatReaction = { emojiUnicode: string; user: TeamchatUser };
 /** A summary of the thread of a message. */
 export type ThreadReplies = {
   total: number;
-  unread: number;
   latestReply: string | null;
   participants: TeamchatUser[];
 };

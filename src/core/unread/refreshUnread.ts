@@ -1,11 +1,14 @@
+import { isForbidden } from '../api/errors';
 import { keepTrying } from '../helpers/keepTrying';
+import { getActor } from '../session/Actor';
+import { askAgain } from '../store/askAgain';
 import { forgetAfter } from '../store/endings';
 import { store } from '../store/store';
 import { getEra } from '../store/thunks';
 import { fetchUnread } from './fetchUnread';
-import './unread';
+import { chats, conversations } from './unread';
 
-type Turn = { isAsking: boolean; isLate: boolean };
+type Turn = { isAsking: boolean; isLate: boolean; end: Promise<void> };
 const turns = new Map<string, Turn>();
 forgetAfter('session', () => turns.clear());
 
@@ -13,13 +16,13 @@ forgetAfter('session', () => turns.clear());
  * Loads what is unread in a workspace and repeats that until it succeeds. Calls during a request do not start another
  * one; the request is repeated once after it.
  */
-export async function refreshUnread(workspaceId: string) {
+export function refreshUnread(workspaceId: string): Promise<void> {
   const current = turns.get(workspaceId);
   if (current?.isAsking) {
     current.isLate = true;
-    return;
+    return current.end;
   }
-  const turn: Turn = { isAsking: false, isLate: false };
+  const turn: Turn = { isAsking: false, isLate: false, end: Promise.resolve() };
   turns.set(workspaceId, turn);
 
   async function ask() {
@@ -27,9 +30,21 @@ export async function refreshUnread(workspaceId: string) {
     const era = getEra();
     const outcome = await store.dispatch(fetchUnread(workspaceId));
     turn.isAsking = false;
+    // The user no longer belongs to the workspace, so another request would be refused as well.
+    if (isForbidden(outcome.payload)) return true;
     // The store has dropped the answer if the workspace was changed in the meantime.
     const isTaken = fetchUnread.fulfilled.match(outcome) && era === getEra();
     return isTaken && !outcome.payload.isOvertaken && !turn.isLate;
   }
-  await keepTrying(ask, () => turns.get(workspaceId) === turn);
+  turn.end = keepTrying(ask, () => turns.get(workspaceId) === turn);
+  return turn.end;
 }
+
+// After an action with an unknown result only the platform knows what is still unread.
+askAgain(
+  ({ unread }) =>
+    Object.values(unread).flatMap((workspace) =>
+      workspace ? [...conversations.getUnsure(workspace.conversations), ...chats.getUnsure(workspace.chats)] : [],
+    ),
+  () => [() => refreshUnread(getActor().workspaceId)],
+);

@@ -25,8 +25,6 @@ export type CorvalineButtonProps = {
   style?: StyleProp<ViewStyle>;
   customContainerStyle?: StyleProp<ViewStyle>;
   customTextStyle?: StyleProp<TextStyle>;
-  /** Has no effect: on phones every press is handled by the gesture library. */
-  useGestureHandlerComponent?: boolean;
   testID?: string;
 };
 

@@ -7,7 +7,6 @@ import type {
   TeamchatThread,
   TeamchatTimelineItem,
   TeamchatUser,
-  UnreadChatEntry,
   V2Chat,
 } from '@/model/teamChat';
 import { teamchatHttpClient, teamchatV2HttpClient } from '../clients';
@@ -29,7 +28,6 @@ const chats = {
     teamchatHttpClient.get<PagedResponse<V2Chat>>('/chats/search', {
       params: { excludeUserGroups, ...toPage(paging), q },
     }),
-  getUnreadChats: () => teamchatHttpClient.get<UnreadChatEntry[]>('/chats/unread'),
   updateChat: async ({ id, data }: { id: string; data: Pick<V2Chat, 'name' | 'description' | 'visibilityStatus'> }) =>
     teamchatHttpClient.put<V2Chat>(path`/chats/${id}`, data),
   deleteChat: async ({ id }: { id: string }) => teamchatHttpClient.delete(path`/chats/${id}`),

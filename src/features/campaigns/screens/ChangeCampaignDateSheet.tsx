@@ -1,17 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
-import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { AccentButton } from '@/design/buttons/AccentButton';
 import { DateInputField } from '@/design/inputs/DateInputField';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
-import { $presets } from '@/design/text/presets';
-import { weights } from '@/design/theme/typography';
-import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useIsCampaignsV3 } from '../hooks/useCampaigns';
 import { getCampaignsTimestamp } from '../logic/getCampaignsTimestamp';
@@ -23,7 +20,6 @@ import { getCampaign } from '../state/campaigns';
 export default function ChangeCampaignDateSheet() {
   const { id, onSaved } = useRoute<RouteProp<RouteParams, 'ChangeCampaignDate'>>().params;
   const { campaignsTimePicker: texts, customSnooze } = useLocalization().t;
-  const { accent } = useColours();
   const { bottom } = useSafeAreaInsets();
   const isCampaignsV3 = useIsCampaignsV3();
   const sheet = useRef<SheetHandle>(null);
@@ -73,13 +69,7 @@ export default function ChangeCampaignDateSheet() {
             error={isPast ? customSnooze.options.dateTime.form.errors.future() : ''}
             errorContainerStyle={!isPast && $hidden}
           />
-          <CorvalineButton
-            label={texts.save()}
-            isLoading={isSaving}
-            onPressed={save}
-            customContainerStyle={{ backgroundColor: accent }}
-            customTextStyle={$label}
-          />
+          <AccentButton label={texts.save()} isLoading={isSaving} onPressed={save} />
         </View>
       </BottomSheet.Container>
     </BottomSheet>
@@ -88,5 +78,4 @@ export default function ChangeCampaignDateSheet() {
 
 const $container: ViewStyle = { height: 'auto' };
 const $content: ViewStyle = { gap: 24, paddingTop: 24, paddingHorizontal: 16 };
-const $label: TextStyle = { ...$presets.Body, fontWeight: weights.semiBold };
 const $hidden: ViewStyle = { display: 'none' };

@@ -3,7 +3,7 @@ import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import type { Arrival } from '../logic/matchArrivals';
 import { toArrival, toChatArrival } from '../logic/toArrival';
-import type { Target } from '../state/composers';
+import type { Target } from '../state/composer';
 
 const getUser = () => getSignedInUser(store.getState());
 

@@ -5,7 +5,8 @@ import { getChatMessages as getChatItems } from '@/features/teamchat/state/selec
 import { getThreadMessages } from '@/features/teamchat/state/selectThread';
 import { getChatMessages } from '@/features/timeline/state/selectors';
 import { toArrival, toChatArrival } from '../logic/toArrival';
-import type { Target } from '../state/composers';
+import type { Target } from '../state/composer';
+import { getAllSending } from '../state/selectors';
 import { markArrived } from './outbox';
 
 type ToCustomer = Extract<Target, { type: 'MESSAGE' | 'NOTE' | 'FIRST' }>;
@@ -48,8 +49,7 @@ export function followArrivals() {
     const state = store.getState();
     if (state.chat === chat && state.v2teamchat === v2teamchat) return;
     ({ chat, v2teamchat } = state);
-    const open = Object.values(state.chatsDraft.entities).flatMap(({ sending = [] }) => sending);
-    for (const { target, status } of open)
+    for (const { target, status } of getAllSending(state))
       if (status === 'unsure' || status === 'returned') checkTimelines(state, target);
   });
 }

@@ -6,6 +6,7 @@ import { fileCopies } from '@/platform/fileCopies';
 import { withLimit } from '@/platform/withLimit';
 import { getPickedFiles, withFileAddresses } from '../logic/pickedFiles';
 import { type ComposersState, composers } from '../state/composers';
+import { getComposers } from '../state/selectors';
 
 /** In ms. The start of the app waits for the search; files that it has not found by then are lost. */
 const LONGEST_SEARCH = 5000;
@@ -33,7 +34,7 @@ export async function keepFiles() {
   repairs[composers.reducerPath] = findAgain;
   await persistor.whenRestored;
 
-  const getFiles = () => getPickedFiles(Object.values(store.getState().chatsDraft.entities));
+  const getFiles = () => getPickedFiles(getComposers(store.getState()));
   const copied = new Set(getFiles().keys());
   // The start of the app does not wait for the tidying.
   await new Promise<void>(afterSplash);

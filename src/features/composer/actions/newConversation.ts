@@ -6,13 +6,14 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import { replaceTemporaryParams } from '@/features/timeline/actions/replaceTemporaryParams';
 import { composerMoved } from '../state/composers';
+import { getComposer } from '../state/selectors';
 
 /**
  * Adds a conversation that exists only on this phone to the inbox's table, where screens look for it. The table can
  * lose it, but the composer keeps what is needed to add it again. Returns false if there is no such conversation.
  */
 export function provideNewConversation(place: string): boolean {
-  const beginning = store.getState().chatsDraft.entities[place]?.beginning;
+  const beginning = getComposer(store.getState(), place)?.beginning;
   if (!beginning) return false;
   if (!getInboxConversationById(store.getState(), place))
     store.dispatch(

@@ -1,6 +1,7 @@
 import { navigate } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
-import { type Target, write } from '../state/composers';
+import type { Target } from '../state/composer';
+import { write } from '../state/composers';
 import { openComposer } from './newConversation';
 
 /** Opens the screen in which the message was written. */

@@ -14,15 +14,9 @@ import type { LocalAttachment } from '@/model/files';
 import { alertQueue } from '@/platform/alert';
 import type { Fault } from '../../../../sandbox/control/Faults';
 import type { ConversationRecord, WorkspaceData } from '../../../../sandbox/data/world';
-import {
-  conversationBegun,
-  getContent,
-  getNewPlace,
-  getNotePlace,
-  getSending,
-  ownerChanged,
-  write,
-} from '../state/composers';
+import { getNewPlace, getNotePlace } from '../state/composer';
+import { conversationBegun, ownerChanged, write } from '../state/composers';
+import { getContent, getSending } from '../state/selectors';
 import { followArrivals } from './followArrivals';
 import { openComposer } from './newConversation';
 import { checkInterrupted } from './outbox';

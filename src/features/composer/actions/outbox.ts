@@ -7,18 +7,9 @@ import { addEntityToChat } from '@/features/timeline/state/chat';
 import type { TimelineMessage } from '@/model/timeline';
 import { getNetworkState } from '@/platform/network';
 import { type Arrival, matchArrivals } from '../logic/matchArrivals';
-import {
-  type Content,
-  findPlace,
-  getContent,
-  getSending,
-  type Sending,
-  sendingBegun,
-  sendingFailed,
-  sendingSucceeded,
-  sendingUnsure,
-  type Target,
-} from '../state/composers';
+import type { Content, Sending, Target } from '../state/composer';
+import { sendingBegun, sendingFailed, sendingSucceeded, sendingUnsure } from '../state/composers';
+import { findPlace, getAllSending, getContent, getSending } from '../state/selectors';
 import { fetchArrivals } from './fetchArrivals';
 import { continueConversation } from './newConversation';
 import { openTarget } from './openTarget';
@@ -34,9 +25,9 @@ const MAX_CHECKS = 3;
 const TOLERANCE = 60_000;
 
 const getPending = (target: Target) =>
-  Object.values(store.getState().chatsDraft.entities)
-    .flatMap(({ sending = [] }) => sending)
-    .filter((one) => one.status !== 'refused' && JSON.stringify(one.target) === JSON.stringify(target));
+  getAllSending(store.getState()).filter(
+    (one) => one.status !== 'refused' && JSON.stringify(one.target) === JSON.stringify(target),
+  );
 
 /** Marks the unsure messages that are among these entries as sent. Call it with the newest entries of the target. */
 export function markArrived(target: Target, arrivals: readonly Arrival[]) {
@@ -169,9 +160,9 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
  */
 export async function checkInterrupted() {
   const actor = getActor();
-  const interrupted = Object.values(store.getState().chatsDraft.entities)
-    .flatMap(({ sending = [] }) => sending)
-    .filter(({ status, workspaceId }) => status === 'unsure' && workspaceId === actor.workspaceId);
+  const interrupted = getAllSending(store.getState()).filter(
+    ({ status, workspaceId }) => status === 'unsure' && workspaceId === actor.workspaceId,
+  );
   const outcomes = await Promise.all(
     interrupted.map(async (one) => ({ ...one, isThere: await waitForArrival(one, actor) })),
   );

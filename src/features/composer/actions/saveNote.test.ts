@@ -10,7 +10,9 @@ import { getNote } from '@/features/timeline/state/selectors';
 import { getDocumentFromString } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
-import { contentDiscarded, getContent, getEditPlace, getNotePlace, write } from '../state/composers';
+import { getEditPlace, getNotePlace } from '../state/composer';
+import { contentDiscarded, write } from '../state/composers';
+import { getContent } from '../state/selectors';
 import { beginNoteChange, saveEditedNote } from './saveNote';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;

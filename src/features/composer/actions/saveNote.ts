@@ -15,7 +15,9 @@ import { isLastPage } from '@/model/paging';
 import { getStringFromDocument } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
 import { deleteDraft } from '../queries/drafts';
-import { composerMoved, contentDiscarded, editBegun, getContent, getEditPlace, getNotePlace } from '../state/composers';
+import { getEditPlace, getNotePlace } from '../state/composer';
+import { composerMoved, contentDiscarded, editBegun } from '../state/composers';
+import { getComposer, getContent } from '../state/selectors';
 import { openTarget } from './openTarget';
 import { sendContent } from './outbox';
 import { getNewestTime } from './sendToCustomer';
@@ -61,7 +63,7 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
  * screen of the conversation would do it, and an old draft would offer to send the note again.
  */
 export async function dropNoteDraft(apiClient: ApiClient, conversationId: string) {
-  const { stored } = store.getState().chatsDraft.entities[getNotePlace(conversationId)] ?? {};
+  const { stored } = getComposer(store.getState(), getNotePlace(conversationId)) ?? {};
   if (!stored) return;
   await deleteDraft(apiClient, stored.draftId).catch((failure) =>
     Logger.warn('DRAFTS', 'The draft of a note was not deleted', failure),

@@ -20,15 +20,9 @@ import type { SendMessageRequest } from '@/model/message';
 import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
-import {
-  type Beginning,
-  conversationBegun,
-  getContent,
-  getFiles,
-  getNewPlace,
-  getSending,
-  write,
-} from '../state/composers';
+import { type Beginning, getNewPlace } from '../state/composer';
+import { conversationBegun, write } from '../state/composers';
+import { getContent, getFiles, getSending } from '../state/selectors';
 import { openComposer, provideNewConversation } from './newConversation';
 import { sendUnsentMessage } from './sendUnsentMessage';
 

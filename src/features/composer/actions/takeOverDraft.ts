@@ -2,7 +2,8 @@ import { store } from '@/core/store/store';
 import type { DraftKey, TextDraft } from '@/model/draft';
 import { getStringFromDocument } from '@/model/richText';
 import type { LatestDraft } from '../queries/drafts';
-import { draftLoaded, getNotePlace } from '../state/composers';
+import { getNotePlace } from '../state/composer';
+import { draftLoaded } from '../state/composers';
 
 /** A text that identifies the conversation, or the address, for which the platform keeps the draft. */
 export const toSlot = (key: DraftKey) =>

@@ -21,7 +21,7 @@ import { useController } from '../hooks/useController';
 import { useControllerQuickInput } from '../hooks/useControllerQuickInput';
 import { useIncomingFiles } from '../hooks/useIncomingFiles';
 import { useNoteMode } from '../hooks/useNoteMode';
-import { getContent } from '../state/composers';
+import { getContent } from '../state/selectors';
 import { MessageActions } from './MessageActions';
 import { MessageToReply } from './MessageToReply';
 import { ModeSwitch } from './note/ModeSwitch';

@@ -10,7 +10,7 @@ import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
 import { openTemplates } from '@/features/templates/actions/openTemplates';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getContent } from '../state/composers';
+import { getContent } from '../state/selectors';
 
 type Props = { conversationId: string };
 

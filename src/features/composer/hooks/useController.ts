@@ -3,7 +3,8 @@ import { store, useAppSelector } from '@/core/store/store';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { sendUnsentMessage } from '../actions/sendUnsentMessage';
-import { getFiles, write } from '../state/composers';
+import { write } from '../state/composers';
+import { getFiles } from '../state/selectors';
 import { useAttachments } from './useAttachments';
 import { useMessage } from './useMessage';
 

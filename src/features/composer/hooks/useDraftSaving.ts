@@ -18,7 +18,9 @@ import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
-import { draftSaved, getContent, getFiles, getNotePlace } from '../state/composers';
+import { getNotePlace } from '../state/composer';
+import { draftSaved } from '../state/composers';
+import { getContent, getFiles } from '../state/selectors';
 
 const PAUSE = 1000;
 

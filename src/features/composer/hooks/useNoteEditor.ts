@@ -9,7 +9,9 @@ import type { TypingEvent } from '@/core/store/typing/typing';
 import { getNote } from '@/features/timeline/state/selectors';
 import { addMentionTrigger } from '@/model/mentions';
 import { beginNoteChange, getWritingPlace, saveEditedNote, saveNewNote } from '../actions/saveNote';
-import { composerClosed, getContent, getEditPlace, getOriginal, write } from '../state/composers';
+import { getEditPlace } from '../state/composer';
+import { composerClosed, write } from '../state/composers';
+import { getContent, getOriginal } from '../state/selectors';
 
 const TYPING_INTERVAL = 2000;
 

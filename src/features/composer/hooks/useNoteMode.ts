@@ -5,7 +5,9 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { exitSearch } from '@/features/timeline/actions/exitSearch';
 import { useChatRoute } from '@/features/timeline/hooks/useChatRoute';
 import { openComposers } from '../actions/answerMessage';
-import { getContent, getMode, getNotePlace, write } from '../state/composers';
+import { getNotePlace } from '../state/composer';
+import { write } from '../state/composers';
+import { getContent, getMode } from '../state/selectors';
 import { useNoteEditor } from './useNoteEditor';
 
 type Field = ComponentRef<typeof TextInput>;

@@ -13,7 +13,8 @@ import { takeOverMessage, takeOverNote } from '../actions/takeOverDraft';
 import { getDraftKey } from '../logic/getDraftKey';
 import { toArrival } from '../logic/toArrival';
 import { type LatestDraft, useLatestDraft } from '../queries/drafts';
-import { getContent, getNotePlace } from '../state/composers';
+import { getNotePlace } from '../state/composer';
+import { getContent } from '../state/selectors';
 
 /** No cache: a draft may have been written on another device since. */
 const FRESH = { staleTime: 0, gcTime: 0, retry: 2, retryDelay: 5000 };

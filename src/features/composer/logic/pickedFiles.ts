@@ -1,5 +1,5 @@
 import type { LocalAttachment } from '@/model/files';
-import type { Composer } from '../state/composers';
+import type { Composer } from '../state/composer';
 
 const isOnDevice = ({ uri }: LocalAttachment) => !uri.startsWith('http');
 

@@ -5,13 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
-import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { AccentButton } from '@/design/buttons/AccentButton';
 import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import type { SheetHandle } from '@/design/sheet/sheetContext';
-import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
-import { weights } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';
 import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -26,7 +24,7 @@ export default function ConversationExportScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'ConversationExport'>>();
   const { conversationId = '', defaultEmail = '', onAfterExport } = params ?? {};
   const { t } = useLocalization();
-  const { accent, hint: faint, ink: strong } = useColours();
+  const { hint: faint, ink: strong } = useColours();
   const { bottom } = useSafeAreaInsets();
   const apiClient = useWorkspaceApiClient();
   const sheet = useRef<SheetHandle>(null);
@@ -114,14 +112,7 @@ export default function ConversationExportScreen() {
               />
             )}
           </View>
-          <CorvalineButton
-            label={texts.export()}
-            isLoading={isSending}
-            onPressed={press}
-            style={$button}
-            customContainerStyle={{ backgroundColor: accent }}
-            customTextStyle={$label}
-          />
+          <AccentButton label={texts.export()} isLoading={isSending} onPressed={press} style={$button} />
         </View>
       </BottomSheet.Container>
     </BottomSheet>
@@ -134,5 +125,4 @@ const $subtitle: TextStyle = { marginTop: 8, marginBottom: 20 };
 const $switch: ViewStyle = { marginTop: 8, paddingHorizontal: 0 };
 const $hint: TextStyle = { marginTop: 4 };
 const $button: ViewStyle = { marginTop: 24 };
-const $label: TextStyle = { ...$presets.Body, fontWeight: weights.semiBold };
 const $inert: ViewStyle = { pointerEvents: 'none' };

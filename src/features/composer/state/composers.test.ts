@@ -2,8 +2,8 @@ import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import type { LocalAttachment } from '@/model/files';
 import { withFileAddresses } from '../logic/pickedFiles';
+import type { Composer } from './composer';
 import {
-  type Composer,
   composerClosed,
   composerMoved,
   composers,

@@ -1,72 +1,13 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
-import { type RootState, root } from '@/core/store/store';
-import type { Conversation } from '@/model/conversation';
+import { root } from '@/core/store/store';
 import type { LocalAttachment } from '@/model/files';
-import type { TimelineMessage } from '@/model/timeline';
 import { mergeDraft } from '../logic/mergeDraft';
 import { mergeFiles } from '../logic/mergeFiles';
 import { insertReturned, withoutReturned } from '../logic/returnedTexts';
+import { type Beginning, type Composer, type Content, type Sending, toContent } from './composer';
 
-/** The contents of a composer. */
-export type Content = { text: string; files: LocalAttachment[]; subject: string; replyTo: string };
-
-/** Where a message goes. Stored with it, so that the app can find out later whether it has arrived. */
-export type Target =
-  | { type: 'MESSAGE' | 'NOTE'; conversationId: string }
-  /** The first message of a new conversation, on a channel of that type. */
-  | { type: 'FIRST'; contactId: string; conversationType?: Conversation['type'] }
-  | { type: 'CHAT'; chatId: string }
-  | { type: 'THREAD'; chatId: string; threadId: string };
-
-export type Sending = Content & {
-  id: string;
-  target: Target;
-  workspaceId: string;
-  /** When Send was pressed, by the clock of this device. */
-  at: number;
-  /**
-   * The time of the newest entry known at that moment, by the platform's clock. Only newer entries can be this message.
-   */
-  after: string;
-  /**
-   * "unsure": there was no answer, so it may have arrived or not. "returned": it is back in the composer but may still
-   * arrive. "refused": it is back in the composer and cannot arrive any more.
-   */
-  status: 'underWay' | 'unsure' | 'returned' | 'refused';
-  /** Ids of newer entries that are known to be other messages from this composer. */
-  claimed?: string[];
-  /** Set for a template; this is how the timeline shows it. A template does not use the composer's contents. */
-  template?: TimelineMessage;
-};
-
-/** The contact and the channel of a new conversation, which exists only on this phone until its first message. */
-export type Beginning = Pick<Conversation, 'inboxId' | 'contact' | 'messageChannelConfiguration'> &
-  Partial<Pick<Conversation, 'type' | 'contactHandleId'>>;
-
-/**
- * Everything that somebody is writing in one place. Its `id` is that of the conversation, team chat or thread. The note
- * of a conversation, each entry being edited and each new conversation have composers of their own: see `getNotePlace`,
- * `getEditPlace` and `getNewPlace`.
- */
-export type Composer = {
-  id: string;
-  value: string;
-  files?: LocalAttachment[];
-  subject?: string;
-  replyTo?: string;
-  /** "NOTE" while a note is being written instead of a message to the customer. */
-  mode?: 'NOTE';
-  /** Messages being sent and those that have failed, in the order in which Send was pressed. */
-  sending?: Sending[];
-  /** The platform's draft, as this device last knew it. `slot` identifies the draft there. */
-  stored?: { slot: string; draftId: string; text: string; fileIds: string[] };
-  /** Set for a new conversation. */
-  beginning?: Beginning;
-  /** Set while an entry is being edited: its text before that. */
-  original?: string;
-};
 type Shelf = Record<string, Composer>;
 
 /** Stored on devices in this form since the first version, which had only texts. Changes must stay compatible. */
@@ -79,13 +20,6 @@ export type ComposersState = {
   others?: Record<string, Shelf>;
 };
 const initialState: ComposersState = { ids: [], entities: {} };
-
-export const getNotePlace = (conversationId: string) => `note:${conversationId}`;
-export const getEditPlace = (entryId: string) => `edit:${entryId}`;
-/** The same id for the same customer and channel, so that a second attempt finds the text of the first. */
-export const getNewPlace = ({ messageChannelConfiguration, contactHandleId, contact }: Beginning) =>
-  `new:${messageChannelConfiguration.id}:${contactHandleId || contact.id}`;
-export const isNewPlace = (id: string) => id.startsWith('new:');
 
 type State = Draft<ComposersState>;
 /** Names a message that was being sent. Its composer may have another id by then, or another user may be signed in. */
@@ -115,14 +49,6 @@ function removeIfEmpty(state: State, id: string) {
   delete state.entities[id];
   state.ids = state.ids.filter((one) => one !== id);
 }
-
-const toContent = ({ value, files = [], subject = '', replyTo = '' }: Composer): Content => ({
-  // Older versions of the app have stored objects instead of texts on some devices.
-  text: typeof value === 'string' ? value : '',
-  files,
-  subject,
-  replyTo,
-});
 
 function setContent(composer: Composer, { text, files, subject, replyTo }: Partial<Content>) {
   if (text !== undefined) composer.value = text;
@@ -387,32 +313,6 @@ declare module '@/core/store/store' {
     chatsDraft: ComposersState;
   }
 }
-
-const NOTHING: Content = { text: '', files: [], subject: '', replyTo: '' };
-
-/** The contents of a composer. A new object each time: in `useAppSelector` return single fields of it. */
-export const getContent = (state: RootState, id: string): Content => {
-  const composer = state.chatsDraft.entities[id];
-  return composer ? toContent(composer) : NOTHING;
-};
-
-export const getSending = (state: RootState, id?: string): readonly Sending[] =>
-  (id && state.chatsDraft.entities[id]?.sending) || NONE;
-const NONE: readonly Sending[] = [];
-
-/** "NOTE" while a note to colleagues is being written, "CONTENT" for a message to the customer. */
-export const getMode = (state: RootState, id: string) => state.chatsDraft.entities[id]?.mode ?? 'CONTENT';
-
-/** The id of the composer that a message was sent from. It changes when a new conversation gets its real id. */
-export const findPlace = ({ chatsDraft }: RootState, sendingId: string) =>
-  Object.values(chatsDraft.entities).find(({ sending }) => sending?.some(({ id }) => id === sendingId))?.id;
-
-/** The text of an entry before it was edited. `undefined` if the composer edits no entry. */
-export const getOriginal = (state: RootState, id: string) => state.chatsDraft.entities[id]?.original;
-
-const NO_FILES: LocalAttachment[] = [];
-/** The files picked for the next message. */
-export const getFiles = (state: RootState, id: string) => state.chatsDraft.entities[id]?.files ?? NO_FILES;
 
 export const setDraft = ({ id, value }: { id: string; value: string }) => write({ id, text: value });
 export const deleteDraft = ({ id }: { id: string }) => write({ id, text: '' });

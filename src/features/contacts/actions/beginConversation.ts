@@ -2,7 +2,8 @@ import { replace } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { provideNewConversation } from '@/features/composer/actions/newConversation';
-import { type Beginning, conversationBegun, getNewPlace, write } from '@/features/composer/state/composers';
+import { type Beginning, getNewPlace } from '@/features/composer/state/composer';
+import { conversationBegun, write } from '@/features/composer/state/composers';
 
 type Start = Omit<ChatRouteParams, 'conversationId'> & {
   /** For mails only. */

@@ -8,12 +8,15 @@ import { getUnreadConversations } from '@/core/unread/selectors';
 import { toDrawerCounters } from '../logic/unreadCounters';
 import { getMutedInboxes } from '../state/inboxSelectors';
 
+const keepCounts = () => true;
+
 /** The unread counts of the drawer. Muted inboxes are left out. */
 export function useDrawerCounters() {
-  const { id } = useAppSelector(getSignedInUserIds);
-  const unread = useAppSelector(getUnreadConversations);
-  const muted = useAppSelector(getMutedInboxes);
   const isOpen = useDrawerStatus() === 'open';
+  const { id } = useAppSelector(getSignedInUserIds);
+  const muted = useAppSelector(getMutedInboxes);
+  // The drawer is mounted all the time. While it is closed, new messages must not render it again.
+  const unread = useAppSelector(getUnreadConversations, isOpen ? undefined : keepCounts);
   // There is no live event when a colleague reads a conversation: ask whenever the drawer opens.
   useEffect(() => {
     if (isOpen) void refreshUnread(getActor().workspaceId);

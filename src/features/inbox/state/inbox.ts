@@ -59,8 +59,11 @@ export const inbox = createSlice({
     messageArrived: (state, { payload: event }: PayloadAction<NewMessageEvent>) => {
       const id = event.conversation.id || event.listConversation.id;
       const stored = conversations.getTold(state.conversations, id);
-      if (!isOutdated(stored, event.listConversation.lastActivity))
-        addOrChange(state, { ...toConversationChange(stored, event), id });
+      const change = toConversationChange(stored, event);
+      if (!isOutdated(stored, event.listConversation.lastActivity)) addOrChange(state, { ...change, id });
+      // A note can arrive before an older message. The message still counts as unread.
+      else if (Number(change.unreadCount) > Number(stored?.unreadCount))
+        tell(state, id, { unreadCount: change.unreadCount });
     },
 
     updateLabels: (state, { payload }: PayloadAction<{ conversationId: string; labels: ConversationLabel[] }>) =>

@@ -1,4 +1,5 @@
-import { composerMoved, getEditPlace, getNotePlace } from '@/features/composer/state/composers';
+import { getEditPlace, getNotePlace } from '@/features/composer/state/composer';
+import { composerMoved } from '@/features/composer/state/composers';
 import { isOutdated } from '@/features/inbox/logic/toConversationChange';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getToldConversation } from '@/features/inbox/state/selectors';

@@ -107,6 +107,7 @@ test.each([
     ['thanks', 'answer'],
   ],
   ['a new note', [first, noted(2, 'n', 'Call him')], 'Call him', 1, undefined],
+  ['a new note that arrives before an older message', [noted(2, 'n', 'Call him'), first], 'Call him', 1, undefined],
   ['an older note that was mended', [second, noted(1, 'n', 'Call her')], 'second', 2, undefined],
   [
     'a note deleted twice',

@@ -4,7 +4,7 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { getMembers } from '@/core/store/team/selectors';
 import { useMembers } from '@/core/store/team/useMembers';
-import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { AccentButton } from '@/design/buttons/AccentButton';
 import { Category } from '@/design/inputs/Category';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
@@ -12,8 +12,6 @@ import { Channel } from '@/design/shared/Channel';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { $presets } from '@/design/text/presets';
-import { weights } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';
 import { SelectInputField } from '@/features/contacts/components/edit/SelectInputField';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -35,7 +33,7 @@ import { sendReportPatiently } from '../state/sendReport';
 /** The form to report a problem with the app. */
 export default function BugReportScreen() {
   const { t } = useLocalization();
-  const { accent, surface } = useColours();
+  const { surface } = useColours();
   const texts = t.bugReport;
   const close = useCloseOnce();
   const { values, problems, change, changeCategory, submit } = useBugReportForm();
@@ -169,14 +167,7 @@ export default function BugReportScreen() {
         />
         <BugReportAttachments attachments={values.attachments} onChange={(attachments) => change({ attachments })} />
         <View testID="BUG_REPORT_SEND" style={$send}>
-          <CorvalineButton
-            label={texts.send()}
-            onPressed={send}
-            customContainerStyle={{
-              backgroundColor: accent,
-            }}
-            customTextStyle={$sendLabel}
-          />
+          <AccentButton label={texts.send()} onPressed={send} />
         </View>
       </KeyboardAwareScrollView>
     </StackSheet.Container>
@@ -186,4 +177,3 @@ export default function BugReportScreen() {
 const $form: ViewStyle = { padding: 16, paddingBottom: 60, gap: 12 };
 const $line: ViewStyle = { height: 1, marginHorizontal: -16, marginBottom: 12 };
 const $send: ViewStyle = { marginTop: 24 };
-const $sendLabel = { ...$presets.Body, fontWeight: weights.semiBold };

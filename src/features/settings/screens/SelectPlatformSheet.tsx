@@ -5,15 +5,12 @@ import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { toggle } from '@/core/helpers/toggle';
 import type { RouteParams } from '@/core/navigation/types';
-import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { AccentButton } from '@/design/buttons/AccentButton';
 import { ActionSheet } from '@/design/quickActions/ActionSheet';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { QuickAction } from '@/design/quickActions/QuickAction';
 import { BottomSheet } from '@/design/sheet/BottomSheet';
 import { useSheet } from '@/design/sheet/sheetContext';
-import { $presets } from '@/design/text/presets';
-import { weights } from '@/design/theme/typography';
-import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationChannel } from '@/model/notification';
 import { platforms } from '../logic/bugReportChoices';
@@ -33,7 +30,6 @@ export default function SelectPlatformSheet() {
 function Choice() {
   const { selected = [], onSelect } = useRoute<RouteProp<RouteParams, 'SelectPlatform'>>().params ?? {};
   const { t } = useLocalization();
-  const { accent } = useColours();
   const sheet = useSheet();
   const [ids, setIds] = useState<NotificationChannel[]>(selected);
 
@@ -59,18 +55,11 @@ function Choice() {
         </View>
       ))}
       <View testID="BUG_REPORT_CATEGORY_SAVE" style={$save}>
-        <CorvalineButton
-          label={t.common.save()}
-          onPressed={save}
-          disabled={isSame}
-          customContainerStyle={!isSame && { backgroundColor: accent }}
-          customTextStyle={$label}
-        />
+        <AccentButton label={t.common.save()} onPressed={save} disabled={isSame} />
       </View>
     </View>
   );
 }
 
 const $rows: ViewStyle = { paddingHorizontal: 4 };
-const $label = { ...$presets.Body, fontWeight: weights.semiBold };
 const $save: ViewStyle = { marginTop: 16, paddingHorizontal: 12 };

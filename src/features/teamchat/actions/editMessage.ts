@@ -1,12 +1,8 @@
 import { haptic } from '@/core/helpers/haptic';
 import { type RootState, store } from '@/core/store/store';
-import {
-  composerClosed,
-  contentDiscarded,
-  editBegun,
-  getContent,
-  getEditPlace,
-} from '@/features/composer/state/composers';
+import { getEditPlace } from '@/features/composer/state/composer';
+import { composerClosed, contentDiscarded, editBegun } from '@/features/composer/state/composers';
+import { getContent } from '@/features/composer/state/selectors';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { setMessageToEdit } from '../state/helpers';
 import { editTeamchatMessage } from '../state/messageActions';

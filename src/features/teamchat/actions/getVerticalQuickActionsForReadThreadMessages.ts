@@ -5,12 +5,11 @@ import { closeThen, toRow } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import { readAllThreadMessages } from '../state/chatActions';
-import { getUnreadThreads } from '../state/selectThreads';
 
 /** The menu of the list of threads. */
 export function getVerticalQuickActionsForReadThreadMessages(): QuickActionItem[] {
   async function readAll() {
-    const outcome = await store.dispatch(readAllThreadMessages({ fallback: getUnreadThreads(store.getState()) }));
+    const outcome = await store.dispatch(readAllThreadMessages());
     if (readAllThreadMessages.rejected.match(outcome)) haptic.error();
   }
   return [

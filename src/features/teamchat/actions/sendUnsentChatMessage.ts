@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { noteStoredFiles } from '@/features/composer/actions/noteStoredFiles';
 import { sendContent } from '@/features/composer/actions/outbox';
 import { showSendFailure } from '@/features/composer/actions/showSendFailure';
-import { getContent } from '@/features/composer/state/composers';
+import { getContent } from '@/features/composer/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { FileUsageTypes } from '@/model/files';
 import { sendTeamchatMessage, sendThreadMessage } from '../state/messageActions';

@@ -5,15 +5,18 @@ import { forgetAnswers } from '@/core/api/responseCache';
 import { startPlatform } from '@/core/api/testing/startPlatform';
 import { goBack } from '@/core/navigation/navigationService';
 import { reset } from '@/core/store/lifecycle';
-import { store, useAppSelector } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { getUnreadChats } from '@/core/unread/selectors';
 import { hearItem } from '@/core/unread/unread';
-import { getContent, getEditPlace, write } from '@/features/composer/state/composers';
+import { getEditPlace } from '@/features/composer/state/composer';
+import { write } from '@/features/composer/state/composers';
+import { getContent } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { beginEdit, editMessage } from '../actions/editMessage';
 import { getChat } from '../state/chatActions';
+import type { Place } from '../state/getItemToRead';
 import { removeGroups } from '../state/groups';
 import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/messageActions';
 import { getChatMessage, getMessageToEdit } from '../state/selectChats';
@@ -131,11 +134,9 @@ test('the screen of a group closes when the user is removed from it, even below 
   expect(screens.routes()).toEqual(['Main']);
 });
 
-let unread: { chatId: string; threadId?: string; id: string };
+let place: Place;
 function ReadMark() {
-  const { chatId, threadId, id } = unread;
-  const isUnread = useAppSelector((state) => getChatMessage(state, chatId, id)?.isUnread);
-  useReadStatusUpdate({ chatId, threadId }, isUnread ? id : undefined);
+  useReadStatusUpdate(place);
   return null;
 }
 const Chat = () => (
@@ -147,7 +148,7 @@ const Chat = () => (
 test('a message is unread again when marking it as read is refused, and that is not tried forever', async () => {
   const { me, parent, chatId } = findThread();
   parent.unreadBy.add(me);
-  unread = { chatId, id: parent.id };
+  place = { chatId };
   platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 409, times: 50 });
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
   await renderRoutes({ Chat }).open('Chat');
@@ -157,16 +158,16 @@ test('a message is unread again when marking it as read is refused, and that is 
 });
 
 test.each([
-  ['a chat leaves the unread marks of threads', undefined, ['THREAD']],
-  ['a thread leaves those of its chat', 'thread', ['GROUP']],
-])('reading %s', async (_, threadId, left) => {
-  const { me, parent, chatId } = findThread();
-  parent.unreadBy.add(me);
-  unread = { chatId, threadId, id: parent.id };
+  ['a chat leaves the unread marks of threads', false, ['THREAD']],
+  ['a thread leaves those of its chat', true, ['GROUP']],
+])('reading %s', async (_, isThread, left) => {
+  const { chatId, threadId } = findThread();
+  place = { chatId, threadId: isThread ? threadId : undefined };
   await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  await dispatch(getThreadTimeline({ id: threadId }));
   const [workspaceId] = platform.workspaceIds;
-  dispatch(hearItem({ workspaceId, itemId: `a${threadId}`, place: { type: 'GROUP', chatId } }));
-  dispatch(hearItem({ workspaceId, itemId: `b${threadId}`, place: { type: 'THREAD', threadId: 'thread' } }));
+  dispatch(hearItem({ workspaceId, itemId: `a${isThread}`, place: { type: 'GROUP', chatId } }));
+  dispatch(hearItem({ workspaceId, itemId: `b${isThread}`, place: { type: 'THREAD', threadId } }));
   await renderRoutes({ Chat }).open('Chat');
   await waitFor(() =>
     expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*/read' })).toHaveLength(1),

@@ -1,8 +1,7 @@
 import { navigate } from '@/core/navigation/navigationService';
-import type { RootState } from '@/core/store/store';
+import { getUnreadChatCount } from '@/core/unread/selectors';
 import { getChatTimeline } from '../state/messageActions';
 import { getChatHelpers, getChatPage, getChatSize } from '../state/selectChats';
-import { getChat } from '../state/selectDirects';
 import { usePagedTimeline } from './usePagedTimeline';
 
 const source = {
@@ -10,7 +9,7 @@ const source = {
   getHelpers: getChatHelpers,
   getPage: getChatPage,
   getSize: getChatSize,
-  getUnreadCount: (state: RootState, id: string) => getChat(state, id, null)?.unreadMessageCount ?? 0,
+  getUnreadCount: getUnreadChatCount,
   leave: () => navigate('Team Chat'),
 };
 

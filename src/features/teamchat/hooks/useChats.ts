@@ -14,10 +14,10 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { getOverviewSections, SECTION_OPTIONS } from '../logic/getOverviewSections';
 import { getOverviewChats } from '../state/chatActions';
+import { getTotalDirectsUnreadCount, getTotalThreadsUnreadCount } from '../state/getTeamchatUnreadCount';
 import { OverviewCategories, type OverviewCategory } from '../state/records';
 import { getDirectsHelpers, getOverviewDirects } from '../state/selectDirects';
 import { getGroupsHelpers, getOverviewGroups } from '../state/selectGroups';
-import { getTotalThreadsUnreadCount } from '../state/selectThreads';
 
 /** Loads the chats while the overview is visible. */
 function useOverviewLoads() {
@@ -86,6 +86,7 @@ export function useChats() {
   const { isLoading: isLoadingDirects } = useAppSelector(getDirectsHelpers);
   const groups = useAppSelector(getOverviewGroups);
   const directs = useAppSelector(getOverviewDirects);
+  const unreadDirects = useAppSelector(getTotalDirectsUnreadCount);
   const unreadReplies = useAppSelector(getTotalThreadsUnreadCount);
 
   const toggle = (section: OverviewCategory) => {
@@ -114,7 +115,7 @@ export function useChats() {
         id: 'directs_category',
         title: titles.directs(),
         type: OverviewCategories.direct,
-        unreadCount: directs.unreadCount,
+        unreadCount: unreadDirects,
         onPress: openDirects,
         isLoading,
       },

@@ -1,7 +1,9 @@
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useAttachments } from '@/features/composer/hooks/useAttachments';
 import { useMessage } from '@/features/composer/hooks/useMessage';
-import { getContent, getEditPlace, getFiles, write } from '@/features/composer/state/composers';
+import { getEditPlace } from '@/features/composer/state/composer';
+import { write } from '@/features/composer/state/composers';
+import { getContent, getFiles } from '@/features/composer/state/selectors';
 import type { LocalAttachment } from '@/model/files';
 import { discardEdit, editMessage, getEditedMessage } from '../actions/editMessage';
 import { getComposerId, type Place, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';

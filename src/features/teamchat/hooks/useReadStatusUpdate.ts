@@ -1,18 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { useNetworkState } from '@/platform/network';
+import { getItemToRead, type Place } from '../state/getItemToRead';
 import { readMessage } from '../state/messageActions';
 
-type Place = { chatId: string; threadId?: string };
-
-/** Marks the messages of a chat or a thread as read while it is visible. */
-export function useReadStatusUpdate({ chatId, threadId }: Place, newestUnreadId?: string) {
+/** Marks a chat or a thread as read while it is visible. `isShown`: whether its messages are on screen yet. */
+export function useReadStatusUpdate({ chatId, threadId }: Place, isShown = true) {
   const isFocused = useIsFocused();
   const isActive = useAppState() === AppStateTypes.ACTIVE;
   const { isConnected } = useNetworkState();
-  const canMark = isFocused && isActive && isConnected !== false;
+  const itemId = useAppSelector((state) => getItemToRead(state, { chatId, threadId }));
+  const canMark = isShown && isFocused && isActive && isConnected !== false;
   // A failed request makes the item unread again. Remember it, or the request would be repeated forever.
   const tried = useRef(new Set<string>());
 
@@ -20,13 +20,13 @@ export function useReadStatusUpdate({ chatId, threadId }: Place, newestUnreadId?
   useLayoutEffect(() => tried.current.clear(), [canMark]);
 
   useEffect(() => {
-    if (!canMark || !newestUnreadId || tried.current.has(newestUnreadId)) return;
+    if (!canMark || !itemId || tried.current.has(itemId)) return;
     const { current: ids } = tried;
-    ids.add(newestUnreadId);
+    ids.add(itemId);
     const variant = threadId ? 'thread' : 'chat';
-    void store.dispatch(readMessage({ id: newestUnreadId, chatId, threadId, variant })).then(({ meta }) => {
+    void store.dispatch(readMessage({ id: itemId, chatId, threadId, variant })).then(({ meta }) => {
       // A load that started earlier can make the item unread again. Then it has to be marked once more.
-      if (meta.requestStatus === 'fulfilled') ids.delete(newestUnreadId);
+      if (meta.requestStatus === 'fulfilled') ids.delete(itemId);
     });
-  }, [canMark, chatId, threadId, newestUnreadId]);
+  }, [canMark, chatId, threadId, itemId]);
 }

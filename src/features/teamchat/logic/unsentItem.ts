@@ -1,7 +1,7 @@
 import type { SignedInUser } from '@/core/store/account/account';
 import { getUnderWay } from '@/features/composer/logic/matchArrivals';
 import { toChatArrival } from '@/features/composer/logic/toArrival';
-import type { Sending } from '@/features/composer/state/composers';
+import type { Sending } from '@/features/composer/state/composer';
 import type { TeamchatTimelineItem, TeamchatUser } from '@/model/teamChat';
 
 type Source = { [Key in keyof TeamchatUser]?: TeamchatUser[Key] | null };

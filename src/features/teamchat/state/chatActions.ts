@@ -1,14 +1,15 @@
 import { RestApi } from '@/core/api/RestApi';
 import { sleep } from '@/core/helpers/sleep';
+import { getActor } from '@/core/session/Actor';
 import { inTurn } from '@/core/store/inTurn';
 import { type AppDispatch, createAppThunk } from '@/core/store/store';
 import type { PageLoad } from '@/core/store/timelines';
+import { refreshUnread } from '@/core/unread/refreshUnread';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import type { PagedResponse } from '@/model/page';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
 import { getChatName } from '../logic/getChatName';
 import { getChatTimeline } from './messageActions';
-import { toEntityUpdateByType, type UnreadThreadEntry } from './records';
 
 /** Page size for lists of chats and members, which are always loaded completely. */
 const EVERYTHING = 9999;
@@ -40,15 +41,10 @@ type MembersChange<Data> = Change<Data> & {
 
 type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
 
-export const getUnreadChats = createAppThunk('v2teamchat/getUnreadChats', async () => {
-  const { data } = await RestApi.teamchat.getUnreadChats();
-  return toEntityUpdateByType(data);
-});
-
 /** Loads all groups and direct chats. `silent` shows no loading indicator. */
 export const getOverviewChats = createAppThunk(
   'v2teamchat/getOverviewChats',
-  async (_options: { silent?: boolean } | undefined, { getState, dispatch, signal }) => {
+  async (_options: { silent?: boolean } | undefined, { getState, signal }) => {
     const { groups, directs } = getState().v2teamchat;
     // `isLoaded`: a notification or a live event may have loaded a single chat, which is not the list.
     if (groups?.isLoaded || directs?.isLoaded) await sleep(BEFORE_RELOAD);
@@ -57,7 +53,7 @@ export const getOverviewChats = createAppThunk(
       RestApi.teamchat.getChats({ size: EVERYTHING, type: 'GROUP' }),
       RestApi.teamchat.getChats({ size: EVERYTHING, type: 'DIRECT' }),
     ]);
-    void dispatch(getUnreadChats());
+    void refreshUnread(getActor().workspaceId);
     return { groups: groupList.data, directs: directList.data };
   },
 );
@@ -78,12 +74,7 @@ export const getGroups = createAppThunk('v2teamchat/getGroups', async ({ page, s
 /** Loads one chat. Does nothing for an empty id. */
 export const getChat = createAppThunk(
   'v2teamchat/getChat',
-  async (id: string, { dispatch }): Promise<V2Chat | undefined> => {
-    if (!id) return;
-    const { data } = await RestApi.teamchat.getChat(id);
-    void dispatch(getUnreadChats());
-    return data;
-  },
+  async (id: string): Promise<V2Chat | undefined> => (id ? (await RestApi.teamchat.getChat(id)).data : undefined),
 );
 
 /** `member` is the signed-in user, and `fallback` the group as found by the search. */
@@ -101,7 +92,9 @@ export const createDirect = createAppThunk('v2teamchat/createDirect', async ({ u
   return data;
 });
 
-export const archiveChat = createChange('v2teamchat/archiveChat', async ({ id }: Change) => {
+export const archiveChat = createChange('v2teamchat/archiveChat', async ({ id, fallback }: Change) => {
+  // An archived chat leaves the overview. Unread messages in it would keep the dot on the tab.
+  if (fallback.lastMessage) await RestApi.teamchat.readTeamchatMessage({ id: fallback.lastMessage.id });
   const { data } = await RestApi.teamchat.updateChatStatus({ id, data: { status: 'ARCHIVED' } });
   return data;
 });
@@ -208,11 +201,6 @@ export const getThreads = createAppThunk(
   },
 );
 
-/** `fallback` has the unread counts before the change. */
-export const readAllThreadMessages = createAppThunk(
-  'v2teamchat/readAllThreadMessages',
-  async (_before: { fallback: UnreadThreadEntry[] }, { dispatch }) => {
-    await RestApi.teamchat.readThreadsMessages();
-    void dispatch(getUnreadChats());
-  },
-);
+export const readAllThreadMessages = createAppThunk('v2teamchat/readAllThreadMessages', async () => {
+  await RestApi.teamchat.readThreadsMessages();
+});

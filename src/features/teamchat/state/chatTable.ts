@@ -2,7 +2,6 @@ import { isForbidden, NotFoundError } from '@/core/api/errors';
 import type { createRecords, Records } from '@/core/store/records';
 import type { PagedResponse } from '@/model/page';
 import type { V2Chat } from '@/model/teamChat';
-import type { UnreadUpdate } from './records';
 
 type ChatRecords = ReturnType<typeof createRecords<V2Chat>>;
 
@@ -17,15 +16,6 @@ export function answerList(
   const isGone = (id: string) => !answered.has(id) && !chats.isNews(table, requestId, id);
   if (page.next === null) for (const id of chats.read(table).ids.filter(isGone)) chats.remove(table, id);
   chats.answer(table, requestId, items);
-}
-
-/** Sets the unread counts. The platform lists only chats with unread messages, so all others get 0. */
-export function setUnreadCounts(chats: ChatRecords, table: Records<V2Chat>, updates: readonly UnreadUpdate[]) {
-  const counts = new Map(updates.map(({ id, changes }) => [id, changes.unreadMessageCount]));
-  for (const id of chats.read(table).ids) {
-    const chat = chats.getTold(table, id);
-    if (chat) chats.suppose(table, { ...chat, unreadMessageCount: counts.get(id) ?? 0 });
-  }
 }
 
 /** Whether the chat does not exist or the user has no access to it any more. */

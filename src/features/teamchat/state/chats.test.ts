@@ -124,12 +124,11 @@ test('each reply counts once, in any order of answers and events', async () => {
   const parent = await write(chatId, 'parent');
   const getCounts = () => getItem(chatId, parent.id)?.replies;
   const chat = { id: chatId, type: 'GROUP' } as const;
-  const tell = (item: TeamchatTimelineItem, isSelf = false) =>
-    dispatch(updateReplies({ item, parentId: parent.id, chat, isSelf }));
+  const tell = (item: TeamchatTimelineItem) => dispatch(updateReplies({ item, parentId: parent.id, chat }));
 
   const own = await answer(chatId, parent.id, 'told after the answer');
-  tell(own, true);
-  expect(getCounts()).toMatchObject({ total: 1, unread: 0 });
+  tell(own);
+  expect(getCounts()).toMatchObject({ total: 1 });
 
   const toOthers = (id: string, delay: number): TeamchatTimelineItem => ({
     ...own,
@@ -139,12 +138,12 @@ test('each reply counts once, in any order of answers and events', async () => {
   });
   const [early, late] = [toOthers('early', 1), toOthers('late', 2)];
   for (const item of [late, early, late]) tell(item);
-  expect(getCounts()).toMatchObject({ total: 3, unread: 2, participants: [{ id: getMe().id }, { id: 'colleague' }] });
+  expect(getCounts()).toMatchObject({ total: 3, participants: [{ id: getMe().id }, { id: 'colleague' }] });
 
   const argument = { chatId, threadId: parent.id, text: 'told before the answer' };
-  tell({ ...own, id: 'mine', createdAt: late.createdAt }, true);
+  tell({ ...own, id: 'mine', createdAt: late.createdAt });
   dispatch(sendThreadMessage.fulfilled({ ...own, id: 'mine', createdAt: late.createdAt }, '', argument));
-  expect(getCounts()).toMatchObject({ total: 4, unread: 2 });
+  expect(getCounts()).toMatchObject({ total: 4 });
 
   const remove = { id: parent.id, ids: ['mine'], chatId };
   dispatch(deleteMessage.pending('', remove));
@@ -155,8 +154,8 @@ test('each reply counts once, in any order of answers and events', async () => {
 
   // The platform's answer counts only one reply. Its number is right, and a late event must not change it.
   await reload(chatId, 31);
-  tell(own, true);
-  expect(getCounts()).toMatchObject({ total: 1, unread: 0 });
+  tell(own);
+  expect(getCounts()).toMatchObject({ total: 1 });
 });
 
 test('a late answer does not undo newer changes', async () => {

@@ -28,10 +28,10 @@ export const chats = createSlice({
       if (timeline && !parentId) removeItem(timeline.items, itemId, undefined);
     },
     /** Counts a new reply: the first message of a thread shows the number of its replies. */
-    updateReplies: (state, { payload }: PayloadAction<TimelineEvent & { isSelf?: boolean }>) => {
-      const { item, parentId, isSelf = false } = payload;
+    updateReplies: (state, { payload }: PayloadAction<TimelineEvent>) => {
+      const { item, parentId } = payload;
       const timeline = state[item.chatId];
-      if (timeline && parentId) addReply(timeline.items, parentId, { ...item, isSelf });
+      if (timeline && parentId) addReply(timeline.items, parentId, item);
     },
     updateReaction: (state, { payload }: PayloadAction<ReactionEvent>) => {
       const timeline = state[payload.chatId];
@@ -55,7 +55,7 @@ export const chats = createSlice({
     });
     builder.addCase(sendThreadMessage.fulfilled, (state, { payload, meta: { arg } }) => {
       const timeline = state[arg.chatId];
-      if (timeline) addReply(timeline.items, arg.threadId, { ...payload, isSelf: true });
+      if (timeline) addReply(timeline.items, arg.threadId, payload);
     });
 
     addItemChanges(builder, 'chat');

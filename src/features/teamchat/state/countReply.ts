@@ -9,18 +9,15 @@ import type { TeamchatTimelineItem, ThreadReplies } from '@/model/teamChat';
  */
 type Sum = ThreadReplies & { since?: string | null; added?: string[]; removed?: string[] };
 
-const NO_REPLIES: Sum = { latestReply: null, total: 0, unread: 0, participants: [] };
+const NO_REPLIES: Sum = { latestReply: null, total: 0, participants: [] };
 
 const isUntil = (time: string, latest?: string | null) => !!latest && Date.parse(time) <= Date.parse(latest);
 
-export type Reply = Pick<TeamchatTimelineItem, 'id' | 'createdAt' | 'createdByUser'> & {
-  /** True if the signed-in user has written the reply. */
-  isSelf: boolean;
-};
+type Reply = Pick<TeamchatTimelineItem, 'id' | 'createdAt' | 'createdByUser'>;
 
 export function countReply(
   { replies }: Pick<TeamchatTimelineItem, 'replies'>,
-  { id, createdAt, createdByUser, isSelf }: Reply,
+  { id, createdAt, createdByUser }: Reply,
 ): { replies: Sum | null } {
   const sum: Sum = replies ?? NO_REPLIES;
   const { since = sum.latestReply, added = [], removed = [], participants } = sum;
@@ -32,7 +29,6 @@ export function countReply(
       removed,
       added: [...added, id],
       total: sum.total + 1,
-      unread: sum.unread + Number(!isSelf),
       latestReply: isUntil(createdAt, sum.latestReply) ? sum.latestReply : createdAt,
       participants: isKnown ? participants : [...participants, createdByUser],
     },
@@ -48,7 +44,6 @@ export function uncountReplies(
   const { since = replies.latestReply, removed = [], ...sum }: Sum = replies;
   const gone = ids.filter((id) => !removed.includes(id));
   const total = Math.max(0, sum.total - gone.length);
-  if (total > 0)
-    return { replies: { ...sum, since, removed: [...removed, ...gone], total, unread: Math.min(sum.unread, total) } };
+  if (total > 0) return { replies: { ...sum, since, removed: [...removed, ...gone], total } };
   return type === 'DELETED_THREAD_PARENT' ? null : { replies: null };
 }

@@ -2,17 +2,8 @@ import { createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { V2Chat } from '@/model/teamChat';
-import {
-  archiveChat,
-  createDirect,
-  deleteChat,
-  getChat,
-  getDirects,
-  getOverviewChats,
-  getUnreadChats,
-} from './chatActions';
-import { answerList, isLost, setUnreadCounts } from './chatTable';
-import { readMessage } from './messageActions';
+import { archiveChat, createDirect, deleteChat, getChat, getDirects, getOverviewChats } from './chatActions';
+import { answerList, isLost } from './chatTable';
 import { FIRST_PAGE, isDirectChat } from './records';
 
 export const directRecords = createRecords<V2Chat>({ comesWhole: true });
@@ -51,12 +42,6 @@ export const directs = createSlice({
       })
       .addCase(createDirect.fulfilled, (state, { payload }) => {
         directRecords.add(state.directs, payload);
-      })
-      .addCase(getUnreadChats.fulfilled, (state, { payload }) => {
-        setUnreadCounts(directRecords, state.directs, payload.directs);
-      })
-      .addCase(readMessage.fulfilled, (state, { meta: { arg } }) => {
-        if (arg.variant === 'chat') directRecords.tell(state.directs, arg.chatId, { unreadMessageCount: 0 });
       })
       .addMatcher(isAnyOf(getOverviewChats.pending, getDirects.pending), (state, { meta }) => {
         if (!meta.arg?.silent) begin(state, meta.requestId);

@@ -1,4 +1,13 @@
 import type { RootState } from '@/core/store/store';
+import { getUnreadChats } from '@/core/unread/selectors';
+import type { UnreadChatEntry } from '@/model/teamChat';
 
-/** The unread count on the tab. The tabs can render before the code of the team chat has loaded; it is 0 then. */
-export const getTeamchatUnreadCount = ({ v2teamchat }: RootState) => v2teamchat.search.unreadCount;
+/** The number of unread messages in all direct chats, groups and threads, or in those of one type. */
+const countUnread = (state: RootState, type?: UnreadChatEntry['type']) =>
+  getUnreadChats(state).reduce((sum, one) => sum + (type && one.type !== type ? 0 : one.unreadMessageCount), 0);
+
+/** The unread count on the tab. */
+export const getTeamchatUnreadCount = (state: RootState) => countUnread(state);
+/** Includes archived chats, because the list of direct chats shows them too. */
+export const getTotalDirectsUnreadCount = (state: RootState) => countUnread(state, 'DIRECT');
+export const getTotalThreadsUnreadCount = (state: RootState) => countUnread(state, 'THREAD');

@@ -9,7 +9,6 @@ import {
   getGroupMembers,
   getGroups,
   getOverviewChats,
-  getUnreadChats,
   joinGroup,
   removeMembersFromGroup,
   updateGroup,
@@ -17,8 +16,7 @@ import {
   updateGroupOwner,
   updateNotificationPreferences,
 } from './chatActions';
-import { answerList, isLost, setUnreadCounts } from './chatTable';
-import { readMessage } from './messageActions';
+import { answerList, isLost } from './chatTable';
 import { FIRST_PAGE, isGroupChat } from './records';
 
 export const groupRecords = createRecords<V2Chat>({ comesWhole: true });
@@ -94,12 +92,6 @@ export const groups = createSlice({
       })
       .addCase(getChat.rejected, (state, { payload, meta }) => {
         if (isLost(payload)) groupRecords.remove(state.groups, meta.arg);
-      })
-      .addCase(getUnreadChats.fulfilled, (state, { payload }) => {
-        setUnreadCounts(groupRecords, state.groups, payload.groups);
-      })
-      .addCase(readMessage.fulfilled, (state, { meta: { arg } }) => {
-        if (arg.variant === 'chat') groupRecords.tell(state.groups, arg.chatId, { unreadMessageCount: 0 });
       })
       .addCase(getGroupMembers.fulfilled, (state, { payload: members, meta: { arg, requestId } }) => {
         const group = groupRecords.getTold(state.groups, arg.id);

@@ -1,10 +1,12 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { uncountReplies } from './countReply';
 import { addReaction, deleteMessage, editTeamchatMessage, readMessage, removeReaction } from './messageActions';
 import { react, type TeamchatTimelines, timelines, toDeleted } from './timelines';
 
-/** Items that stay unread when a chat is marked as read. */
-const KEPT_UNREAD = ['MEMBERS_CHANGED', 'DELETED_THREAD_PARENT'];
+/** Whether reading the chat marks the item as read. Some kinds of items are never marked. */
+export const isToBeRead = ({ isUnread, type }: TeamchatTimelineItem) =>
+  isUnread && type !== 'MEMBERS_CHANGED' && type !== 'DELETED_THREAD_PARENT';
 
 /**
  * Shows the user's changes of messages at once: edits, reactions, deletions and reading. Both slices, `chats` and
@@ -37,12 +39,10 @@ export function addItemChanges(builder: ActionReducerMapBuilder<TeamchatTimeline
   });
 
   // Reading a thread does not mark other messages of the chat as read.
-  timelines.addChange(builder, readMessage, (state, arg) => find(state, isChat ? arg.chatId : arg.threadId), {
-    getIds: ({ threadId }, { ids, entities }) =>
-      isChat && threadId
-        ? [threadId]
-        : ids.filter((id) => entities[id]?.isUnread && !KEPT_UNREAD.includes(entities[id].type)),
-    apply: ({ id, replies }, { threadId }) =>
-      id === threadId ? { replies: replies && { ...replies, unread: 0 } } : { isUnread: false },
+  const getRead = ({ chatId, threadId }: { chatId: string; threadId?: string }) =>
+    isChat === !threadId ? (threadId ?? chatId) : undefined;
+  timelines.addChange(builder, readMessage, (state, place) => find(state, getRead(place)), {
+    getIds: (_, { ids, entities }) => ids.filter((id) => entities[id] && isToBeRead(entities[id])),
+    apply: () => ({ isUnread: false }),
   });
 }

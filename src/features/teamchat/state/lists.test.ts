@@ -6,6 +6,7 @@ import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
+import { refreshUnread } from '@/core/unread/refreshUnread';
 import { applyNewItem } from '@/features/realtime/events/teamchat/applyTimeline';
 import { applyLive } from '@/features/realtime/liveQueue';
 import type { TeamchatThread, TeamchatTimelineItem, V2Chat } from '@/model/teamChat';
@@ -16,7 +17,6 @@ import {
   getGroupMembers,
   getOverviewChats,
   getThreads,
-  getUnreadChats,
   joinGroup,
   readAllThreadMessages,
   removeMembersFromGroup,
@@ -24,13 +24,16 @@ import {
   updateGroup,
   updateGroupMembers,
 } from './chatActions';
-import { getTeamchatUnreadCount } from './getTeamchatUnreadCount';
-import { readMessage } from './messageActions';
+import {
+  getTeamchatUnreadCount,
+  getTotalDirectsUnreadCount,
+  getTotalThreadsUnreadCount,
+} from './getTeamchatUnreadCount';
 import { getChat as findChat, getDirectsHelpers, getOverviewDirects } from './selectDirects';
 import { getGroup, getGroupsHelpers, getIsEmptyGroups, getOverviewGroups } from './selectGroups';
 import { getGroupFromSearch, getGroupsFromSearch } from './selectSearch';
-import { getThreadsMessages, getTotalThreadsUnreadCount, getUnreadThreads } from './selectThreads';
-import { addThreadsMessage, deleteThreadsMessage, updateUnreadThread } from './threads';
+import { getThreadsMessages } from './selectThreads';
+import { addThreadsMessage, deleteThreadsMessage } from './threads';
 
 let platform: Awaited<ReturnType<typeof startPlatform>>;
 beforeAll(async () => {
@@ -42,7 +45,6 @@ beforeEach(async () => {
   await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   await store.dispatch(getOverviewChats());
-  await store.dispatch(getUnreadChats());
 });
 
 const { dispatch, getState } = store;
@@ -57,12 +59,14 @@ function findGroup(name: string): V2Chat {
 }
 const getMemberIds = (id: string) => getGroup(getState(), id)?.members.map((one) => one.id);
 
-test('the overview shows all chats, and the tab counts all unread messages', () => {
+test('the overview shows all chats, and the tab counts all unread messages', async () => {
+  await refreshUnread(platform.workspaceIds[0]);
   const groups = getOverviewGroups(getState());
   const directs = getOverviewDirects(getState());
   expect(groups.unread.length).toBeGreaterThan(0);
   expect(directs.read.length).toBeGreaterThan(0);
-  const total = groups.unreadCount + directs.unreadCount + getTotalThreadsUnreadCount(getState());
+  const inGroups = groups.unread.reduce((sum, { unreadMessageCount }) => sum + unreadMessageCount, 0);
+  const total = inGroups + getTotalDirectsUnreadCount(getState()) + getTotalThreadsUnreadCount(getState());
   expect(getTeamchatUnreadCount(getState())).toBe(total);
   const { id } = findGroup('Lieferplanung');
   expect([findChat(getState(), id), findChat(getState(), id, 'group')?.id, findChat(getState(), id, '')?.id]).toEqual([
@@ -224,16 +228,15 @@ test('each reply counts once, and threads are marked as read all together or not
   expect(find(parentId)?.replyCounts).toBe(thread.replyCounts);
   expect(find(parentId)?.lastMessages.map(({ id }) => id)).not.toContain('new');
 
-  dispatch(updateUnreadThread({ id: parentId, count: 3 }));
-  dispatch(readMessage.fulfilled(undefined, '', { id: 'new', chatId, threadId: parentId, variant: 'thread' }));
-  expect(getUnreadThreads(getState()).find(({ id }) => id === parentId)?.unreadMessageCount).toBe(0);
-
-  const unread = getUnreadThreads(getState());
-  expect(unread.length).toBeGreaterThan(0);
-  platform.control.fault({ request: 'PUT /teamchat/v1/threads/read', status: 500 });
-  await dispatch(readAllThreadMessages({ fallback: unread }));
-  expect(getUnreadThreads(getState())).toEqual(unread);
-  await dispatch(readAllThreadMessages({ fallback: unread }));
-  await dispatch(getUnreadChats());
+  await refreshUnread(platform.workspaceIds[0]);
+  const unread = getTotalThreadsUnreadCount(getState());
+  expect(unread).toBeGreaterThan(0);
+  platform.control.fault({ request: 'PUT /teamchat/v1/threads/read', status: 403 });
+  const refused = dispatch(readAllThreadMessages());
+  expect(getTotalThreadsUnreadCount(getState())).toBe(0);
+  await refused;
+  expect(getTotalThreadsUnreadCount(getState())).toBe(unread);
+  await dispatch(readAllThreadMessages());
+  await refreshUnread(platform.workspaceIds[0]);
   expect(getTotalThreadsUnreadCount(getState())).toBe(0);
 });

@@ -140,7 +140,7 @@ export const addReaction = createReaction('addReaction', 'ADDED');
 export const removeReaction = createReaction('removeReaction', 'REMOVED');
 
 type Reading = {
-  /** The id of the newest unread item. All items before it are marked as read too. */
+  /** The id of the newest item. All items before it are marked as read too. */
   id: string;
   chatId: string;
   threadId?: string;

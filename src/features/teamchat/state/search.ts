@@ -2,27 +2,24 @@ import { createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { TeamchatUser, V2Chat } from '@/model/teamChat';
-import { getUnreadChats, joinGroup, searchForGroups, updateGroupOwner } from './chatActions';
+import { joinGroup, searchForGroups, updateGroupOwner } from './chatActions';
 import { answerList } from './chatTable';
 import { FIRST_PAGE } from './records';
 
 export const foundGroups = createRecords<V2Chat>({ comesWhole: true });
 
-const initialState = { ...IDLE, groups: foundGroups.getInitialState(), page: FIRST_PAGE, unreadCount: 0 };
+const initialState = { ...IDLE, groups: foundGroups.getInitialState(), page: FIRST_PAGE };
 export type GroupSearchState = typeof initialState;
 
 /** `userId` is that of the signed-in user. */
 type Joined = { chatId: string; users: { id: string }[]; userId?: string };
 type Left = { chatId: string; userIds: string[]; userId?: string };
 
-/** All groups that the user can see, joined or not, and the unread count of the whole team chat. */
+/** All groups that the user can see, joined or not. */
 export const search = createSlice({
   name: 'search',
   initialState,
   reducers: {
-    incrementUnreadCount: (state, { payload }: PayloadAction<number>) => {
-      state.unreadCount += payload;
-    },
     updateGroups: (state, { payload }: PayloadAction<Update<V2Chat, string>[]>) => {
       for (const { id, changes } of payload) foundGroups.tell(state.groups, id, changes);
     },
@@ -58,9 +55,6 @@ export const search = createSlice({
       })
       .addCase(searchForGroups.rejected, (state, { meta }) => {
         end(state, meta);
-      })
-      .addCase(getUnreadChats.fulfilled, (state, { payload }) => {
-        state.unreadCount = payload.count;
       });
 
     const getTable = (state: GroupSearchState) => state.groups;
@@ -78,4 +72,4 @@ export const search = createSlice({
   },
 });
 
-export const { incrementUnreadCount, updateGroups, removeGroups, addMembers, removeMembers } = search.actions;
+export const { updateGroups, removeGroups, addMembers, removeMembers } = search.actions;

@@ -1,12 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
+import { getUnreadChatsById } from '@/core/unread/selectors';
 import type { V2Chat } from '@/model/teamChat';
 import { sortByKeys } from '../logic/sortByKeys';
 import { createHelpersSelector } from './createHelpersSelector';
 import { directRecords } from './directs';
 import { OverviewCategories } from './records';
-import { getGroup, toOverview } from './selectGroups';
+import { getGroup, toOverview, withUnreadCounts } from './selectGroups';
 import { getTeamchat } from './v2teamchat';
 
 /** The date above the direct chats of a day. */
@@ -42,8 +43,10 @@ function getNameKey({ participant, id }: V2Chat) {
   return (name || participant?.id || id).toLowerCase();
 }
 
+const getCounted = createSelector([selectAll, getUnreadChatsById], withUnreadCounts);
+
 /** The direct chats for the overview. The user's chat with themselves comes first. */
-export const getOverviewDirects = createSelector([selectAll, getSignedInUserIds], (directs, { id: ownId }) =>
+export const getOverviewDirects = createSelector([getCounted, getSignedInUserIds], (directs, { id: ownId }) =>
   toOverview(
     directs.filter(({ status, lastMessage }) => status === 'OPEN' && lastMessage),
     directs.length === 0,
@@ -54,7 +57,7 @@ export const getOverviewDirects = createSelector([selectAll, getSignedInUserIds]
 const getTime = ({ lastMessage }: V2Chat) => Date.parse(lastMessage?.createdAt ?? '') || 0;
 
 /** The direct chats, newest first, with a divider for each day. */
-export const getDirectsWithMessagesDividedByDate = createSelector([selectAll], (directs) => {
+export const getDirectsWithMessagesDividedByDate = createSelector([getCounted], (directs) => {
   const written = directs.filter(({ lastMessage }) => lastMessage && Object.keys(lastMessage).length > 0);
   let day = '';
   return written

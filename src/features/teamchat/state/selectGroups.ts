@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
+import { getUnreadChatsById } from '@/core/unread/selectors';
 import type { V2Chat } from '@/model/teamChat';
 import { getSortedGroups } from '../logic/getSortedGroups';
 import { createHelpersSelector } from './createHelpersSelector';
@@ -12,9 +13,14 @@ export type ChatOverview = {
   read: V2Chat[];
   /** True if there is no such chat at all, including archived ones, which the overview does not show. */
   isEmpty: boolean;
-  /** The number of unread messages in all of them. */
-  unreadCount: number;
 };
+
+/** Takes over the present unread counts: those in the chats are as old as the last load. */
+export const withUnreadCounts = (chats: readonly V2Chat[], unread: ReturnType<typeof getUnreadChatsById>): V2Chat[] =>
+  chats.map((chat) => {
+    const unreadMessageCount = unread[chat.id]?.unreadMessageCount ?? 0;
+    return chat.unreadMessageCount === unreadMessageCount ? chat : { ...chat, unreadMessageCount };
+  });
 
 export function toOverview(
   chats: readonly V2Chat[],
@@ -22,12 +28,10 @@ export function toOverview(
   sort: (chats: readonly V2Chat[]) => V2Chat[],
 ): ChatOverview {
   const isUnread = ({ unreadMessageCount }: V2Chat) => unreadMessageCount > 0;
-  const unread = chats.filter(isUnread);
   return {
-    unread: sort(unread),
+    unread: sort(chats.filter(isUnread)),
     read: sort(chats.filter((chat) => !isUnread(chat))),
     isEmpty,
-    unreadCount: unread.reduce((sum, { unreadMessageCount }) => sum + unreadMessageCount, 0),
   };
 }
 
@@ -39,6 +43,6 @@ export const getGroupsHelpers = createHelpersSelector(getState);
 export const getGroup = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;
 export const getIsEmptyGroups = (state: RootState) => selectTotal(state) === 0;
 
-export const getOverviewGroups = createSelector([selectAll], (groups) =>
-  toOverview(groups, groups.length === 0, getSortedGroups),
+export const getOverviewGroups = createSelector([selectAll, getUnreadChatsById], (groups, unread) =>
+  toOverview(withUnreadCounts(groups, unread), groups.length === 0, getSortedGroups),
 );

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
-import { getSending } from '@/features/composer/state/composers';
+import { getSending } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { isSameRun, type TeamchatItemRow, toHeadless } from '../logic/headless';

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
 import { createHelpersSelector } from './createHelpersSelector';
-import { threadList, unreadThreadsAdapter } from './threads';
+import { threadList } from './threads';
 import { getTeamchat } from './v2teamchat';
 
 const getState = (state: RootState) => getTeamchat(state).threads;
@@ -13,13 +13,6 @@ export const getThreadsPage = (state: RootState) => getState(state).threads.page
 export const getThreadsMessages = (state: RootState) => threadList.getUnbroken(getState(state).threads);
 export const getThread = (state: RootState, id: string) => getState(state).threads.items.entities[id];
 export const getThreadsSize = (state: RootState) => getThreadsMessages(state).length;
-
-export const getUnreadThreads = unreadThreadsAdapter.getSelectors(
-  (state: RootState) => getState(state).unread,
-).selectAll;
-export const getTotalThreadsUnreadCount = createSelector([getUnreadThreads], (threads) =>
-  threads.reduce((sum, { unreadMessageCount = 0 }) => sum + unreadMessageCount, 0),
-);
 
 /** `unread` has the first unread reply from somebody else, by thread id. */
 export const getThreadsMessagesWithUnreadMap = createSelector(

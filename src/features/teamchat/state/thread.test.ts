@@ -1,7 +1,7 @@
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
-import type { TeamchatTimelineItem, ThreadReplies } from '@/model/teamChat';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { addNewMessage } from './chats';
 import { deleteThreadMessage, readMessage, sendThreadMessage } from './messageActions';
 import { getChatMessage } from './selectChats';
@@ -61,10 +61,8 @@ test('a reply sent to a thread that is not loaded shows with its live event', ()
 });
 
 test('only the read timeline is marked as read, and is unread again when that is refused', () => {
-  const replies = { total: 2, unread: 2 } as ThreadReplies;
   const deleted = toItem('deleted', 2, { type: 'DELETED_THREAD_PARENT' });
-  for (const item of [toItem('parent', 0, { replies }), toItem('later', 1), deleted])
-    dispatch(addNewMessage({ item, chat }));
+  for (const item of [toItem('parent', 0), toItem('later', 1), deleted]) dispatch(addNewMessage({ item, chat }));
   tell(toItem('1', 1), toItem('2', 2));
   const inChat = (id: string) => getChatMessage(getState(), 'chat', id);
   const getUnread = () => [
@@ -81,8 +79,7 @@ test('only the read timeline is marked as read, and is unread again when that is
 
   const ofThread = { id: '2', chatId: 'chat', threadId: 'parent', variant: 'thread' } as const;
   dispatch(readMessage.pending('thread', ofThread));
-  expect(inChat('parent')?.replies?.unread).toBe(0);
   expect(getUnread()).toEqual(['parent', 'later', 'deleted']);
   dispatch(readMessage.rejected(null, 'thread', ofThread));
-  expect([inChat('parent')?.replies?.unread, getUnread()]).toEqual([2, all]);
+  expect(getUnread()).toEqual(all);
 });

@@ -1,9 +1,8 @@
-import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { createTimelines } from '@/core/store/timelines';
 import type { TeamchatThread, TeamchatTimelineItem, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
-import { getThreads, getUnreadChats, readAllThreadMessages } from './chatActions';
-import { readMessage, sendThreadMessage } from './messageActions';
-import type { UnreadThreadEntry } from './records';
+import { getThreads, readAllThreadMessages } from './chatActions';
+import { sendThreadMessage } from './messageActions';
 
 /** The number of replies that the list shows for each thread. */
 const SHOWN_REPLIES = 3;
@@ -16,9 +15,8 @@ export const threadList = createTimelines<TeamchatThread>({
   getTime: ({ lastMessages, parentMessage }) =>
     lastMessages?.length ? Math.max(...lastMessages.map(getTime)) : getTime(parentMessage),
 });
-export const unreadThreadsAdapter = createEntityAdapter<UnreadThreadEntry>();
 
-const initialState = { threads: threadList.getInitialState(), unread: unreadThreadsAdapter.getInitialState() };
+const initialState = { threads: threadList.getInitialState() };
 
 /**
  * Adds a reply to its thread and counts it once. The same reply can arrive several times: as the answer to sending it,
@@ -33,7 +31,6 @@ const addReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineI
   return {
     lastMessages: [item, ...shown].toSorted((a, b) => getTime(b) - getTime(a)).slice(0, SHOWN_REPLIES),
     replyCounts: (thread.replyCounts ?? 0) + 1,
-    newMessageCount: (thread.newMessageCount ?? 0) + Number(item.isUnread),
   };
 });
 
@@ -43,15 +40,11 @@ export type ThreadDeletion = {
   lastMessages?: TeamchatTimelineItem[];
 };
 
-/** The threads in which the user takes part, and their unread counts. */
+/** The threads in which the user takes part. */
 export const threads = createSlice({
   name: 'threads',
   initialState,
   reducers: {
-    updateUnreadThread: ({ unread }, { payload: { id, count } }: PayloadAction<{ id: string; count: number }>) => {
-      const unreadMessageCount = (unread.entities[id]?.unreadMessageCount ?? 0) + count;
-      unreadThreadsAdapter.upsertOne(unread, { id, unreadMessageCount });
-    },
     addThreadsMessage: (
       { threads },
       { payload: { parentId, item } }: PayloadAction<Pick<TimelineEvent<string>, 'parentId' | 'item'>>,
@@ -74,11 +67,10 @@ export const threads = createSlice({
         });
     },
     /** For a group that was deleted or that the user has left. */
-    removeThreadsOfChat: ({ threads, unread }, { payload: chatId }: PayloadAction<string>) => {
+    removeThreadsOfChat: ({ threads }, { payload: chatId }: PayloadAction<string>) => {
       const { ids, entities } = threadList.read(threads.items);
       const gone = ids.filter((id) => entities[id]?.parentMessage.chatId === chatId);
       for (const id of gone) threadList.remove(threads.items, id);
-      unreadThreadsAdapter.removeMany(unread, gone);
     },
   },
   extraReducers: (builder) => {
@@ -86,30 +78,15 @@ export const threads = createSlice({
       .addCase(sendThreadMessage.fulfilled, ({ threads }, { payload, meta: { arg } }) => {
         addReply(threads.items, arg.threadId, payload);
       })
-      .addCase(readMessage.fulfilled, ({ threads, unread }, { meta: { arg } }) => {
-        if (arg.variant !== 'thread' || !arg.threadId) return;
-        // The platform marks all replies up to the newest as read.
-        unreadThreadsAdapter.updateOne(unread, { id: arg.threadId, changes: { unreadMessageCount: 0 } });
-        threadList.tell(threads.items, arg.threadId, { newMessageCount: 0 });
-      })
-      .addCase(getUnreadChats.fulfilled, ({ unread }, { payload }) => {
-        unreadThreadsAdapter.setAll(unread, payload.threads);
-      })
-      .addCase(readAllThreadMessages.pending, ({ unread }) => {
-        unreadThreadsAdapter.removeAll(unread);
-      })
       .addCase(readAllThreadMessages.fulfilled, ({ threads }) => {
         for (const { parentMessage, lastMessages = [] } of Object.values(threadList.read(threads.items).entities))
           threadList.tell(threads.items, parentMessage.id, {
             parentMessage: { ...parentMessage, isUnread: false },
             lastMessages: lastMessages.map((item) => ({ ...item, isUnread: false })),
           });
-      })
-      .addCase(readAllThreadMessages.rejected, ({ unread }, { meta: { arg } }) => {
-        unreadThreadsAdapter.upsertMany(unread, arg.fallback);
       });
     threadList.addPages(builder, getThreads, ({ threads }) => threads);
   },
 });
 
-export const { updateUnreadThread, addThreadsMessage, deleteThreadsMessage, removeThreadsOfChat } = threads.actions;
+export const { addThreadsMessage, deleteThreadsMessage, removeThreadsOfChat } = threads.actions;

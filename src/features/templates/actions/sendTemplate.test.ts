@@ -6,7 +6,8 @@ import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { openComposer } from '@/features/composer/actions/newConversation';
-import { type Beginning, conversationBegun, getNewPlace, setDraft } from '@/features/composer/state/composers';
+import { type Beginning, getNewPlace } from '@/features/composer/state/composer';
+import { conversationBegun, setDraft } from '@/features/composer/state/composers';
 import {
   getChatMessages,
   getChatMessagesWithDateDividers,

@@ -4,7 +4,7 @@ import { leaveRoute } from '@/core/navigation/navigationService';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
 import { store, useAppSelector } from '@/core/store/store';
 import { provideNewConversation } from '@/features/composer/actions/newConversation';
-import { isNewPlace } from '@/features/composer/state/composers';
+import { isNewPlace } from '@/features/composer/state/composer';
 import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getChatParams } from '../actions/chatRoute';

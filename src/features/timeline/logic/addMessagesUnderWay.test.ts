@@ -1,5 +1,5 @@
 import type { SignedInUser } from '@/core/store/account/account';
-import type { Sending } from '@/features/composer/state/composers';
+import type { Sending } from '@/features/composer/state/composer';
 import type { LocalAttachment } from '@/model/files';
 import type { TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
 import { addMessagesUnderWay } from './addMessagesUnderWay';

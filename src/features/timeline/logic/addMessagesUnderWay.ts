@@ -1,7 +1,7 @@
 import type { SignedInUser } from '@/core/store/account/account';
 import { getUnderWay } from '@/features/composer/logic/matchArrivals';
 import { toArrival } from '@/features/composer/logic/toArrival';
-import type { Sending } from '@/features/composer/state/composers';
+import type { Sending } from '@/features/composer/state/composer';
 import type { ConversationTypeValue } from '@/model/conversation';
 import { toLightText } from '@/model/richText';
 import type { TimelineMessage, TimelineObject } from '@/model/timeline';

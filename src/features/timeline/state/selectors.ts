@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import type { RootState } from '@/core/store/store';
-import { getNotePlace, getSending } from '@/features/composer/state/composers';
+import { getNotePlace } from '@/features/composer/state/composer';
+import { getSending } from '@/features/composer/state/selectors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
 import { getStringFromDocument } from '@/model/richText';

@@ -1,5 +1,6 @@
 import { store, useAppSelector } from '@/core/store/store';
-import { getContent, write } from '@/features/composer/state/composers';
+import { write } from '@/features/composer/state/composers';
+import { getContent } from '@/features/composer/state/selectors';
 
 /** The id of the message being answered in a conversation; '' if there is none. */
 export const useMessageToReplyStore = Object.assign(

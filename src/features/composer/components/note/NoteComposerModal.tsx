@@ -13,7 +13,8 @@ import { NoteParts } from '@/features/timeline/components/note/NoteParts';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dropNoteDraft, getWritingPlace } from '../../actions/saveNote';
-import { contentDiscarded, getNotePlace } from '../../state/composers';
+import { getNotePlace } from '../../state/composer';
+import { contentDiscarded } from '../../state/composers';
 import { RoundButton } from './RoundButton';
 
 /** The sheet to write or change a note outside the composer of its conversation. */

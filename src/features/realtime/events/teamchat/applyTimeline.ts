@@ -1,15 +1,13 @@
-import { getSignedInUserIds } from '@/core/store/account/selectors';
 import type { AppDispatch, RootState } from '@/core/store/store';
-import { composerMoved, getEditPlace } from '@/features/composer/state/composers';
+import { getEditPlace } from '@/features/composer/state/composer';
+import { composerMoved } from '@/features/composer/state/composers';
 import { toFiles } from '@/features/teamchat/logic/toFiles';
 import { toNormalDate } from '@/features/teamchat/logic/toNormalDate';
 import { addAttachments, removeFiles } from '@/features/teamchat/state/attachments';
 import { getChat, getDirects, getOverviewChats, getThreads } from '@/features/teamchat/state/chatActions';
 import { addNewMessage, deleteChatMessage, updateReplies } from '@/features/teamchat/state/chats';
 import { updateDirects } from '@/features/teamchat/state/directs';
-import { updateGroups } from '@/features/teamchat/state/groups';
 import { deleteThreadMessage, getAttachments } from '@/features/teamchat/state/messageActions';
-import { incrementUnreadCount } from '@/features/teamchat/state/search';
 import { getAttachmentsSize } from '@/features/teamchat/state/selectAttachments';
 import { getChatMessage, getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
 import { getDirect, getDirectsHelpers } from '@/features/teamchat/state/selectDirects';
@@ -17,7 +15,7 @@ import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { getLastFourThreadMessages } from '@/features/teamchat/state/selectThread';
 import { getThread, getThreadsHelpers } from '@/features/teamchat/state/selectThreads';
 import { addNewThreadMessage } from '@/features/teamchat/state/thread';
-import { addThreadsMessage, deleteThreadsMessage, updateUnreadThread } from '@/features/teamchat/state/threads';
+import { addThreadsMessage, deleteThreadsMessage } from '@/features/teamchat/state/threads';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import type { LiveChange } from '../../liveQueue';
 
@@ -31,18 +29,12 @@ const normalize = ({ item, ...event }: Received): TimelineEvent => ({
 export const applyNewItem =
   (received: Received): LiveChange =>
   (dispatch, getState) => {
-    const { id: ownId } = getSignedInUserIds(getState());
     const event = normalize(received);
     const { item, parentId, isUserParticipant = false } = event;
-    const isSelf = item.createdByUser.id === ownId;
-    const isNews = !isSelf && (!parentId || isUserParticipant);
-    if (item.isUnread && isNews) dispatch(incrementUnreadCount(1));
-
     if (parentId) {
       dispatch(addNewThreadMessage(event));
       dispatch(addThreadsMessage(event));
-      dispatch(updateUnreadThread({ id: parentId, count: Number(isNews) }));
-      dispatch(updateReplies({ ...event, isSelf }));
+      dispatch(updateReplies(event));
       // The first reply creates a thread. The event has only the reply, so load the list of threads.
       if (isUserParticipant && getThreadsHelpers(getState()).isLoaded && !getThread(getState(), parentId))
         void dispatch(getThreads({ page: 0, keepPage: true }));
@@ -50,8 +42,6 @@ export const applyNewItem =
     }
 
     const { chatId: id } = item;
-    const getCount = (chat: { unreadMessageCount: number } | null) => (chat?.unreadMessageCount ?? 0) + Number(!isSelf);
-    const [directCount, groupCount] = [getCount(getDirect(getState(), id)), getCount(getGroup(getState(), id))];
     // A first message creates a chat that the loaded lists do not have, and any message moves a chat out of the archive.
     const known = getDirect(getState(), id) ?? getGroup(getState(), id);
     const isOpen = known !== null && known.status !== 'ARCHIVED';
@@ -60,8 +50,7 @@ export const applyNewItem =
     const last = getDirect(getState(), id)?.lastMessage;
     const isLast = !last || Date.parse(last.createdAt) <= Date.parse(item.createdAt);
     const lastMessage = isLast ? { ...item, text: item.text || '' } : last;
-    dispatch(updateDirects([{ id, changes: { lastMessage, unreadMessageCount: directCount } }]));
-    dispatch(updateGroups([{ id, changes: { unreadMessageCount: groupCount } }]));
+    dispatch(updateDirects([{ id, changes: { lastMessage } }]));
     if (item.attachments?.length) dispatch(addAttachments({ attachments: toFiles(item), chatId: id }));
   };
 

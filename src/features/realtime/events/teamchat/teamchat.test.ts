@@ -3,13 +3,11 @@ import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getOverviewChats, getThreads, searchForGroups } from '@/features/teamchat/state/chatActions';
-import { getTeamchatUnreadCount } from '@/features/teamchat/state/getTeamchatUnreadCount';
 import { getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
 import { getDirect } from '@/features/teamchat/state/selectDirects';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { getGroupFromSearch } from '@/features/teamchat/state/selectSearch';
-import { getThreadMessages } from '@/features/teamchat/state/selectThread';
-import { getThreadsMessages, getUnreadThreads } from '@/features/teamchat/state/selectThreads';
+import { getThreadsMessages } from '@/features/teamchat/state/selectThreads';
 import type { EventTime, TeamchatUser, TimelineEvent } from '@/model/teamChat';
 import { applyGroupDeletion, applyUsersJoined, applyUsersLeft } from './applyGroups';
 import { applyItemDeletion, applyNewItem } from './applyTimeline';
@@ -47,14 +45,13 @@ beforeEach(async () => {
   dispatch(getOverviewChats.fulfilled(answer, '', undefined));
 });
 
-const getCounts = () => [getTeamchatUnreadCount(getState()), getDirect(getState(), 'direct')?.unreadMessageCount];
 const getLast = () => getDirect(getState(), 'direct')?.lastMessage?.id;
 
-test('a message reaches its chat, its direct and the counts; one of your own counts nothing', async () => {
+test('a message reaches its chat and its direct', async () => {
   await dispatch(applyNewItem(written('a', 'ada')));
-  expect([getCounts(), getLast()]).toEqual([[1, 1], 'a']);
+  expect(getLast()).toBe('a');
   await dispatch(applyNewItem(written('mine', 'me')));
-  expect([getCounts(), getLast()]).toEqual([[1, 1], 'mine']);
+  expect(getLast()).toBe('mine');
   expect(getFirstFiveMessages(getState(), 'direct').map(({ id, createdAt }) => [id, createdAt])).toEqual([
     ['mine', '2030-03-17T17:46:44.001Z'],
     ['a', '2030-03-17T17:46:41.001Z'],
@@ -64,15 +61,6 @@ test('a message reaches its chat, its direct and the counts; one of your own cou
   expect(getLast()).toBe('a');
   await dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'a' }));
   expect(getLast()).toBeUndefined();
-});
-
-test('replies count only for those who take part in the thread', async () => {
-  const reply = { parentId: 'parent', isUserParticipant: false };
-  await dispatch(applyNewItem(written('a', 'ada', reply)));
-  expect([getCounts(), getUnreadThreads(getState())[0]?.unreadMessageCount]).toEqual([[0, 0], 0]);
-  await dispatch(applyNewItem(written('bb', 'ada', { ...reply, isUserParticipant: true })));
-  expect([getCounts(), getUnreadThreads(getState())[0]?.unreadMessageCount]).toEqual([[1, 0], 1]);
-  expect(getThreadMessages(getState(), 'parent').map(({ id }) => id)).toEqual(['a', 'bb']);
 });
 
 test('people come and leave once, however often it is told; with a group its threads go', () => {

@@ -35,9 +35,9 @@ export function ChatTimeline({ id, chat }: Props) {
   const { list, register, isReady, onReady } = useListRegistration(ListRefs, id);
   // Mark nothing as read before the list is visible.
   const { firstUnreadId, unseenCount } = useUnseenMessages({ keys, unread, visible, isFar: isFar || !isReady });
-  useReadStatusUpdate({ chatId: id }, isReady ? unread[0] : undefined);
-
   const rows = messages.toReversed();
+  useReadStatusUpdate({ chatId: id }, isReady || rows.length === 0);
+
   const isJump = !!(messageId || attachmentId);
   useScrollToMessageHandlers({ ref: list, data: isReady && isJump ? rows : [], messageId, attachmentId });
   const isSearchedMessage = (itemId: string, attachments: readonly { id: string }[] = []) =>

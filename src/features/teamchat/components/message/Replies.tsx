@@ -1,6 +1,8 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { withHaptic } from '@/core/helpers/withHaptic';
+import { useAppSelector } from '@/core/store/store';
+import { getUnreadChatCount } from '@/core/unread/selectors';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
@@ -23,10 +25,11 @@ const MOST = 100;
 const toCount = (count: number) => (count > MOST ? '99+' : count);
 
 /** The summary of a thread below its message: who has replied, how often and when. A press opens the thread. */
-export function Replies({ participants, unread = 0, latestReply, total = 0, id, threadId, onLongPress }: Props) {
+export function Replies({ participants, latestReply, total = 0, id, threadId, onLongPress }: Props) {
   const { softInk: quiet } = useColours();
   const { t } = useLocalization();
   const texts = t.teamchat.chat.timeline.replies;
+  const unread = useAppSelector((state) => getUnreadChatCount(state, threadId));
   return (
     <Press
       feedback="dim"

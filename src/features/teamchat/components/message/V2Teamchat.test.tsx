@@ -7,6 +7,7 @@ import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
 import { QUERY_CLIENT } from '@/core/api/query/queryClient';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
+import { fetchUnread } from '@/core/unread/fetchUnread';
 import { i18n } from '@/i18n/i18n';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { toTimelineItem } from '../../../../../sandbox/data/teamChat';
@@ -68,24 +69,27 @@ test('every message of the demo data shows its text', async () => {
   }
 });
 
-test.each<[string, Partial<V2TeamchatProps>, string, RegExp]>([
+test.each<[string, Partial<V2TeamchatProps>, string, RegExp, number?]>([
   ['an edited text says so', { text: ' Hello \n', editedAt: message.createdAt }, 'Thread', /Hello \(Edited\)/],
   ['a follow-up has no head', { variant: 'headless', text: 'And?' }, 'TeamchatChat', /^MainAnd\?$/],
   [
     'many replies are not counted out',
-    { replies: getReplies(101, 150) },
+    { replies: getReplies(101) },
     'TeamchatChat',
     /99\+ Answers.*99\+ new Answers/,
+    150,
   ],
-  ['a hundred replies are', { replies: getReplies(100, 1) }, 'TeamchatChat', /100 Answers.*1 new Answer$/],
-  ['a thread is not offered in itself', { replies: getReplies(2, 0), isThreadParent: true }, 'Thread', /Hello$/],
-])('%s', async (_, changes, route, expected) => {
+  ['a hundred replies are', { replies: getReplies(100) }, 'TeamchatChat', /100 Answers.*1 new Answer$/, 1],
+  ['a thread is not offered in itself', { replies: getReplies(2), isThreadParent: true }, 'Thread', /Hello$/],
+])('%s', async (_, changes, route, expected, unreadMessageCount = 0) => {
+  const chats = [{ type: 'THREAD', threadId: 'm', unreadMessageCount } as const];
+  store.dispatch(fetchUnread.fulfilled({ conversations: [], chats, isOvertaken: false }, '', ''));
   await draw([{ ...message, reactions: [], ...changes }], route);
   expect(document.body.textContent).toMatch(expected);
 });
 
-function getReplies(total: number, unread: number) {
-  return { total, unread, latestReply: null, participants: [] };
+function getReplies(total: number) {
+  return { total, latestReply: null, participants: [] };
 }
 
 test.each<[string, Partial<V2TeamchatProps>, string, object | undefined]>([

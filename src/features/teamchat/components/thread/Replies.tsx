@@ -24,7 +24,7 @@ export function Replies({ chatId, threadId, parent }: Props) {
   const { isLoaded, isError, isNextPageError, isLastPage, isRefreshing, refresh, retry, next } = useThread(threadId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const { register, onReady } = useListRegistration(ListRefs, threadId);
-  useReadStatusUpdate({ chatId, threadId }, replies.findLast(({ isUnread }) => isUnread)?.id);
+  useReadStatusUpdate({ chatId, threadId });
 
   const isEmptyError = isError && replies.length === 0;
   const isWhole = isLastPage || replies.length >= (parent ? (parent.replies?.total ?? 0) : Number.POSITIVE_INFINITY);

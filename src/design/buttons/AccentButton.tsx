@@ -1,0 +1,21 @@
+import type { TextStyle } from 'react-native';
+import { $presets } from '../text/presets';
+import { weights } from '../theme/typography';
+import { useColours } from '../theme/useColours';
+import { CorvalineButton, type CorvalineButtonProps } from './CorvalineButton';
+
+type Props = Omit<CorvalineButtonProps, 'customContainerStyle' | 'customTextStyle' | 'styled'>;
+
+/** The main button of a form: it saves or sends. */
+export function AccentButton(props: Props) {
+  const { accent } = useColours();
+  return (
+    <CorvalineButton
+      {...props}
+      customContainerStyle={!props.disabled && { backgroundColor: accent }}
+      customTextStyle={$label}
+    />
+  );
+}
+
+const $label: TextStyle = { ...$presets.Body, fontWeight: weights.semiBold };
