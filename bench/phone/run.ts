@@ -39,8 +39,8 @@ async function run() {
   });
   return print([
     { name: 'Phone: code evaluated by the first screen', value: app.code / bare.code, limit: 3, unit: '× bare' },
-    { name: 'Phone: modules evaluated by then', value: app.modules / bare.modules, limit: 3.5, unit: '× bare' },
-    { name: 'Phone: the whole bundle', value: app.bundle / 1000, limit: 8.5, unit: 'MB' },
+    { name: 'Phone: modules evaluated by then', value: app.modules / bare.modules, limit: 3, unit: '× bare' },
+    { name: 'Phone: the whole bundle', value: app.bundle / 1000, limit: 7.5, unit: 'MB' },
   ]);
 }
 

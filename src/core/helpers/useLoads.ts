@@ -20,6 +20,10 @@ type Options = {
   key?: string;
   /** Do not cancel loads when another screen covers this one. */
   staysOnBlur?: boolean;
+  /** False while the part of the screen that shows the data is closed. */
+  isOpen?: boolean;
+  /** Loads every time the screen is shown, not only the first time. */
+  isEachTime?: boolean;
   /** Play no haptic feedback when the first load fails. */
   isQuiet?: boolean;
 };
@@ -31,14 +35,15 @@ type Options = {
  */
 export function useLoads(
   start: (reason: LoadReason) => Load | undefined,
-  { key = '', staysOnBlur = false, isQuiet = false }: Options,
+  { key = '', staysOnBlur = false, isOpen = true, isEachTime = false, isQuiet = false }: Options,
 ) {
   const [isLoading, setIsLoading] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const loads = useRef<Load[]>([]);
   const loadedKey = useRef('');
   const isBehind = useRef(false);
-  const isActive = useIsFocused() || staysOnBlur;
+  const isFocused = useIsFocused();
+  const isActive = isOpen && (isFocused || staysOnBlur);
   const isOffline = useNetworkState().isConnected === false;
   // Count only how often the network came back: that is a reason to load. When it is lost, running loads may still be
   // answered, so nothing is cancelled.
@@ -103,6 +108,12 @@ export function useLoads(
     else if (isBehind.current) void catchUp();
   });
   const leave = useEffectEvent(cancelAll);
+  useEffect(() => {
+    if (!isActive || !isEachTime) return;
+    return () => {
+      loadedKey.current = '';
+    };
+  }, [isActive, isEachTime]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new key and the connection's return are reasons to load
   useEffect(() => {
     if (!isActive) return;

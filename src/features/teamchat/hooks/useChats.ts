@@ -1,10 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { isTimeout } from '@/core/api/errors';
-import { cancelAllRequests } from '@/core/helpers/cancelAllRequests';
 import { haptic } from '@/core/helpers/haptic';
-import { useReturn } from '@/core/helpers/useReturn';
+import { useLoads } from '@/core/helpers/useLoads';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { navigate } from '@/core/navigation/navigationService';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
@@ -23,54 +21,20 @@ import { getGroupsHelpers, getOverviewGroups } from '../state/selectGroups';
 function useOverviewLoads() {
   const { t } = useLocalization();
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
-  const loads = useRef<{ abort: () => void }[]>([]);
-  const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const cancel = () => {
-    cancelAllRequests(loads.current);
-    loads.current = [];
-  };
-
-  /** Aborts the load before it. */
-  function load(silent: boolean) {
-    cancel();
-    const request = store.dispatch(getOverviewChats({ silent }));
-    loads.current.push(request);
-    return request;
-  }
-
-  /** Returns whether the load was completed. */
-  async function loadOrTell(): Promise<boolean> {
-    const { meta, payload } = await load(false);
-    if (meta.requestStatus === 'fulfilled') return true;
-    if (meta.aborted) return false;
-    // Show no error on other screens: cancelling it would take the user to the inbox.
-    if (!isTimeout(payload) && navigation.isFocused())
-      ErrorMsg.showWithRetry(t, payload, loadOrTell, () => navigate('Home'));
-    return true;
-  }
-
-  async function refresh() {
-    setIsRefreshing(true);
-    if (await loadOrTell()) setIsRefreshing(false);
-  }
-
-  const enter = useEffectEvent(() => void loadOrTell());
-  const leave = useEffectEvent(() => {
-    cancel();
-    setIsRefreshing(false);
-  });
-  useEffect(() => {
-    if (!isFocused) return;
-    enter();
-    return () => leave();
-  }, [isFocused]);
-  useReturn(async () => {
-    const { meta } = await load(true);
-    return meta.requestStatus === 'fulfilled' || meta.aborted;
-  });
-
+  const { isRefreshing, refresh, retry } = useLoads(
+    (reason) => {
+      const load = store.dispatch(getOverviewChats({ silent: reason === 'return' }));
+      if (reason !== 'return')
+        void load.then(({ meta, payload }) => {
+          if (meta.requestStatus === 'fulfilled' || meta.aborted || isTimeout(payload)) return;
+          // Not on another screen: whoever does not want to try again is led to the inbox.
+          if (navigation.isFocused()) ErrorMsg.showWithRetry(t, payload, () => void retry(), () => navigate('Home'));
+        });
+      return load;
+    },
+    { key: 'overview', isEachTime: true, isQuiet: true },
+  );
   return { isRefreshing, refresh };
 }
 
