@@ -77,6 +77,8 @@ async function readScreens(on: Page) {
   // Below the person themself.
   const all = on.getByTestId('DRAWER_MENU').getByRole('button').nth(1);
   await all.waitFor();
+  // A closed drawer keeps its old counts. It takes over the present ones while it slides in.
+  await on.waitForTimeout(300);
   const conversations = getCount(await all.textContent());
   await on.keyboard.press('Escape');
   await on.getByTestId('DRAWER_MENU').waitFor({ state: 'hidden' });

@@ -17,7 +17,7 @@ beforeEach(() => {
   clearRecordedCalls();
 });
 
-async function show(initial: { key: string; isFocused: boolean }) {
+async function show(initial: { key: string; isFocused: boolean }, options = {}) {
   const started: [LoadReason, string][] = [];
   const { result, rerender } = renderHook(
     ({ key, isFocused }) => {
@@ -26,7 +26,7 @@ async function show(initial: { key: string; isFocused: boolean }) {
         started.push([reason, key]);
         return store.dispatch(fetchNotes(key));
       };
-      return useLoads(start, { key });
+      return useLoads(start, { key, ...options });
     },
     { initialProps: initial },
   );
@@ -52,6 +52,14 @@ test('a first load that has failed or was cut off begins again when the screen i
   for (const next of [here, away, here]) await change(next);
   expect(started).toEqual(Array(3).fill(['first', 'ada']));
   expect(getRecordedCalls()).toHaveLength(1);
+});
+
+test('what loads each time does so at every return to the screen, and a part only while it is open', async () => {
+  const each = await show(here, { isEachTime: true });
+  for (const next of [away, here]) await each.change(next);
+  expect(each.started).toHaveLength(2);
+  const { started } = await show(here, { isOpen: false });
+  expect(started).toEqual([]);
 });
 
 test('another key loads anew, and the load before it no longer ends the waiting', async () => {

@@ -22,10 +22,10 @@ export const conversations = createRecords<Conversation>({
   merge: (known, news) => (known.newest && news.newest && news.newest < known.newest ? known : { ...known, ...news }),
 });
 
-export const getPlaceId = (entry: UnreadChatEntry) => (entry.type === 'THREAD' ? entry.threadId : entry.chatId);
+const getPlaceId = (entry: UnreadChatEntry) => (entry.type === 'THREAD' ? entry.threadId : entry.chatId);
 export const chats = createRecords<UnreadChatEntry>({ selectId: getPlaceId });
 
-export type WorkspaceUnread = {
+type WorkspaceUnread = {
   conversations: Records<Conversation>;
   /** Keyed by the id of a direct chat, a group or a thread. */
   chats: Records<UnreadChatEntry>;
@@ -35,7 +35,7 @@ export type WorkspaceUnread = {
    */
   heard: string[];
 };
-export type UnreadState = Record<string, WorkspaceUnread | undefined>;
+type UnreadState = Record<string, WorkspaceUnread | undefined>;
 
 const initialState: UnreadState = {};
 

@@ -29,7 +29,13 @@ function useOverviewLoads() {
         void load.then(({ meta, payload }) => {
           if (meta.requestStatus === 'fulfilled' || meta.aborted || isTimeout(payload)) return;
           // Not on another screen: whoever does not want to try again is led to the inbox.
-          if (navigation.isFocused()) ErrorMsg.showWithRetry(t, payload, () => void retry(), () => navigate('Home'));
+          if (navigation.isFocused())
+            ErrorMsg.showWithRetry(
+              t,
+              payload,
+              () => void retry(),
+              () => navigate('Home'),
+            );
         });
       return load;
     },

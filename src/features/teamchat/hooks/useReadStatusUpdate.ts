@@ -1,18 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
+import { useIsRead } from '@/core/helpers/useIsRead';
 import { store, useAppSelector } from '@/core/store/store';
-import { useNetworkState } from '@/platform/network';
 import { getItemToRead, type Place } from '../state/getItemToRead';
 import { readMessage } from '../state/messageActions';
 
 /** Marks a chat or a thread as read while it is visible. `isShown`: whether its messages are on screen yet. */
 export function useReadStatusUpdate({ chatId, threadId }: Place, isShown = true) {
-  const isFocused = useIsFocused();
-  const isActive = useAppState() === AppStateTypes.ACTIVE;
-  const { isConnected } = useNetworkState();
+  const isRead = useIsRead();
   const itemId = useAppSelector((state) => getItemToRead(state, { chatId, threadId }));
-  const canMark = isShown && isFocused && isActive && isConnected !== false;
+  const canMark = isShown && isRead;
   // A failed request makes the item unread again. Remember it, or the request would be repeated forever.
   const tried = useRef(new Set<string>());
 

@@ -3,18 +3,15 @@ import { navigate, navigationRef, openBottomSheet } from '@/core/navigation/navi
 import { store } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
+import { isEmailAddress } from '@/model/isEmailAddress';
 import type { MessageAttachment } from '@/model/timeline';
 import { getConversationName } from '../logic/getConversationName';
-
-const MAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 /** The e-mail address below the name of a mail conversation. '' if the name is the address already. */
 export function getConversationDescription(conversationId: string): string {
   const conversation = getInboxConversationById(store.getState(), conversationId);
   if (conversation?.type !== 'MAIL') return '';
-  return MAIL_ADDRESS.test(getConversationName(getTranslator(), conversation))
-    ? ''
-    : (conversation.contact?.email ?? '');
+  return isEmailAddress(getConversationName(getTranslator(), conversation)) ? '' : (conversation.contact?.email ?? '');
 }
 
 /**

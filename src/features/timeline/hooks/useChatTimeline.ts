@@ -1,3 +1,4 @@
+import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
@@ -7,8 +8,6 @@ import { getTimeline } from '../state/actions';
 import { getChatHelpers, getChatPage, getChatSize, getIsTimelineLoaded } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
 import { useNextPages } from './useNextPages';
-
-const PAST_THE_CACHE = { override: true, ttl: 0 };
 
 /**
  * Loads the timeline of a conversation: the newest entries, or the page of a search result, then older pages on demand.

@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
-import { AppStateTypes, useAppState } from '@/core/helpers/useAppState';
-import { useNetworkState } from '@/platform/network';
+import { useIsRead } from '@/core/helpers/useIsRead';
 import { markAsRead } from '../actions/markAsRead';
 
 /**
@@ -9,10 +7,7 @@ import { markAsRead } from '../actions/markAsRead';
  * older one becomes `newestUnreadId`, until all are read.
  */
 export function useReadStatusUpdate(conversationId: string, newestUnreadId?: string) {
-  const isFocused = useIsFocused();
-  const isActive = useAppState() === AppStateTypes.ACTIVE;
-  const { isConnected } = useNetworkState();
-  const canMark = isFocused && isActive && isConnected !== false;
+  const canMark = useIsRead();
   /** A new object for each return to the conversation, which allows failed entries a new attempt. */
   const visit = useRef({});
 

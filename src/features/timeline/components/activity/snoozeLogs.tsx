@@ -1,6 +1,7 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { icons } from '@/design/icons/icons';
 import { deepMemo } from '@/design/theme/deepMemo';
+import type { Translator } from '@/i18n/Translator';
 import { useLocalization } from '@/i18n/useLocalization';
 import { LogCell } from './LogCell';
 import type { LogProps } from './types';
@@ -8,12 +9,10 @@ import { usePerformer } from './usePerformer';
 
 const toTime = (until?: string) => (until ? new CorvalineDate(until).getSnoozeTime('full') : '');
 
-export const SnoozeCreatedLog = deepMemo(function SnoozeCreatedLog({
-  snoozedUntil,
-  changedByUser,
-  timestamp,
-}: LogProps<'SNOOZE_CREATED'>) {
-  const texts = useLocalization().t.activityLog.snoozeCreated;
+type Until = LogProps<'SNOOZE_CREATED' | 'SNOOZE_UPDATED'>;
+type UntilProps = Until & { texts: Translator['activityLog']['snoozeCreated'] };
+
+function UntilLog({ snoozedUntil, changedByUser, timestamp, texts }: UntilProps) {
   const performer = usePerformer(changedByUser);
   const until = toTime(snoozedUntil);
   return (
@@ -21,21 +20,14 @@ export const SnoozeCreatedLog = deepMemo(function SnoozeCreatedLog({
       {performer ? texts.defaults(performer, until) : texts.currentUser(until)}
     </LogCell>
   );
+}
+
+export const SnoozeCreatedLog = deepMemo(function SnoozeCreatedLog(log: Until) {
+  return <UntilLog {...log} texts={useLocalization().t.activityLog.snoozeCreated} />;
 });
 
-export const SnoozeUpdatedLog = deepMemo(function SnoozeUpdatedLog({
-  snoozedUntil,
-  changedByUser,
-  timestamp,
-}: LogProps<'SNOOZE_UPDATED'>) {
-  const texts = useLocalization().t.activityLog.snoozeUpdated;
-  const performer = usePerformer(changedByUser);
-  const until = toTime(snoozedUntil);
-  return (
-    <LogCell Icon={icons.alarmClock} timestamp={timestamp}>
-      {performer ? texts.defaults(performer, until) : texts.currentUser(until)}
-    </LogCell>
-  );
+export const SnoozeUpdatedLog = deepMemo(function SnoozeUpdatedLog(log: Until) {
+  return <UntilLog {...log} texts={useLocalization().t.activityLog.snoozeUpdated} />;
 });
 
 export const SnoozeDeletedByUserLog = deepMemo(function SnoozeDeletedByUserLog({
