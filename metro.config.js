@@ -22,7 +22,6 @@ config.cacheVersion = JSON.stringify([
  */
 const lean = [
   { name: 'react-native-svg', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserSvg.tsx') },
-  { name: '../createLucideIcon.mjs', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserIcon.tsx') },
   { name: 'color', type: 'sourceFile', filePath: join(__dirname, 'src/platform/browserColor.ts') },
   // The app has no animated lists. But every animated view would import these, and with them React Native's lists.
   { name: './components/AnimatedFlatList', from: 'Animated.js', type: 'empty' },

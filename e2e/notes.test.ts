@@ -74,9 +74,13 @@ test('a note names a colleague, is changed without losing them, and goes', async
   await edit();
   await editor.press('End');
   await editor.pressSequentially(' please');
-  // A press beside the sheet closes it. What was typed waits.
-  await page.mouse.click(195, 60);
-  await page.getByText('Internal note').waitFor({ state: 'hidden' });
+  // A press beside the sheet closes it, but not while it is still opening. What was typed waits.
+  const sheet = page.getByText('Internal note');
+  for (let tries = 0; tries < 20 && (await sheet.isVisible()); tries++) {
+    await page.mouse.click(195, 60);
+    await page.waitForTimeout(500);
+  }
+  await sheet.waitFor({ state: 'hidden' });
   await edit();
   expect(await editor.inputValue()).toBe('Ask @Lena Vogt first please');
   await page.getByRole('button', { name: 'Send', exact: true }).click();
