@@ -43,7 +43,7 @@ export const root = Object.assign(reduce, {
     slices.inject(slice as never, { overrideExisting: true, ...config });
     // An injected slice gets its initial state with the next action.
     // Selectors may run before that, so dispatch one now.
-    store.dispatch({ type: 'store/sliceInjected' });
+    if (!(slice.reducerPath in store.getState())) store.dispatch({ type: 'store/sliceInjected' });
   },
 });
 
