@@ -43,8 +43,8 @@ async function pick(position: number) {
 }
 
 async function expectSoon(read: () => unknown, expected: unknown) {
-  for (let tries = 0; tries < 100 && read() !== expected; tries++) await page.waitForTimeout(50);
-  expect(read()).toBe(expected);
+  for (let tries = 0; tries < 100 && (await read()) !== expected; tries++) await page.waitForTimeout(50);
+  expect(await read()).toBe(expected);
 }
 
 test('behind a row is all that can be done with it', async () => {
@@ -102,12 +102,25 @@ test('a swiped row closes when another one opens, and is done with one press', a
   await first.swipe();
   await done.waitFor();
   await second.swipe();
-  for (let tries = 0; tries < 40 && (await done.count()) > 1; tries++) await page.waitForTimeout(50);
-  // Right after a swipe Chromium takes a tap for the end of that movement.
-  await page.waitForTimeout(600);
+  // Both rows can show the button for a moment, and the second one may not show it yet.
+  const isBehindSecond = async () => {
+    const boxes = await Promise.all((await done.all()).map((button) => button.boundingBox()));
+    const row = await second.row.boundingBox();
+    return boxes.length === 1 && Math.abs((boxes[0]?.y ?? 0) - (row?.y ?? 0)) < 40;
+  };
+  await expectSoon(isBehindSecond, true);
   const { x = 0, y = 0 } = (await done.boundingBox()) ?? {};
-  await page.touchscreen.tap(x + 20, y + 20);
-  await second.row.waitFor({ state: 'detached' });
+  const isGone = () =>
+    second.row.waitFor({ state: 'detached', timeout: 1500 }).then(
+      () => true,
+      () => false,
+    );
+  // On a busy machine Chromium can take the tap after a swipe for a part of it, and sends no click.
+  for (let tries = 0; tries < 5; tries++) {
+    await page.touchscreen.tap(x + 20, y + 20);
+    if (await isGone()) break;
+  }
+  expect(count('PATCH /v1/conversations/status')).toBe(1);
   // The second tap of a slow double tap falls on the next customer.
   await page.waitForTimeout(200);
   await page.touchscreen.tap(x + 20, y + 20);

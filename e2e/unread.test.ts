@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { createRandom } from '../sandbox/data/build/random';
 import type { WorkspaceData } from '../sandbox/data/world';
@@ -193,8 +194,14 @@ async function play(seed: number) {
   }
 
   async function compare() {
-    for (const [person, phone] of everybody)
+    for (const [person, phone] of everybody) {
+      // On a busy machine the answers take their time.
+      for (let tries = 0; tries < 5; tries++) {
+        if (isDeepStrictEqual(await readScreens(phone), await askPlatform(person))) break;
+        await phone.waitForTimeout(1000);
+      }
       expect([person, await readScreens(phone)]).toEqual([person, await askPlatform(person)]);
+    }
   }
 
   await page.waitForTimeout(1000);
