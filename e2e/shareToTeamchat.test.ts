@@ -55,6 +55,8 @@ test('a customer’s message reaches a group and a colleague with a note, and le
   const { name, text } = findConversation();
   const stranger = findStranger();
   await shown(name).click();
+  // The inbox shows the same text in its row until the conversation covers it.
+  await page.getByTestId('CONVERSATION_CELL').filter({ visible: true }).first().waitFor({ state: 'hidden' });
   await shown(text).click({ delay: 800 });
   await shown('Share in team chat').click();
   await tick(GROUP);
