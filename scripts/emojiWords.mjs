@@ -8,14 +8,28 @@ import { run } from './support/run.mjs';
 
 const LANGUAGES = ['de', 'en', 'es', 'fr', 'it', 'pt'];
 
+/** Words that people type and the package lacks. */
+const MORE = {
+  en: {
+    '😂': 'laughing',
+    '😊': 'happy',
+    '😋': 'savouring',
+    '👢': 'boots',
+    '👰': 'bride',
+    '💁': 'information desk',
+    '🏃': 'runner',
+    '🎱': 'billiards',
+    '💿': 'disc',
+    '💽': 'minidisc',
+    '🔟': 'ten',
+    '✅': 'ok',
+    '❌': 'no',
+  },
+};
+
 /** Removes the character that shows a symbol as a picture instead of as text, because the sources differ in it. */
 const toPlain = (char) => char.replaceAll('\uFE0F', '');
-const chars = Object.values(EMOJI_TABLE).flatMap((group) =>
-  group
-    .trim()
-    .split('\n')
-    .map((line) => line.split(' ')[0]),
-);
+const chars = Object.values(EMOJI_TABLE).flatMap((group) => group.trim().split(/\s/));
 
 for (const language of LANGUAGES) {
   const source = `${root}/node_modules/emojibase-data/${language}/compact.json`;
@@ -26,7 +40,8 @@ for (const language of LANGUAGES) {
     if (!entry) throw new Error(`"${language}" has no name for ${char}`);
     const { label, tags = [] } = entry;
     const named = new Set(label.toLowerCase().split(' '));
-    const others = new Set(tags.flatMap((tag) => tag.toLowerCase().split(' ')).filter((word) => !named.has(word)));
+    const more = [...tags, MORE[language]?.[char] ?? ''].flatMap((tag) => tag.toLowerCase().split(' '));
+    const others = new Set(more.filter((word) => word && !named.has(word)));
     words[char] = [label, [...others].join(' ')].filter(Boolean).join('; ');
   }
   const table = `// Written by scripts/emojiWords.mjs.\nexport const words = ${JSON.stringify(words)};\n`;

@@ -1,13 +1,11 @@
 import { EMOJI_TABLE, TONED_EMOJI } from './emojiTable';
 
 export type EmojiGroup = keyof typeof EMOJI_TABLE;
-/** For each emoji its name in one language and, after a semicolon, further words for the search. */
+/** For each emoji its name and, after a semicolon, further words for the search. */
 export type EmojiWords = Readonly<Record<string, string>>;
 
 export type EmojiEntry = {
   char: string;
-  /** The name and search words in English. */
-  words: string;
   /** The same emoji with other skin tones. */
   tones?: EmojiEntry[];
   /** For an emoji with a skin tone: the one without. */
@@ -18,18 +16,16 @@ const MOST_HITS = 50;
 const TONES = ['🏻', '🏼', '🏽', '🏾', '🏿'];
 const toned = new Set(TONED_EMOJI);
 
-function toEntry(line: string): EmojiEntry {
-  const end = line.indexOf(' ');
-  const entry: EmojiEntry = { char: line.slice(0, end), words: line.slice(end + 1) };
-  if (toned.has(entry.char))
-    entry.tones = TONES.map((tone) => ({ char: entry.char + tone, words: entry.words, derivedFrom: entry }));
+function toEntry(char: string): EmojiEntry {
+  const entry: EmojiEntry = { char };
+  if (toned.has(char)) entry.tones = TONES.map((tone) => ({ char: char + tone, derivedFrom: entry }));
   return entry;
 }
 
 /** In the usual order of emoji keyboards. */
 export const emojiGroups = (Object.keys(EMOJI_TABLE) as EmojiGroup[]).map((key) => ({
   key,
-  emoji: EMOJI_TABLE[key].trim().split('\n').map(toEntry),
+  emoji: EMOJI_TABLE[key].trim().split(/\s/).map(toEntry),
 }));
 
 const all = emojiGroups.flatMap(({ emoji }) => emoji);
@@ -48,17 +44,14 @@ const toPlainWords = (text: string) =>
     .filter(Boolean);
 
 /** The name that screen readers use. */
-export const getEmojiName = ({ char, words, derivedFrom }: EmojiEntry, translated: EmojiWords): string =>
-  translated[derivedFrom?.char ?? char]?.split(';')[0] ?? words;
+export const getEmojiName = ({ char, derivedFrom }: EmojiEntry, words: EmojiWords): string =>
+  words[derivedFrom?.char ?? char]?.split(';')[0] ?? '';
 
-/**
- * Finds emoji of which some word begins with each word of the query, in the given
- * language or in English. A pasted emoji is found too.
- */
-export function findEmoji(query: string, translated: EmojiWords = {}): EmojiEntry[] {
+/** Finds emoji of which some word begins with each word of the query. A pasted emoji is found too. */
+export function findEmoji(query: string, words: EmojiWords): EmojiEntry[] {
   const wanted = toPlainWords(query);
-  const isHit = ({ char, words }: EmojiEntry) => {
-    const known = toPlainWords(`${words} ${translated[char] ?? ''}`);
+  const isHit = ({ char }: EmojiEntry) => {
+    const known = toPlainWords(words[char] ?? '');
     return wanted.every((part) => char === part || known.some((word) => word.startsWith(part)));
   };
   return all.filter(isHit).slice(0, MOST_HITS);

@@ -6,25 +6,33 @@ import type { EmojiWords } from '@/model/emoji';
 type Load = () => Promise<{ words: EmojiWords }>;
 
 // Loaded only when the emoji picker opens, and only for the app's language.
+const loadEnglish: Load = () => import('@/i18n/emojiWords/en');
 const loadGerman: Load = () => import('@/i18n/emojiWords/de');
 const loaders: Record<string, Load> = {
   de: loadGerman,
-  en: () => import('@/i18n/emojiWords/en'),
+  en: loadEnglish,
   es: () => import('@/i18n/emojiWords/es'),
   fr: () => import('@/i18n/emojiWords/fr'),
   it: () => import('@/i18n/emojiWords/it'),
   pt: () => import('@/i18n/emojiWords/pt'),
 };
 
+/** The words of a language, followed by the English ones: many people search in English whatever they speak. */
+async function loadWords(language: string): Promise<EmojiWords> {
+  const [{ words }, english] = await Promise.all([(loaders[language] ?? loadGerman)(), loadEnglish()]);
+  if (words === english.words) return words;
+  return Object.fromEntries(Object.entries(words).map(([char, own]) => [char, `${own}; ${english.words[char]}`]));
+}
+
 const NONE: EmojiWords = {};
 
-/** The names of the emoji in the app's language. Empty until they have loaded. */
+/** The names of the emoji in the app's language, with words for the search. Empty until they have loaded. */
 export function useEmojiWords(): EmojiWords {
   const language = useLanguage();
   const [words, setWords] = useState(NONE);
   useEffect(() => {
     let isCurrent = true;
-    void loadPatiently(loaders[language] ?? loadGerman).then((loaded) => isCurrent && setWords(loaded.words));
+    void loadPatiently(() => loadWords(language)).then((loaded) => isCurrent && setWords(loaded));
     return () => {
       isCurrent = false;
     };
