@@ -6,6 +6,7 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useColours } from '../theme/useColours';
+import { $refreshMark } from './refreshMark';
 
 /** The loading indicator at the top of a list after pull to refresh. */
 export function Refreshing({ isVisible }: { isVisible: boolean }) {
@@ -16,7 +17,7 @@ export function Refreshing({ isVisible }: { isVisible: boolean }) {
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.white);
   return (
     <Motion exiting={FadeOut.duration(200)} pointerEvents="none" style={$place}>
-      <View style={[$round, { backgroundColor }]}>
+      <View style={[$refreshMark, { backgroundColor }]}>
         <ActivityIndicator size={20} aria-label={labels.loading} color={ink} />
       </View>
     </Motion>
@@ -24,11 +25,3 @@ export function Refreshing({ isVisible }: { isVisible: boolean }) {
 }
 
 const $place: ViewStyle = { position: 'absolute', top: 8, alignSelf: 'center' };
-const $round: ViewStyle = {
-  width: 36,
-  height: 36,
-  borderRadius: 18,
-  alignItems: 'center',
-  justifyContent: 'center',
-  boxShadow: '0px 1px 6px rgba(0, 0, 0, 0.2)',
-};

@@ -8,6 +8,7 @@ import { colors } from '../theme/colors';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { listenToPull } from './listenToPull';
+import { $refreshMark } from './refreshMark';
 import type { ThemedRefreshControlProps } from './ThemedRefreshControl';
 
 /**
@@ -54,7 +55,7 @@ export function ThemedRefreshControl({
             move(place, 0);
             onRefresh?.();
           }}
-          style={[$round, fill]}
+          style={[$refreshMark, fill]}
         >
           <firstIcons.refreshCw size={18} color={ink} />
         </Press>
@@ -80,11 +81,3 @@ const mark: object = { dataSet: { refresh: '' } };
 
 const $box: ViewStyle = { flex: 1, overflow: 'hidden' };
 const $place: ViewStyle = { position: 'absolute', alignSelf: 'center', zIndex: 1 };
-const $round: ViewStyle = {
-  width: 36,
-  height: 36,
-  borderRadius: 18,
-  alignItems: 'center',
-  justifyContent: 'center',
-  boxShadow: '0px 1px 6px rgba(0, 0, 0, 0.2)',
-};
