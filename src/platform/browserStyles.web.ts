@@ -9,7 +9,8 @@
  * - Emoji are coloured even where the text font has outlines for them, which can hardly be seen on a dark background.
  * - Rows light up while they are hovered or pressed (`data-light`). CSS does this at once, even while the app is busy. It
  *   is off during a scroll, because rows that pass under the mouse would make scrolling slower.
- * - The focused element has a ring, except text fields, which show a caret.
+ * - The focused element has a ring, except text fields, which show a caret. In an alert the ring is inside the button,
+ *   because the alert's edge would cut it off.
  */
 const rules = `
 #root { overflow: clip }
@@ -22,6 +23,7 @@ svg { flex-shrink: 0 }
 [data-row]:active > [data-light] { opacity: 1 !important }
 [data-scrolling] [data-row] { pointer-events: none !important }
 :focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
+[role=alertdialog] :focus-visible { outline-offset: -4px }
 input, textarea, [tabindex="-1"] { outline: none !important }
 input { text-overflow: ellipsis }
 `;

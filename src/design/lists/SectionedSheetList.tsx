@@ -1,8 +1,8 @@
-import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { SectionedList, type SectionedListProps } from './SectionedList';
+import { useSheetScroll } from './useSheetScroll';
 
-/** `SectionedList` inside a bottom sheet, where one gesture can scroll the list and move the sheet. */
+/** `SectionedList` inside a bottom sheet. */
 export function SectionedSheetList<Section extends object, Row>(props: SectionedListProps<Section, Row>) {
-  const renderScrollComponent = useBottomSheetScrollableCreator();
+  const renderScrollComponent = useSheetScroll();
   return <SectionedList showsVerticalScrollIndicator {...props} renderScrollComponent={renderScrollComponent} />;
 }

@@ -5,7 +5,7 @@ import type { EmojiEntry } from '@/model/emoji';
 import { readEmojiCounts } from '../../logic/frequentEmoji';
 import { EmojiInput } from './EmojiInput';
 
-jest.mock('@gorhom/bottom-sheet', () => ({ useBottomSheetScrollableCreator: () => undefined }));
+jest.mock('@/design/lists/useSheetScroll', () => ({ useSheetScroll: () => undefined }));
 
 const KEY = '@EmojiInput:frequentlyUsedEmoji';
 /** To render all emoji would take seconds. */

@@ -1,9 +1,9 @@
-import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { ModalSheet } from '@/design/lists/ModalSheet';
 import { RecyclingList } from '@/design/lists/RecyclingList';
+import { useSheetScroll } from '@/design/lists/useSheetScroll';
 import type { SearchBarHandle } from '@/design/stackSheet/SearchBar';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
@@ -59,7 +59,7 @@ export function EmojiInput({
   const { t } = useLocalization();
   const texts = useEmojiTexts();
   const words = useEmojiWords();
-  const renderScrollComponent = useBottomSheetScrollableCreator();
+  const renderScrollComponent = useSheetScroll();
   const searchBar = useRef<SearchBarHandle>(null);
   const offset = useRef(0);
   const [typed, setTyped] = useState('');
