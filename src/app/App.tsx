@@ -38,7 +38,7 @@ import { SafeAreaRootProvider } from './providers/SafeAreaRootProvider';
 import { StoreProvider } from './providers/StoreProvider';
 import { SystemAppearanceProvider } from './providers/SystemAppearanceProvider';
 import { GiphyProvider, ScreensConfigProvider } from './providers/services';
-import { UnreadLoads } from './workspaces/UnreadLoads';
+import { UnreadLoads } from './providers/UnreadLoads';
 
 /** Prepares one provider or guard of the list below. Its children are added when the list is combined. */
 const link =

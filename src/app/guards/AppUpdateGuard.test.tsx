@@ -35,7 +35,7 @@ async function start(isAuthenticated: boolean, version: Awaited<ReturnType<typeo
   await act(async () => {});
 }
 
-test('a repair, a store without a page and a person who is not signed in are no reason to ask', async () => {
+test('no update is offered for a patch, without a store page, or before the sign-in', async () => {
   await start(true, { needsUpdate: true, url, updateType: 'patch' });
   await start(true, { needsUpdate: true, updateType: 'major' });
   await start(true, { needsUpdate: false, url, updateType: null });
@@ -44,7 +44,7 @@ test('a repair, a store without a page and a person who is not signed in are no 
   expect(alertQueue.getCurrent()).toBeUndefined();
 });
 
-test('a newer version is offered, and the first button leads to it', async () => {
+test('a newer version is offered, and the first button opens its store page', async () => {
   await start(true, { needsUpdate: true, url, updateType: 'minor' });
   await waitFor(() => expect(alertQueue.getCurrent()?.buttons).toHaveLength(2));
   alertQueue.getCurrent()?.buttons[0]?.onPress?.();

@@ -4,8 +4,8 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { isShare } from '@/core/session/shareMode';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { platformName } from '@/platform/deviceInfo';
-import { Login } from '../login/Login';
 import { AuthError, AuthErrorCause } from './AuthError';
+import { Login } from './Login';
 
 /** Shows the login screen if nobody is signed in. */
 export function AuthGuard({ children }: PropsWithChildren) {

@@ -10,7 +10,7 @@ import { ShareExtensionSharedGroupPreferencesGuard } from './ShareExtensionShare
 jest.mock('@/platform/deviceInfo', () => ({ ...jest.requireActual('@/platform/deviceInfo'), platformName: 'ios' }));
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: jest.fn() }));
 jest.mock('@/platform/identity', () => ({ identity: { getCredentials: jest.fn() } }));
-jest.mock('../login/Login', () => ({ Login: () => 'login' }));
+jest.mock('./Login', () => ({ Login: () => 'login' }));
 
 const credentials = { idToken: 'a', accessToken: 'b', tokenType: 'Bearer', expiresAt: 1 };
 const loading = { isLoading: true, isAuthenticated: false };
@@ -28,7 +28,7 @@ function show(session: Partial<AuthContextValue>) {
 
 afterEach(() => setIsShare(false));
 
-test('only the exact launch property makes a share extension', () => {
+test('only the exact launch property starts the app as share extension', () => {
   expect(['ShareExtension', 'shareextension', 'Share Extension', '', undefined].map(isShareExtension)).toEqual([
     true,
     false,
@@ -38,7 +38,7 @@ test('only the exact launch property makes a share extension', () => {
   ]);
 });
 
-test('the extension finds each renewed credential, until the main app signs out', async () => {
+test('the main app shares each renewed credential with the extension, and removes it at the sign-out', async () => {
   const find = async () => (await sharedCredentials.read())?.idToken;
   const renew = async (idToken: string) => {
     jest.mocked(identity.getCredentials).mockResolvedValue({ ...credentials, idToken });
@@ -57,7 +57,7 @@ test('the extension finds each renewed credential, until the main app signs out'
   screen.getByText('app');
 });
 
-test('the extension shows itself only with credentials', () => {
+test('without credentials the extension shows the login screen', () => {
   setIsShare(true);
   const { container, rerender } = render(show(loading));
   expect(container.textContent).toBe('');

@@ -4,7 +4,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { sharedCredentials } from '@/core/session/sharedCredentials';
 import { isShare } from '@/core/session/shareMode';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
-import { Login } from '../login/Login';
+import { Login } from './Login';
 
 /**
  * Removes the credentials of the share extension of iOS when nobody is

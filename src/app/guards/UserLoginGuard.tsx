@@ -16,7 +16,7 @@ import { NotificationsProvider } from '../providers/realtimeAndPush';
 import { AuthError, AuthErrorCause } from './AuthError';
 import { retryFromScratch } from './retryFromScratch';
 
-const ConnectedManageWorkspaces = lazyScreen(() => import('../workspaces/ConnectedManageWorkspaces'));
+const ConnectedManageWorkspaces = lazyScreen(() => import('@/features/workspaces/ConnectedManageWorkspaces'));
 
 /** Decides which workspace is active, and shows the list of workspaces if the user has to choose. */
 export function UserLoginGuard({ children }: PropsWithChildren) {

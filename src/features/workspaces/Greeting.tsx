@@ -1,10 +1,10 @@
 import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
+import { Onboarding } from '@/features/login/illustrations';
 import { PARSED_TEXT_REGEXP } from '@/features/timeline/logic/parsedText';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { IdentityUser } from '@/platform/identityTokens';
-import { Onboarding } from '../login/illustrations';
 
 /** Shows who is signed in, with the e-mail address emphasised. */
 export function Greeting({ user }: { user: IdentityUser | null }) {

@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
 import { lazyScreen } from '../navigation/lazyScreen';
 
-const LoginScreen = lazyScreen(() => import('./LoginScreen'));
+const LoginScreen = lazyScreen(() => import('@/features/login/LoginScreen'));
 
 /** The login screen. Its code is loaded only if nobody is signed in. */
 export const Login = () => (

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { goBack } from '@/core/navigation/navigationService';
 import type { StackModalRouteParams } from '@/core/navigation/types';
-import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
+import { useWorkspaces } from '@/core/session/useWorkspaces';
 import { useAppSelector } from '@/core/store/store';
 import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { Badge } from '@/design/badge/Badge';
@@ -43,7 +43,7 @@ export default function WorkspaceSwitcherScreen() {
   const { bottom } = useSafeAreaInsets();
   const { activeWorkspaceId, onSelect } = useRoute().params as StackModalRouteParams['WorkspaceSwitcher'];
   const client = useWorkspaceApiClient();
-  const { data: workspaces, isLoading, refetch } = useUserWorkspacesList(client);
+  const { workspaces, refetch } = useWorkspaces();
   const invitations = useInvitations(client, {
     refetchOnMount: 'always',
     refetchOnWindowFocus: 'always',
@@ -63,7 +63,7 @@ export default function WorkspaceSwitcherScreen() {
   return (
     <StackSheet.Container>
       <StackSheet.Header title={t.workspaceSwitcher.title()} BackIcon={StackSheet.Exit} onBackPress={goBack} />
-      {isLoading || !workspaces ? (
+      {!workspaces ? (
         <View style={$fill}>
           <Loading />
         </View>
