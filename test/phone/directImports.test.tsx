@@ -20,7 +20,7 @@ const FILES = {
   'quiet/types.js': 'export {};',
   'quiet/Button.js': 'export default 1;',
   'quiet/Button.native.js': 'export default 2;',
-  // Skipping this index would leave out what it starts.
+  // This index has a side effect, so it must not be skipped.
   'loud/package.json': '{ "name": "loud", "main": "index.js" }',
   'loud/index.js': "import { start } from './start'; start(); export { stop } from './stop';",
   'loud/start.js': 'export const start = () => {};',

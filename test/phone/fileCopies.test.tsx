@@ -47,7 +47,7 @@ class NativeDirectory extends NativeFile {
 }
 const native = { FileSystemFile: NativeFile, FileSystemDirectory: NativeDirectory, documentDirectory: toUri('app 1') };
 
-test('a copy outlives what was picked, and is found though an update has moved the folder of the app', async () => {
+test('a copy is found after the original was deleted and an update has moved the folder of the app', async () => {
   const { modules } = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo;
   Object.assign(modules.FileSystem ?? {}, native);
   const { fileCopies } = require('@/platform/fileCopies');

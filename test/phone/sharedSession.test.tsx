@@ -40,7 +40,7 @@ async function renewInShareTarget() {
 const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
 
 onAndroid(
-  'the share target renews the session, and the main app goes on with it',
+  'the main app uses a session that the share target has renewed',
   async () => {
     openApp();
     await signIn();

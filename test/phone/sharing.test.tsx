@@ -16,7 +16,7 @@ async function storeCredentials() {
 const onIOS = process.env.EXPO_OS === 'ios' ? test : test.skip;
 
 onIOS(
-  'the share extension knows who shares, and opens the main app when only that can renew the session',
+  'the share extension uses the session of the main app, and opens that app if the session has expired',
   async () => {
     const openUrl = jest.fn();
     const close = jest.fn();

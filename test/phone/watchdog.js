@@ -13,7 +13,7 @@ const WATCH = `
   });
   function tell() {
     parentPort.postMessage('late');
-    // Who is only slow hears that and answers. A loop does not, and is broken off.
+    // Work that is only slow can still react to the message. An endless loop cannot, so end it by force.
     timer = setTimeout(() => session.post('Runtime.terminateExecution'), 1000);
   }
 `;

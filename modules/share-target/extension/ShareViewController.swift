@@ -4,17 +4,17 @@ import ReactAppDependencyProvider
 import ShareTarget
 import UIKit
 
-/// What other apps open when they share something: the same program, which is told that it serves as share extension.
+/// Opens when another app shares something. Runs the main app's JavaScript, which adapts to `presentation`.
 @objc(ShareViewController)
 class ShareViewController: UIViewController {
-  private let program = ShareProgram()
+  private let delegate = ShareDelegate()
   private var factory: RCTReactNativeFactory?
 
   override func viewDidLoad() {
     super.viewDidLoad()
     ShareBridgeModule.host = self
-    program.dependencyProvider = RCTAppDependencyProvider()
-    let factory = ExpoReactNativeFactory(delegate: program)
+    delegate.dependencyProvider = RCTAppDependencyProvider()
+    let factory = ExpoReactNativeFactory(delegate: delegate)
     self.factory = factory
 
     let content = factory.rootViewFactory.view(
@@ -27,7 +27,7 @@ class ShareViewController: UIViewController {
   }
 }
 
-class ShareProgram: ExpoReactNativeFactoryDelegate {
+class ShareDelegate: ExpoReactNativeFactoryDelegate {
   override func sourceURL(for bridge: RCTBridge) -> URL? {
     bundleURL()
   }
@@ -36,7 +36,7 @@ class ShareProgram: ExpoReactNativeFactoryDelegate {
 #if DEBUG
     return RCTBundleURLProvider.sharedSettings().jsBundleURL(forBundleRoot: ".expo/.virtual-metro-entry")
 #else
-    // The extension lies in "PlugIns" inside the app, whose program it runs.
+    // The extension is in the app's folder "PlugIns" and uses the app's JavaScript.
     let app = Bundle.main.bundleURL.deletingLastPathComponent().deletingLastPathComponent()
     return Bundle(url: app)?.url(forResource: "main", withExtension: "jsbundle")
 #endif

@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import UIKit
 
-/// Empty and without effect in the main app.
+/// Connects the JavaScript with the share extension. In the main app there are no items, and the functions do nothing.
 public final class ShareBridgeModule: Module {
   /// Set by the share extension's screen.
   public static weak var host: UIViewController?
@@ -24,7 +24,7 @@ public final class ShareBridgeModule: Module {
     }
   }
 
-  /// An extension may not ask for the application, but finds it at the end of the responder chain.
+  /// Extensions cannot use `UIApplication.shared`, but the application is at the end of the responder chain.
   private static func open(_ address: URL) {
     var responder: UIResponder? = host
     while let current = responder {

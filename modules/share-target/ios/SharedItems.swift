@@ -1,7 +1,7 @@
 import Foundation
 import UniformTypeIdentifiers
 
-/// What another app has handed over: texts and web addresses as texts, files as copies of our own.
+/// Reads the texts, web addresses and files that another app has shared. Files are copied.
 enum SharedItems {
   static func read(_ context: NSExtensionContext?) async -> [[String: String]] {
     let shared = context?.inputItems.compactMap { $0 as? NSExtensionItem } ?? []
@@ -32,7 +32,7 @@ enum SharedItems {
     guard let type = types.first(where: { $0.conforms(to: .data) && $0 != .fileURL }) else { return nil }
     let path: String? = await withCheckedContinuation { continuation in
       _ = provider.loadFileRepresentation(forTypeIdentifier: type.identifier) { file, _ in
-        // The file is gone when this block ends.
+        // The system deletes the file after this block.
         continuation.resume(returning: file.flatMap { try? copy($0) })
       }
     }

@@ -11,17 +11,18 @@ public final class WaveformModule: Module {
     }
   }
 
+  /// The number of parts into which a sound is divided.
   private static let count: AVAudioFramePosition = 900
 
-  /// How loud the sound is on average in each of its moments.
+  /// Computes the average loudness of each part.
   private static func read(_ file: URL) throws -> [String: Any] {
     let sound = try AVAudioFile(forReading: file)
     let format = sound.processingFormat
-    let moment = AVAudioFrameCount(max(1, sound.length / count))
+    let part = AVAudioFrameCount(max(1, sound.length / count))
     var peaks: [Double] = []
-    if let buffer = AVAudioPCMBuffer(pcmFormat: format, frameCapacity: moment) {
+    if let buffer = AVAudioPCMBuffer(pcmFormat: format, frameCapacity: part) {
       while sound.framePosition < sound.length {
-        try sound.read(into: buffer, frameCount: moment)
+        try sound.read(into: buffer, frameCount: part)
         let length = Int(buffer.frameLength)
         guard length > 0, let samples = buffer.floatChannelData?[0] else { break }
         let sum = (0..<length).reduce(0.0) { $0 + Double(abs(samples[$1])) }

@@ -5,11 +5,11 @@ import com.facebook.react.ReactActivity
 import com.facebook.react.ReactActivityDelegate
 import com.facebook.react.defaults.DefaultReactActivityDelegate
 
-/** What other apps open when they share something: the same program, which is told that it serves as share target. */
+/** Opens when another app shares something. Runs the main app's JavaScript, which adapts to `presentation`. */
 class ShareActivity : ReactActivity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     SharedItems.forgetFiles(this)
-    // The program draws its screens anew; what the system has kept of them would get in the way.
+    // React Native creates all views again, so the system must not restore the old ones.
     super.onCreate(null)
   }
 

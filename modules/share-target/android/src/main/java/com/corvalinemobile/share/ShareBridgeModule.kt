@@ -5,7 +5,7 @@ import android.net.Uri
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Empty and without effect in the main app. */
+/** Connects the JavaScript with the share target. In the main app there are no items, and the functions do nothing. */
 class ShareBridgeModule : Module() {
   private val host: ShareActivity?
     get() = appContext.currentActivity as? ShareActivity

@@ -10,7 +10,7 @@ import androidx.core.content.IntentCompat
 import java.io.File
 import java.util.UUID
 
-/** What another app has handed over: texts as they are, files as copies of our own. */
+/** Reads the texts and files that another app has shared. Files are copied, because access to the originals ends. */
 internal object SharedItems {
   private fun getFolder(context: Context) = File(context.cacheDir, "shared")
 
@@ -29,9 +29,14 @@ internal object SharedItems {
     return texts.map { mapOf("type" to "text", "value" to it.toString()) } + files.mapNotNull { copy(context, it) }
   }
 
-  /** An address of ours, or a path, would let another app send this app's private files. */
-  private fun isForeign(context: Context, address: Uri) =
-    address.scheme == ContentResolver.SCHEME_CONTENT && !address.authority.orEmpty().startsWith(context.packageName)
+  /**
+   * Whether the file comes from another app. With a path or an address of this app, the other app could make it send
+   * private files. Android ignores a user id before the "@", as in "0@com.example.files".
+   */
+  private fun isForeign(context: Context, address: Uri): Boolean {
+    val provider = address.authority.orEmpty().substringAfterLast('@')
+    return address.scheme == ContentResolver.SCHEME_CONTENT && !provider.startsWith(context.packageName)
+  }
 
   private fun copy(context: Context, address: Uri): Map<String, String>? {
     if (!isForeign(context, address)) return null
@@ -49,7 +54,7 @@ internal object SharedItems {
     val told = resolver.query(address, arrayOf(OpenableColumns.DISPLAY_NAME), null, null, null)?.use { row ->
       if (row.moveToFirst()) row.getString(0) else null
     }
-    // The other app chooses the name: it must not lead out of the folder.
+    // The other app chooses the name, so remove any path that would lead out of the folder.
     val name = File(told.orEmpty()).name.trimStart('.').ifEmpty { "file" }
     val extension = MimeTypeMap.getSingleton().getExtensionFromMimeType(type)
     return if ('.' in name || extension == null) name else "$name.$extension"

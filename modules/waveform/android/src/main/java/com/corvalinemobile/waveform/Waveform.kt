@@ -10,11 +10,12 @@ import java.nio.ShortBuffer
 import kotlin.math.abs
 import org.json.JSONArray
 
-/** How loud a sound is on average in each of its moments. */
+/** Computes the average loudness of each short part of a sound. */
 object Waveform {
-  /** Samples in one moment: a few milliseconds. */
-  private const val MOMENT = 256
-  private const val PATIENCE = 5_000L
+  /** The number of samples in one part, which lasts a few milliseconds. */
+  private const val PART = 256
+  /** In microseconds. */
+  private const val TIMEOUT = 5_000L
 
   fun read(context: Context, address: String): Map<String, Any> {
     val extractor = MediaExtractor()
@@ -42,7 +43,7 @@ object Waveform {
       var isFed = false
       do {
         if (!isFed) isFed = feed(codec, extractor)
-        val index = codec.dequeueOutputBuffer(info, PATIENCE)
+        val index = codec.dequeueOutputBuffer(info, TIMEOUT)
         if (index < 0) continue
         codec.getOutputBuffer(index)?.let { measure(it.order(ByteOrder.nativeOrder()).asShortBuffer(), peaks) }
         codec.releaseOutputBuffer(index, false)
@@ -53,9 +54,9 @@ object Waveform {
     return peaks
   }
 
-  /** Hands the next piece of the file to the decoder. True after the last one. */
+  /** Passes the next data of the file to the decoder. Returns true at the end of the file. */
   private fun feed(codec: MediaCodec, extractor: MediaExtractor): Boolean {
-    val index = codec.dequeueInputBuffer(PATIENCE)
+    val index = codec.dequeueInputBuffer(TIMEOUT)
     val buffer = (if (index >= 0) codec.getInputBuffer(index) else null) ?: return false
     val size = extractor.readSampleData(buffer, 0)
     if (size < 0) {
@@ -69,7 +70,7 @@ object Waveform {
 
   private fun measure(samples: ShortBuffer, peaks: MutableList<Int>) {
     while (samples.hasRemaining()) {
-      val length = minOf(MOMENT, samples.remaining())
+      val length = minOf(PART, samples.remaining())
       var sum = 0
       repeat(length) { sum += abs(samples.get().toInt()) }
       peaks += sum / length
