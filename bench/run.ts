@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
+import { comeBack } from '../e2e/support/comeBack';
 import { serveBuild } from '../e2e/support/serveBuild';
 import { type Stage, signIn, startStage } from '../e2e/support/stage';
+import { watchRedraws } from '../e2e/support/watchRedraws';
 import { measureFlood } from './flood';
-import { followMiddle, timeFrames, watchPaint, watchRedraws } from './inPage';
+import { followMiddle, timeFrames, watchPaint } from './inPage';
 import { print, type Result } from './print';
 import { measureStart, slowDown, waitForPaint, weighFirstScripts } from './start';
 
@@ -53,16 +55,16 @@ async function run() {
   await signIn(first, 'Jana Petersen');
   await first.getByRole('button', { name: WORKSPACE }).click();
   await first.locator(cells).first().waitFor();
-  const storageState = await first.context().storageState();
+  let session = await first.context().storageState();
   const address = new URL('/', first.url()).href;
   await first.context().close();
 
   /** Opens a page without cached files, with the given session if there is one. */
-  async function openPage(session?: typeof storageState): Promise<Page> {
+  async function openPage(storageState?: typeof session): Promise<Page> {
     const context = await stage.browser.newContext({
       viewport: { width: 390, height: 844 },
       locale: 'en-US',
-      storageState: session,
+      storageState,
     });
     // tsx adds calls of `__name` to the functions that are sent to the page.
     await context.addInitScript('globalThis.__name = (value) => value');
@@ -75,7 +77,7 @@ async function run() {
     const plain = await measureStart(other, bare.origin, { selector: '[data-testid=ROW]' });
     await other.context().close();
 
-    const page = await openPage(storageState);
+    const page = await openPage(session);
     stage.sandbox.control.fault({ request: CONVERSATIONS, delay: 2500 });
     const start = await measureStart(page, address, { selector: skeleton });
     ratios.start.push(start / plain);
@@ -87,6 +89,8 @@ async function run() {
     await page.locator(cells).first().click();
     const { pressed, painted } = await waitForPaint(page);
     ratios.conversation.push((painted - pressed) / plain);
+    // Each start uses up the refresh token. The next one would be delayed by a refusal, so it gets the new token.
+    session = await page.context().storageState();
     await page.context().close();
   }
 
@@ -101,13 +105,13 @@ async function run() {
     { name: 'Opening 2,000 entries', value: median(ratios.conversation), limit: 2, unit: '× bare' },
     {
       name: `Late frames, scrolling ${LISTED.toLocaleString('en')} rows`,
-      value: await measureScrolling(await openPage(storageState), address, await openPage(), bare.origin),
+      value: await measureScrolling(await openPage(session), address, await openPage(), bare.origin),
       limit: 1 / 3,
       unit: 'of all',
     },
   ];
 
-  const page = await openPage(storageState);
+  const page = await openPage(session);
   await page.addInitScript(watchRedraws, '[data-testid=COMPOSER]');
   await page.goto(`${address}inbox/${conversationId}`);
   await page.getByText(NEWEST, { exact: true }).filter({ visible: true }).first().waitFor();
@@ -127,6 +131,7 @@ async function run() {
   await page.waitForTimeout(1500);
   const moving = page.evaluate(followMiddle, 8000);
   stage.sandbox.control.customerWrites({ conversationId, text: ARRIVING });
+  // The app loads new messages when the user returns, even without a live connection.
   await comeBack(page);
   results.push({ name: 'A message arrives: the row read moves', value: await moving, limit: 2, unit: 'px' });
   await page.getByTestId('SCROLL_TO_END').click();
@@ -134,7 +139,7 @@ async function run() {
 
   results.push({
     name: 'Longest pause, 100 live events a second',
-    value: await measureFlood(await openPage(storageState), address, stage, getWorkspace(stage)),
+    value: await measureFlood(await openPage(session), address, stage, getWorkspace(stage)),
     limit: 100,
     unit: 'ms',
   });
@@ -201,22 +206,8 @@ async function countRedraws(page: Page) {
   await page.keyboard.type('l');
   await page.waitForTimeout(500);
   const redrawn = await page.evaluate(() => globalThis.redrawn);
-  if (redrawn.length) console.log('Drawn anew by a key:', [...new Set(redrawn)].join(' | '));
+  if (redrawn.length) console.log('Rendered again after a key press:', [...new Set(redrawn)].join(' | '));
   return redrawn.length;
-}
-
-/**
- * Hides and shows the page, as if the user had looked at another app. The app then
- * loads what is new, even without a live connection.
- */
-async function comeBack(page: Page) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibility) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibility });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-    await page.waitForTimeout(500);
-  }
 }
 
 run().then(

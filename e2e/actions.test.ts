@@ -1,4 +1,5 @@
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 const DAY = 24 * 3_600_000;
 
@@ -12,17 +13,12 @@ const press = (name: string) => page.getByRole('button', { name, exact: true }).
 const tick = (role: 'checkbox' | 'radio', name: string) => page.getByRole(role, { name }).click();
 const count = (request: string) => stage.sandbox.control.received({ request }).length;
 
-/** The conversation of a row, found by the customer's name, which no other row has. */
+/** Returns the conversation of a row, and the row, which is found by the customer's name even after it has moved. */
 async function pick(position: number) {
-  const { contacts, conversations } = getWorkspace();
   const text = await rows().nth(position).innerText();
-  const found = [...conversations.values()].find(({ status, contactId }) => {
-    const { firstName, lastName } = contacts.get(contactId) ?? {};
-    return status === 'OPEN' && text.includes(`${firstName} ${lastName}`);
-  });
-  const contact = contacts.get(found?.contactId ?? '');
-  if (!found || !contact) throw new Error(`Whose row is this? ${text}`);
-  const row = rows().filter({ hasText: `${contact.firstName} ${contact.lastName}` });
+  const record = listOpen().find(({ contactId }) => text.includes(getCustomer(contactId)));
+  if (!record) throw new Error(`No open conversation belongs to the row "${text}"`);
+  const row = rows().filter({ hasText: getCustomer(record.contactId) });
   /** Shows the buttons behind the row. */
   const swipe = async () => {
     await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -39,15 +35,10 @@ async function pick(position: number) {
     await press('More actions');
     await page.getByRole('dialog').waitFor();
   };
-  return { record: found, row, swipe, openMenu };
+  return { record, row, swipe, openMenu };
 }
 
-async function expectSoon(read: () => unknown, expected: unknown) {
-  for (let tries = 0; tries < 100 && (await read()) !== expected; tries++) await page.waitForTimeout(50);
-  expect(await read()).toBe(expected);
-}
-
-test('behind a row is all that can be done with it', async () => {
+test('the menu of a swiped row assigns, labels, moves, snoozes and finishes its conversation', async () => {
   const { members, labels, inboxes } = getWorkspace();
   const { record, row, openMenu } = await pick(2);
   const colleague = [...members.values()].find(
@@ -56,8 +47,7 @@ test('behind a row is all that can be done with it', async () => {
   const label = [...labels.values()].find(
     ({ id, type, parentId }) => type === 'LABEL' && !parentId && !record.labelIds.includes(id),
   );
-  const jana = [...members.values()].find(({ firstName }) => firstName === 'Jana');
-  const inbox = [...inboxes.values()].find(({ id }) => id !== record.inboxId && jana?.inboxIds.includes(id));
+  const inbox = [...inboxes.values()].find(({ id }) => id !== record.inboxId && getMember().inboxIds.includes(id));
   if (!colleague || !label || !inbox) throw new Error('There is nothing to choose');
 
   await openMenu();
@@ -96,7 +86,7 @@ test('behind a row is all that can be done with it', async () => {
   expect(stage.errors).toEqual([]);
 });
 
-test('a swiped row closes when another one opens, and is done with one press', async () => {
+test('only one row stays swiped open, and a slow double tap on its button finishes only its conversation', async () => {
   const [first, second] = [await pick(0), await pick(1)];
   const done = page.getByRole('button', { name: 'Done', exact: true });
   await first.swipe();
@@ -115,13 +105,13 @@ test('a swiped row closes when another one opens, and is done with one press', a
       () => true,
       () => false,
     );
-  // On a busy machine Chromium can take the tap after a swipe for a part of it, and sends no click.
+  // On a busy machine Chromium can treat the tap as a part of the swipe before it. Then there is no click.
   for (let tries = 0; tries < 5; tries++) {
     await page.touchscreen.tap(x + 20, y + 20);
     if (await isGone()) break;
   }
   expect(count('PATCH /v1/conversations/status')).toBe(1);
-  // The second tap of a slow double tap falls on the next customer.
+  // The next row has moved up by now, so the second tap hits that one.
   await page.waitForTimeout(200);
   await page.touchscreen.tap(x + 20, y + 20);
   await expectSoon(() => second.record.status, 'DONE');
@@ -129,7 +119,7 @@ test('a swiped row closes when another one opens, and is done with one press', a
   expect(new URL(page.url()).pathname).toBe('/');
 });
 
-test('selected conversations are done together', async () => {
+test('selected conversations are finished with one request', async () => {
   const [first, second, third] = [await pick(0), await pick(1), await pick(2)];
   await first.row.click({ delay: 700 });
   await page.getByText('1 Chat selected').waitFor();
@@ -147,33 +137,37 @@ test('selected conversations are done together', async () => {
   expect(stage.errors).toEqual([]);
 });
 
-test('what the platform refuses is taken back, with a word about it', async () => {
+test('a refused change is taken back, and a message gives the reason', async () => {
   const { record, row, openMenu } = await pick(1);
-  stage.sandbox.control.fault({
-    request: 'PATCH /v1/conversations/status',
-    delay: 1000,
-    status: 409,
-    body: { userErrorMessage: 'Somebody is writing an answer' },
-  });
-  await openMenu();
-  await press('Done');
-  await row.waitFor({ state: 'detached' });
-  await page.getByText('Somebody is writing an answer').waitFor();
-  await row.waitFor();
-  expect(record.status).toBe('OPEN');
+  const snooze = async () => {
+    await press('Remember later');
+    await page.getByRole('button', { name: /^1 day/ }).click();
+  };
+  for (const [request, change, reason] of [
+    ['PATCH /v1/conversations/status', () => press('Done'), 'Somebody is writing an answer'],
+    [`PATCH /v1/conversations/${record.id}`, snooze, 'The customer is waiting'],
+  ] as const) {
+    stage.sandbox.control.fault({ request, delay: 1000, status: 409, body: { userErrorMessage: reason } });
+    await openMenu();
+    await change();
+    await row.waitFor({ state: 'detached' });
+    await page.getByText(reason).waitFor();
+    await row.waitFor();
+    expect(record.status).toBe('OPEN');
+  }
 
   const body = { userErrorMessage: 'The archive is closed' };
   stage.sandbox.control.fault({ request: 'POST /v2/conversations/*', status: 409, body });
   await openMenu();
   await press('Export conversation');
   await press('Send export');
-  // The screen below, seen again, leaves the word about it.
+  // The message must still be there after the sheet has closed.
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.waitForTimeout(600);
   expect(await page.getByText(/^Failed: .*export/i).count()).toBe(1);
 });
 
-test('from inside a conversation: a reminder of one’s own, moved, and at last spam, which leads back to the list', async () => {
+test('the menu of a conversation sets and changes a reminder; reporting spam leads back to the list', async () => {
   const { record, row } = await pick(1);
   await row.click();
   await page.waitForURL('**/inbox/*');

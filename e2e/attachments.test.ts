@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { expectSoon } from './support/expectSoon';
 import { beginWith, openConversation, page, sendFiles, stage } from './support/inbox';
 
 const FILES = ['Archiv.zip', 'Angebot.pdf', 'Werkstatt.mp4', 'Kueche.png'];
@@ -13,10 +14,13 @@ beforeEach(async () => {
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 const isOpen = () => page.getByRole('button', { name: 'Close', exact: true }).isVisible();
 
-/** Taps on the page show and hide its controls, and after a while these leave by themselves, also from under a press. */
+/**
+ * Presses a control of the viewer. A tap on the picture shows or hides the controls. They also disappear by themselves
+ * after a while, even during a press.
+ */
 async function pressControl(name: string) {
   const control = page.getByRole('button', { name, exact: true });
-  await until(`a press of "${name}"`, async () => {
+  const isPressed = async () => {
     if (!(await control.isVisible())) {
       await page.waitForTimeout(400);
       await page.mouse.click(195, 300);
@@ -25,19 +29,12 @@ async function pressControl(name: string) {
       () => true,
       () => false,
     );
-  });
+  };
+  await expectSoon(isPressed, true);
 }
 
-/** The header, which also holds the way out, names the file on screen. */
+/** The header, in which the button "Close" is, shows the name of the present file. */
 const untilShown = (name: string) => page.locator('div:has(> [aria-label=Close])').getByText(name).waitFor();
-
-async function until(what: string, isTrue: () => Promise<boolean>) {
-  for (let tries = 0; tries < 100; tries++) {
-    if (await isTrue()) return;
-    await page.waitForTimeout(50);
-  }
-  throw new Error(`Not in time: ${what}`);
-}
 
 async function drag(from: [x: number, y: number], to: [x: number, y: number]) {
   await page.mouse.move(...from);
@@ -46,15 +43,15 @@ async function drag(from: [x: number, y: number], to: [x: number, y: number]) {
   await page.mouse.up();
 }
 
-test('every file of the conversation is one step away, shown as its kind asks for', async () => {
+test('the viewer leads from file to file and shows pictures, videos and PDFs', async () => {
   const width = async () => (await page.locator('img[src*="Kueche.png"]').last().boundingBox())?.width ?? 0;
-  await until('the whole picture', async () => (await width()) === 390);
+  await expectSoon(width, 390);
   await page.mouse.dblclick(195, 350);
-  await until('a larger picture', async () => (await width()) > 900);
+  await expectSoon(async () => (await width()) > 900, true);
   await drag([300, 300], [60, 300]);
   await untilShown('Kueche.png');
   await page.mouse.dblclick(195, 350);
-  await until('the whole picture again', async () => (await width()) === 390);
+  await expectSoon(width, 390);
 
   await drag([60, 300], [340, 310]);
   await untilShown('Werkstatt.mp4');
@@ -62,26 +59,24 @@ test('every file of the conversation is one step away, shown as its kind asks fo
   const getTime = () => film.evaluate((one) => (one as HTMLVideoElement).currentTime);
   expect(await getTime()).toBe(0);
   await pressControl('Play');
-  await until('a film that plays', async () => (await getTime()) > 0.3);
+  await expectSoon(async () => (await getTime()) > 0.3, true);
 
   await page.keyboard.press('ArrowLeft');
   await untilShown('Angebot.pdf');
-  await until('a drawn page', () =>
-    page.evaluate(`[...document.querySelectorAll('canvas')].some((canvas) => canvas.width > 300)`),
-  );
+  await page.waitForFunction(`[...document.querySelectorAll('canvas')].some((canvas) => canvas.width > 300)`);
   await pressControl('Older file');
   await page.getByText('Preview not available').waitFor();
 
   await page.keyboard.press('Escape');
-  await until('the conversation', async () => !(await isOpen()));
+  await expectSoon(isOpen, false);
   await page.getByRole('button', { name: 'Kueche.png' }).last().click();
   await untilShown('Kueche.png');
   await drag([200, 250], [205, 500]);
-  await until('the conversation', async () => !(await isOpen()));
+  await expectSoon(isOpen, false);
   expect(stage.errors).toEqual([]);
 });
 
-test('saving tells how far it is, can be cancelled, and never calls a failure saved', async () => {
+test('saving a file shows the progress, can be cancelled, and reports a failure', async () => {
   const { control } = stage.sandbox;
   const downloads: string[] = [];
   page.on('download', (download) => downloads.push(download.suggestedFilename()));
@@ -109,7 +104,7 @@ test('saving tells how far it is, can be cancelled, and never calls a failure sa
   await untilShown('Kueche.png');
 });
 
-test('a file that was long on its way is shared with a second press, as browsers want it', async () => {
+test('after a long download the app asks for a second press, without which browsers refuse to share', async () => {
   await page.evaluate(`{
     window.shared = [];
     navigator.canShare = () => true;
@@ -121,5 +116,5 @@ test('a file that was long on its way is shared with a second press, as browsers
   await question.waitFor();
   expect(await page.evaluate('shared')).toEqual([]);
   await question.getByRole('button', { name: 'Share' }).click();
-  await until('a shared file', async () => (await page.evaluate<string[]>('shared'))[0] === 'Kueche.png');
+  await expectSoon(() => page.evaluate('shared'), ['Kueche.png']);
 });

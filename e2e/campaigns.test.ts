@@ -12,7 +12,7 @@ async function openCampaign() {
   return campaign;
 }
 
-test('a planned campaign is moved, and sent after a question; a refusal brings it back and says so', async () => {
+test('a planned campaign can be moved, and sent at once after a confirmation; a refused change is taken back', async () => {
   const campaign = await openCampaign();
   await page.getByText('412 recipients').waitFor();
 
@@ -38,7 +38,7 @@ test('a planned campaign is moved, and sent after a question; a refusal brings i
   expect(stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' })).toHaveLength(2);
 });
 
-test('a time that has passed sends no campaign', async () => {
+test('a campaign cannot be moved to a time in the past', async () => {
   await openCampaign();
   await press('Change sending time');
   const sheet = page.getByRole('dialog', { name: 'Change sending time' });

@@ -1,40 +1,25 @@
 import type { SendMessageRequest } from '../src/model/message';
-import { beginAtInbox, getWorkspace, page, stage, WORKSPACE } from './support/inbox';
+import { dropFile } from './support/dropFile';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getCustomer, getWorkspace, listWritable, page, stage } from './support/inbox';
+import { watchRedraws } from './support/watchRedraws';
 
 const SEND = 'POST /v4/messages';
 
 beginAtInbox();
 
-/** Conversations that can be answered now, as the inbox lists them. */
-function findConversations(channelType?: string) {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  const getType = (channelId: string) => workspace?.channels.get(channelId)?.channelConfigurationType;
-  const soon = new Date(Date.now() + 60_000).toISOString();
-  return [...(workspace?.conversations.values() ?? [])]
-    .filter(({ type, status, openUntil, closedForAnswers, channelId }) => {
-      const isOpen = status === 'OPEN' && !closedForAnswers && (!openUntil || openUntil > soon);
-      return isOpen && type !== 'MAIL' && (!channelType || getType(channelId) === channelType);
-    })
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''))
-    .map(({ id, contactId }) => {
-      const { firstName, lastName } = workspace?.contacts.get(contactId) ?? {};
-      return { id, name: `${firstName} ${lastName}` };
-    });
-}
+const findConversations = (channelType?: string) =>
+  listWritable(channelType).map(({ id, contactId }) => ({ id, name: getCustomer(contactId) }));
 
 type Row = ReturnType<typeof findConversations>[number];
 
 const field = () => page.getByTestId('COMPOSER').getByRole('textbox');
 const send = () => page.getByRole('button', { name: 'Send', exact: true });
 const strip = () => page.getByTestId('COMPOSER').getByRole('button', { name: 'Remove' });
+/** The messages that have reached the platform, without those that it was told to refuse. */
 const posted = () =>
   stage.sandbox.control.received({ request: SEND }).flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
 const texts = () => posted().map(({ payload }) => payload && 'payload' in payload && payload.payload);
-
-/** Waits until so many messages have reached the platform; those that it was told to fail do not count. */
-async function untilPosted(count: number) {
-  for (let tries = 0; tries < 200 && posted().length < count; tries++) await page.waitForTimeout(50);
-}
 
 async function open(name: string) {
   await page.getByText(name, { exact: true }).click();
@@ -42,15 +27,7 @@ async function open(name: string) {
 }
 const leave = () => page.getByRole('button', { name: 'Back', exact: true }).click();
 
-/** Drops a file on the conversation, as from a folder beside the browser. */
-const drop = (name: string, size: number, type: string) =>
-  page.evaluate(`{
-    const dataTransfer = new DataTransfer();
-    dataTransfer.items.add(new File([new Uint8Array(${size})], '${name}', { type: '${type}' }));
-    document.body.dispatchEvent(new DragEvent('drop', { dataTransfer, bubbles: true, cancelable: true }));
-  }`);
-
-test('Enter sends once and keeps the focus; with Shift, and while a word is being composed, it does not', async () => {
+test('Enter sends once and keeps the focus, but not with Shift or while an input method composes a word', async () => {
   const [{ id, name }] = findConversations() as [Row];
   await open(name);
   expect(await send().isDisabled()).toBe(true);
@@ -76,7 +53,7 @@ test('Enter sends once and keeps the focus; with Shift, and while a word is bein
   expect(stage.errors).toEqual([]);
 });
 
-test('what could not be sent is back before what was typed since, and the next try sends all of it', async () => {
+test('an unsent message returns to the composer before newer text, and both are sent together', async () => {
   const [{ id, name }] = findConversations('WHATS_APP_CLOUD_DIRECT') as [Row];
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Und das Angebot?' });
   await open(name);
@@ -87,13 +64,13 @@ test('what could not be sent is back before what was typed since, and the next t
   await page.mouse.up();
   await page.getByRole('button', { name: 'Reply', exact: true }).click();
   await page.getByRole('button', { name: 'Reply', exact: true }).waitFor({ state: 'hidden' });
-  await drop('Angebot.pdf', 2000, 'application/pdf');
-  await drop('Skizze.png', 100, 'image/png');
-  await drop('Film.mp4', 50_000_001, 'video/mp4');
+  await dropFile(page, 'Angebot.pdf');
+  await dropFile(page, 'Skizze.png');
+  await dropFile(page, 'Film.mp4', 50_000_001);
   await page.getByText('The attachment is too big.').waitFor();
   await strip().nth(1).click();
   expect(await strip().count()).toBe(1);
-  // Whoever has chosen what to answer can write at once.
+  // Choosing the message to reply to has moved the focus to the text field.
   await page.keyboard.type('Hier ist es');
 
   stage.sandbox.control.fault({ request: SEND, status: 503, delay: 700 });
@@ -108,7 +85,7 @@ test('what could not be sent is back before what was typed since, and the next t
 
   stage.sandbox.control.expireTokens();
   await send().click();
-  await untilPosted(1);
+  await expectSoon(() => posted().length, 1);
   expect(posted().at(-1)?.payload).toMatchObject({
     payload: 'Hier ist es\nBis morgen',
     fileIds: [expect.any(String)],
@@ -117,12 +94,12 @@ test('what could not be sent is back before what was typed since, and the next t
   expect(await field().inputValue()).toBe('');
 });
 
-test('offline, text and files stay where they were written', async () => {
+test('offline the composer keeps its text and files', async () => {
   const [{ name }] = findConversations() as [Row];
   await open(name);
   await field().fill('Ich melde mich');
   await page.context().setOffline(true);
-  await drop('Skizze.png', 100, 'image/png');
+  await dropFile(page, 'Skizze.png');
   await strip().waitFor();
   await send().click();
   await page.getByText('Message was not sent.').waitFor();
@@ -130,11 +107,11 @@ test('offline, text and files stay where they were written', async () => {
   expect(await field().inputValue()).toBe('Ich melde mich');
   await page.context().setOffline(false);
   await field().press('Enter');
-  await untilPosted(1);
+  await expectSoon(() => posted().length, 1);
   expect(posted()[0]?.payload).toMatchObject({ payload: 'Ich melde mich', fileIds: [expect.any(String)] });
 });
 
-test('however late the answers are, each text stays with its customer, and a reload keeps it', async () => {
+test('with slow answers each text still reaches its own customer, and unsent text outlives a reload', async () => {
   const [first, second] = findConversations() as [Row, Row];
   stage.sandbox.control.fault({ request: SEND, delay: 1500, times: 2 });
   stage.sandbox.control.fault({ request: 'GET *', delay: 700, times: 30 });
@@ -147,7 +124,7 @@ test('however late the answers are, each text stays with its customer, and a rel
   }
   await open(first.name);
   expect(await field().inputValue()).toBe(`Später an ${first.name}`);
-  await untilPosted(2);
+  await expectSoon(() => posted().length, 2);
   expect(
     posted().map(({ receiver, payload }) => [receiver, payload && 'payload' in payload && payload.payload]),
   ).toEqual([first, second].map(({ id, name }) => [{ type: 'CONVERSATION', conversationId: id }, `An ${name}`]));
@@ -157,7 +134,7 @@ test('however late the answers are, each text stays with its customer, and a rel
   expect(stage.errors).toEqual([]);
 });
 
-test('the app closed in the middle of sending: the text is back, or with the customer once', async () => {
+test('if the app ends while it sends, the message either returns to the composer or was sent once', async () => {
   const [{ id, name }] = findConversations() as [Row];
   const getStored = () =>
     getWorkspace()
@@ -165,15 +142,15 @@ test('the app closed in the middle of sending: the text is back, or with the cus
       ?.filter((entry) => 'payload' in entry && entry.payload === 'Ihr Sofa ist da') ?? [];
   await open(name);
   await field().fill('Ihr Sofa ist da');
-  for (const isThere of [false, true]) {
-    stage.sandbox.control.fault({ request: SEND, hold: true, after: isThere });
+  for (const hasArrived of [false, true]) {
+    stage.sandbox.control.fault({ request: SEND, hold: true, after: hasArrived });
     await field().press('Enter');
     await page.getByText('Ihr Sofa ist da').first().waitFor();
-    const isMet = () =>
-      isThere ? getStored().length > 0 : stage.sandbox.control.received({ request: SEND }).length > 0;
-    for (let tries = 0; tries < 100 && !isMet(); tries++) await page.waitForTimeout(50);
+    const isReceived = () =>
+      hasArrived ? getStored().length > 0 : stage.sandbox.control.received({ request: SEND }).length > 0;
+    await expectSoon(isReceived, true);
     await page.reload();
-    if (!isThere) {
+    if (!hasArrived) {
       await page.getByText('Message was not sent.').waitFor();
       await page.getByRole('button', { name: 'Try again' }).click();
       expect(await field().inputValue()).toBe('Ihr Sofa ist da');
@@ -185,17 +162,20 @@ test('the app closed in the middle of sending: the text is back, or with the cus
   expect(await page.getByText('Ihr Sofa ist da').count()).toBe(1);
 });
 
-test('a note goes on undisturbed when the customer writes, and an old text stays where it is', async () => {
+test('a customer’s message does not disturb the writing of a note, and an older message text is kept', async () => {
   const [{ id, name }] = findConversations('WHATS_APP_CLOUD_DIRECT') as [Row];
   await open(name);
   await field().fill('Alter Text');
   const record = getWorkspace().conversations.get(id);
   Object.assign(record ?? {}, { openUntil: new Date(Date.now() - 1000).toISOString() });
-  // By a link: what kind of conversation it is has yet to be found out, and until then nothing can be typed in vain.
+  // Opened by its address, the conversation has to load first. Until then the app does not know whether any text can be
+  // sent, so there must be no text field.
   stage.sandbox.control.fault({ request: `GET /v2/conversations/${id}`, delay: 700 });
   await page.reload();
   await page.getByTestId('COMPOSER').getByText('Alter Text').waitFor();
   expect(await field().count()).toBe(0);
+  await dropFile(page, 'Skizze.png');
+  await page.getByText('The time window to message the contact without a template has expired.').waitFor();
 
   await page.getByRole('button', { name: 'Note', exact: true }).click();
   await page.keyboard.type('Bitte anrufen');
@@ -212,7 +192,7 @@ test('a note goes on undisturbed when the customer writes, and an old text stays
   expect(posted()).toEqual([]);
 });
 
-/** What some versions of Chromium do: a text that is written into a field out of focus leaves the caret before it. */
+/** Some versions of Chromium put the caret before a text that is set while the field has no focus. So does this. */
 const leaveCaretAtStart = `{
   const { get, set } = Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value');
   const write = function (text) {
@@ -222,10 +202,10 @@ const leaveCaretAtStart = `{
   Object.defineProperty(HTMLTextAreaElement.prototype, 'value', { get, set: write, configurable: true });
 }`;
 
-test('a blank greets, and a slash writes what is known of the customer, without touching anything else', async () => {
+test('a space in the empty field writes a greeting, and a slash inserts data of the customer', async () => {
   const [{ id, name }] = findConversations() as [Row];
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find((one) => one.name === WORKSPACE);
-  const contact = workspace?.contacts.get(workspace.conversations.get(id)?.contactId ?? '');
+  const { contacts, conversations } = getWorkspace();
+  const contact = contacts.get(conversations.get(id)?.contactId ?? '');
   const commands = page.getByTestId('SUGGESTIONS');
   await page.evaluate(leaveCaretAtStart);
   await open(name);
@@ -247,46 +227,16 @@ test('a blank greets, and a slash writes what is known of the customer, without 
   expect(stage.errors).toEqual([]);
 });
 
-/** Tells React that its developer tools listen, and notes what each change has drawn anew outside the composer. */
-const watchDrawing = `{
-  const DREW = 1;
-  const findElement = (fiber) => {
-    if (fiber?.stateNode instanceof Element) return fiber.stateNode;
-    for (let part = fiber?.child; part; part = part.sibling) {
-      const element = findElement(part);
-      if (element) return element;
-    }
-  };
-  const visit = (fiber) => {
-    for (let part = fiber; part; part = part.sibling) {
-      const before = part.alternate;
-      if (typeof part.type !== 'string' && part.type && part.flags & DREW && before !== null) {
-        const element = findElement(part);
-        if (!element?.closest('[data-testid=COMPOSER]')) drawn.push((element?.outerHTML ?? String(part.type)).slice(0, 200));
-      }
-      if (part.child !== before?.child) visit(part.child);
-    }
-  };
-  globalThis.drawn = [];
-  globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
-    supportsFiber: true,
-    inject: () => 1,
-    onCommitFiberRoot: (_, root) => visit(root.current.child),
-    onCommitFiberUnmount() {},
-    onPostCommitFiberRoot() {},
-  };
-}`;
-
-test('a key press draws nothing anew but the composer', async () => {
+test('a key press renders only the composer again', async () => {
   const [{ name }] = findConversations() as [Row];
-  await page.addInitScript(watchDrawing);
+  await page.addInitScript(watchRedraws, '[data-testid=COMPOSER]');
   await page.reload();
   await open(name);
   await field().press('a');
   await page.waitForTimeout(1000);
-  expect(await page.evaluate('drawn.splice(0).length')).toBeGreaterThan(0);
+  expect(await page.evaluate('redrawn.splice(0).length')).toBeGreaterThan(0);
   await field().press('b');
   await page.waitForTimeout(300);
-  expect(await page.evaluate('drawn')).toEqual([]);
+  expect(await page.evaluate('redrawn')).toEqual([]);
   expect(await field().inputValue()).toBe('ab');
 });

@@ -1,19 +1,20 @@
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { comeBack } from './support/comeBack';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 beginAtInbox();
 
-/** The newest conversation whose customer also has an address that nobody has written to. */
+/**
+ * The newest chat whose customer also has a mail address without a conversation, because only such an address can be
+ * changed.
+ */
 function findCustomer() {
-  const { contacts, conversations } = getWorkspace();
-  const newest = [...conversations.values()]
-    .filter(({ status, type }) => status === 'OPEN' && type !== 'MAIL')
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
-  for (const conversation of newest) {
-    const contact = contacts.get(conversation.contactId);
+  for (const conversation of listOpen().filter(({ type }) => type !== 'MAIL')) {
+    const contact = getWorkspace().contacts.get(conversation.contactId);
     const mail = contact?.handles.find(({ type, hasConversation }) => type === 'MAIL' && !hasConversation);
-    if (contact && mail) return { conversation, contact, mail, name: `${contact.firstName} ${contact.lastName}` };
+    if (contact && mail) return { conversation, contact, mail, name: getCustomer(contact.id) };
   }
-  throw new Error('Nobody has written who has a free address');
+  throw new Error('No customer has an unused mail address');
 }
 
 const shown = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
@@ -27,21 +28,7 @@ async function openProfile(name: string) {
   await heading(name).waitFor();
 }
 
-async function expectSoon(read: () => unknown, expected: unknown) {
-  for (let tries = 0; tries < 100 && (await read()) !== expected; tries++) await page.waitForTimeout(50);
-  expect(await read()).toBe(expected);
-}
-
-/** As if the user had been in another window. */
-const comeBack = () =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-
-test('what is typed into the form outlives news about the contact and a refusal, which stands at its field', async () => {
+test('the contact form keeps typed text when other fields change meanwhile, and shows errors at their fields', async () => {
   const { contact, mail, name } = findCustomer();
   const taken = [...getWorkspace().contacts.values()]
     .filter(({ id }) => id !== contact.id)
@@ -58,7 +45,7 @@ test('what is typed into the form outlives news about the contact and a refusal,
   await press('Save');
   await page.getByText('Another contact already has this address').waitFor();
   contact.lastName = 'Neumann-Roth';
-  await comeBack();
+  await comeBack(page);
   await expectSoon(() => field('Nachname').inputValue(), 'Neumann-Roth');
   expect(await field('Vorname').inputValue()).toBe('Amelie');
 
@@ -71,7 +58,7 @@ test('what is typed into the form outlives news about the contact and a refusal,
   expect([contact.firstName, mail.email]).toEqual(['Amelie', 'amelie@post.example']);
 });
 
-test('an emptied number is deleted, and a new one is written as it is dialled abroad', async () => {
+test('an emptied phone number is deleted, and a new one is saved in the international form', async () => {
   const { contact, name } = findCustomer();
   const phone = contact.handles.find(({ type }) => type === 'PHONE');
   if (!phone) throw new Error('There is no number');
@@ -92,7 +79,7 @@ test('an emptied number is deleted, and a new one is written as it is dialled ab
   expect(stage.errors).toEqual([]);
 });
 
-test('from the profile onto a list, and to the other conversations of the contact', async () => {
+test('a contact is added to a list, and its profile leads to its other conversations', async () => {
   const { contact, conversation, name } = findCustomer();
   const { contactLists, conversations } = getWorkspace();
   const others = [...conversations.values()].filter(({ contactId }) => contactId !== contact.id).slice(-3);
@@ -104,7 +91,7 @@ test('from the profile onto a list, and to the other conversations of the contac
     .getByPlaceholder('Search')
     .filter({ visible: true })
     .fill(list?.name ?? '');
-  // The search waits for the next letter, and then the rows move.
+  // The search starts only after a pause in typing. Then the rows move.
   await page.waitForTimeout(500);
   await page.getByRole('checkbox', { name: list?.name }).click();
   await press('Save');
@@ -128,7 +115,7 @@ test('from the profile onto a list, and to the other conversations of the contac
   await page.waitForURL(`**/${conversation.id}`);
 });
 
-test('a refused deletion is told where it leads to, and the contact is still there', async () => {
+test('if a contact cannot be deleted, a message gives the reason', async () => {
   const { contact, name } = findCustomer();
   stage.sandbox.control.fault({
     request: 'PUT /v2/contacts/deleted',

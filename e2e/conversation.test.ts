@@ -1,20 +1,21 @@
+import { comeBack } from './support/comeBack';
 import { getTextsInView } from './support/getTextsInView';
-import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
+import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 const PAGE_SIZE = 20;
 
 beginAtInbox();
 
-/** Open chats, as the inbox lists them, each with those texts, newest first, that no other message nearby has. */
+/**
+ * The open chats, newest first. `messages` are those whose text appears only once nearby, so that the tests can find
+ * them on the screen by it; `index` counts from the newest entry.
+ */
 function findConversations() {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
-  return [...workspace.conversations.values()]
-    .filter(({ type, status }) => status === 'OPEN' && type !== 'MAIL')
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''))
+  const { timelines } = getWorkspace();
+  return listOpen()
+    .filter(({ type }) => type !== 'MAIL')
     .map(({ id, contactId }) => {
-      const { firstName, lastName } = workspace.contacts.get(contactId) ?? {};
-      const entries = [...(workspace.timelines.get(id) ?? [])].reverse();
+      const entries = [...(timelines.get(id) ?? [])].reverse();
       const texts = entries.map((entry) => (entry.timelineType === 'MESSAGE' ? entry.payload : ''));
       const quotes = entries.map((entry) => ('repliedToMessage' in entry && entry.repliedToMessage?.payload) || '');
       const messages = entries.flatMap((entry, index) => {
@@ -23,7 +24,7 @@ function findConversations() {
         const isOnly = text.length > 5 && !text.includes('\n') && near.filter((one) => one === text).length === 1;
         return isOnly && 'id' in entry ? [{ id: entry.id, text, index }] : [];
       });
-      return { id, name: `${firstName} ${lastName}`, length: entries.length, messages };
+      return { id, name: getCustomer(contactId), length: entries.length, messages };
     });
 }
 
@@ -42,7 +43,7 @@ async function scroll(distance: number) {
   await page.waitForTimeout(150);
 }
 
-/** A message that stands well inside the part in view. */
+/** A message that is completely visible. */
 async function findInView({ messages }: Found) {
   const inView = await getTextsInView(page);
   const found = messages.find(({ text }) => inView.includes(text));
@@ -50,19 +51,7 @@ async function findInView({ messages }: Found) {
   return found;
 }
 
-/** The app is left for long enough that nothing kept counts any more, and comes back. */
-async function comeBackLater() {
-  const show = (state: string) =>
-    page.evaluate((visibility) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibility });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await show('hidden');
-  await page.waitForTimeout(5100);
-  await show('visible');
-}
-
-test('a long conversation opens at its end, and neither older pages nor new messages move what is being read', async () => {
+test('a long conversation opens at its end, and the visible messages stay in place while others load or arrive', async () => {
   const long = findLongest();
   await open(long);
   await page.getByText('Today', { exact: true }).waitFor();
@@ -83,7 +72,7 @@ test('a long conversation opens at its end, and neither older pages nor new mess
   const read = await findInView(long);
   const top = await getTop(read);
   stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
-  await comeBackLater();
+  await comeBack(page);
   const unread = page.getByText('1 unread message');
   await unread.waitFor();
   expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
@@ -95,7 +84,7 @@ test('a long conversation opens at its end, and neither older pages nor new mess
   expect(stage.errors).toEqual([]);
 });
 
-test('late answers stay with their conversation, and one that was cut off is asked for again', async () => {
+test('a late answer does not appear in another conversation, and an interrupted load is repeated', async () => {
   const [late, quick] = findConversations().filter(({ messages }) => messages[0]?.index === 0) as [Found, Found];
   const [lateText, quickText] = [late.messages[0], quick.messages[0]] as [Found['messages'][0], Found['messages'][0]];
   stage.sandbox.control.fault({ request: timelineOf(late), delay: 1500 });
@@ -114,7 +103,7 @@ test('late answers stay with their conversation, and one that was cut off is ask
   await bubble(lateText).waitFor();
 });
 
-test('a failure is told and can be mended, for the newest entries and for older ones', async () => {
+test('failed loads of the newest and of older entries are shown and can be repeated', async () => {
   const long = findLongest();
   const timeline = timelineOf(long);
   const retry = page.getByRole('button', { name: 'Try again' });
@@ -133,7 +122,7 @@ test('a failure is told and can be mended, for the newest entries and for older 
   expect((await findInView(long)).index).toBeGreaterThanOrEqual(PAGE_SIZE);
 });
 
-test('a message found far back stands in its place; what is new only counts there, and the way back leads to it', async () => {
+test('a search result opens the timeline at an old message; there new ones are only counted until the user returns', async () => {
   const long = findLongest();
   const found = long.messages.find(
     ({ index, text }, _, all) =>
@@ -143,7 +132,7 @@ test('a message found far back stands in its place; what is new only counts ther
   await page.getByTestId('SEARCH_RESULT').filter({ hasText: found.text }).first().click();
   await page.getByTestId('HIGHLIGHT').waitFor();
   await page.waitForTimeout(500);
-  // The highlight, not the text: other messages can quote it.
+  // Look for the highlight and not for the text, which other messages can quote.
   const { y = 0, height = 0 } = (await page.getByTestId('HIGHLIGHT').boundingBox()) ?? {};
   expect(y).toBeGreaterThan(60);
   expect(y + height).toBeLessThan((await page.getByTestId('COMPOSER').boundingBox())?.y ?? 0);
@@ -160,7 +149,7 @@ test('a message found far back stands in its place; what is new only counts ther
   await unread.waitFor({ state: 'detached' });
 });
 
-test('what others do shows while an own message hangs, and is not undone by a short absence', async () => {
+test('live changes show while an own message is being sent, and are still there after the conversation was left', async () => {
   const { control } = stage.sandbox;
   const chat = findConversations().find(({ messages }) => messages[0]?.index === 0) as Found;
   const { id: conversationId } = chat;

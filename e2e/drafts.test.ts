@@ -21,7 +21,7 @@ async function openDrafts() {
   await list().waitFor();
 }
 
-test('half a message waits among the drafts, and a press goes on with it', async () => {
+test('an unfinished message is in the list of drafts, from which it can be continued', async () => {
   await page.getByTestId('CONVERSATION_CELL').first().click();
   await field().fill('Wir haben den Tisch');
   await leave();
@@ -32,14 +32,14 @@ test('half a message waits among the drafts, and a press goes on with it', async
   await field().pressSequentially(' gefunden');
   await leave();
 
-  // The conversation has taken the place of the list.
+  // The list of drafts was closed when the conversation opened, so the way back leads to the inbox.
   await page.getByTestId('INBOX_HEADER').waitFor();
   await openDrafts();
   await card('Wir haben den Tisch gefunden').waitFor();
   expect(stage.errors).toEqual([]);
 });
 
-test('a draft goes once the platform has deleted it, not before', async () => {
+test('a draft stays in the list until the platform has deleted it', async () => {
   await openDrafts();
   const draft = card('Leon Zöllner');
   await draft.click({ delay: 800 });
@@ -55,7 +55,7 @@ test('a draft goes once the platform has deleted it, not before', async () => {
   expect(stage.sandbox.control.received({ request })).toHaveLength(2);
 });
 
-test('a sent message opens its conversation where it stands', async () => {
+test('a sent message opens its conversation at this message', async () => {
   await openDrafts();
   await page.getByRole('tab', { name: 'Sent' }).click();
   const sent = list().getByRole('button').filter({ hasText: 'Angus Fletcher' }).first();

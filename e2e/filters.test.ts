@@ -1,12 +1,10 @@
-import { isDeepStrictEqual } from 'node:util';
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 beginAtInbox();
 beforeEach(async () => {
   await cells().first().waitFor();
 });
-
-const getOpen = () => [...getWorkspace().conversations.values()].filter(({ status }) => status === 'OPEN');
 
 const cells = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 const title = () => page.getByTestId('INBOX_HEADER').getByRole('button').first();
@@ -14,15 +12,9 @@ const drawer = () => page.getByTestId('DRAWER_MENU');
 const openFilters = () => page.getByTestId('INBOX_HEADER_FILTERS').click();
 const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
-/** The list loads anew after each change: what it ends with counts. */
-async function expectInTheEnd<Value>(read: () => Promise<Value>, expected: Value) {
-  for (let tries = 0; tries < 100 && !isDeepStrictEqual(await read(), expected); tries++) await page.waitForTimeout(50);
-  expect(await read()).toEqual(expected);
-}
-
-test('the drawer counts what waits and leads to the conversations of one inbox', async () => {
-  const { conversations, inboxes, members } = getWorkspace();
-  const own = [...members.values()].find(({ firstName }) => firstName === 'Jana')?.inboxIds ?? [];
+test('the drawer shows unread counts and opens a single inbox', async () => {
+  const { conversations, inboxes } = getWorkspace();
+  const own = getMember().inboxIds;
   const unread = [...conversations.values()].filter(
     ({ status, unreadCount, inboxId }) =>
       own.includes(inboxId) && unreadCount > 0 && !['SPAM', 'ARCHIVED'].includes(status),
@@ -39,7 +31,7 @@ test('the drawer counts what waits and leads to the conversations of one inbox',
   await page.keyboard.press('Escape');
   await drawer().waitFor({ state: 'hidden' });
 
-  // Without an answer the counts stay: none would say that nothing waits.
+  // After a failed request the old counts must stay. Without any, everything would seem to be read.
   stage.sandbox.control.fault({ request: 'GET /v1/conversations/unread', status: 500, times: 9 });
   const answer = page.waitForResponse((each) => each.url().endsWith('/conversations/unread') && each.status() === 500);
   await title().click();
@@ -51,19 +43,19 @@ test('the drawer counts what waits and leads to the conversations of one inbox',
   await drawer().waitFor({ state: 'hidden' });
   expect(await title().innerText()).toBe(inbox?.name);
   const others = cells().filter({ hasNot: page.getByText(inbox?.name ?? '', { exact: true }) });
-  await expectInTheEnd(async () => (await cells().count()) > 0 && (await others.count()) === 0, true);
+  await expectSoon(async () => (await cells().count()) > 0 && (await others.count()) === 0, true);
 });
 
-test('the list can be narrowed to a label and a colleague, and widened again with one press', async () => {
+test('the list can be filtered by label and assignee, and all filters can be reset at once', async () => {
   const { labels, members } = getWorkspace();
-  // A pair that leaves few conversations, which are all in view.
-  const pairs = getOpen().flatMap(({ labelIds, assignedUserIds }) =>
+  // Choose a label and a member with few conversations, because only visible rows can be counted.
+  const pairs = listOpen().flatMap(({ labelIds, assignedUserIds }) =>
     labelIds.flatMap((label) => assignedUserIds.map((member) => ({ label, member }))),
   );
   const count = ({ label, member }: (typeof pairs)[number]) =>
-    getOpen().filter((one) => one.labelIds.includes(label) && one.assignedUserIds.includes(member)).length;
+    listOpen().filter((one) => one.labelIds.includes(label) && one.assignedUserIds.includes(member)).length;
   const pair = pairs.find((one) => count(one) > 1 && count(one) < 5);
-  if (!pair) throw new Error('No label and member go together');
+  if (!pair) throw new Error('No label and member have a suitable number of conversations');
   const label = labels.get(pair.label);
   const member = members.get(pair.member);
   const all = await cells().count();
@@ -80,15 +72,15 @@ test('the list can be narrowed to a label and a colleague, and widened again wit
   await page.getByRole('checkbox', { name: `${member?.firstName} ${member?.lastName}` }).click();
   await press('Select');
   await press('Filter');
-  await expectInTheEnd(() => cells().count(), count(pair));
+  await expectSoon(() => cells().count(), count(pair));
 
   await openFilters();
   await press('Reset');
-  await expectInTheEnd(() => cells().count(), all);
+  await expectSoon(() => cells().count(), all);
   expect(stage.errors).toEqual([]);
 });
 
-test('filters that leave nothing say so, and can be taken back there', async () => {
+test('an empty result names the filters as the reason and offers to reset them', async () => {
   for (const one of getWorkspace().conversations.values()) one.unreadCount = 0;
   await title().click();
   await drawer()
@@ -100,8 +92,8 @@ test('filters that leave nothing say so, and can be taken back there', async () 
   await cells().first().waitFor();
 });
 
-test('a part of the rows is left out as soon as its switch is off, also after a restart', async () => {
-  const name = getWorkspace().inboxes.get(getOpen()[0]?.inboxId ?? '')?.name ?? '';
+test('a switched-off part of the rows disappears at once and stays hidden after a restart', async () => {
+  const name = getWorkspace().inboxes.get(listOpen()[0]?.inboxId ?? '')?.name ?? '';
   const inboxLines = () => cells().getByText(name, { exact: true });
   await inboxLines().first().waitFor();
   await page.getByTestId('INBOX_HEADER_SETTINGS').click();

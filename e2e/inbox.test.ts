@@ -1,53 +1,26 @@
-import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { beginAnew, getWorkspace, listOpen, openInbox, stage } from './support/inbox';
 
-const WORKSPACE = 'Tannhof Möbel';
 const LIST = 'GET /v6/conversations';
 
-let stage: Stage;
+beginAnew();
+
 let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(() => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-});
-
-afterEach(() => page?.context().close());
-
-async function openInbox(options = {}) {
-  page = await stage.open('/', options);
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: WORKSPACE }).click();
-  await page.getByTestId('INBOX_TAB').waitFor();
-}
-
-const getWorkspace = () => {
-  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!found) throw new Error(`There is no workspace "${WORKSPACE}"`);
-  return found;
-};
-const getConversations = () => {
-  const getTime = ({ lastActivity }: { lastActivity: { sentAt?: string; createdAt?: string } }) =>
-    lastActivity.sentAt ?? lastActivity.createdAt ?? '';
-  return [...getWorkspace().conversations.values()].sort((a, b) => getTime(b).localeCompare(getTime(a)));
-};
-function rename(contactId = '', firstName: string, lastName: string) {
-  Object.assign(getWorkspace().contacts.get(contactId) ?? {}, { firstName, lastName });
+/** Each test calls this after it has prepared the data. */
+async function enter(options?: BrowserContextOptions) {
+  page = await openInbox('Jana Petersen', options);
 }
 
 const rows = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 const tab = (name: string) => page.getByRole('tab', { name, exact: true });
-/** The first row that is wholly in view, and where. */
+/** The text and the position of the first row that is completely visible. */
 const getPlace = () =>
   rows().evaluateAll((all) => {
     const places = all.map((row) => ({ text: row.textContent, top: Math.round(row.getBoundingClientRect().top) }));
     return places.filter(({ top }) => top > 200).sort((a, b) => a.top - b.top)[0];
   });
 
-test('scrolling leads to the last of 400 conversations, page by page', async () => {
+test('scrolling loads 400 conversations page by page, each page once', async () => {
   const { conversations: table } = getWorkspace();
   for (const one of table.values()) one.status = 'OPEN';
   for (const one of [...table.values()].slice(0, 400 - table.size))
@@ -56,7 +29,7 @@ test('scrolling leads to the last of 400 conversations, page by page', async () 
   Object.assign(oldest ?? {}, {
     lastActivity: { type: 'MESSAGE', sentAt: '2020-02-02T02:02:02Z', payload: 'Als Letzte' },
   });
-  await openInbox();
+  await enter();
   await rows().first().hover();
   const first = (await getPlace())?.text ?? 'no row';
 
@@ -67,7 +40,7 @@ test('scrolling leads to the last of 400 conversations, page by page', async () 
   }
   const asked = stage.sandbox.control.received({ request: LIST });
   const pages = asked.map(({ url }) => new URL(url, 'http://x').searchParams.get('page'));
-  // The first page is asked for again once the list is live.
+  // The first page is loaded again when the live connection is ready.
   expect(pages.filter((one) => one !== '0')).toEqual(Array.from({ length: 26 }, (_, index) => `${index + 1}`));
 
   await page.getByTestId('INBOX_TAB').click();
@@ -75,14 +48,15 @@ test('scrolling leads to the last of 400 conversations, page by page', async () 
   expect(stage.errors).toEqual([]);
 });
 
-test('each status has its list, and its own words when there is none', async () => {
-  const [first, second, ...others] = getConversations();
+test('each status has its own list, with a text of its own if it is empty', async () => {
+  const { contacts, conversations } = getWorkspace();
+  const [first, second] = listOpen();
   if (!first || !second) throw new Error('The inbox is empty');
-  for (const one of others) one.status = 'OPEN';
+  for (const one of conversations.values()) one.status = 'OPEN';
   first.status = 'DONE';
   second.status = 'ARCHIVED';
-  rename(first.contactId, 'Erledigte', 'Kundin');
-  await openInbox();
+  Object.assign(contacts.get(first.contactId) ?? {}, { firstName: 'Erledigte', lastName: 'Kundin' });
+  await enter();
 
   await tab('Done').click();
   await rows().filter({ hasText: 'Erledigte Kundin' }).waitFor();
@@ -98,9 +72,9 @@ test('each status has its list, and its own words when there is none', async () 
   await rows().nth(3).waitFor();
 });
 
-test('a failed first load says so, and the next try works', async () => {
+test('a failed first load shows an error and can be repeated', async () => {
   stage.sandbox.control.fault({ request: LIST, status: 503, times: 50 });
-  await openInbox();
+  await enter();
   await page.getByRole('alert').waitFor();
   expect(await page.getByText('No open conversations').count()).toBe(0);
   stage.sandbox.control.clearFaults();
@@ -108,10 +82,10 @@ test('a failed first load says so, and the next try works', async () => {
   await rows().first().waitFor();
 });
 
-test('pulling the list brings what is new and leaves the rest in sight meanwhile, also when it fails', async () => {
-  await openInbox({ hasTouch: true });
+test('pulling the list loads new messages and keeps the rows visible meanwhile, also if it fails', async () => {
+  await enter({ hasTouch: true });
   await rows().first().waitFor();
-  // What is new shall come with the pull, not live.
+  // New messages must not arrive live, so that only the pull can load them.
   stage.sandbox.control.silence();
   const before = await getPlace();
   const pull = async () => {
@@ -127,11 +101,11 @@ test('pulling the list brings what is new and leaves the rest in sight meanwhile
   const answer = page.waitForResponse((each) => each.url().includes('/v6/conversations'));
   await pull();
   await answer;
-  // Once at the end of the list, and once where it is seen.
+  // The error is shown at the end of the list, which is not visible, and in a toast.
   await page.getByText('Sorry, something went wrong').nth(1).waitFor();
   expect(await getPlace()).toEqual(before);
 
-  const conversation = getConversations().filter(({ status }) => status === 'OPEN')[5];
+  const conversation = listOpen()[5];
   if (!conversation) throw new Error('There are too few open conversations');
   stage.sandbox.control.customerWrites({ conversationId: conversation.id, text: 'Sind Sie noch da?' });
   stage.sandbox.control.fault({ request: LIST, delay: 500 });
@@ -139,7 +113,7 @@ test('pulling the list brings what is new and leaves the rest in sight meanwhile
   expect(await getPlace()).toEqual(before);
   await rows().filter({ hasText: 'Sind Sie noch da?' }).waitFor();
 
-  // A mouse finds a button at the top of the list.
+  // With a mouse, which cannot pull, there is a button at the top of the list.
   stage.sandbox.control.customerWrites({ conversationId: conversation.id, text: 'Hallo?' });
   await rows()
     .first()
@@ -148,10 +122,10 @@ test('pulling the list brings what is new and leaves the rest in sight meanwhile
   await rows().filter({ hasText: 'Hallo?' }).waitFor();
 });
 
-test('whoever comes back from a conversation finds the list where it was', async () => {
-  // Opening one changes its row otherwise.
+test('the list keeps its position while a conversation is open', async () => {
+  // Otherwise opening the conversation would remove the unread count from its row.
   for (const one of getWorkspace().conversations.values()) one.unreadCount = 0;
-  await openInbox();
+  await enter();
   await rows().first().hover();
   await page.mouse.wheel(0, 2500);
   await page.waitForTimeout(1000);
@@ -167,8 +141,8 @@ test('whoever comes back from a conversation finds the list where it was', async
   expect(stage.errors).toEqual([]);
 });
 
-test('whatever the rows show, they stand edge to edge', async () => {
-  await openInbox();
+test('there are no gaps between the rows, whichever parts they show', async () => {
+  await enter();
   await rows().nth(3).waitFor();
   const getGaps = async () => {
     const boxes = await rows().evaluateAll((all) => all.map((row) => row.getBoundingClientRect().toJSON()));

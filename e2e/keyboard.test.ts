@@ -1,26 +1,27 @@
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 beginAtInbox();
 
-/** What has the focus, as a screen reader tells of it: its role, then its name. */
+/** The role and the name of the focused element, as a screen reader reads them. */
 async function getFocused() {
   const [line = ''] = (await page.locator(':focus').ariaSnapshot()).split('\n');
   return line.replace(/^- '?/, '');
 }
 
-/** Goes on with Tab to a control. Whatever lies on the way must have a name. */
+/** Presses Tab until the control has the focus. Fails if an element on the way has no name. */
 async function tabTo(control: RegExp) {
   const passed: string[] = [];
   for (let presses = 0; presses < 60; presses++) {
     await page.keyboard.press('Tab');
-    // Past the last control the browser's own come.
+    // After the last control of the page the browser's own ones follow.
     if ((await page.locator(':focus').count()) === 0) continue;
     const focused = await getFocused();
     expect(focused).toMatch(/^[\w-]+ "/);
     if (control.test(focused)) return;
     passed.push(focused);
   }
-  throw new Error(`No way to ${control} past ${passed.join(', ')}`);
+  throw new Error(`Tab does not reach ${control}, only ${passed.join(', ')}`);
 }
 
 async function press(control: RegExp, key = 'Enter') {
@@ -30,7 +31,7 @@ async function press(control: RegExp, key = 'Enter') {
 
 const sheet = () => page.getByRole('dialog');
 
-/** The focus comes back to the menu's button after everything that was opened from there. */
+/** Expects the focus on the menu's button, to which it returns whenever something opened from the menu was closed. */
 async function chooseFromMenu(entry: RegExp) {
   await sheet().waitFor({ state: 'detached' });
   await expectFocus(/^button "Open menu"/);
@@ -48,31 +49,19 @@ async function expectFocus(control: RegExp) {
   expect(focused).toMatch(control);
 }
 
-async function expectSoon(read: () => unknown, expected: unknown) {
-  for (let tries = 0; tries < 100 && read() !== expected; tries++) await page.waitForTimeout(50);
-  expect(read()).toBe(expected);
-}
-
-/** The newest conversation in which the customer can be answered freely. */
+/** The newest WhatsApp conversation, with a colleague to whom it can be assigned. */
 async function pickConversation() {
   const isChat = { has: page.getByRole('img', { name: 'WhatsApp' }) };
   const text = await page.getByTestId('CONVERSATION_CELL').filter(isChat).first().innerText();
-  const { contacts, conversations, members } = getWorkspace();
-  const nameOf = (id: string) => {
-    const { firstName, lastName } = contacts.get(id) ?? {};
-    return `${firstName} ${lastName}`;
-  };
-  const record = [...conversations.values()].find(
-    ({ status, contactId }) => status === 'OPEN' && text.includes(nameOf(contactId)),
-  );
-  const colleague = [...members.values()].find(
+  const record = listOpen().find(({ contactId }) => text.includes(getCustomer(contactId)));
+  const colleague = [...getWorkspace().members.values()].find(
     ({ id, inboxIds }) => record && inboxIds.includes(record.inboxId) && !record.assignedUserIds.includes(id),
   );
-  if (!record || !colleague) throw new Error(`Whose row is this? ${text}`);
-  return { record, customer: nameOf(record.contactId), colleague };
+  if (!record || !colleague) throw new Error(`No open conversation belongs to the row "${text}"`);
+  return { record, customer: getCustomer(record.contactId), colleague };
 }
 
-test('a conversation is found, read, answered, noted, assigned and finished by keyboard alone', async () => {
+test('the keyboard alone is enough to find, answer, note, assign and finish a conversation', async () => {
   const { record, customer, colleague } = await pickConversation();
   const { timelines } = getWorkspace();
   const getTexts = () => JSON.stringify(timelines.get(record.id));

@@ -1,25 +1,18 @@
-import { type Stage, signIn, startStage } from './support/stage';
+import { comeBack } from './support/comeBack';
+import { beginAnew, stage } from './support/inbox';
+import { signIn } from './support/stage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
+beginAnew();
 
-test('a language chosen on another device reaches every text on screen, times too', async () => {
+test('a language chosen on another device changes all visible texts, including times', async () => {
   const page = await stage.open();
   await signIn(page, 'Lena Vogt');
   await page.getByText('Gestern', { exact: true }).first().waitFor();
 
   for (const { members } of stage.sandbox.control.world.workspaces.values())
     for (const member of members.values()) member.language = 'ES';
-  // The app looks for news when the person comes back to it.
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+  // The app loads the user's profile again when the user returns to it.
+  await comeBack(page);
 
   await page.getByText('Ayer', { exact: true }).first().waitFor();
   await page.getByText('Equipo', { exact: true }).waitFor();

@@ -1,28 +1,14 @@
 import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAnew, getCustomer, getWorkspace, listOpen, stage, WORKSPACE } from './support/inbox';
+import { signIn } from './support/stage';
 
-const WORKSPACE = 'Tannhof Möbel';
 const LIST = 'GET /v6/conversations';
 
-let stage: Stage;
-let pages: Page[] = [];
-beforeAll(async () => {
-  stage = await startStage({ activityTimeoutSeconds: 2 });
-});
-afterAll(() => stage.stop());
-beforeEach(() => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-});
-afterEach(async () => {
-  await Promise.all(pages.map((page) => page.context().close()));
-  pages = [];
-});
+beginAnew({ activityTimeoutSeconds: 2 });
 
-/** Opens the inbox and waits until it is live. */
+/** Opens the inbox on a new device and waits until it receives live events. */
 async function enter(person: string) {
   const page = await stage.open();
-  pages.push(page);
   const isLive = new Promise<void>((resolve) => {
     page.on('websocket', (socket) =>
       socket.on('framereceived', ({ payload }) => {
@@ -43,31 +29,22 @@ const getTopRow = (page: Page) =>
     (all) => all.sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)[0]?.textContent ?? '',
   );
 
-/** Open chats, newest first, whose customer has a name of their own. */
-function findChats() {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  const all = [...(workspace?.conversations.values() ?? [])];
-  const getName = (contactId: string) => {
-    const { firstName, lastName } = workspace?.contacts.get(contactId) ?? {};
-    return `${firstName} ${lastName}`;
-  };
-  return all
-    .filter(({ type, status }) => type === 'WHATS_APP' && status === 'OPEN')
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''))
-    .map(({ id, contactId }) => ({ id, name: getName(contactId) }))
-    .filter(({ name }) => all.filter(({ contactId }) => getName(contactId) === name).length === 1);
-}
-const findChat = () => {
-  const [first, second] = findChats();
-  if (!first || !second) throw new Error('There are too few open chats');
+/** An open chat that is not the newest one. Its customer has no other conversation, so the name identifies the row. */
+function findChat() {
+  const names = [...getWorkspace().conversations.values()].map(({ contactId }) => getCustomer(contactId));
+  const [, second] = listOpen()
+    .filter(({ type }) => type === 'WHATS_APP')
+    .map(({ id, contactId }) => ({ id, name: getCustomer(contactId) }))
+    .filter(({ name }) => names.filter((one) => one === name).length === 1);
+  if (!second) throw new Error('There are too few open chats');
   return second;
-};
+}
 const open = async (page: Page, { name }: { name: string }) => {
   await rows(page).filter({ hasText: name }).click();
   await page.getByTestId('COMPOSER').waitFor();
 };
 
-test('a customer writes and a colleague takes over: list and conversation show it at once, and nobody loads anything', async () => {
+test('a message and an assignment show at once in the list and the conversation, without any request', async () => {
   const [list, chat] = [await enter('Jana Petersen'), await enter('Emre Aydın')];
   const { id, name } = findChat();
   await open(chat, { name });
@@ -90,7 +67,7 @@ test('a customer writes and a colleague takes over: list and conversation show i
   expect(stage.errors).toEqual([]);
 });
 
-test('colleagues see who is typing, until the message is there; it shows once and its mark advances', async () => {
+test('colleagues see who is typing until the message arrives, and its sender sees it only once', async () => {
   const [jana, emre] = [await enter('Jana Petersen'), await enter('Emre Aydın')];
   const chat = findChat();
   await open(emre, chat);
@@ -98,7 +75,7 @@ test('colleagues see who is typing, until the message is there; it shows once an
   const typing = rows(jana).filter({ hasText: chat.name }).getByText(/Emre/);
   await typing.waitFor({ timeout: 2000 });
 
-  // The live event overtakes the answer.
+  // The live event about the message arrives before the answer to the request.
   await emre.route('**/v4/messages', async (route) => {
     const response = await route.fetch();
     await emre.waitForTimeout(1200);
@@ -112,13 +89,13 @@ test('colleagues see who is typing, until the message is there; it shows once an
     counts.add(await sent.count());
   }
   expect(counts).toEqual(new Set([1]));
-  // Two ticks: it has arrived.
+  // The second tick means that the customer has received the message.
   const bubble = sent.locator('xpath=ancestor::*[.//*[name()="svg"]][1]');
   await bubble.locator('svg path').nth(1).waitFor({ state: 'attached', timeout: 5000 });
   expect(await typing.count()).toBe(0);
 });
 
-test('after a lost connection the lists are loaded once, and go on live', async () => {
+test('after a lost connection the list is loaded once and is live again', async () => {
   const page = await enter('Jana Petersen');
   const { id } = findChat();
   const { control } = stage.sandbox;
@@ -138,16 +115,16 @@ test('after a lost connection the lists are loaded once, and go on live', async 
   expect(countLoads()).toBe(before + 1);
 });
 
-test('a refused connection is tried again, a silent server noticed, and an expired token keeps nobody out', async () => {
+test('the app connects again after a refusal, when the server falls silent, and with an expired token', async () => {
   stage.sandbox.control.fault({ request: 'POST /v5/pusher', status: 503, times: 4 });
   const page = await enter('Jana Petersen');
   const { id } = findChat();
   const { control } = stage.sandbox;
-  const isNoticed = page.waitForEvent('websocket', { timeout: 20_000 });
+  const reconnection = page.waitForEvent('websocket', { timeout: 20_000 });
   control.silence();
   control.customerWrites({ conversationId: id, text: 'Hört mich jemand?' });
   control.expireTokens();
-  await isNoticed;
+  await reconnection;
   control.silence({ on: false });
   await rows(page).filter({ hasText: 'Hört mich jemand?' }).waitFor({ timeout: 30_000 });
 });

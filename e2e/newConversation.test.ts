@@ -1,4 +1,5 @@
 import type { SendMessageRequest } from '../src/model/message';
+import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
 beginAtInbox({ hasTouch: true });
@@ -15,7 +16,7 @@ const address = () => page.getByRole('textbox', { name: 'Email or phone number' 
 async function sendMessage(text: string) {
   const field = page.getByTestId('COMPOSER').getByRole('textbox');
   await field.fill(text);
-  // It shows while it is still on its way.
+  // The message has to be visible before the platform has received it.
   const shown = Promise.withResolvers<void>();
   await page.route('**/v4/messages', async (route) => {
     await shown.promise;
@@ -24,13 +25,13 @@ async function sendMessage(text: string) {
   await button('Send').click();
   await page.getByText(text).waitFor();
   shown.resolve();
-  const { control } = stage.sandbox;
-  const getPosted = () => control.received({ request: 'POST /v4/messages' }).find(({ body }) => body);
-  for (let tries = 0; tries < 100 && !getPosted(); tries++) await page.waitForTimeout(50);
-  return getPosted()?.body as SendMessageRequest;
+  const getBodies = () =>
+    stage.sandbox.control.received({ request: 'POST /v4/messages' }).flatMap(({ body }) => body ?? []);
+  await expectSoon(() => getBodies().length, 1);
+  return getBodies()[0] as SendMessageRequest;
 }
 
-test('a known contact is found by a number in any writing, and the message reaches this one', async () => {
+test('a contact is found by phone number in any format, and the message goes to the contact chosen last', async () => {
   const { conversations, contacts, channels } = getWorkspace();
   const soon = new Date(Date.now() + 3_600_000).toISOString();
   const all = [...conversations.values()].filter(({ type }) => type === 'WHATS_APP');
@@ -40,7 +41,7 @@ test('a known contact is found by a number in any writing, and the message reach
   const getNumber = (contactId = '') => contacts.get(contactId)?.handles.find(({ phone }) => phone)?.phone ?? '';
   Object.assign(second ?? {}, { openUntil: soon });
 
-  // First somebody else, on the same channel.
+  // First choose another contact on the same channel.
   await page.keyboard.type(`0${getNumber(first?.contactId).slice(3, 7)} ${getNumber(first?.contactId).slice(7)}`);
   await option(getNumber(first?.contactId)).click();
   await button('Select').click();
@@ -51,7 +52,7 @@ test('a known contact is found by a number in any writing, and the message reach
   await button('Select').click();
   await page.getByText(channel, { exact: true }).filter({ visible: true }).last().waitFor();
 
-  // Escape leads back through the pages, and to the search as it was.
+  // Escape leads back to the search, which still has its text.
   await page.keyboard.press('Escape');
   expect(await search().inputValue()).toContain(getNumber(first?.contactId).slice(7));
   expect(await search().evaluate((field) => field === document.activeElement)).toBe(true);
@@ -70,7 +71,7 @@ test('a known contact is found by a number in any writing, and the message reach
   expect(stage.errors).toEqual([]);
 });
 
-test('a new contact gets an e-mail with a subject; what the platform cannot take yet stays typed', async () => {
+test('a new contact gets a mail with a subject, and a failure to save the contact keeps the form', async () => {
   await page.getByText('Start a new conversation').click();
   await address().waitFor();
   await page.keyboard.type('nele@neukundin');
@@ -106,7 +107,7 @@ test('a new contact gets an e-mail with a subject; what the platform cannot take
   expect([...conversations.values()].filter(({ contactId }) => contactId === added[0]?.id)).toHaveLength(1);
 });
 
-test('an address that somebody has already leads to them; a failed search says so', async () => {
+test('the address of an existing contact leads to this contact, and a failed search shows an error', async () => {
   const known = [...getWorkspace().contacts.values()].find(({ handles }) => handles.some(({ email }) => email));
   const email = known?.handles.find((one) => one.email)?.email ?? '';
   await page.getByText('Start a new conversation').click();

@@ -1,26 +1,18 @@
 import type { Locator } from 'playwright-core';
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getCustomer, getWorkspace, listWritable, page, stage } from './support/inbox';
 
 const ADD = 'POST /v2/notes';
 const REACT = 'POST /v1/notes/*';
 
 beginAtInbox();
 
-/** Opens the newest conversation that takes messages and reactions. */
 async function openConversation() {
-  const workspace = getWorkspace();
-  const soon = new Date(Date.now() + 60_000).toISOString();
-  const [newest] = [...workspace.conversations.values()]
-    .filter(({ status, openUntil, closedForAnswers, channelId }) => {
-      const channel = workspace.channels.get(channelId)?.channelConfigurationType;
-      const isOpen = status === 'OPEN' && !closedForAnswers && (!openUntil || openUntil > soon);
-      return isOpen && channel === 'WHATS_APP_CLOUD_DIRECT';
-    })
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
-  const { firstName, lastName } = workspace.contacts.get(newest?.contactId ?? '') ?? {};
-  await page.getByText(`${firstName} ${lastName}`, { exact: true }).click();
+  const [newest] = listWritable('WHATS_APP_CLOUD_DIRECT');
+  if (!newest) throw new Error('There is no suitable conversation');
+  await page.getByText(getCustomer(newest.contactId), { exact: true }).click();
   await field().waitFor();
-  return newest?.id ?? '';
+  return newest.id;
 }
 
 const field = () => page.getByTestId('COMPOSER').getByRole('textbox');
@@ -39,12 +31,9 @@ async function hold(target: Locator) {
   await page.mouse.up();
 }
 
-async function until(isDone: () => boolean) {
-  for (let tries = 0; tries < 100 && !isDone(); tries++) await page.waitForTimeout(50);
-  expect(isDone()).toBe(true);
-}
+const hasNote = (id: string, text: string) => getNotes(id).some(({ content }) => content === text);
 
-test('a note names a colleague, is changed without losing them, and goes', async () => {
+test('a note mentions a colleague, keeps the mention when it is edited, and can be deleted', async () => {
   const id = await openConversation();
   await toNotes();
   await page.keyboard.type('Ask @');
@@ -55,12 +44,12 @@ test('a note names a colleague, is changed without losing them, and goes', async
   await page.keyboard.press('Backspace');
   await page.keyboard.type('@len');
   await suggestions.getByText('Lena Vogt').waitFor();
-  // The first Enter takes the name, the second one saves.
+  // The first Enter inserts the name, the second one saves the note.
   await page.keyboard.press('Enter');
   await page.keyboard.type('first');
   expect(await field().inputValue()).toBe('Ask @Lena Vogt first');
   await page.keyboard.press('Enter');
-  await until(() => getNotes(id).some(({ content }) => content === 'Ask @Lena Vogt first'));
+  await expectSoon(() => hasNote(id, 'Ask @Lena Vogt first'), true);
   const note = getNotes(id).find(({ content }) => content === 'Ask @Lena Vogt first');
   const getDocument = () => JSON.stringify(getWorkspace().noteDocuments.get(note?.noteId ?? ''));
   expect(getDocument()).toContain('"mention"');
@@ -74,7 +63,7 @@ test('a note names a colleague, is changed without losing them, and goes', async
   await edit();
   await editor.press('End');
   await editor.pressSequentially(' please');
-  // A press beside the sheet closes it, but not while it is still opening. What was typed waits.
+  // A press beside the sheet closes it and keeps the text. While the sheet is still opening, such presses are ignored.
   const sheet = page.getByText('Internal note');
   for (let tries = 0; tries < 20 && (await sheet.isVisible()); tries++) {
     await page.mouse.click(195, 60);
@@ -84,20 +73,20 @@ test('a note names a colleague, is changed without losing them, and goes', async
   await edit();
   expect(await editor.inputValue()).toBe('Ask @Lena Vogt first please');
   await page.getByRole('button', { name: 'Send', exact: true }).click();
-  await until(() => getNotes(id).some(({ content }) => content === 'Ask @Lena Vogt first please'));
+  await expectSoon(() => hasNote(id, 'Ask @Lena Vogt first please'), true);
   expect(getDocument()).toContain('"mention"');
 
   await page.getByText('Internal note').waitFor({ state: 'hidden' });
   await hold(page.getByText('Ask @Lena Vogt first please'));
   await page.getByRole('button', { name: 'Delete' }).click();
   await page.getByRole('button', { name: 'Delete note' }).click();
-  await until(() => !getNotes(id).some(({ noteId }) => noteId === note?.noteId));
+  await expectSoon(() => getNotes(id).some(({ noteId }) => noteId === note?.noteId), false);
   expect(await page.getByText('Ask @Lena Vogt').count()).toBe(0);
   expect(sentToCustomer()).toEqual([]);
   expect(stage.errors).toEqual([]);
 });
 
-test('what is typed as a note never reaches the customer, also when it is refused', async () => {
+test('the text of a note is never sent to the customer, not even after the note was refused', async () => {
   const id = await openConversation();
   await field().fill('Guten Tag');
   await toNotes();
@@ -109,25 +98,25 @@ test('what is typed as a note never reaches the customer, also when it is refuse
 
   stage.sandbox.control.fault({ request: ADD, status: 503, delay: 500 });
   await field().press('Enter');
-  // Back to the customer while the note is still on its way.
+  // Switch to the customer's text field before the answer arrives.
   await toChat();
   await page.getByRole('button', { name: 'OK' }).click();
   expect(await field().inputValue()).toBe('Guten Tag');
   await field().press('Enter');
-  await until(() => sentToCustomer().length === 1);
+  await expectSoon(() => sentToCustomer().length, 1);
   expect(JSON.stringify(sentToCustomer())).not.toContain('never pays');
 
-  // It waits where it was written, after a reload too.
+  // The refused text is back in the field for notes, even after a reload.
   await page.reload();
   await field().waitFor();
   expect(await field().inputValue()).toBe('He never pays');
-  expect(getNotes(id).some(({ content }) => content === 'He never pays')).toBe(false);
+  expect(hasNote(id, 'He never pays')).toBe(false);
   await field().press('Enter');
-  await until(() => getNotes(id).some(({ content }) => content === 'He never pays'));
+  await expectSoon(() => hasNote(id, 'He never pays'), true);
   expect(sentToCustomer()).toHaveLength(1);
 });
 
-test('reactions show at once, and go when they are refused', async () => {
+test('reactions show at once and are taken back if they are refused', async () => {
   const id = await openConversation();
   stage.sandbox.control.colleagueNotes({ conversationId: id, text: 'Wants a discount' });
   const note = page.getByText('Wants a discount');
@@ -138,14 +127,14 @@ test('reactions show at once, and go when they are refused', async () => {
   expect(await page.getByRole('button', { name: 'Edit' }).count()).toBe(0);
   await page.getByRole('button', { name: '🎉' }).click();
   await chip('🎉 1').waitFor();
-  await until(() => getReactions()?.[0]?.emojiUnicode === '🎉');
+  await expectSoon(() => getReactions()?.[0]?.emojiUnicode, '🎉');
 
   stage.sandbox.control.fault({ request: REACT, status: 503, delay: 600 });
   await chip('🎉 1').click();
   await chip('🎉 1').waitFor({ state: 'hidden', timeout: 500 });
   await chip('🎉 1').waitFor();
 
-  // What lies under a closing sheet counts as hidden, so the refusal takes its time.
+  // The timeline counts as hidden until the sheet has closed, so the refusal must not arrive before that.
   stage.sandbox.control.fault({ request: 'POST /v3/messages/*', status: 503, delay: 2500 });
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Danke sehr' });
   await page.getByText('Danke sehr').waitFor();

@@ -1,4 +1,5 @@
 import type { SendMessageRequest } from '../src/model/message';
+import { expectSoon } from './support/expectSoon';
 import { beginWith, getWorkspace, openConversation, page, stage } from './support/inbox';
 
 const SEND = 'POST /v4/messages';
@@ -30,9 +31,7 @@ const photo = (name: string) => page.getByRole('checkbox', { name });
 
 const received = (request: string) => stage.sandbox.control.received({ request });
 const getMessage = () => received(SEND)[0]?.body as SendMessageRequest | undefined;
-async function untilSent() {
-  for (let tries = 0; tries < 200 && !getMessage(); tries++) await page.waitForTimeout(50);
-}
+const untilSent = () => expectSoon(() => received(SEND).length, 1);
 
 async function pickPhotos(...names: string[]) {
   const dialog = page.waitForEvent('filechooser');
@@ -40,7 +39,7 @@ async function pickPhotos(...names: string[]) {
   await (await dialog).setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer: PIXEL })));
 }
 
-test('photos, a GIF and stored files go out with one message, each of them once', async () => {
+test('photos, a GIF and files of the library are sent with one message', async () => {
   await openSheet();
   await pickPhotos('Tisch.png', 'Stuhl.png');
   await photo('Tisch.png').click();
@@ -50,13 +49,13 @@ test('photos, a GIF and stored files go out with one message, each of them once'
   await page.getByRole('button', { name: /thank you/ }).click();
   await inStrip().nth(1).waitFor();
 
-  // It is asked for again by itself a few times.
+  // The app repeats a failed request three times before it shows the error.
   stage.sandbox.control.fault({ request: LIBRARY, status: 503, times: 4 });
   await openSheet();
   await page.getByRole('button', { name: 'Select files from Corvaline' }).click();
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('checkbox', { name: 'Logo.png' }).click();
-  // What an earlier search found stays ticked.
+  // Files stay selected while another search hides them.
   await page.getByRole('searchbox').fill('sofas');
   await page.getByRole('checkbox', { name: 'Preisliste_Sofas.pdf' }).click();
   await page.getByRole('searchbox').fill('nothing like it');
@@ -70,7 +69,7 @@ test('photos, a GIF and stored files go out with one message, each of them once'
   expect([received('POST /v1/files').length, received('POST /v1/files/giphy').length]).toEqual([1, 1]);
 });
 
-test('photos that were not saved are forgotten with the sheet; without the last one nothing is left to save', async () => {
+test('closing the sheet discards photos that were not attached, and unticking the last one removes it', async () => {
   await openSheet();
   await pickPhotos('Tisch.png', 'Stuhl.png');
   await page.getByRole('button', { name: 'Attach 2 elements' }).waitFor();
@@ -91,7 +90,7 @@ test('photos that were not saved are forgotten with the sheet; without the last 
   await inStrip().waitFor({ state: 'detached' });
 });
 
-test('the head of a template takes one stored file, of the kind that it shows', async () => {
+test('the header of a template accepts one file of the library, and only of its own kind', async () => {
   await composer()
     .getByRole('button', { name: /template/i })
     .click();
@@ -112,9 +111,12 @@ test('the head of a template takes one stored file, of the kind that it shows', 
   expect(received('POST /v1/files')).toEqual([]);
 });
 
-test('a reaction can have a colour of skin', async () => {
+test('a reaction can have a skin tone', async () => {
   await page.getByText('Haben Sie Bilder?').last().click({ delay: 700 });
   await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('button', { name: /^😀/ }).waitFor();
+  // With all rows at once, the sheet would open late.
+  expect(await page.getByRole('button', { name: /^🇩🇪/u }).count()).toBe(0);
   await page.getByRole('searchbox').fill('thumbs');
   await page.getByRole('button', { name: /^👀/ }).waitFor({ state: 'detached' });
   await page.getByRole('button', { name: /^👍/ }).click({ delay: 700 });

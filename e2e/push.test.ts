@@ -1,8 +1,9 @@
-import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getMember, getWorkspace, page, stage } from './support/inbox';
 
 beginAtInbox();
 beforeEach(async () => {
-  // By then the app has told the push service who is here.
+  // The app is ready for notifications when it has registered the user with the push service.
   await page.waitForFunction(() =>
     (globalThis as unknown as { corvalineCalls: { operation: string; args: string[] }[] }).corvalineCalls.some(
       ({ operation, args }) => operation === 'setExternalUserId' && args[0],
@@ -15,24 +16,13 @@ type Service = { corvalinePush: Record<'arrive' | 'open', (notification: { addit
 
 const tell = (what: 'arrive' | 'open', additionalData: Data) =>
   page.evaluate(
-    // Compiled for tests, taking the argument apart would need helpers that the page does not have.
+    // Do not destructure the argument: the compiled code would need helpers that the page does not have.
     (call) => Boolean((globalThis as unknown as Service).corvalinePush[call.what](call.notification)),
     { what, notification: { additionalData } },
   );
 
-function getWorkspace(isHome: boolean) {
-  const { workspaces } = stage.sandbox.control.world;
-  const found = [...workspaces.values()].find(
-    ({ name, members }) => (name === WORKSPACE) === isHome && [...members.values()].some(isJana),
-  );
-  if (!found) throw new Error('There is no such workspace');
-  return found;
-}
-const isJana = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
-  firstName === 'Jana' && lastName === 'Petersen';
-
-test('a notification opens its conversation, in another workspace too; what is being read makes no noise', async () => {
-  const { id: workspaceId, conversations, contacts } = getWorkspace(false);
+test('a notification opens its conversation in another workspace; none is shown for the open conversation', async () => {
+  const { id: workspaceId, conversations, contacts } = getWorkspace('Tannhof Living UK');
   const [conversation] = [...conversations.values()].filter(({ status, type }) => status === 'OPEN' && type !== 'MAIL');
   const conversationId = conversation?.id ?? '';
   const { firstName, lastName } = contacts.get(conversation?.contactId ?? '') ?? {};
@@ -48,9 +38,9 @@ test('a notification opens its conversation, in another workspace too; what is b
   await page.getByTestId('INBOX_TAB').waitFor();
 });
 
-test('a reply to a team message opens its thread, and its chat is where the way back leads', async () => {
-  const { chats, chatItems, members } = getWorkspace(true);
-  const me = [...members.values()].find(isJana)?.id ?? '';
+test('a notification about a reply opens the thread, and going back leads to its chat', async () => {
+  const { chats, chatItems } = getWorkspace();
+  const { id: me } = getMember();
   const reply = [...chatItems.values()].flat().findLast(({ parentId, chatId }) => {
     const chat = chats.get(chatId);
     return parentId !== null && chat?.type === 'GROUP' && chat.memberIds.includes(me);
@@ -73,8 +63,8 @@ test('a reply to a team message opens its thread, and its chat is where the way 
     .waitFor();
 });
 
-test('whoever misses notifications registers the phone anew, and is told when that fails', async () => {
-  const countBindings = () =>
+test('a user can register the phone for notifications again, and a failure can be repeated', async () => {
+  const countRegistrations = () =>
     page.evaluate(() => {
       const { corvalineCalls } = globalThis as unknown as { corvalineCalls: { operation: string }[] };
       return corvalineCalls.filter((call) => call.operation === 'setExternalUserId').length;
@@ -82,7 +72,7 @@ test('whoever misses notifications registers the phone anew, and is told when th
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByText('Notifications', { exact: true }).click();
   const renew = page.getByRole('button', { name: 'Notify me ...' });
-  const before = await countBindings();
+  const before = await countRegistrations();
   stage.sandbox.control.fault({
     request: 'GET /v1/notifications/one-signal/external-user-login-id-token',
     status: 500,
@@ -90,11 +80,9 @@ test('whoever misses notifications registers the phone anew, and is told when th
   await renew.click();
   const retry = page.getByRole('button', { name: 'Try again' });
   await retry.waitFor();
-  expect(await countBindings()).toBe(before);
+  expect(await countRegistrations()).toBe(before);
   await retry.click();
-  await page.waitForTimeout(1000);
-  expect(await countBindings()).toBe(before + 1);
+  await expectSoon(countRegistrations, before + 1);
   expect(await renew.isDisabled()).toBe(true);
-  await page.waitForTimeout(1500);
-  expect(await renew.isDisabled()).toBe(false);
+  await expectSoon(() => renew.isDisabled(), false);
 });

@@ -16,7 +16,7 @@ const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: 
 const open = (author: string) => page.getByRole('link').filter({ hasText: author, visible: true }).click();
 const replies = () => stage.sandbox.control.received({ request: 'PUT /v1/reviews/*/reply' });
 
-test('a refused reply keeps its words; sent again it stands under the review, and can be deleted', async () => {
+test('a refused reply stays in the field; sent again it appears below the review and can be deleted', async () => {
   await enter();
   await open('Birgit Ahlers');
   const field = page.getByTestId('REVIEW_REPLY');
@@ -43,7 +43,7 @@ test('a refused reply keeps its words; sent again it stands under the review, an
   expect(await field.inputValue()).toBe('');
 });
 
-test('a profile narrows the list; an internal review is deleted from its card, which stays closed', async () => {
+test('the list can be filtered by profile, and deleting a review from its card does not open it', async () => {
   await enter();
   await shown('Birgit Ahlers').waitFor();
   await page.getByTestId('REVIEWS_HEADER').getByRole('button').click();
@@ -63,7 +63,7 @@ test('a profile narrows the list; an internal review is deleted from its card, w
   expect(stage.errors).toEqual([]);
 });
 
-test('what cannot be loaded says so and comes with the next try', async () => {
+test('failed loads of the profiles and of the reviews can be repeated', async () => {
   stage.sandbox.control.fault({ request: 'GET /v1/review-configs', status: 500, times: 9 });
   await enter();
   const retry = page.getByRole('button', { name: 'Try again' });

@@ -1,4 +1,5 @@
-import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 const SEARCH = 'POST /search/multi_search';
 
@@ -19,29 +20,25 @@ const isInView = (text: string) =>
       return top > 60 && bottom < innerHeight - 60;
     });
 
-/** The longest chat, and a message far back in it that nobody has written a second time. */
+/** An old message of the longest chat whose text no other message contains. */
 function findOldMessage() {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  const chats = [...(workspace?.conversations.values() ?? [])].filter(
-    ({ status, type }) => status === 'OPEN' && type !== 'MAIL',
-  );
-  const getEntries = (id: string) => workspace?.timelines.get(id) ?? [];
+  const chats = listOpen().filter(({ type }) => type !== 'MAIL');
+  const getEntries = (id: string) => getWorkspace().timelines.get(id) ?? [];
   const chat = chats.reduce((a, b) => (getEntries(b.id).length > getEntries(a.id).length ? b : a));
   const texts = getEntries(chat.id).flatMap((entry) => (entry.timelineType === 'MESSAGE' ? entry.payload : []));
   const old = texts
     .slice(0, texts.length / 2)
     .find((text) => /^[\w ,.]{15,60}$/.test(text) && texts.filter((one) => one.includes(text)).length === 1);
-  if (!old) throw new Error('Every message was written twice');
-  const { firstName, lastName } = workspace?.contacts.get(chat.contactId) ?? {};
-  return { name: `${firstName} ${lastName}`, text: old };
+  if (!old) throw new Error('No old message has a text of its own');
+  return { name: getCustomer(chat.contactId), text: old };
 }
 
-test('the inbox shows what the last word finds, keeps it while a hit is read, and is as before when the search ends', async () => {
+test('a late answer to an older search is ignored, the results stay while one is open, and the list returns afterwards', async () => {
   const list = await page.getByTestId('CONVERSATION_CELL').allTextContents();
   await field().click();
   stage.sandbox.control.fault({ request: SEARCH, delay: 2500 });
   await field().pressSequentially('termin');
-  for (let tries = 0; tries < 60 && countSearches() === 0; tries++) await page.waitForTimeout(50);
+  await expectSoon(countSearches, 1);
   await field().fill('liefer');
   await results().first().waitFor();
   const found = await results().allTextContents();
@@ -70,7 +67,7 @@ test('the inbox shows what the last word finds, keeps it while a hit is read, an
   expect(stage.errors).toEqual([]);
 });
 
-test('a search inside one conversation can fail, be repeated, and leads to a message far back', async () => {
+test('a search in one conversation can be repeated after a failure, and leads to an old message', async () => {
   const { name, text } = findOldMessage();
   await page.getByText(name, { exact: true }).first().click();
   await page.getByTestId('COMPOSER').waitFor();

@@ -1,22 +1,20 @@
 import type { Page } from 'playwright-core';
 import { createRandom } from '../sandbox/data/build/random';
 import { comeBack } from './support/comeBack';
-import { beginAtInbox, getWorkspace, page, stage, WORKSPACE } from './support/inbox';
-import { signIn } from './support/stage';
+import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, openInbox, page, stage } from './support/inbox';
+import { SEEDS } from './support/seeds';
 
-// The same seed brings about the same run. `SEEDS=7,8,9` tries others.
-const SEEDS = (process.env.SEEDS ?? '1,2').split(',').map(Number);
 const STEPS = 40;
 
 beginAtInbox();
 
 const rows = (on: Page) => on.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 
-/** What the tabs of the inbox show at their beginning, from top to bottom. */
+/** The texts of the first rows in each tab of the inbox, from top to bottom. */
 async function readInbox(on: Page) {
   const lists: Record<string, string[]> = {};
   for (const tab of ['Open', 'Snooze', 'Done']) {
-    // The first one shows already, and a press could load it anew.
+    // The first tab is already open, and pressing it again could load its list.
     if (tab !== 'Open') {
       await on.getByRole('tab', { name: tab, exact: true }).click();
       await on.waitForTimeout(1200);
@@ -36,7 +34,7 @@ async function readInbox(on: Page) {
   return lists;
 }
 
-/** What the open conversation shows, newest first: texts and delivery marks. */
+/** The texts and delivery marks of the open conversation, newest first. */
 async function readTimeline(on: Page) {
   await on.setViewportSize({ width: 390, height: 2400 });
   await on.waitForTimeout(2500);
@@ -52,20 +50,13 @@ async function readTimeline(on: Page) {
       .sort((a, b) => b.top - a.top || a.left - b.left)
       .map(({ text }) => text);
   });
-  // The mark of what was unread stays where it was when the conversation was opened.
+  // The divider before unread messages depends on when the conversation was opened.
   return found.filter((text) => text !== 'NEW').slice(0, 60);
 }
 
-/** The newest open conversations in which the person takes part. */
-function findConversations() {
-  const { conversations, members } = getWorkspace();
-  const jana = [...members.values()].find(({ firstName }) => firstName === 'Jana');
-  return [...conversations.values()]
-    .filter(({ status, inboxId }) => status === 'OPEN' && jana?.inboxIds.includes(inboxId))
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
-}
+const findConversations = () => listOpen().filter(({ inboxId }) => getMember().inboxIds.includes(inboxId));
 
-/** Things happen by chance while the line is bad; once it breaks. Then the person comes back to the app. */
+/** Calls `act` repeatedly while live events get lost, doubled or swapped. At the end the user returns to the app. */
 async function playBadly(seed: number, act: (step: number) => unknown) {
   const { control } = stage.sandbox;
   const random = createRandom(seed);
@@ -80,10 +71,9 @@ async function playBadly(seed: number, act: (step: number) => unknown) {
   await page.waitForTimeout(1000);
 }
 
-async function openAnew() {
-  const fresh = await stage.open('/');
-  await signIn(fresh, 'Jana Petersen');
-  await fresh.getByRole('button', { name: WORKSPACE }).click();
+/** Opens the inbox on a new device, which has not received any live events yet. */
+async function openFresh() {
+  const fresh = await openInbox();
   await rows(fresh).first().waitFor();
   return fresh;
 }
@@ -109,10 +99,10 @@ async function playInbox(seed: number) {
     (conversationId) => control.customerReads({ conversationId }),
     (conversationId) => control.colleagueChangesStatus({ conversationId, status: random.pick(['OPEN', 'DONE']) }),
     (conversationId) => control.colleagueMoves({ conversationId, inboxId: random.pick([...inboxes.keys()]) }),
-    // The person at this device joins in.
+    // The user of this device opens a conversation.
     async () => {
       await rows(page).nth(random.int(0, 3)).click();
-      // Right after a row has left, the list takes no tap.
+      // Directly after a row has disappeared, the list ignores presses.
       const composer = page.getByTestId('COMPOSER').filter({ visible: true });
       const isOpen = await composer.waitFor({ timeout: 2000 }).then(
         () => true,
@@ -124,7 +114,7 @@ async function playInbox(seed: number) {
   ];
   await playBadly(seed, (step) => random.pick(acts)(random.pick(ids), step));
 
-  const fresh = await openAnew();
+  const fresh = await openFresh();
   const expected = await readInbox(fresh);
   await fresh.context().close();
   expect(await readInbox(page)).toEqual(expected);
@@ -136,16 +126,13 @@ async function playConversation(seed: number) {
   const random = createRandom(seed);
   const chats = findConversations().filter(({ type }) => type === 'WHATS_APP');
   const { id: conversationId, contactId } = random.pick(chats.slice(0, 6));
-  const { firstName, lastName } = getWorkspace().contacts.get(contactId) ?? {};
+  const customer = getCustomer(contactId);
   const open = async (on: Page) => {
-    await rows(on)
-      .filter({ hasText: `${firstName} ${lastName}` })
-      .first()
-      .click();
+    await rows(on).filter({ hasText: customer }).first().click();
     await on.getByTestId('COMPOSER').waitFor();
   };
   await rows(page).first().waitFor();
-  // That brings it to the top of the list.
+  // Move the conversation to the top of the list.
   control.customerWrites({ conversationId, text: 'Hello?' });
   await open(page);
 
@@ -171,7 +158,7 @@ async function playConversation(seed: number) {
   ];
   await playBadly(seed, (step) => random.pick(acts)(step));
 
-  const fresh = await openAnew();
+  const fresh = await openFresh();
   await open(fresh);
   const expected = await readTimeline(fresh);
   await fresh.context().close();
@@ -180,6 +167,8 @@ async function playConversation(seed: number) {
 }
 
 for (const seed of SEEDS) {
-  test(`after one return to the app the inbox is as in a freshly opened one (seed ${seed})`, () => playInbox(seed));
-  test(`after one return to the app a conversation is as freshly opened (seed ${seed})`, () => playConversation(seed));
+  test(`after lost live events and a return to the app, the inbox is the same as on a new device (seed ${seed})`, () =>
+    playInbox(seed));
+  test(`after lost live events and a return to the app, a conversation is the same as on a new device (seed ${seed})`, () =>
+    playConversation(seed));
 }

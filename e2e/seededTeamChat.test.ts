@@ -2,11 +2,9 @@ import type { Page } from 'playwright-core';
 import { createRandom } from '../sandbox/data/build/random';
 import { comeBack } from './support/comeBack';
 import { getTextsInView } from './support/getTextsInView';
-import { beginAtInbox, getWorkspace, page, stage, WORKSPACE } from './support/inbox';
-import { signIn } from './support/stage';
+import { beginAtInbox, getWorkspace, openInbox, page, stage } from './support/inbox';
+import { SEEDS } from './support/seeds';
 
-// The same seed brings about the same run. `SEEDS=7,8,9` tries others.
-const SEEDS = (process.env.SEEDS ?? '1,2').split(',').map(Number);
 const STEPS = 40;
 const GROUP = 'Lieferplanung';
 const PARENT = 'Wer kommt am Samstag?';
@@ -21,7 +19,10 @@ const openThread = (on: Page) =>
     .last()
     .click();
 
-/** What stands lowest. Only whoever was there meanwhile sees where the news began, which moves the rest up. */
+/**
+ * The lowest visible texts. Leaves out the divider before unread messages, which only the older device shows. It moves
+ * the texts above it, so do not compare all of them.
+ */
 const read = async (on: Page) => (await getTextsInView(on)).filter((text) => text !== 'NEW').slice(-15);
 
 async function play(seed: number) {
@@ -60,7 +61,7 @@ async function play(seed: number) {
       }),
     () => control.colleagueAddsMembers({ chatId, memberIds: [pickMember()] }),
     () => control.colleagueRemovesMembers({ chatId, memberIds: [pickMember()] }),
-    // The person at this device joins in.
+    // The user of this device writes too.
     async (step) => {
       const field = page.getByRole('textbox').filter({ visible: true }).last();
       await field.fill(`Mine ${step}`);
@@ -86,9 +87,7 @@ async function play(seed: number) {
   await page.waitForTimeout(2500);
   seen.overview = await read(page);
 
-  const fresh = await stage.open('/');
-  await signIn(fresh, 'Jana Petersen');
-  await fresh.getByRole('button', { name: WORKSPACE }).click();
+  const fresh = await openInbox();
   await fresh.getByTestId('TEAMCHAT_TAB').click();
   await shown(fresh, GROUP).last().waitFor();
   await fresh.waitForTimeout(1500);
@@ -104,4 +103,5 @@ async function play(seed: number) {
 }
 
 for (const seed of SEEDS)
-  test(`after one return to the app the team chat is as in a freshly opened one (seed ${seed})`, () => play(seed));
+  test(`after lost live events and a return to the app, the team chat is the same as on a new device (seed ${seed})`, () =>
+    play(seed));

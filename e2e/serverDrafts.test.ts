@@ -1,4 +1,6 @@
-import { beginWith, getWorkspace, page, stage, WORKSPACE } from './support/inbox';
+import { dropFile } from './support/dropFile';
+import { expectSoon } from './support/expectSoon';
+import { beginWith, getCustomer, getWorkspace, listWritable, page, stage, WORKSPACE } from './support/inbox';
 import { signIn } from './support/stage';
 
 const SAVE = 'PUT /v1/drafts';
@@ -9,6 +11,7 @@ beginWith(() => {
   return openPhone();
 });
 
+/** Switches on the feature flags for drafts before the app starts. */
 const switchOn = `{
   let settings;
   Object.defineProperty(globalThis, 'corvalineSettings', {
@@ -17,7 +20,7 @@ const switchOn = `{
   });
 }`;
 
-/** A device of its own, with nothing kept on it. */
+/** Opens the inbox on a new device with these features. */
 async function openPhone() {
   const phone = await stage.open('/favicon.ico');
   await phone.addInitScript(switchOn);
@@ -28,36 +31,23 @@ async function openPhone() {
   return phone;
 }
 
-/** The newest conversation that takes messages, templates and answers to single messages. */
-function getCustomer() {
-  const workspace = getWorkspace();
-  const soon = new Date(Date.now() + 60_000).toISOString();
-  const isDirect = (channelId: string) =>
-    workspace.channels.get(channelId)?.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT';
-  const [newest] = [...workspace.conversations.values()]
-    .filter(({ status, openUntil, channelId }) => status === 'OPEN' && isDirect(channelId) && (openUntil ?? '') > soon)
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
-  const { firstName, lastName } = workspace.contacts.get(newest?.contactId ?? '') ?? {};
-  return { id: newest?.id ?? '', name: `${firstName} ${lastName}` };
+function getConversation() {
+  const [newest] = listWritable('WHATS_APP_CLOUD_DIRECT');
+  if (!newest) throw new Error('There is no suitable conversation');
+  return newest;
 }
 
 const field = (phone = page) => phone.getByTestId('COMPOSER').getByRole('textbox');
 const leave = (phone = page) => phone.getByRole('button', { name: 'Back' }).click();
 const open = async (phone = page) => {
-  await phone.getByText(getCustomer().name, { exact: true }).click();
+  await phone.getByText(getCustomer(getConversation().contactId), { exact: true }).click();
   await field(phone).and(phone.locator(':not([readonly])')).waitFor();
 };
 const getDrafts = () =>
   [...getWorkspace().drafts.values()].map(({ body }) => (body.type === 'TEXT_MESSAGE' ? body.payload : body.type));
 
-async function until(what: () => unknown, expected: unknown) {
-  for (let tries = 0; tries < 100 && JSON.stringify(what()) !== JSON.stringify(expected); tries++)
-    await page.waitForTimeout(50);
-  expect(what()).toEqual(expected);
-}
-
-test('a message goes on on another device, with all that belongs to it; sent there, it is gone', async () => {
-  stage.sandbox.control.customerWrites({ conversationId: getCustomer().id, text: 'Und das Angebot?' });
+test('a draft with its file and reply continues on another device, and sending it there removes it everywhere', async () => {
+  stage.sandbox.control.customerWrites({ conversationId: getConversation().id, text: 'Und das Angebot?' });
   await open();
   const question = await page.getByText('Und das Angebot?').last().boundingBox();
   await page.mouse.move(Number(question?.x) + 5, Number(question?.y) + 5);
@@ -68,14 +58,10 @@ test('a message goes on on another device, with all that belongs to it; sent the
   await reply.click();
   await reply.waitFor({ state: 'hidden' });
   await field().pressSequentially('Guten Tag', { delay: 20 });
-  await page.evaluate(`{
-    const dataTransfer = new DataTransfer();
-    dataTransfer.items.add(new File([new Uint8Array(2000)], 'Angebot.pdf', { type: 'application/pdf' }));
-    document.body.dispatchEvent(new DragEvent('drop', { dataTransfer, bubbles: true, cancelable: true }));
-  }`);
+  await dropFile(page, 'Angebot.pdf');
   await page.getByText('Angebot.pdf').waitFor();
   await leave();
-  await until(getDrafts, ['Guten Tag']);
+  await expectSoon(getDrafts, ['Guten Tag']);
   expect(stage.sandbox.control.received({ request: SAVE }).length).toBeLessThan(4);
 
   const other = await openPhone();
@@ -85,7 +71,7 @@ test('a message goes on on another device, with all that belongs to it; sent the
   await field(other).press('End');
   await field(other).pressSequentially(', Ada');
   await field(other).press('Enter');
-  await until(getDrafts, []);
+  await expectSoon(getDrafts, []);
   const [sent] = stage.sandbox.control.received({ request: 'POST /v4/messages' });
   expect(sent?.body).toMatchObject({ payload: { payload: 'Guten Tag, Ada', replyTo: expect.stringMatching(/./) } });
   await leave(other);
@@ -93,11 +79,11 @@ test('a message goes on on another device, with all that belongs to it; sent the
   expect(await field(other).inputValue()).toBe('');
   expect(stage.sandbox.control.received({ request: 'POST /v1/files*' }).length).toBe(1);
 
-  // Nor does the first device bring it back, whether it was left there or stands open.
+  // The first device must not restore the sent text, neither when it opens the conversation nor while that is open.
   await open();
   expect(await field().inputValue()).toBe('');
   await field().fill('Bis morgen');
-  await until(getDrafts, ['Bis morgen']);
+  await expectSoon(getDrafts, ['Bis morgen']);
   await leave(other);
   await open(other);
   await field(other).press('Enter');
@@ -109,16 +95,10 @@ test('a message goes on on another device, with all that belongs to it; sent the
   expect(stage.errors).toEqual([]);
 });
 
-const drop = (name: string) =>
-  page.evaluate(`{
-    const dataTransfer = new DataTransfer();
-    dataTransfer.items.add(new File([new Uint8Array(2000)], '${name}', { type: 'application/pdf' }));
-    document.body.dispatchEvent(new DragEvent('drop', { dataTransfer, bubbles: true, cancelable: true }));
-  }`);
 const getDraftFiles = () =>
   [...getWorkspace().drafts.values()].flatMap(({ body }) => (body.type === 'TEXT_MESSAGE' ? body.fileIds : []));
 
-test('the first message to a customer waits with its file, through a reload and in the list of drafts', async () => {
+test('the draft of a new conversation keeps its file after a reload and in the list of drafts', async () => {
   const { contacts, channels } = getWorkspace();
   const channel = [...channels.values()].find(({ type }) => type === 'MAIL');
   const email = [...contacts.values()].flatMap(({ handles }) => handles.flatMap((one) => one.email ?? []))[0] ?? '';
@@ -135,8 +115,8 @@ test('the first message to a customer waits with its file, through a reload and 
   await page.getByRole('textbox', { name: 'Subject' }).fill('Ihr Sofa');
   await press('Start conversation');
   await field().fill('Guten Tag');
-  await drop('Angebot.pdf');
-  await until(() => getDraftFiles().length, 1);
+  await dropFile(page, 'Angebot.pdf');
+  await expectSoon(() => getDraftFiles().length, 1);
 
   await page.reload();
   await field().waitFor();
@@ -149,7 +129,7 @@ test('the first message to a customer waits with its file, through a reload and 
   await page.getByTestId('DRAFTS_SCREEN').getByRole('button').filter({ hasText: 'Guten Tag' }).click();
   await page.getByTestId('COMPOSER').getByText('Angebot.pdf').waitFor();
   await field().press('Enter');
-  await until(getDrafts, []);
+  await expectSoon(getDrafts, []);
   const [sent] = stage.sandbox.control.received({ request: 'POST /v4/messages' });
   expect(sent?.body).toMatchObject({
     payload: { payload: 'Guten Tag', subject: 'Ihr Sofa', fileIds: [expect.any(String)] },
@@ -157,16 +137,16 @@ test('the first message to a customer waits with its file, through a reload and 
   expect(stage.errors).toEqual([]);
 });
 
-test('a draft that comes late joins what was typed meanwhile, and a failed one keeps nobody from writing', async () => {
+test('a draft that loads late is joined with newer text, and writing is possible if it does not load', async () => {
   await open();
   await field().fill('Erster Satz');
-  await until(getDrafts, ['Erster Satz']);
+  await expectSoon(getDrafts, ['Erster Satz']);
 
   const other = await openPhone();
   stage.sandbox.control.fault({ request: LOAD, delay: 4000, times: 2 });
   await open(other);
   await field(other).pressSequentially('Neu');
-  await until(getDrafts, ['Erster Satz\nNeu']);
+  await expectSoon(getDrafts, ['Erster Satz\nNeu']);
   expect(await field(other).inputValue()).toBe('Erster Satz\nNeu');
 
   await leave(other);
@@ -176,7 +156,7 @@ test('a draft that comes late joins what was typed meanwhile, and a failed one k
   await other.context().close();
 });
 
-test('a template that was being filled in when the app stopped opens again, once', async () => {
+test('a half-filled template opens again after a restart, but only once', async () => {
   await open();
   await field().fill('Guten Tag');
   await page.getByRole('button', { name: 'Templates' }).click();
@@ -185,13 +165,13 @@ test('a template that was being filled in when the app stopped opens again, once
   await page.getByLabel('Datum').fill('Montag');
   const getValues = () =>
     [...getWorkspace().drafts.values()].flatMap(({ body }) => ('variableValues' in body ? body.variableValues : []));
-  await until(() => getValues()[1], 'Montag');
+  await expectSoon(() => getValues()[1], 'Montag');
 
   await page.reload();
   await page.getByLabel('Datum').waitFor();
   expect(await page.getByLabel('Datum').inputValue()).toBe('Montag');
   await leave();
-  await until(getDrafts, ['Guten Tag']);
+  await expectSoon(getDrafts, ['Guten Tag']);
   await page.waitForTimeout(700);
   expect(await page.getByLabel('Datum').count()).toBe(0);
   expect(await field().inputValue()).toBe('Guten Tag');

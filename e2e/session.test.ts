@@ -1,47 +1,24 @@
 import type { Page } from 'playwright-core';
-import { type Stage, signIn, startStage } from './support/stage';
+import { beginAnew, getWorkspace, stage } from './support/inbox';
+import { letTokenExpire } from './support/letTokenExpire';
+import { signIn } from './support/stage';
 
-let stage: Stage;
+beginAnew();
+
 let page: Page;
-beforeAll(async () => {
-  stage = await startStage();
-});
-afterAll(() => stage.stop());
-beforeEach(() => {
-  stage.sandbox.control.reset();
-  stage.errors.length = 0;
-});
-// The next test expires tokens and resets the world under whatever is still open.
-afterEach(() => page.context().close());
-
-const workspace = (name: string) => {
-  const found = [...stage.sandbox.control.world.workspaces.values()].find((each) => each.name === name);
-  if (!found) throw new Error(`There is no workspace "${name}"`);
-  return found;
-};
-const firstConversationOf = (name: string) => [...workspace(name).conversations.keys()][0] ?? '';
 
 const tabs = () => page.getByTestId('INBOX_TAB');
 const selectedInbox = () => tabs().and(page.locator('[aria-selected=true]'));
 const loginButton = () => page.getByTestId('ONBOARDING_LOGIN_BUTTON');
-/** Which workspace the app has asked about last. */
-const lastAsked = () => stage.sandbox.control.received({ request: 'GET /v1/users/me' }).at(-1)?.workspaceId;
+/** The workspace for which the app has last loaded the user. */
+const getActiveId = () => stage.sandbox.control.received({ request: 'GET /v1/users/me' }).at(-1)?.workspaceId;
 
 async function openSwitcher() {
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByTestId('SETTINGS_WORKSPACE').click();
 }
 
-/** What happens when the app was left alone for a while: its token is too old, here and there. */
-async function letTokenExpire() {
-  stage.sandbox.control.expireTokens();
-  await page.evaluate(() => {
-    const credentials = JSON.parse(localStorage.getItem('corvaline.identity') ?? '');
-    localStorage.setItem('corvaline.identity', JSON.stringify({ ...credentials, expiresAt: 0 }));
-  });
-}
-
-test('a cancelled sign-in changes nothing; the next one leads to the choice of a workspace, once', async () => {
+test('a sign-in can be cancelled and repeated, and the workspace has to be chosen only once', async () => {
   page = await stage.open();
   const opening = page.waitForEvent('popup');
   await loginButton().click();
@@ -54,35 +31,35 @@ test('a cancelled sign-in changes nothing; the next one leads to the choice of a
   await page.getByText('Welcome, Jana Petersen').waitFor();
   await page.getByRole('button', { name: 'Tannhof Living UK' }).click();
   await tabs().waitFor();
-  expect(lastAsked()).toBe(workspace('Tannhof Living UK').id);
+  expect(getActiveId()).toBe(getWorkspace('Tannhof Living UK').id);
 
-  // The stored session and choice let the app in, even while the platform says nothing.
+  // After a reload the app must not wait for the platform, because session and workspace are stored.
   stage.sandbox.control.fault({ request: 'GET /v1/*', delay: 5000, times: 20 });
   await page.reload();
   await tabs().waitFor({ timeout: 4000 });
   expect(stage.errors).toEqual([]);
 });
 
-test('an invitation accepted in the switcher leads into its workspace, with a token that expires meanwhile', async () => {
+test('a workspace can be opened right after its invitation was accepted, even if the token expires meanwhile', async () => {
   page = await stage.open();
   await signIn(page, 'Emre Aydın');
   await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
   await openSwitcher();
-  await letTokenExpire();
+  await letTokenExpire(stage, page);
   stage.sandbox.control.fault({ request: 'PUT /v1/users/invites/*', delay: 500 });
   await page.getByRole('button', { name: 'Annehmen' }).dblclick();
   await page.getByRole('radio', { name: 'Polsterei Anders' }).click();
 
   await selectedInbox().waitFor();
-  expect(lastAsked()).toBe(workspace('Polsterei Anders').id);
+  expect(getActiveId()).toBe(getWorkspace('Polsterei Anders').id);
   await page.reload();
   await tabs().waitFor();
-  expect(lastAsked()).toBe(workspace('Polsterei Anders').id);
-  // What was under way when the token expired has been refused, and sent once more.
+  expect(getActiveId()).toBe(getWorkspace('Polsterei Anders').id);
+  // Requests with the expired token are refused once. The app repeats them with a new one.
   expect(stage.errors.filter((error) => !error.includes('401'))).toEqual([]);
 });
 
-test('the next person finds nothing of the one before', async () => {
+test('a sign-out deletes all data of the user from the device', async () => {
   page = await stage.open();
   await signIn(page, 'Jana Petersen');
   await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
@@ -92,7 +69,7 @@ test('the next person finds nothing of the one before', async () => {
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana|workspace-/);
 
   await signIn(page, 'Lena Vogt');
-  // With a single workspace there is nothing to choose.
+  // Lena has only one workspace, so the app opens it directly.
   await selectedInbox().waitFor();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana/);
   expect(stage.errors).toEqual([]);
@@ -100,8 +77,8 @@ test('the next person finds nothing of the one before', async () => {
 
 test.each([
   ['the list of workspaces', 'GET /v1/users/workspaces'],
-  ['the person', 'GET /v1/users/me'],
-])('without %s the app says so, and the next try works', async (_, request) => {
+  ['the user', 'GET /v1/users/me'],
+])('if %s does not load, the start can be repeated', async (_, request) => {
   stage.sandbox.control.fault({ request, status: 503, times: 50 });
   page = await stage.open();
   await signIn(page, 'Lena Vogt');
@@ -112,7 +89,7 @@ test.each([
   await tabs().waitFor();
 });
 
-test('a stored answer that breaks the app does so once', async () => {
+test('after an answer that breaks the app it can be opened again', async () => {
   const nameless = [{ workspaceId: 'a' }, { workspaceId: 'b' }];
   stage.sandbox.control.fault({ request: 'GET /v1/users/workspaces', status: 200, body: nameless });
   page = await stage.open();
@@ -123,7 +100,7 @@ test('a stored answer that breaks the app does so once', async () => {
   await selectedInbox().waitFor();
 });
 
-test('a lost connection is told while it lasts', async () => {
+test('a message is shown while there is no connection', async () => {
   page = await stage.open();
   await signIn(page, 'Lena Vogt');
   await tabs().waitFor();
@@ -134,7 +111,7 @@ test('a lost connection is told while it lasts', async () => {
   await toast.waitFor({ state: 'detached' });
 });
 
-test('a sign-in that fails is told, and so is a session that the service has taken back', async () => {
+test('a failed sign-in can be repeated, and a revoked session leads back to the sign-in', async () => {
   page = await stage.open();
   stage.sandbox.control.fault({ request: 'POST /oauth/token', status: 503 });
   await signIn(page, 'Lena Vogt');
@@ -142,42 +119,42 @@ test('a sign-in that fails is told, and so is a session that the service has tak
   await signIn(page, 'Lena Vogt');
   await tabs().waitFor();
 
-  await letTokenExpire();
+  await letTokenExpire(stage, page);
   stage.sandbox.control.revokeRefreshTokens();
   await page.reload();
   await loginButton().waitFor();
 
   await signIn(page, 'Lena Vogt');
   await selectedInbox().waitFor();
-  await letTokenExpire();
+  await letTokenExpire(stage, page);
   stage.sandbox.control.revokeRefreshTokens();
   await page.getByTestId('CONVERSATION_TAB_ROUTE').nth(1).click();
   await loginButton().waitFor();
 });
 
-test('a link waits for the sign-in, then opens in its workspace and leaves the person free to go elsewhere', async () => {
-  const conversationId = firstConversationOf('Tannhof Living UK');
-  const { id } = workspace('Tannhof Living UK');
+test('a link opens after the sign-in in its own workspace, and the user can change to another one afterwards', async () => {
+  const { id, conversations } = getWorkspace('Tannhof Living UK');
+  const [conversationId = ''] = conversations.keys();
   const path = `/inbox/${conversationId}?workspaceId=${id}`;
   const conversation = () => page.getByRole('textbox', { name: 'Write a message' });
   page = await stage.open(path);
   await signIn(page, 'Jana Petersen');
   await conversation().waitFor();
-  expect(lastAsked()).toBe(id);
+  expect(getActiveId()).toBe(id);
 
   await page.goBack();
   await openSwitcher();
   await page.getByRole('radio', { name: 'Tannhof Möbel' }).click();
   await selectedInbox().waitFor();
   await page.waitForTimeout(1500);
-  expect(lastAsked()).toBe(workspace('Tannhof Möbel').id);
+  expect(getActiveId()).toBe(getWorkspace().id);
 
-  // The same link once more, while the app runs in another workspace.
+  // Open the same link again while another workspace is active.
   await page.evaluate((link) => {
     (globalThis as unknown as { corvalineLink: (url: string) => void }).corvalineLink(location.origin + link);
   }, path);
   await conversation().waitFor();
-  expect(lastAsked()).toBe(id);
+  expect(getActiveId()).toBe(id);
   expect(page.url()).toContain(conversationId);
   await page.goBack();
   await selectedInbox().waitFor();

@@ -1,4 +1,5 @@
-import { beginAtInbox, page, stage } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getMember, page, stage } from './support/inbox';
 
 beginAtInbox({ colorScheme: 'light' });
 beforeEach(async () => {
@@ -7,36 +8,31 @@ beforeEach(async () => {
 });
 
 const sent = () => stage.sandbox.control.received({ request: 'PUT /v4/users/me' }).map(({ body }) => body);
-const saved = () =>
-  [...stage.sandbox.control.world.workspaces.values()]
-    .flatMap(({ name, members }) => (name === 'Tannhof Möbel' ? [...members.values()] : []))
-    .find(({ email }) => email.startsWith('jana.petersen'));
 
 async function chooseLanguage(name: RegExp) {
   await page.getByTestId('SETTINGS_PERSONAL_LANGUAGE').click();
   await page.getByRole('radio', { name }).click();
 }
 
-test('a chosen language reaches every text at once and stays; a refused one is taken back', async () => {
+test('a chosen language changes all texts at once and is saved; a refused one is taken back', async () => {
   stage.sandbox.control.fault({ request: 'PUT /v4/users/me', delay: 1500 });
   await chooseLanguage(/Deutsch/);
   await page.getByText('Persönliche Einstellungen').waitFor({ timeout: 1400 });
   await page.getByTestId('INBOX_TAB').getByText('Posteingang').waitFor();
   expect(await page.getByText(/^(Language|Help|Legal|Logout|Inbox|Profile)$/).count()).toBe(0);
-  await page.waitForTimeout(2000);
-  expect(saved()?.language).toBe('DE');
-  expect(sent()).toHaveLength(1);
+  await expectSoon(() => getMember().language, 'DE');
   await page.reload();
   await page.getByText('Persönliche Einstellungen').waitFor();
+  expect(sent()).toHaveLength(1);
 
   stage.sandbox.control.fault({ request: 'PUT /v4/users/me', status: 409 });
   await chooseLanguage(/Português/);
   await page.getByText('The sandbox was asked to fail here').waitFor();
   await page.getByText('Persönliche Einstellungen').waitFor();
-  expect(saved()?.language).toBe('DE');
+  expect(getMember().language).toBe('DE');
 });
 
-test('a look shows at once, also after the next start, and "like the system" follows it again', async () => {
+test('a chosen theme shows at once and after a restart, and the theme of the system can be restored', async () => {
   const background = () =>
     page.getByTestId('PROFILE_SCREEN').evaluate((screen) => getComputedStyle(screen).backgroundColor);
   const light = await background();
@@ -56,7 +52,8 @@ test('a look shows at once, also after the next start, and "like the system" fol
   expect(stage.errors).toEqual([]);
 });
 
-test('a profile is checked, shown at once and saved; what is refused comes back into the form', async () => {
+test('a profile is validated, shown at once and saved; a refused one returns to the form', async () => {
+  const member = getMember();
   await page.getByTestId('SETTINGS_PERSONAL_EDIT_PROFILE').click();
   const field = (name: string) => page.getByRole('textbox', { name });
   const save = () => page.getByRole('button', { name: 'Save' }).click();
@@ -81,12 +78,12 @@ test('a profile is checked, shown at once and saved; what is refused comes back 
   expect(await field('First name').inputValue()).toBe('Johanna');
   await save();
   await title.waitFor();
-  await page.waitForTimeout(500);
-  expect(saved()).toMatchObject({ firstName: 'Johanna', mobileNumber: { mobilePrefix: '49', mobile: '1701234567' } });
+  await expectSoon(() => member.firstName, 'Johanna');
+  expect(member.mobileNumber).toEqual({ mobilePrefix: '49', mobile: '1701234567' });
   expect(sent().at(-1)).not.toHaveProperty('profilePictureFileId');
 });
 
-test('a bug report asks for what its category needs, and waits for a second try when it does not get through', async () => {
+test('a bug report asks for the details of its category, and can be sent again after a failure', async () => {
   await page.getByTestId('SETTINGS_HELP_BUG_REPORT').click();
   const send = () => page.getByTestId('BUG_REPORT_SEND').getByRole('button').click();
   await send();
@@ -94,7 +91,7 @@ test('a bug report asks for what its category needs, and waits for a second try 
 
   await page.getByTestId('BUG_REPORT_SELECT_CATEGORY').getByRole('button').click();
   await page.getByRole('button', { name: 'Notifications' }).last().click();
-  // What has only just come has not been left out.
+  // The fields of the new category must not be marked as empty yet.
   await page.getByTestId('BUG_REPORT_SELECT_CHANNEL').waitFor();
   expect(await page.getByText('Please fill in this field').count()).toBe(2);
   await page.getByTestId('BUG_REPORT_SELECT_EXTRA').getByRole('button').click();
@@ -112,24 +109,33 @@ test('a bug report asks for what its category needs, and waits for a second try 
   await send();
   await page.getByRole('button', { name: 'Try again' }).click();
   const reports = () => stage.sandbox.control.received({ request: 'POST /v2/bug-reports' });
-  await page.waitForTimeout(1000);
+  await expectSoon(() => reports().length, 2);
   expect(reports()).toMatchObject([{ status: 409 }, { body: { title: 'No sound', bugReportAttachmentIds: [] } }]);
   expect(reports().at(-1)?.body).toMatchObject({ categoryData: { category: 'NOTIFICATIONS', channels: ['MOBILE'] } });
 });
 
-test('a notification is switched at once, and back when that is refused', async () => {
+test('a notification setting changes at once and is taken back if it is refused', async () => {
   await page.getByRole('button', { name: 'Notifications' }).click();
   const first = page.getByRole('switch').nth(1);
-  const isOn = () => first.getAttribute('aria-checked');
-  const before = await isOn();
+  const getState = () => first.getAttribute('aria-checked');
+  const before = await getState();
   const changes = () => stage.sandbox.control.received({ request: 'PATCH /v1/notifications/preferences' });
   stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', status: 409, delay: 600 });
   await first.click();
-  expect(await isOn()).not.toBe(before);
-  await page.waitForTimeout(1500);
-  expect(await isOn()).toBe(before);
+  expect(await getState()).not.toBe(before);
+  await expectSoon(getState, before);
   await first.click();
-  await page.waitForTimeout(500);
-  expect(await isOn()).not.toBe(before);
+  await expectSoon(() => changes().at(-1)?.status, 200);
+  expect(await getState()).not.toBe(before);
   expect(changes()).toHaveLength(2);
+
+  // The last press wins, also when the platform is slow with the one before it.
+  stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', delay: 600 });
+  await first.click();
+  await first.click();
+  await page.keyboard.press('Escape');
+  await first.waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'Notifications' }).click();
+  await first.waitFor();
+  expect(await getState()).not.toBe(before);
 });

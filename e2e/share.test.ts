@@ -1,4 +1,4 @@
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 const SHARED =
   '/?presentation=ShareExtension&text=Look%20at%20this%3A&text=https%3A%2F%2Fshop.example%2Fsofa&file=favicon.ico';
@@ -7,18 +7,11 @@ beginAtInbox();
 
 const sent = () => stage.sandbox.control.received({ request: 'POST /v4/messages' });
 
-test('what another app shares goes to the chosen customer, as it was edited; a failure keeps it', async () => {
-  const workspace = getWorkspace();
-  const open = [...(workspace.conversations.values() ?? [])]
-    .filter(({ type, status }) => type === 'WHATS_APP' && status === 'OPEN')
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
-  const [chosen, expired] = open;
+test('text and files from another app can be edited, sent to a customer, and sent again after a failure', async () => {
+  const [chosen, expired] = listOpen().filter(({ type }) => type === 'WHATS_APP');
   if (!chosen || !expired) throw new Error('There are too few conversations');
   expired.openUntil = new Date(Date.now() - 1000).toISOString();
-  const getRow = ({ contactId }: typeof chosen) => {
-    const { firstName, lastName } = workspace.contacts.get(contactId) ?? {};
-    return page.getByRole('link', { name: `${firstName} ${lastName}` });
-  };
+  const getRow = ({ contactId }: typeof chosen) => page.getByRole('link', { name: getCustomer(contactId) });
 
   await page.goto(new URL(SHARED, page.url()).href);
   await getRow(chosen).click();
@@ -37,7 +30,7 @@ test('what another app shares goes to the chosen customer, as it was edited; a f
   await share.click();
   await field.waitFor({ state: 'detached' });
   expect(sent()).toHaveLength(2);
-  expect(workspace.timelines.get(chosen.id)?.slice(-2)).toMatchObject([
+  expect(getWorkspace().timelines.get(chosen.id)?.slice(-2)).toMatchObject([
     { attachments: [{ fileName: 'favicon.ico' }] },
     { payload: 'Look at this sofa' },
   ]);

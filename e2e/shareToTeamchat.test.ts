@@ -1,4 +1,5 @@
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 const GROUP = 'Lieferplanung';
 
@@ -7,39 +8,30 @@ beforeEach(async () => {
   await page.getByTestId('CONVERSATION_CELL').first().waitFor();
 });
 
-/** A recent chat that ends with a text which the customer has written only once. */
+/** A recent chat whose last entry is a customer's message with a text that appears only once. */
 function findConversation() {
-  const { conversations, contacts, timelines } = getWorkspace();
-  const recent = [...conversations.values()]
-    .filter(({ type, status }) => status === 'OPEN' && type !== 'MAIL')
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
-  for (const { id, contactId } of recent) {
-    const entries = timelines.get(id) ?? [];
+  for (const { id, contactId, type } of listOpen()) {
+    if (type === 'MAIL') continue;
+    const entries = getWorkspace().timelines.get(id) ?? [];
     const last = entries.at(-1);
     const isOwn = last?.timelineType !== 'MESSAGE' || last.sentBySource || last.payload.length < 5;
     if (isOwn || entries.filter((one) => 'payload' in one && one.payload === last.payload).length > 1) continue;
-    const { firstName, lastName } = contacts.get(contactId) ?? {};
-    return { name: `${firstName} ${lastName}`, text: last.payload };
+    return { name: getCustomer(contactId), text: last.payload };
   }
   throw new Error('No customer waits for an answer');
 }
 
-/** A colleague with whom Jana has no chat yet. */
+/** A colleague with whom Jana has no chat yet. `getItems` returns the messages of their chat. */
 function findStranger() {
-  const { members, chats } = getWorkspace();
-  const jana = [...members.values()].find(({ firstName }) => firstName === 'Jana');
-  const directs = [...chats.values()].filter(
-    ({ type, memberIds }) => type === 'DIRECT' && memberIds.includes(`${jana?.id}`),
-  );
-  const stranger = [...members.values()].find(({ id }) => !directs.some(({ memberIds }) => memberIds.includes(id)));
-  if (!stranger) throw new Error('Jana has written to everybody');
-  const getItems = () => {
-    const direct = [...chats.values()].find(
-      ({ type, memberIds }) =>
-        type === 'DIRECT' && memberIds.includes(stranger.id) && memberIds.includes(`${jana?.id}`),
+  const { members, chats, chatItems } = getWorkspace();
+  const { id: ownId } = getMember();
+  const findChat = (id: string) =>
+    [...chats.values()].find(
+      ({ type, memberIds }) => type === 'DIRECT' && memberIds.includes(ownId) && memberIds.includes(id),
     );
-    return getWorkspace().chatItems.get(direct?.id ?? '') ?? [];
-  };
+  const stranger = [...members.values()].find(({ id }) => !findChat(id));
+  if (!stranger) throw new Error('Jana has a chat with everybody');
+  const getItems = () => chatItems.get(findChat(stranger.id)?.id ?? '') ?? [];
   return { name: `${stranger.firstName} ${stranger.lastName}`, getItems };
 }
 
@@ -51,11 +43,11 @@ async function tick(name: string) {
   await page.getByRole('checkbox', { name }).click();
 }
 
-test('a customer’s message reaches a group and a colleague with a note, and leads back to the customer', async () => {
+test('a customer’s message can be shared with a group and a colleague, and leads them to the conversation', async () => {
   const { name, text } = findConversation();
   const stranger = findStranger();
   await shown(name).click();
-  // The inbox shows the same text in its row until the conversation covers it.
+  // The row in the inbox shows the same text, so wait until the conversation covers it.
   await page.getByTestId('CONVERSATION_CELL').filter({ visible: true }).first().waitFor({ state: 'hidden' });
   await shown(text).click({ delay: 800 });
   await shown('Share in team chat').click();
@@ -64,7 +56,7 @@ test('a customer’s message reaches a group and a colleague with a note, and le
   await button('Continue').click();
   await page.getByRole('textbox', { name: 'Message' }).fill('Who can help?');
 
-  // Only the group is missed, and only the group gets it at the second try.
+  // The message to the group fails. The second attempt must not send the other one again.
   stage.sandbox.control.fault({ request: 'POST /teamchat/v1/messages', status: 500 });
   await button('Share').click();
   await page.getByRole('button', { name: `Share with: ${GROUP}`, exact: true }).waitFor();
@@ -82,7 +74,7 @@ test('a customer’s message reaches a group and a colleague with a note, and le
   await shown(text).waitFor();
 });
 
-test('the first message to a colleague begins their chat', async () => {
+test('the first message to a colleague creates their chat', async () => {
   const { name, getItems } = findStranger();
   await page.getByTestId('TEAMCHAT_TAB').click();
   await page.getByTestId('TEAMCHAT_FAB').click();
@@ -96,8 +88,7 @@ test('the first message to a colleague begins their chat', async () => {
   await field.fill('Hello there');
   await field.press('Enter');
   await shown('Hello there').waitFor();
-  for (let tries = 0; tries < 40 && getItems().length === 0; tries++) await page.waitForTimeout(50);
-  expect(getItems().map((item) => item.text)).toEqual(['Hello there']);
+  await expectSoon(() => getItems().map((item) => item.text), ['Hello there']);
   await button('Back').click();
   await page.getByTestId('TEAMCHAT_FAB').waitFor();
 });

@@ -2,12 +2,12 @@ import { beginAtInbox, page, stage } from './support/inbox';
 
 beginAtInbox();
 
-test('a double press opens a sheet, and every Escape takes one layer away', async () => {
+test('a double press opens only one sheet, and each Escape closes only the topmost sheet or screen', async () => {
   await page.getByTestId('CONVERSATION_CELL').first().click();
   const attach = page.getByTestId('COMPOSER').getByRole('button', { name: /attachment/i });
   const sheet = page.getByRole('dialog');
 
-  // The second press falls on what dims the conversation.
+  // The second press hits the backdrop of the opening sheet, but must not close it.
   await attach.dblclick();
   await page.waitForTimeout(800);
   expect(await sheet.count()).toBe(1);

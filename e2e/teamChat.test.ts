@@ -1,5 +1,5 @@
 import { getTextsInView } from './support/getTextsInView';
-import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
 const SEND = 'POST /teamchat/v1/messages';
 
@@ -8,15 +8,15 @@ beforeEach(async () => {
   await page.getByTestId('TEAMCHAT_TAB').click();
 });
 
-/** A group by its name, a direct by the first name of the other person. */
+/** Finds a group by its name, or a direct chat by the first name of the colleague. */
 function findChat(name: string) {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find((one) => one.name === WORKSPACE);
-  const chat = [...(workspace?.chats.values() ?? [])].find(({ type, memberIds, ...one }) => {
-    const partner = workspace?.members.get(memberIds.at(-1) ?? '');
+  const { chats, chatItems, members } = getWorkspace();
+  const chat = [...chats.values()].find(({ type, memberIds, ...one }) => {
+    const partner = members.get(memberIds.at(-1) ?? '');
     return type === 'DIRECT' ? partner?.firstName === name && memberIds.length === 2 : one.name === name;
   });
   if (!chat) throw new Error(`There is no chat "${name}"`);
-  return { id: chat.id, items: workspace?.chatItems.get(chat.id) ?? [] };
+  return { id: chat.id, items: chatItems.get(chat.id) ?? [] };
 }
 
 const open = (name: string) => page.getByText(name, { exact: true }).last().click();
@@ -45,7 +45,7 @@ async function scroll(distance: number) {
   await page.waitForTimeout(150);
 }
 
-/** A message that stands well inside the part in view. None of those nearby says the same. */
+/** A completely visible message whose text appears only once nearby. */
 async function findInView(texts: string[]) {
   const inView = await getTextsInView(page);
   const isOnly = (text: string, place: number) =>
@@ -55,7 +55,7 @@ async function findInView(texts: string[]) {
   return found;
 }
 
-test('neither older pages nor new messages move what is being read in a long chat', async () => {
+test('in a long chat the visible messages stay in place while others load or arrive', async () => {
   const { id, items } = findChat('Lagerfunk');
   const timeline = `GET /teamchat/v2/chats/${id}/timeline`;
   const texts = items.map(({ text }) => text).reverse();
@@ -86,7 +86,7 @@ test('neither older pages nor new messages move what is being read in a long cha
   expect(stage.errors).toEqual([]);
 });
 
-test('whoever was away begins to read where they stopped', async () => {
+test('a chat with many unread messages opens at the first of them', async () => {
   const { id } = findChat('Lagerfunk');
   for (let count = 1; count <= 40; count++)
     stage.sandbox.control.colleagueWrites({ chatId: id, text: `Palette ${count} steht in Halle ${count}` });
@@ -102,9 +102,9 @@ test('whoever was away begins to read where they stopped', async () => {
   await unread.waitFor({ state: 'detached' });
 });
 
-test('a chat of which only some messages are known yet opens at what is new', async () => {
+test('a chat of which only some messages have loaded opens at the unread ones', async () => {
   const { id } = findChat('Lieferplanung');
-  // The list of threads brings the messages that were answered, and live events the newest ones.
+  // The list of threads loads only messages with replies, and the live events below add the newest ones.
   await page.getByText('Threads', { exact: true }).first().click();
   await page.getByText(/^Lieferplanung - /).waitFor();
   await leave();
@@ -117,7 +117,7 @@ test('a chat of which only some messages are known yet opens at what is new', as
   expect(await getTop('Wer fährt Tour 4?')).toBeGreaterThan(56);
 });
 
-test('a message that fails is back in the composer of its own chat; then it is sent, changed and deleted', async () => {
+test('an unsent message returns to the composer of its own chat; once sent, it can be edited and deleted', async () => {
   const { items } = findChat('Henrik');
   const getLast = () => items.at(-1)?.text;
   await open('Henrik Claasen');
@@ -146,7 +146,7 @@ test('a message that fails is back in the composer of its own chat; then it is s
   };
   expect(await edit()).toBe('Kommst du um zehn?');
   await page.keyboard.type(' Oder um elf?');
-  // It waits until the message is edited again.
+  // The changed text is kept until the message is edited again.
   await leave();
   await open('Henrik Claasen');
   expect(await field().inputValue()).toBe('Ein Entwurf');
@@ -162,7 +162,7 @@ test('a message that fails is back in the composer of its own chat; then it is s
   expect(getLast()).not.toContain('elf');
 });
 
-test('an answer in a thread stands there and counts in the chat; a colleague answers meanwhile', async () => {
+test('replies show in their thread, and the chat only counts them', async () => {
   const { id, items } = findChat('Alle bei Tannhof');
   const parent = items.find(({ text }) => text.startsWith('Wer hat den roten Zollstock')) ?? { id: '', text: '' };
   await open('Alle bei Tannhof');

@@ -1,23 +1,22 @@
-import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
+import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
 beginAtInbox();
 
 const row = (name: string) => page.getByTestId('TEAMCHAT_ROW').filter({ hasText: name, visible: true });
 
-/** A message far back in the longest group that nobody has written a second time. */
+/** An old message of the longest chat whose text no other message contains. */
 function findOldMessage() {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  const texts = [...(workspace?.chatItems.values() ?? [])]
+  const texts = [...getWorkspace().chatItems.values()]
     .reduce((a, b) => (b.length > a.length ? b : a))
     .flatMap(({ parentId, text }) => (parentId || !text ? [] : text));
   const old = texts
     .slice(0, texts.length / 3)
     .find((text) => /^[\w ,.]{15,60}$/.test(text) && texts.filter((one) => one.includes(text)).length === 1);
-  if (!old) throw new Error('Every message was written twice');
+  if (!old) throw new Error('No old message has a text of its own');
   return old;
 }
 
-test('a failed load says so, the next one fills the list, and a closed section stays closed', async () => {
+test('a failed load can be repeated, and a collapsed section stays collapsed after a reload', async () => {
   stage.sandbox.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 2 });
   await page.getByTestId('TEAMCHAT_TAB').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).click();
@@ -31,22 +30,22 @@ test('a failed load says so, the next one fills the list, and a closed section s
   expect(await row('Lieferplanung').count()).toBe(0);
 });
 
-test('an archived chat comes back with the next message', async () => {
+test('an archived chat returns with the next message', async () => {
   await page.getByTestId('TEAMCHAT_TAB').click();
   await row('Henrik Claasen').click({ delay: 700 });
   await page.getByText('Archive entertainment').click();
   await row('Henrik Claasen').waitFor({ state: 'detached' });
-  const chats = [...stage.sandbox.control.world.workspaces.values()].flatMap(({ chats, members }) =>
-    [...chats.values()].filter(({ memberIds }) => members.get(memberIds[1] ?? '')?.firstName === 'Henrik'),
+  const { chats, members } = getWorkspace();
+  const chat = [...chats.values()].find(
+    ({ type, memberIds }) => type === 'DIRECT' && members.get(memberIds[1] ?? '')?.firstName === 'Henrik',
   );
-  const chat = chats.find(({ type }) => type === 'DIRECT');
-  // The list is loaded once more when the menu has closed, and then knows the chat as archived.
+  // When the menu has closed, the app loads the list again. The message must arrive after that.
   await page.waitForTimeout(1500);
   stage.sandbox.control.colleagueWrites({ chatId: `${chat?.id}`, text: 'Noch etwas' });
   await row('Henrik Claasen').waitFor();
 });
 
-test('a search leads to an old message in its chat, and back to the results', async () => {
+test('a search result opens the chat at an old message, and going back shows the results again', async () => {
   const text = findOldMessage();
   await page.getByTestId('TEAMCHAT_TAB').click();
   await page.getByTestId('TEAMCHAT_SCREEN').getByRole('textbox', { name: 'Search' }).click();

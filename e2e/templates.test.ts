@@ -1,30 +1,24 @@
 import type { SendMessageRequest } from '../src/model/message';
-import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
+import { expectSoon } from './support/expectSoon';
+import { beginAtInbox, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 const SEND = 'POST /v4/messages';
 
 beginAtInbox();
 
-/** WhatsApp conversations with or without the right to write freely, with the customer's first name. */
-function findConversations(isOpen: boolean) {
-  const workspace = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
+/** WhatsApp conversations that accept any text (`isWritable`) or only templates, with the customer's first name. */
+function findConversations(isWritable: boolean) {
   const soon = new Date(Date.now() + 600_000).toISOString();
-  return [...(workspace?.conversations.values() ?? [])]
-    .filter(({ channelId, status, openUntil, closedForAnswers }) => {
-      const isWhatsApp = workspace?.channels.get(channelId)?.type === 'WHATS_APP';
-      return isWhatsApp && status === 'OPEN' && !closedForAnswers && (openUntil ?? '') > soon === isOpen;
-    })
-    .map(({ id, contactId }) => ({ id, firstName: workspace?.contacts.get(contactId)?.firstName }));
+  return listOpen()
+    .filter(({ type, openUntil }) => type === 'WHATS_APP' && (openUntil ?? '') > soon === isWritable)
+    .map(({ id, contactId }) => ({ id, firstName: getWorkspace().contacts.get(contactId)?.firstName }));
 }
 
-/** The inbox below has a search of its own. */
+/** Only visible fields, because the covered inbox has a search field too. */
 const search = () => page.getByPlaceholder('Search').filter({ visible: true });
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const posted = () =>
   stage.sandbox.control.received({ request: SEND }).flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
-async function untilPosted(count: number) {
-  for (let tries = 0; tries < 200 && posted().length < count; tries++) await page.waitForTimeout(50);
-}
 const open = (id?: string) => page.goto(`${new URL(page.url()).origin}/inbox/${id}`);
 async function choose(words: string, title: string) {
   await search().fill(words);
@@ -32,14 +26,14 @@ async function choose(words: string, title: string) {
   await button('Send').or(button('Select')).waitFor();
 }
 
-test('a closed WhatsApp conversation is answered with a template, once, and only when nothing is missing', async () => {
+test('a template is sent once, and only when all its fields are filled in', async () => {
   const [conversation] = findConversations(false);
   await open(conversation?.id);
   await button('WhatsApp template').click();
   await choose('angekundigt', 'Lieferung angekündigt');
   expect(await page.getByLabel('Vorname').inputValue()).toBe(conversation?.firstName);
 
-  // The first empty field has the focus, and Enter leads to the next.
+  // The first empty field gets the focus when the screen has opened, and Enter moves it to the next one.
   await page.waitForTimeout(400);
   await page.keyboard.type('Montag');
   await button('Send').click();
@@ -59,7 +53,7 @@ test('a closed WhatsApp conversation is answered with a template, once, and only
   expect(stage.errors).toEqual([]);
 });
 
-test('a refused template comes back filled in, for the customer it was meant for', async () => {
+test('a refused template opens again with its values and for the same customer', async () => {
   const [first] = findConversations(false);
   await open(first?.id);
   await button('WhatsApp template').click();
@@ -78,7 +72,7 @@ test('a refused template comes back filled in, for the customer it was meant for
   await button('Try again').click();
   expect(await page.getByPlaceholder('DE4711').inputValue()).toBe('DE0815');
   await button('Send').click();
-  await untilPosted(1);
+  await expectSoon(() => posted().length, 1);
   expect(posted()).toMatchObject([
     {
       receiver: { conversationId: first?.id },
@@ -87,7 +81,7 @@ test('a refused template comes back filled in, for the customer it was meant for
   ]);
 });
 
-test('the text of a plain template goes into the composer, after what was typed', async () => {
+test('the text of a simple template is added to the composer after the typed text', async () => {
   const [conversation] = findConversations(true);
   await open(conversation?.id);
   const field = page.getByTestId('COMPOSER').getByRole('textbox');

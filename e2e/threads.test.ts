@@ -4,17 +4,17 @@ const GROUP = 'Lieferplanung';
 
 beginAtInbox();
 
-/** The thread that ends the group's talk, with what is said in it. */
+/** The thread with the newest reply in the group. */
 function findThread() {
   const workspace = getWorkspace();
-  const chat = [...(workspace.chats.values() ?? [])].find(({ name }) => name === GROUP);
+  const chat = [...workspace.chats.values()].find(({ name }) => name === GROUP);
   const items = workspace.chatItems.get(`${chat?.id}`) ?? [];
   const threadId = items.findLast(({ parentId }) => parentId)?.parentId;
-  if (!chat || !threadId) throw new Error(`Nobody has answered in "${GROUP}"`);
+  if (!chat || !threadId) throw new Error(`There is no thread in "${GROUP}"`);
   return { chatId: chat.id, threadId, replies: items.filter(({ parentId }) => parentId === threadId) };
 }
 
-test('the list of threads shows the last replies live, leads to the others, and is read at once', async () => {
+test('the list of threads shows the last replies live, can be marked as read, and opens a whole thread', async () => {
   await page.getByTestId('TEAMCHAT_TAB').click();
   stage.sandbox.control.fault({ request: 'GET /teamchat/v1/threads', status: 500 });
   await page.getByText('Threads', { exact: true }).first().click();

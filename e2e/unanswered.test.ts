@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getMember, getWorkspace, page, stage } from './support/inbox';
+import { letTokenExpire } from './support/letTokenExpire';
 import { signIn } from './support/stage';
 
 beginAtInbox();
@@ -11,16 +12,10 @@ const composer = (tab = page) => tab.getByRole('textbox', { name: 'Write a messa
 const hold = (request: string) => stage.sandbox.control.fault({ request, hold: true, times: 1000 });
 const getSent = () => stage.sandbox.control.received({ request: 'POST /v4/messages' });
 
-/** The app was left alone for so long that its token is too old, here and there. */
-async function letTokenExpire() {
-  stage.sandbox.control.expireTokens();
-  await page.evaluate(() => {
-    const credentials = JSON.parse(localStorage.getItem('corvaline.identity') ?? '');
-    localStorage.setItem('corvaline.identity', JSON.stringify({ ...credentials, expiresAt: 0 }));
-  });
-}
+/** An inbox that Jana cannot see. */
+const findClosedInbox = () => [...getWorkspace().inboxes.keys()].find((id) => !getMember().inboxIds.includes(id)) ?? '';
 
-/** From the screen that tells of the failure, or from the app itself. */
+/** Signs out in the settings, or on the error screen if the app could not start. */
 async function signOut(tab: Page) {
   const logout = tab.getByRole('button', { name: /Logout|Abmelden/ });
   await logout.or(inbox(tab)).first().waitFor({ timeout: 20_000 });
@@ -32,38 +27,41 @@ async function signOut(tab: Page) {
 test.each([
   ['the renewal of the token', 'POST /oauth/token'],
   ['the list of workspaces', 'GET /v1/users/workspaces'],
-  ['the person', 'GET /v1/users/me'],
+  ['the user', 'GET /v1/users/me'],
   ['the inboxes', 'GET /v5/inboxes'],
   ['the conversations', 'GET /v6/conversations'],
-  ['what is unread', 'GET /*/unread'],
+  ['the unread counts', 'GET /*/unread'],
   ['the colleagues', 'GET /v1/users'],
   ['the reviews’ settings', 'GET /v1/review-configs'],
   ['the token for searches', 'POST /v2/search/token'],
   ['the live connection', 'POST /v5/pusher'],
-  ['everything', '* /*'],
-])('a start that never hears of %s still leads on, and to the next person', async (_, request) => {
-  if (request.includes('token')) await letTokenExpire();
-  await page.evaluate(() => localStorage.removeItem('corvaline-query-cache'));
-  hold(request);
-  await page.clock.install();
-  await page.reload();
-  // The app's patience, not ours. It waits for the token first, then for what needs one.
-  for (const patience of [15_000, 15_000]) {
-    await page.waitForTimeout(800);
-    await page.clock.fastForward(patience);
-  }
-  await signOut(page);
+  ['any request', '* /*'],
+])(
+  'if the platform never answers the request for %s, the user can still sign out, and another one can sign in',
+  async (_, request) => {
+    if (request.includes('token')) await letTokenExpire(stage, page);
+    await page.evaluate(() => localStorage.removeItem('corvaline-query-cache'));
+    hold(request);
+    await page.clock.install();
+    await page.reload();
+    // Let the app's time limits pass: first the one for the token, then those for the requests that need it.
+    for (let limits = 0; limits < 2; limits++) {
+      await page.waitForTimeout(800);
+      await page.clock.fastForward(15_000);
+    }
+    await signOut(page);
 
-  stage.sandbox.control.clearFaults();
-  await signIn(page, 'Lena Vogt');
-  await firstConversation().waitFor();
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana/);
-});
+    stage.sandbox.control.clearFaults();
+    await signIn(page, 'Lena Vogt');
+    await firstConversation().waitFor();
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana/);
+  },
+);
 
-test('what still waits for a token when its author leaves is not sent by the next person', async () => {
+test('a message that waits for a token is not sent after a sign-out, not even by the next user', async () => {
   await firstConversation().click();
   await composer().fill('From Jana');
-  await letTokenExpire();
+  await letTokenExpire(stage, page);
   hold('POST /oauth/token');
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   await page.goBack();
@@ -76,7 +74,7 @@ test('what still waits for a token when its author leaves is not sent by the nex
   expect(getSent()).toEqual([]);
 });
 
-test('three tabs belong to the same person at every moment', async () => {
+test('signing in or out in one browser tab does the same in all others', async () => {
   const { origin } = new URL(page.url());
   const others = [await page.context().newPage(), await page.context().newPage()];
   const tabs = [page, ...others];
@@ -95,37 +93,32 @@ test('three tabs belong to the same person at every moment', async () => {
   for (const tab of tabs) await loginButton(tab).waitFor();
 });
 
-test('whoever was taken out of the workspace chooses another one', async () => {
-  const { members } = getWorkspace();
-  for (const [id, { email }] of members) if (email.startsWith('jana')) members.delete(id);
+test('a user who was removed from the workspace can choose another one', async () => {
+  getWorkspace().members.delete(getMember().id);
   await page.reload();
   await page.getByRole('button', { name: 'Tannhof Living UK' }).click();
   await firstConversation().waitFor();
 });
 
-test.each([
-  ['was deleted', 'gone'],
-  ['stands in an inbox without access', 'closed'],
-])('a link to a conversation that %s leads to the list', async (_, kind) => {
-  const { conversations, inboxes, members } = getWorkspace();
-  const jana = [...members.values()].find(({ email }) => email.startsWith('jana'));
-  const closed = [...inboxes.keys()].find((id) => !jana?.inboxIds.includes(id));
-  const foreign = [...conversations.values()].find(({ inboxId }) => inboxId === closed);
-  await page.goto(`${new URL(page.url()).origin}/inbox/${kind === 'gone' ? 'gone' : foreign?.id}`);
+test.each<[string, findId: () => string | undefined]>([
+  ['does not exist', () => 'unknown'],
+  [
+    'is in an inbox without access',
+    () => [...getWorkspace().conversations.values()].find(({ inboxId }) => inboxId === findClosedInbox())?.id,
+  ],
+])('a link to a conversation that %s leads to the list', async (_, findId) => {
+  await page.goto(`${new URL(page.url()).origin}/inbox/${findId()}`);
   await page.getByRole('button', { name: 'Understood' }).click();
   await firstConversation().click();
   await composer().waitFor();
 });
 
-test('a conversation that a colleague moves out of reach closes, and what was typed waits in it', async () => {
-  const { inboxes, members } = getWorkspace();
-  const jana = [...members.values()].find(({ email }) => email.startsWith('jana'));
-  const closed = [...inboxes.keys()].find((id) => !jana?.inboxIds.includes(id)) ?? '';
+test('a conversation closes when it is moved to an inbox without access, and its typed text is kept', async () => {
   await firstConversation().click();
   await composer().fill('Half a sentence');
   const conversationId = page.url().split('/').at(-1) ?? '';
   const { inboxId = '' } = getWorkspace().conversations.get(conversationId) ?? {};
-  stage.sandbox.control.colleagueMoves({ conversationId, inboxId: closed });
+  stage.sandbox.control.colleagueMoves({ conversationId, inboxId: findClosedInbox() });
   await page.getByRole('button', { name: 'Understood' }).click();
   await firstConversation().waitFor();
 

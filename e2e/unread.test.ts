@@ -5,11 +5,9 @@ import type { WorkspaceData } from '../sandbox/data/world';
 import type { UnreadConversation } from '../src/model/conversation';
 import type { UnreadChatEntry } from '../src/model/teamChat';
 import { comeBack } from './support/comeBack';
-import { beginAtInbox, page, stage, WORKSPACE } from './support/inbox';
-import { signIn } from './support/stage';
+import { beginAtInbox, openInbox, page, stage, WORKSPACE } from './support/inbox';
+import { SEEDS } from './support/seeds';
 
-// The same seed brings about the same run. `SEEDS=7,8,9` tries others.
-const SEEDS = (process.env.SEEDS ?? '1,2').split(',').map(Number);
 const STEPS = 30;
 
 const LISTS = [
@@ -24,8 +22,8 @@ type Person = 'Jana' | 'Emre';
 const findMember = ({ members }: WorkspaceData, person: Person) =>
   [...members.values()].find(({ firstName }) => firstName === person);
 
-/** What the platform counts for a person, in the words of the screens. */
-async function askPlatform(person: Person) {
+/** The unread counts that the screens should show, computed from the platform's answers for this person. */
+async function getExpected(person: Person) {
   const { email } = getWorkspaces().flatMap((one) => findMember(one, person) ?? [])[0] ?? {};
   const { id_token: token } = await stage.sandbox.control.signIn({ email });
   const marked: string[] = [];
@@ -54,7 +52,7 @@ async function askPlatform(person: Person) {
   return { ...counts, marked: marked.sort() };
 }
 
-/** The number at the end of a row, 0 without one. */
+/** The number at the end of a row's text, or 0 if there is none. */
 const getCount = (text: string | null = '') => Number(/\d+$/.exec(text ?? '')?.[0] ?? 0);
 const hasDot = async (on: Page, tab: string) => (await on.getByTestId(tab).locator('svg circle').count()) > 0;
 
@@ -75,10 +73,10 @@ async function readScreens(on: Page) {
 
   await on.getByTestId('INBOX_TAB').click();
   await on.getByTestId('INBOX_HEADER').getByRole('button').first().click();
-  // Below the person themself.
+  // The first button shows the user.
   const all = on.getByTestId('DRAWER_MENU').getByRole('button').nth(1);
   await all.waitFor();
-  // A closed drawer keeps its old counts. It takes over the present ones while it slides in.
+  // A closed drawer does not update its counts. It does so while it opens.
   await on.waitForTimeout(300);
   const conversations = getCount(await all.textContent());
   await on.keyboard.press('Escape');
@@ -101,7 +99,7 @@ async function readScreens(on: Page) {
   };
 }
 
-/** Whoever was there for a while has read everything. */
+/** Marks all messages as read, for everybody. */
 function readEverything() {
   for (const { conversations, timelines, chatItems } of getWorkspaces()) {
     for (const one of conversations.values()) one.unreadCount = 0;
@@ -110,17 +108,17 @@ function readEverything() {
   }
 }
 
-/** Opens a conversation or a chat in which something is unread. False: there is none. */
+/** Opens the last visible row with unread messages and returns to the list. Returns false if there is none. */
 async function readOne(on: Page, [tab, row]: (typeof LISTS)[number]) {
   await on.getByTestId(tab).click();
   const rows = on.getByTestId(row).filter({ visible: true });
   await rows.nth(2).waitFor();
-  // Above the chats stand the ways to all direct chats and all threads.
+  // In the team chat the first two rows lead to all direct chats and to all threads.
   const isUnread = await rows.evaluateAll((all) => all.map((one) => !!one.querySelector('[data-testid=BADGE]')));
   const place = isUnread.findLastIndex((is, index) => is && (row === 'CONVERSATION_CELL' || index > 1));
   if (place < 0) return false;
   await rows.nth(place).click();
-  // Right after a row has left, the list takes no tap.
+  // Directly after a row has disappeared, the list ignores presses.
   const composer = on.getByTestId('COMPOSER').filter({ visible: true });
   const isOpen = await composer.waitFor({ timeout: 2000 }).then(
     () => true,
@@ -146,14 +144,11 @@ async function play(seed: number) {
   const { control } = stage.sandbox;
   const random = createRandom(seed);
 
-  const emre = await stage.open('/');
-  await signIn(emre, 'Emre Aydın');
-  await emre.getByRole('button', { name: WORKSPACE }).click();
-  await emre.getByTestId('INBOX_TAB').waitFor();
+  const emre = await openInbox('Emre Aydın');
   const phones = { Jana: page, Emre: emre } satisfies Record<Person, Page>;
   const everybody = Object.entries(phones) as [Person, Page][];
 
-  // Few places, so that each of them changes often.
+  // Use only a few conversations and chats, so that each of them changes often.
   const places = getWorkspaces().map((workspace) => {
     const people = (['Jana', 'Emre'] as const).flatMap((person) => findMember(workspace, person) ?? []);
     const isTheirs = (ids: string[], wanted: string[]) => wanted.every((id) => ids.includes(id));
@@ -170,14 +165,14 @@ async function play(seed: number) {
     };
   });
 
-  /** What happens on the platform, in any workspace. Each of it is told live. */
-  function actElsewhere(step: number) {
+  /** Changes something in any of the workspaces. The devices learn of it by live events. */
+  function changeSomething(step: number) {
     const { workspace, conversationIds, chats } = random.pick(places);
     const conversationId = random.pick(conversationIds);
     const { id: chatId, memberIds } = random.pick(chats);
     const items = (workspace.chatItems.get(chatId) ?? []).filter(({ type }) => type === 'MESSAGE').slice(-8);
     const threadId = items.find(({ parentId }) => !parentId)?.id;
-    // Some of it the people with the phones do themselves, at a desk.
+    // This can be Jana or Emre, on another device.
     const by = workspace.members.get(random.pick(memberIds))?.email;
     const newcomer = random.pick([...workspace.members.keys()]);
     random.pick([
@@ -195,12 +190,12 @@ async function play(seed: number) {
 
   async function compare() {
     for (const [person, phone] of everybody) {
-      // On a busy machine the answers take their time.
+      // On a busy machine it can take some seconds until the devices have loaded everything.
       for (let tries = 0; tries < 5; tries++) {
-        if (isDeepStrictEqual(await readScreens(phone), await askPlatform(person))) break;
+        if (isDeepStrictEqual(await readScreens(phone), await getExpected(person))) break;
         await phone.waitForTimeout(1000);
       }
-      expect([person, await readScreens(phone)]).toEqual([person, await askPlatform(person)]);
+      expect([person, await readScreens(phone)]).toEqual([person, await getExpected(person)]);
     }
   }
 
@@ -208,22 +203,22 @@ async function play(seed: number) {
   readEverything();
   for (const [, phone] of everybody) await comeBack(phone);
   for (let step = 0; step < STEPS; step++) {
-    actElsewhere(step);
+    changeSomething(step);
     if (step % 8 === 7) {
       await readOne(page, random.pick(LISTS));
-      // What one colleague has read the others are not told.
+      // There is no live event for what a colleague has read, so Emre's device has to load it.
       await comeBack(emre);
     }
     await page.waitForTimeout(400);
     for (const [person, phone] of everybody)
-      expect([step, person, await askPlatform(person)]).toMatchObject([step, person, await readTabs(phone)]);
+      expect([step, person, await getExpected(person)]).toMatchObject([step, person, await readTabs(phone)]);
   }
   await compare();
 
   control.disturb({ seed, doubled: 0.2, lost: 0.3, swapped: 0.3 });
   for (let step = 0; step < STEPS; step++) {
     if (step === STEPS / 2) control.dropConnections();
-    actElsewhere(step);
+    changeSomething(step);
     if (step % 10 === 9) for (const [, phone] of everybody) await readOne(phone, random.pick(LISTS));
     await page.waitForTimeout(random.int(0, 60));
   }
@@ -233,13 +228,12 @@ async function play(seed: number) {
   await compare();
   await emre.context().close();
 
-  // Whatever waits can be read.
+  // After everything was read, nothing may be left that counts as unread.
   for (const list of LISTS) while (await readOne(page, list)) await page.waitForTimeout(200);
   await readAllThreads();
   await page.waitForTimeout(500);
   expect(await readTabs(page)).toEqual({ 'Inbox tab': false, 'Team chat tab': false });
-  expect(await askPlatform('Jana')).toMatchObject({ 'Inbox tab': false, 'Team chat tab': false });
+  expect(await getExpected('Jana')).toMatchObject({ 'Inbox tab': false, 'Team chat tab': false });
 }
 
-for (const seed of SEEDS)
-  test(`every number and every dot is what the platform counts (seed ${seed})`, () => play(seed));
+for (const seed of SEEDS) test(`all unread counts and marks agree with the platform (seed ${seed})`, () => play(seed));

@@ -1,3 +1,4 @@
+import { expectSoon } from './support/expectSoon';
 import { beginWith, getWorkspace, openConversation, page, sendFiles, stage } from './support/inbox';
 
 const SOUNDS = 'GET /files/*.wav*';
@@ -14,7 +15,7 @@ beforeEach(async () => {
   await players().nth(1).waitFor();
 });
 
-/** Sounds play outside the page's content: it collects them for the test. */
+/** Collects the sounds that the page creates, because they are not part of its document. */
 const keepSounds = () =>
   page.evaluate(`{
     const Original = window.Audio;
@@ -36,21 +37,16 @@ const speed = () => page.getByRole('button', { name: /^[\d.]+x$/ }).nth(-2);
 const waves = () => page.getByRole('progressbar').nth(-2);
 const lengths = () => page.getByText(/^\d:\d\d$/);
 
-async function until(what: string, isTrue: () => Promise<boolean>) {
-  for (let tries = 0; tries < 100; tries++) {
-    if (await isTrue()) return;
-    await page.waitForTimeout(50);
-  }
-  throw new Error(`Not in time: ${what}`);
-}
+/** Whether the app has loaded the sounds and shows how long they are. */
+const areMeasured = async () => (await lengths().allInnerTexts()).slice(-2).every((length) => length > '0:03');
+const isPlaying = (place: number, from: number) => async () => ((await getSounds()).at(place)?.currentTime ?? 0) > from;
 
-test('one message plays at a time, at its speed, from where a finger puts it, until the screen is left', async () => {
-  const isMeasured = async () => (await lengths().allInnerTexts()).slice(-2).every((length) => length > '0:03');
-  await until('both lengths', isMeasured);
+test('only one voice message plays at a time, with its own speed and position, until the screen is closed', async () => {
+  await expectSoon(areMeasured, true);
 
   await speed().click();
   await player('first').click();
-  await until('a sound', async () => ((await getSounds())[0]?.currentTime ?? 0) > 0.2);
+  await expectSoon(isPlaying(0, 0.2), true);
   expect(await player('first').getAttribute('aria-label')).toBe('Pause');
   expect(await getSounds()).toMatchObject([{ playbackRate: 1.5, paused: false }]);
 
@@ -58,7 +54,7 @@ test('one message plays at a time, at its speed, from where a finger puts it, un
   await page.mouse.move(x + width * 0.2, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(x + width * 0.5, y + height / 2, { steps: 4 });
-  // Long enough for the menu of the message, which must not open.
+  // A long press usually opens the menu of the message. It must not do so here.
   await page.waitForTimeout(700);
   await page.mouse.up();
   const [{ currentTime, duration } = { currentTime: 0, duration: 1 }] = await getSounds();
@@ -66,39 +62,40 @@ test('one message plays at a time, at its speed, from where a finger puts it, un
   expect(currentTime / duration).toBeLessThan(0.95);
 
   await player('second').click();
-  await until('the other sound', async () => ((await getSounds())[1]?.currentTime ?? 0) > 0.1);
+  await expectSoon(isPlaying(1, 0.1), true);
   expect(await player('first').getAttribute('aria-label')).toBe('Play');
   expect(await getSounds()).toMatchObject([{ paused: true }, { paused: false, playbackRate: 1 }]);
 
   const address = page.url();
   await page.getByRole('button', { name: 'Back' }).click();
-  await until('silence', async () => (await getSounds()).every(({ paused }) => paused));
+  await expectSoon(async () => (await getSounds()).every(({ paused }) => paused), true);
 
+  // The lengths are stored on the device, so they must not be loaded again.
   stage.sandbox.control.fault({ request: SOUNDS, status: 500, times: 50 });
   await page.goto(address);
   await players().nth(1).waitFor();
-  await until('both lengths, from the device', isMeasured);
+  await expectSoon(areMeasured, true);
   expect(stage.errors).toEqual([]);
 });
 
-test('a sound that does not load says so, and plays when the conversation is opened anew', async () => {
+test('a voice message that does not load is disabled until the conversation is opened again', async () => {
   const { control } = stage.sandbox;
-  await until('both lengths', async () => (await lengths().allInnerTexts()).slice(-2).every((one) => one > '0:03'));
+  await expectSoon(areMeasured, true);
   control.fault({ request: SOUNDS, status: 500, times: 50 });
   await player('second').click();
-  await until('a failure', () => player('second').isDisabled());
+  await expectSoon(() => player('second').isDisabled(), true);
   expect(await player('first').isDisabled()).toBe(false);
 
   control.clearFaults();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText(customer).first().click();
-  await until('a new chance', () => player('second').isEnabled());
+  await expectSoon(() => player('second').isEnabled(), true);
   await player('second').click();
-  await until('a sound', async () => ((await getSounds()).at(-1)?.currentTime ?? 0) > 0.1);
+  await expectSoon(isPlaying(-1, 0.1), true);
 });
 
-/** A tone in place of the microphone; `open` counts what still listens. */
-const giveMicrophone = () =>
+/** Replaces the microphone by a tone. `isListening` tells whether a recording is still running. */
+const replaceMicrophone = () =>
   page.evaluate(`{
     const context = new AudioContext();
     const tone = context.createOscillator();
@@ -114,7 +111,7 @@ const giveMicrophone = () =>
   }`);
 const isListening = () => page.evaluate<boolean>('isListening()');
 
-test('a recorded message is sent like a file; thrown away, or with the screen left, nothing remains', async () => {
+test('a recording is sent like a file, and the microphone is off once it was kept, discarded or abandoned', async () => {
   const { control } = stage.sandbox;
   const composer = page.getByTestId('COMPOSER');
   const record = () => page.getByRole('button', { name: 'Record a voice message' }).click();
@@ -125,13 +122,13 @@ test('a recorded message is sent like a file; thrown away, or with the screen le
   await record();
   await page.getByText(/^The microphone is blocked/).waitFor();
 
-  await giveMicrophone();
+  await replaceMicrophone();
   await composer.getByRole('textbox').fill('Hören Sie selbst');
 
   await record();
   await composer.getByText('0:01').waitFor();
   await page.getByRole('button', { name: 'Discard the recording' }).click();
-  await until('silence', async () => !(await isListening()));
+  await expectSoon(isListening, false);
   expect(await kept.count()).toBe(0);
 
   await record();
@@ -142,11 +139,11 @@ test('a recorded message is sent like a file; thrown away, or with the screen le
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   const getFiles = () =>
     control.received({ request: 'POST /v4/messages' }).flatMap(({ body }) => Object(body).payload?.fileIds ?? []);
-  await until('a message', async () => getFiles().length === 1);
+  await expectSoon(() => getFiles().length, 1);
 
   await record();
   await composer.getByText('0:01').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
-  await until('silence', async () => !(await isListening()));
+  await expectSoon(isListening, false);
   expect(stage.errors).toEqual([]);
 });

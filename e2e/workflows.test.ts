@@ -1,16 +1,14 @@
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 beginAtInbox();
 
 const shown = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 
-/** Opens the newest chat's customer, who gets three running automations and one that is done. */
+/** Opens the profile of the newest chat's customer, who gets three running automations and a finished one. */
 async function openCustomer() {
-  const { contacts, conversations, workflows, workflowRuns } = getWorkspace();
-  const [conversation] = [...conversations.values()]
-    .filter(({ status, type }) => status === 'OPEN' && type === 'WHATS_APP')
-    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
+  const { workflows, workflowRuns } = getWorkspace();
+  const conversation = listOpen().find(({ type }) => type === 'WHATS_APP');
   const contactId = conversation?.contactId ?? '';
   for (const run of workflowRuns.values()) if (run.contactId === contactId) workflowRuns.delete(run.id);
   const runs = [...workflows.values()].slice(0, 4).map(({ id: workflowId, name }, index) => {
@@ -25,15 +23,14 @@ async function openCustomer() {
     workflowRuns.set(run.id, run);
     return { ...run, name };
   });
-  const { firstName, lastName } = contacts.get(contactId) ?? {};
-  const name = `${firstName} ${lastName}`;
+  const name = getCustomer(contactId);
   await text(name).first().click();
   await page.getByTestId('COMPOSER').waitFor();
   await shown(name).click();
   return { runs, conversationId: conversation?.id };
 }
 
-test('a running automation is stopped after a question; a refusal brings it back and says so', async () => {
+test('a running automation can be stopped after a confirmation, and a refusal is shown', async () => {
   const { runs } = await openCustomer();
   const [first, second] = runs;
   await shown('Active automation').click();
@@ -63,7 +60,7 @@ test('a running automation is stopped after a question; a refusal brings it back
     .waitFor();
 });
 
-test('what a colleague starts for the contact shows while the list is open', async () => {
+test('an automation that a colleague starts appears in the open list', async () => {
   const { runs, conversationId } = await openCustomer();
   await shown(/^Automations/).click();
   await text('Automations already executed').waitFor();

@@ -1,35 +1,47 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
+import type { SandboxOptions } from '../../sandbox/startSandbox';
 import { type Stage, signIn, startStage } from './stage';
 
 export const WORKSPACE = 'Tannhof Möbel';
 
-// `beginWith` sets these before each test. An import always sees the current values.
+// These are set before the tests. An import always sees the current values.
 export let stage: Stage;
 export let page: Page;
 
-/** Gives each test of the file a new sandbox, and the page that `open` returns. */
-export function beginWith(open: () => Promise<Page>) {
+/** Gives each test of the file the initial demo data. Its pages are closed before the next test resets their data. */
+export function beginAnew(options?: SandboxOptions) {
   beforeAll(async () => {
-    stage = await startStage();
+    stage = await startStage(options);
   });
   afterAll(() => stage.stop());
-  beforeEach(async () => {
+  beforeEach(() => {
     stage.sandbox.control.reset();
     stage.errors.length = 0;
-    page = await open();
   });
-  afterEach(() => page.context().close());
+  afterEach(async () => {
+    for (const context of stage.browser.contexts()) await context.close();
+  });
 }
 
-/** Starts each test of the file with a new sandbox, signed in and with the inbox open. */
-export const beginAtInbox = (options?: BrowserContextOptions) =>
-  beginWith(async () => {
-    const inbox = await stage.open('/', options);
-    await signIn(inbox, 'Jana Petersen');
-    await inbox.getByRole('button', { name: WORKSPACE }).click();
-    await inbox.getByTestId('INBOX_TAB').waitFor();
-    return inbox;
+/** Gives each test of the file the initial demo data and the page that `open` returns. */
+export function beginWith(open: () => Promise<Page>) {
+  beginAnew();
+  beforeEach(async () => {
+    page = await open();
   });
+}
+
+/** Opens the inbox on a new device, on which this demo user signs in. */
+export async function openInbox(person = 'Jana Petersen', options?: BrowserContextOptions) {
+  const opened = await stage.open('/', options);
+  await signIn(opened, person);
+  await opened.getByRole('button', { name: WORKSPACE }).click();
+  await opened.getByTestId('INBOX_TAB').waitFor();
+  return opened;
+}
+
+/** Gives each test of the file the initial demo data and an open inbox. */
+export const beginAtInbox = (options?: BrowserContextOptions) => beginWith(() => openInbox('Jana Petersen', options));
 
 /** Opens a conversation of the workspace by its address, and signs in. */
 export async function openConversation(id: string) {
@@ -39,16 +51,50 @@ export async function openConversation(id: string) {
 }
 
 /** The workspace's data in the sandbox. */
-export function getWorkspace() {
-  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
-  if (!found) throw new Error(`There is no workspace "${WORKSPACE}"`);
+export function getWorkspace(wanted = WORKSPACE) {
+  const found = [...stage.sandbox.control.world.workspaces.values()].find(({ name }) => name === wanted);
+  if (!found) throw new Error(`There is no workspace "${wanted}"`);
   return found;
+}
+
+/** The member of the workspace with this first name. */
+export function getMember(name = 'Jana') {
+  const found = [...getWorkspace().members.values()].find(({ firstName }) => firstName === name);
+  if (!found) throw new Error(`There is no member "${name}"`);
+  return found;
+}
+
+/** The customer's name, as rows and headers show it. */
+export function getCustomer(contactId: string) {
+  const { firstName, lastName } = getWorkspace().contacts.get(contactId) ?? {};
+  return `${firstName} ${lastName}`;
+}
+
+/** The open conversations, newest first, as the inbox lists them. */
+export const listOpen = () =>
+  [...getWorkspace().conversations.values()]
+    .filter(({ status }) => status === 'OPEN')
+    .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
+
+/**
+ * The open chats that accept any text at the moment, newest first. Those with the channel type "WHATS_APP_CLOUD_DIRECT"
+ * also accept reactions and replies to single messages.
+ */
+export function listWritable(channelType?: string) {
+  const { channels } = getWorkspace();
+  const soon = new Date(Date.now() + 60_000).toISOString();
+  return listOpen().filter(
+    ({ type, openUntil, closedForAnswers, channelId }) =>
+      type !== 'MAIL' &&
+      !closedForAnswers &&
+      (!openUntil || openUntil > soon) &&
+      (!channelType || channels.get(channelId)?.channelConfigurationType === channelType),
+  );
 }
 
 /** Lets a customer write the files in an open chat, in this order. */
 export async function sendFiles(names: string[]) {
-  const chats = [...getWorkspace().conversations.values()].filter(({ type }) => type === 'WHATS_APP');
-  const chat = chats.find(({ status }) => status === 'OPEN');
+  const chat = listOpen().find(({ type }) => type === 'WHATS_APP');
   if (!chat) throw new Error('There is no open chat');
   for (const name of names) {
     stage.sandbox.control.customerWrites({ conversationId: chat.id, files: [name] });

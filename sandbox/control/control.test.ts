@@ -17,7 +17,7 @@ const act = async (name: string, argument?: object) => {
   return (await fetch(`${sandbox.origin}/sandbox/${name}`, { method: 'POST', headers: type, body })).json();
 };
 
-test('the next matching requests fail, wait or break off, in another process too', async () => {
+test('the next matching requests can be made to fail, to wait or to lose their connection', async () => {
   await act('fault', { request: 'GET /v1/users/*', status: 503, times: 2 });
   sandbox.control.fault({ request: 'GET /v1/users/me', delay: 80 });
   sandbox.control.fault({ request: 'GET /v1/users/me', drop: true });
@@ -30,7 +30,7 @@ test('the next matching requests fail, wait or break off, in another process too
   expect((await getMe()).status).toBe(200);
 });
 
-test('an answer can be lost after the work is done', async () => {
+test('a request can be carried out and its answer lost', async () => {
   const request = 'POST /v1/conversations/*/highlight';
   const [{ conversations } = { conversations: new Map() }] = sandbox.control.world.workspaces.values();
   const [first, second] = [...conversations.values()].filter(({ highlighted }) => !highlighted);
@@ -43,7 +43,7 @@ test('an answer can be lost after the work is done', async () => {
   expect([first.highlighted, second.highlighted]).toEqual([true, true]);
 });
 
-test('tells what it received, and what is wrong with a request', async () => {
+test('received requests are stored, and an error explains what is wrong with a request', async () => {
   await act('reset');
   const workspaceId = headers['x-corvaline-workspace-id'] ?? '';
   const wrong = JSON.stringify([{ type: 'NEW_REVIEW', channel: 'PHONE', enabled: true }]);
@@ -65,7 +65,7 @@ test('tells what it received, and what is wrong with a request', async () => {
   expect((await missing.json()).userErrorMessage).toContain('GET /v1/not-built');
 });
 
-test('a reset brings back the initial world, and the endpoints work on the new one', async () => {
+test('after a reset the endpoints use the initial data again', async () => {
   const getFirstMember = () => [...([...sandbox.control.world.workspaces.values()][0]?.members.values() ?? [])][0];
   const getName = async () => (await (await getMe()).json()).firstName;
   const initial = getFirstMember()?.firstName;

@@ -6,7 +6,7 @@ import type { SentPush, Stage } from '../server/Stage';
 import { createActs } from './acts';
 import { comeAlive } from './comeAlive';
 import type { Fault, Faults } from './Faults';
-import { findAccount } from './findPeople';
+import { findAccount } from './findAccount';
 import type { ReceivedRequest, RequestLog } from './RequestLog';
 
 export type ControlParts = {

@@ -9,6 +9,26 @@ export const toLabels = (workspace: WorkspaceData, labelIds: readonly string[]):
     return label ? [{ id, name: label.name, color: label.color }] : [];
   });
 
+type New = 'id' | 'type' | 'inboxId' | 'channelId' | 'contactId' | 'contactHandleId' | 'lastActivity';
+
+/** An open conversation with the given fields. All others are empty. */
+export const newConversation = (
+  fields: Pick<ConversationRecord, New> & Partial<ConversationRecord>,
+): ConversationRecord => ({
+  status: 'OPEN',
+  assignedUserIds: [],
+  labelIds: [],
+  highlighted: false,
+  unreadCount: 0,
+  snoozedUntil: null,
+  snoozeReminder: null,
+  openUntil: null,
+  waitingSince: null,
+  mailSubject: null,
+  closedForAnswers: false,
+  ...fields,
+});
+
 /** The conversation in the form that clients receive. */
 export function toConversation(workspace: WorkspaceData, record: ConversationRecord): Conversation {
   const contact = workspace.contacts.get(record.contactId);

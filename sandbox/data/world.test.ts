@@ -12,7 +12,7 @@ const toText = (workspace: WorkspaceData) =>
     return value?.fileUrl && value.bytes ? value.id : value;
   });
 
-test('the demo company is whole, quickly made and the same at every start', () => {
+test('the demo data is created in less than a second, and is the same at every start', () => {
   createWorld({ now });
   // Measures the process's CPU time, because other tests run at the same time.
   const start = process.cpuUsage();
@@ -34,7 +34,7 @@ const starts: [string, number][] = [
   ['late on a Friday', Date.parse('2026-05-08T21:40:00Z')],
 ];
 
-test.each(starts)('%s there are the same people and conversations', (_, at) => {
+test.each(starts)('%s the demo data has the same people and conversations', (_, at) => {
   const toFacts = (world: ReturnType<typeof createWorld>) =>
     get(world).map((workspace) =>
       [...workspace.conversations.values()].map((one) => {
@@ -62,7 +62,7 @@ test.each(starts)('%s conversations agree with their timelines', (_, at) => {
     }
 });
 
-test.each(starts)('%s neighbouring rows of the inbox tell different stories', (_, at) => {
+test.each(starts)('%s neighbouring rows of the inbox have different texts', (_, at) => {
   for (const workspace of get(createWorld({ now: at }))) {
     const rows = [...workspace.conversations.values()]
       .map((record) => record.lastActivity)

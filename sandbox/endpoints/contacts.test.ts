@@ -15,7 +15,7 @@ afterAll(() => sandbox.stop());
 
 const ada = { firstName: 'Ada', lastName: 'Lovelace', email: 'ada@engine.example' };
 
-test('from a new contact to a first mail and a second one', async () => {
+test('a new contact can be found, and each mail to their address begins a new conversation', async () => {
   const contact = (await ask<Contact>('POST', '/v1/contacts', ada)).body;
   expect(await ask('POST', '/v1/contacts', { ...ada, email: 'ADA@engine.example' })).toMatchObject({
     status: 409,
@@ -54,7 +54,7 @@ test('from a new contact to a first mail and a second one', async () => {
   expect((await ask('GET', `/v2/conversations/${first.conversation.id}/`)).status).toBe(404);
 });
 
-test('a list of changes is taken whole or not at all', async () => {
+test('if one change of a contact is invalid, none is applied', async () => {
   const [contact] = getWorkspace(sandbox).contacts.values();
   const attribute = [...getWorkspace(sandbox).contactAttributes.values()].find((one) => one.type === 'SINGLE_SELECT');
   const name = { type: 'DEFAULT', id: 'FIRST_NAME', data: { value: 'Grace' }, placeholder: 'Vorname' };

@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.stop());
 
-test('drafts are listed with whom they are for, are replaced in their place and go when emptied', async () => {
+test('drafts are listed with their recipients; saving one replaces the previous one, and an empty one deletes it', async () => {
   const list = async () => (await ask<PagedResponse<Draft>>('GET', '/v1/drafts?page=0')).body.items;
   const before = await list();
   expect(new Set(before.map((draft) => draft.type)).size).toBe(3);

@@ -14,7 +14,7 @@ afterAll(() => sandbox.stop());
 const upload = (body: FormData, usage = 'ATTACHMENT_FILE') =>
   fetch(`${sandbox.origin}/v1/files?usageType=${usage}`, { method: 'POST', headers, body });
 
-test('uploads come back whole, in parts and in their order', async () => {
+test('uploaded files keep their order and can be downloaded completely or in parts', async () => {
   const large = new Uint8Array(3_000_000).fill(7).fill(9, 1_000_000, 1_000_010);
   const form = new FormData();
   form.append('files', new File([large], 'Grüße aus Köln.bin'));
@@ -47,7 +47,7 @@ test('an upload with another field name or usage is refused', async () => {
   expect((await upload(form, 'SOMETHING')).status).toBe(400);
 });
 
-test('the library names every file with its folder, and the files open', async () => {
+test('the file library lists files with their folders, and the addresses of the files work', async () => {
   const nodes: FileSystemNode[] = await (
     await fetch(`${sandbox.origin}/v1/file-system-nodes?types=FILE&types=DIRECTORY`, { headers })
   ).json();

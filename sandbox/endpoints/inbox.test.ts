@@ -43,7 +43,7 @@ test.each([
   ['status=OPEN', (one: Conversation) => one.status === 'OPEN'],
   ['types=MAIL&types=SMS&readStatus=UNREAD', (one: Conversation) => /MAIL|SMS/.test(one.type) && one.unreadCount > 0],
   ['assigned=UNASSIGNED&highlighted=true', (one: Conversation) => !one.assignedUsers.length && one.highlighted],
-])('pages lead to the last conversation with %s', async (filter, fits) => {
+])('the pages together contain all conversations with %s', async (filter, fits) => {
   const items = await readAll<Conversation>(`/v6/conversations?${filter}&sorting=NEWEST&size=7`);
   const workspace = getWorkspace();
   const [me] = workspace.members.values();
@@ -56,7 +56,7 @@ test.each([
   expect(beyond.body).toMatchObject({ items: [], page: { next: null } });
 });
 
-test('somebody of role USER sees only what is assigned to them', async () => {
+test('a member with the role USER sees only conversations assigned to them', async () => {
   const asLena = await signIn(sandbox, 'lena.vogt@tannhof.example');
   const { body } = await asLena<PagedResponse<Conversation>>('GET', '/v6/conversations?size=9999');
   expect(body.items.length).toBeGreaterThan(5);
@@ -65,7 +65,7 @@ test('somebody of role USER sees only what is assigned to them', async () => {
   expect((await asLena('GET', `/v2/conversations/${foreign.id}/`)).status).toBe(403);
 });
 
-test('files and text go out one by one, and are delivered and read', async () => {
+test('files and text become separate messages, which are delivered and read', async () => {
   const record = find((one) => one.type === 'WHATS_APP' && one.status === 'OPEN' && one.unreadCount > 0);
   const fileIds = [...getWorkspace().files.keys()].slice(0, 2);
   const asked = getWorkspace()
@@ -85,7 +85,7 @@ test('files and text go out one by one, and are delivered and read', async () =>
   expect(items.map((one) => [one.id, one.deliveryStatus])).toEqual(sent.toReversed().map((one) => [one.id, 'READ']));
 });
 
-test('after the reply window only a template passes; a new message opens it again', async () => {
+test('after the reply window only templates are accepted, until the customer writes again', async () => {
   const { openUntil, id } = find((one) => one.type === 'WHATS_APP' && (one.openUntil ?? '') < new Date().toISOString());
   expect(openUntil).toBeTruthy();
   expect((await send(id, 'Hallo?')).status).toBe(409);
@@ -105,7 +105,7 @@ test('after the reply window only a template passes; a new message opens it agai
   expect((await send(id, ' ')).status).toBe(409);
 });
 
-test('counters, unread lists and messages agree after every mark', async () => {
+test('the unread counts of all endpoints agree after each change', async () => {
   const { id } = find((one) => one.status === 'DONE' && one.type === 'WHATS_APP');
   const count = async () => {
     const list = (await ask<UnreadConversation[]>('GET', '/v1/conversations/unread')).body;
@@ -130,7 +130,7 @@ test('counters, unread lists and messages agree after every mark', async () => {
   expect(await count()).toEqual(all(0, 'SPAM'));
 });
 
-test('find-page names the page on which the entry stands', async () => {
+test('find-page returns the page that contains the entry', async () => {
   const [[id, timeline] = ['', []]] = [...getWorkspace().timelines].sort(([, a], [, b]) => b.length - a.length);
   const message = timeline.find((entry) => 'readStatus' in entry);
   const note = timeline.find((entry) => entry.timelineType === 'NOTE');
@@ -148,7 +148,7 @@ test('find-page names the page on which the entry stands', async () => {
   }
 });
 
-test('a snoozed conversation wakes by itself, by hand and by a message', async () => {
+test('snoozing ends at its time, when it is cancelled, and with a message', async () => {
   const { id } = find((one) => one.status === 'OPEN' && one.type === 'WHATS_APP');
   const snooze = (milliseconds: number) =>
     ask<Conversation>('PATCH', `/v1/conversations/${id}`, {
@@ -171,7 +171,7 @@ test('a snoozed conversation wakes by itself, by hand and by a message', async (
   expect(await getStatus()).toEqual(['OPEN', 'SNOOZE_EXPIRED', 'DONE']);
 });
 
-test('a wrong element leaves the whole batch unchanged', async () => {
+test('if one change of a batch is invalid, none is applied', async () => {
   const { id } = find((one) => one.labelIds.length === 0);
   const label = [...getWorkspace().labels.values()].find((node) => node.type === 'LABEL');
   const change = { labelId: label?.id, operation: 'ADD', conversationsIds: [id] };

@@ -1,4 +1,5 @@
 import type { DraftKey } from '../../src/model/draft';
+import { newConversation } from '../data/conversations';
 import { toHandleType } from '../data/handles';
 import type { ConversationRecord, World } from '../data/world';
 import type { Call } from '../server/api';
@@ -56,27 +57,18 @@ export function findReceiver(call: Call, fields: Fields): Receiver {
     channelId,
     isSlot,
     begin: (world, subject) => {
-      const record: ConversationRecord = {
+      const record = newConversation({
         id: world.nextId('conversation'),
         type: channel.type,
-        status: 'OPEN',
         inboxId: channel.inboxId,
         channelId,
         contactId: contact.id,
         contactHandleId: handleId,
         // Assign the conversation to its author if they can only see their own ones.
         assignedUserIds: member.role === 'USER' ? [member.id] : [],
-        labelIds: [],
-        highlighted: false,
-        unreadCount: 0,
         lastActivity: { type: 'MESSAGE', sentAt: new Date().toISOString(), payload: null },
-        snoozedUntil: null,
-        snoozeReminder: null,
-        openUntil: null,
-        waitingSince: null,
         mailSubject: subject,
-        closedForAnswers: false,
-      };
+      });
       handle.hasConversation = true;
       workspace.conversations.set(record.id, record);
       workspace.timelines.set(record.id, []);

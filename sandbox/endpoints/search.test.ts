@@ -32,7 +32,7 @@ async function openSearch(email: string, workspaceIndex = 0) {
   return { workspace, search, find };
 }
 
-test('finds words inside of words, in what the person may see, and tells which handle matched', async () => {
+test('a search finds parts of words, only in records that the member may see, and names the matching handle', async () => {
   const [jana, lena] = [
     await openSearch('jana.petersen@tannhof.example'),
     await openSearch('lena.vogt@tannhof.example'),
@@ -51,7 +51,7 @@ test('finds words inside of words, in what the person may see, and tells which h
   expect(person.highlight).not.toHaveProperty('attributes');
 });
 
-test('a key opens only its own workspace, and not for ever', async () => {
+test('a search key works only for its workspace, and expires', async () => {
   const { search } = await openSearch('jana.petersen@tannhof.example');
   const other = [...sandbox.control.world.workspaces.values()][1];
   expect((await search('tc_users', 'a', 'firstName', other?.globalId)).status).toBe(401);

@@ -48,7 +48,7 @@ const write = async (ask: Ask, receiver: object, text: string, more: object = {}
   return (await ask<TeamchatTimelineItem>('POST', '/teamchat/v1/messages', { receiver, payload })).body;
 };
 
-test('a long chat is read page by page, and find-page leads to any message or file in it', async () => {
+test('the pages of a long chat contain all messages, and find-page returns the page of a message or file', async () => {
   const { id } = await getGroup(jana, 'Lagerfunk');
   const all = (await getTimeline(jana, id, 'size=9999')).items;
   expect(all.length).toBeGreaterThan(300);
@@ -77,7 +77,7 @@ test('a long chat is read page by page, and find-page leads to any message or fi
   expect(found.body.page).toBe(1);
 });
 
-test('what is unread agrees everywhere, and a reply is news only to those who take part', async () => {
+test('the unread counts of all endpoints agree, and a reply counts only for participants of its thread', async () => {
   const { id } = await getGroup(jana, 'Lagerfunk');
   const getEntry = async (ask: Ask, key: string) =>
     (await getUnread(ask)).find((one) => (one.type === 'THREAD' ? one.threadId : one.chatId) === key)
@@ -109,7 +109,7 @@ test('what is unread agrees everywhere, and a reply is news only to those who ta
   expect(await getEntry(lena, first.id)).toBe(3);
 });
 
-test('everybody in a chat hears of changes, each with their own unread marks; phones ring unless muted', async () => {
+test('all members of a chat get live events with their own unread state, and notifications unless they muted the chat', async () => {
   const [janas, lenas] = [await connectClient(sandbox, JANA), await connectClient(sandbox, LENA)];
   await join(janas.client, `private-user-${getMember(JANA).globalId}`);
   await join(lenas.client, `private-user-${getMember(LENA).globalId}`);
@@ -149,7 +149,7 @@ test('everybody in a chat hears of changes, each with their own unread marks; ph
   expect(rung).toMatchObject([{ data: { notificationType: 'TC_NEW_MESSAGE_DIRECT', chatId: direct.id } }]);
 });
 
-test('a shared message shows what it is about until that is gone', async () => {
+test('a shared message contains the original, and counts as deleted when that is deleted', async () => {
   const { id: chatId } = await getGroup(jana, 'Lagerfunk');
   const workspace = getWorkspace(sandbox);
   const open = [...workspace.conversations.values()].find((one) => one.type === 'WHATS_APP' && !one.assignedUserIds[0]);
@@ -168,7 +168,7 @@ test('a shared message shows what it is about until that is gone', async () => {
   expect((await getTimeline(jana, chatId)).items[0]).toMatchObject({ id: shared.id, status: 'DELETED' });
 });
 
-test('groups are open to whom they should be', async () => {
+test('a group can be seen, joined and changed only by members who may do so', async () => {
   const search = async (ask: Ask, query: string) =>
     (await ask<PagedResponse<V2Chat>>('GET', `/teamchat/v1/chats/search?size=9999&${query}`)).body.items;
   const [running] = await search(jana, 'excludeUserGroups=true');

@@ -20,7 +20,7 @@ async function signIn(email?: string) {
   };
 }
 
-test('the ids of one person fit together in each workspace', async () => {
+test('the ids of a user are consistent in each workspace', async () => {
   const ask = await signIn();
   const workspaces = await ask<UserWorkspace[]>('GET', '/v1/users/workspaces');
   expect(workspaces.length).toBe(3);
@@ -31,7 +31,7 @@ test('the ids of one person fit together in each workspace', async () => {
   }
 });
 
-test('takes a changed profile and leaves out what a person may not change', async () => {
+test('a changed profile is saved, except for fields that users may not change', async () => {
   const ask = await signIn();
   const [workspaceId] = sandbox.control.world.workspaces.keys();
   const me = await ask<CurrentUser>('GET', '/v1/users/me', workspaceId);
@@ -44,7 +44,7 @@ test('takes a changed profile and leaves out what a person may not change', asyn
   });
 });
 
-test('an accepted invitation opens the workspace', async () => {
+test('an accepted invitation gives access to the workspace', async () => {
   const invitation = [...sandbox.control.world.invitations.values()][0];
   const ask = await signIn(sandbox.control.world.accounts.get(invitation?.accountId ?? '')?.email);
   const [invite] = await ask<WorkspaceInvite[]>('GET', '/v1/users/invites');

@@ -42,7 +42,7 @@ const getWorkspaces = (token: string) =>
 
 const person = { email: 'jana.petersen@tannhof.example', password: 'corvaline' };
 
-test('a person signs in, works, and goes on with refreshed tokens after the first ones have expired', async () => {
+test('a user signs in, and refreshes the tokens after they have expired', async () => {
   const { code, state } = getResult(await signIn(person));
   expect(state).toBe('s-1');
   const { body: tokens } = await exchange(code);
@@ -82,7 +82,7 @@ test('a refresh token that was used more than ten seconds ago is refused', async
   expect(answer.body.error).toBe('invalid_grant');
 });
 
-test('no code without the right password, verifier or redirect address', async () => {
+test('a sign-in with a wrong password, verifier or redirect address is refused', async () => {
   expect((await signIn({ ...person, password: 'wrong' })).status).toBe(401);
   expect(getResult(await signIn({ cancel: '1' })).error).toBe('access_denied');
   expect((await signIn(person, { redirect_uri: 'https://elsewhere.example/' })).status).toBe(400);

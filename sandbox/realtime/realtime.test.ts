@@ -22,7 +22,7 @@ const connect = (email: string) => connectClient(sandbox, email);
 const JANA = 'jana.petersen@tannhof.example';
 const LENA = 'lena.vogt@tannhof.example';
 
-test('a customer’s message reaches those who may see the conversation, and nobody else', async () => {
+test('only members who may see the conversation get the event about a customer’s message', async () => {
   const [jana, lena] = [await connect(JANA), await connect(LENA)];
   await join(jana.client, `private-user-${getMember(JANA).globalId}`);
   await join(lena.client, `private-user-${getMember(LENA).globalId}`);
@@ -49,7 +49,7 @@ test('a customer’s message reaches those who may see the conversation, and nob
   expect(getTexts(lena.heard)).not.toContain('for Jana');
 });
 
-test('colleagues see who is there and who types, also after a lost connection', async () => {
+test('members see which colleagues are online or typing, also after a lost connection', async () => {
   const [one, other] = [await connect(JANA), await connect(LENA)];
   const lobby = `presence-lobby-${getWorkspace().globalId}`;
   const [janas, lenas] = [await join(one.client, lobby), await join(other.client, lobby)];

@@ -1,7 +1,7 @@
 const { existsSync, readFileSync, statSync } = require('node:fs');
 const { dirname, join, relative, sep } = require('node:path');
 
-/** Packages that do nothing by themselves when they load, though they do not say so in their descriptions. */
+/** Packages without side effects that do not declare this in their `package.json`. */
 const QUIET = [
   '@gorhom/bottom-sheet',
   '@react-navigation/core',
@@ -18,19 +18,19 @@ const isCode = (path) => EXTENSIONS.some((each) => path?.endsWith(`.${each}`));
 
 const packages = new Map();
 
-/** The description of the package that a folder belongs to. */
-function describe(folder) {
+/** The `package.json` of the package to which the folder belongs, and the package's folder. */
+function readPackage(folder) {
   if (!packages.has(folder)) {
     const path = join(folder, 'package.json');
     const own = isFile(path) && JSON.parse(readFileSync(path, 'utf8'));
-    packages.set(folder, own?.name ? { folder, ...own } : describe(dirname(folder)));
+    packages.set(folder, own?.name ? { folder, ...own } : readPackage(dirname(folder)));
   }
   return packages.get(folder);
 }
 
-/** Whether a file, and what it has from others of its package, does nothing by itself when it loads. */
+/** Whether importing the file has no side effects, so that the import can be skipped. */
 function isQuiet(file) {
-  const { folder, name, sideEffects } = describe(dirname(file));
+  const { folder, name, sideEffects } = readPackage(dirname(file));
   if (!Array.isArray(sideEffects)) return sideEffects === false || QUIET.includes(name);
   return !sideEffects.some((each) => each.includes('*') || join(folder, each) === file);
 }
@@ -40,7 +40,7 @@ function findFile(path, platform) {
   return ['', ...endings, ...endings.map((ending) => `/index${ending}`)].map((ending) => path + ending).find(isFile);
 }
 
-/** What an import leads to, as the bundler finds it. Nothing if that is no simple matter. */
+/** The file that an import leads to, as the bundler finds it. Undefined for cases that are not supported here. */
 function resolve(request, from, platform) {
   if (request.startsWith('.')) return findFile(join(dirname(from), request), platform);
   const [, name, rest] = /^((?:@[^/]+\/)?[^/]+)(.*)$/.exec(request) ?? [];
@@ -49,7 +49,7 @@ function resolve(request, from, platform) {
     if (folder === dirname(folder)) return undefined;
     folder = dirname(folder);
   }
-  const found = describe(join(folder, 'node_modules', name));
+  const found = readPackage(join(folder, 'node_modules', name));
   const main = found['react-native'] ?? found.main;
   if (!found.exports)
     return rest || typeof main !== 'string' ? undefined : findFile(join(found.folder, main), platform);
@@ -60,7 +60,10 @@ function resolve(request, from, platform) {
   return target && join(found.folder, target);
 }
 
-/** What a file offers, and where it has that from. */
+/**
+ * The exports of a file: `declared` has the names that it declares itself, `passedOn` the origins of those that it
+ * exports from other files by name, and `whole` the sources of `export *`.
+ */
 function readExports(file, body) {
   const imported = new Map();
   for (const { type, source, specifiers } of body) {
@@ -72,10 +75,10 @@ function readExports(file, body) {
     }
   }
   const passedOn = new Map();
-  const made = new Set();
+  const declared = new Set();
   for (const { type, source, specifiers, declaration } of body) {
     if (type !== 'ExportNamedDeclaration') continue;
-    for (const { id } of declaration?.declarations ?? [{ ...declaration }]) made.add(id?.name);
+    for (const { id } of declaration?.declarations ?? [{ ...declaration }]) declared.add(id?.name);
     for (const { type: kind, local, exported } of specifiers) {
       const origin = source ? { source: source.value, name: local.name } : imported.get(local.name);
       if (kind === 'ExportSpecifier') passedOn.set(exported.name, origin);
@@ -83,13 +86,14 @@ function readExports(file, body) {
   }
   const whole = body.filter(({ type }) => type === 'ExportAllDeclaration').map(({ source }) => source.value);
   const isIndex = whole.length === 0 && body.every(({ specifiers }) => specifiers?.length > 0);
-  // Phones evaluate what is passed on by its name when it is used, but all of the rest with the index.
-  return { made, passedOn, whole, canSkip: isIndex || isQuiet(file) };
+  // Phones evaluate what is exported from another file by name only when it is used. So an index with nothing else can
+  // be skipped without a difference, while `export *` evaluates the other file together with the index.
+  return { declared, passedOn, whole, canSkip: isIndex || isQuiet(file) };
 }
 
 /**
- * Things are imported from the file that makes them, not from an index that passes them on: the bundle would hold all
- * that the index names, and a phone would evaluate much of it.
+ * A Babel plugin that replaces imports from an index by imports from the files that declare the values. Otherwise the
+ * bundle would contain everything that the index exports, and a phone would evaluate much of it.
  */
 module.exports = ({ caller, parseSync, types }) => {
   const platform = caller((each) => each?.platform);
@@ -101,14 +105,14 @@ module.exports = ({ caller, parseSync, types }) => {
       const plugins = [/\.tsx?$/.test(file) ? 'typescript' : 'flow'];
       if (!file.endsWith('.ts')) plugins.push('jsx');
       const options = { filename: file, babelrc: false, configFile: false, parserOpts: { plugins } };
-      // What is written in Flow has no such indexes.
+      // Do not parse files with Flow types, since none of them is such an index.
       const { body } = code.includes('@flow') ? { body: [{ type: 'Flow' }] } : parseSync(code, options).program;
       known.set(file, { body, ...readExports(file, body) });
     }
     return known.get(file);
   }
 
-  /** Whether a file is left without code when its types are taken out. */
+  /** Whether the file contains only types. */
   function isEmpty(file) {
     if (!isCode(file)) return false;
     return read(file).body.every(({ type, source, specifiers, declaration, declare, ...kinds }) => {
@@ -119,20 +123,22 @@ module.exports = ({ caller, parseSync, types }) => {
     });
   }
 
-  function offers(file, name) {
+  function hasExport(file, name) {
     if (!isCode(file)) return false;
-    const { made, passedOn, whole } = read(file);
-    return made.has(name) || passedOn.has(name) || whole.some((each) => offers(resolve(each, file, platform), name));
+    const { declared, passedOn, whole } = read(file);
+    return (
+      declared.has(name) || passedOn.has(name) || whole.some((each) => hasExport(resolve(each, file, platform), name))
+    );
   }
 
-  /** The file that makes what this one offers under a name, and the name there. */
+  /** Finds the file that declares what `file` exports under this name, and the name that it has there. */
   function follow(file, name) {
     if (!isCode(file)) return undefined;
     const { passedOn, whole, canSkip } = read(file);
     const origin = passedOn.get(name);
     const source = origin
       ? resolve(origin.source, file, platform)
-      : whole.map((each) => resolve(each, file, platform)).find((each) => offers(each, name));
+      : whole.map((each) => resolve(each, file, platform)).find((each) => hasExport(each, name));
     return (canSkip && source && follow(source, origin?.name ?? name)) || { file, name };
   }
 
@@ -141,8 +147,8 @@ module.exports = ({ caller, parseSync, types }) => {
       ? types.exportSpecifier(types.identifier(name), exported)
       : types.importSpecifier(local, types.identifier(name));
 
-  /** Makes an import, or an export of what another file has, into one for each file that makes some of it. */
-  function straighten(node, from) {
+  /** Divides an import, or an export from another file, into one for each file that declares some of its values. */
+  function divide(node, from) {
     const index = node.source && resolve(node.source.value, from, platform);
     if (!index) return [node];
     if (!node.specifiers?.length) return isEmpty(index) ? [] : [node];
@@ -152,7 +158,7 @@ module.exports = ({ caller, parseSync, types }) => {
       const name = type === 'ImportDefaultSpecifier' ? 'default' : (imported ?? local).name;
       const origin = type.includes('Namespace') ? undefined : follow(index, name);
       const isDirect = !origin || origin.file === index;
-      // Not the whole path: the bundler's cache serves checkouts in other folders as well.
+      // Use a relative path, because checkouts in other folders share the bundler's cache.
       const source = isDirect ? node.source.value : `./${relative(dirname(from), origin.file).replaceAll(sep, '/')}`;
       sources.set(source, [...(sources.get(source) ?? []), isDirect ? specifier : rename(specifier, origin.name)]);
     }
@@ -162,9 +168,9 @@ module.exports = ({ caller, parseSync, types }) => {
   return {
     visitor: {
       Program: {
-        // Last, as other plugins know imports by the names of packages.
+        // Run at the end, because other plugins look for imports by the name of the package.
         exit({ node }, { filename }) {
-          node.body = node.body.flatMap((each) => straighten(each, filename));
+          node.body = node.body.flatMap((each) => divide(each, filename));
         },
       },
     },

@@ -7,7 +7,7 @@ import { handleUserLogin } from './handleUserLogin';
 
 const person = { globalId: 'lena', email: 'l@v.example', role: 'USER', workspace: { globalId: 'w', name: 'W' } };
 
-test('services that never answer keep nobody from signing out, and do not mistake the next person', async () => {
+test('outside services that never answer do not prevent a sign-out, and still learn about the next user', async () => {
   jest.useFakeTimers();
   await ampli.load({ client: { apiKey: 'key' } });
   const never = () => new Promise<never>(() => {});

@@ -8,7 +8,7 @@ jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['nl-NL', 'en-GB']);
 
 const Trash = () => <Text>{useLocalization().t.inbox.drawer.trash()}</Text>;
 
-test('starts in the best language of the device and redraws every text after a change', async () => {
+test('starts in the best language of the device, and renders all texts again after a change', async () => {
   const { unmount } = render(
     <LocalizationProvider>
       <Trash />

@@ -8,12 +8,12 @@ const t = getTranslator();
 
 beforeAll(() => i18n.changeLocale('en'));
 
-test('placeholders are filled everywhere, with zero too, and stay without a value', () => {
+test('all placeholders are filled, also with 0, except for those without a value', () => {
   expect(format('{0} of {1}, {0}', [0, '{0}'])).toBe('0 of {0}, 0');
   expect(format('{0} {1} {01}', ['a'])).toBe('a {1} {01}');
 });
 
-test('each count has its own border between one and more', () => {
+test('counts choose between singular and plural, some with the singular for 0 and some not', () => {
   expect(t.inbox.quickActions.multiselect.title(0)).toBe('0 Chat selected');
   expect(t.inbox.multipleSelectionCount(0)).toBe('0 Chats selected');
   expect(t.selectAttachments.save(1)).toBe('Attach 1 element');
@@ -27,7 +27,7 @@ test('each count has its own border between one and more', () => {
   expect(t.teamchat.chat.timeline.replies.new('99+')).toBe('99+ new Answers');
 });
 
-test('"new" takes the form that its language has for one answer', async () => {
+test('"new" has a singular and a plural form in languages that need them', async () => {
   await i18n.changeLocale('es');
   expect([1, 3].map((count) => t.teamchat.chat.timeline.replies.new(count))).toEqual([
     '1 nueva Respuesta',
@@ -36,7 +36,7 @@ test('"new" takes the form that its language has for one answer', async () => {
   await i18n.changeLocale('en');
 });
 
-test('a value chooses the text, and an unknown one has an answer too', () => {
+test('the text depends on the given value, and there is a result for unknown ones too', () => {
   expect(t.tabs.getTabName('Team Chat')).toBe('Team Chat');
   expect(t.tabs.getTabName('Elsewhere')).toBe('Elsewhere');
   expect(t.search.type('MAIL')).toBe('Email');
@@ -57,14 +57,14 @@ describe('activity log', () => {
   const makePerson = (id: string, firstName: string): Person => ({ id, globalId: `g-${id}`, firstName, lastName: '' });
   const [ada, grace] = [makePerson('1', 'Ada'), makePerson('2', 'Grace')];
 
-  test('a sentence without a performer speaks of the signed-in user', () => {
+  test('a sentence without a performer is about the signed-in user', () => {
     expect(t.activityLog.status.title('DONE')).toBe('You have marked the chat as done');
     expect(t.activityLog.status.title('DONE', 'Ada')).toBe('Ada has marked the chat as done');
     expect(t.activityLog.status.title('UNHEARD_OF', 'Ada')).toBe('Ada has ');
     expect(t.activityLog.inbox.title('Sales', 'Support', 'Ada')).toBe('Ada has moved the chat from\nSales to Support');
   });
 
-  test('a language whose verbs need no second one also needs no word for the signed-in user', async () => {
+  test('in languages without auxiliary verbs the sentence about the signed-in user begins with the verb', async () => {
     await i18n.changeLocale('pt');
     expect(t.activityLog.status.title('DONE')).toBe('Marcou a conversa como concluída');
     expect(t.activityLog.status.title('DONE', 'Ada')).toBe('Ada marcou a conversa como concluída');
@@ -80,7 +80,7 @@ describe('activity log', () => {
     expect(t.activityLog.labels.title('Ada', names, operation)).toBe(sentence);
   });
 
-  test('an assignment asks who is signed in and how the people are called', () => {
+  test('an assignment uses the registered sources for the signed-in user and the names', () => {
     registerTranslatorSources({
       getSignedInUserIds: () => ({ id: 'elsewhere', globalId: '1' }),
       getPerformerName: ({ assignedToUsers }) => [assignedToUsers[0]?.firstName ?? '', 'Tim'],

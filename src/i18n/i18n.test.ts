@@ -5,7 +5,7 @@ const trash = () => getTranslator().inbox.drawer.trash();
 
 beforeEach(() => i18n.changeLocale('de'));
 
-test('a change of language loads the texts before anybody hears of it, and tells once', async () => {
+test('listeners are called once, after the texts of the new language have loaded', async () => {
   const translator = getTranslator();
   const heard: string[] = [];
   const stop = i18n.onChange(() => heard.push(`${i18n.locale}: ${trash()}`));
@@ -22,7 +22,7 @@ test('a change of language loads the texts before anybody hears of it, and tells
   expect(heard).toHaveLength(1);
 });
 
-test('of several changes under way the last one counts', async () => {
+test('of several changes at the same time the last one counts', async () => {
   await Promise.all([i18n.changeLocale('en'), i18n.changeLocale('de')]);
   expect(i18n.locale).toBe('de');
 });
@@ -30,20 +30,20 @@ test('of several changes under way the last one counts', async () => {
 test.each([
   ['en-US', 'Trash'],
   ['nl', 'Papierkorb'],
-])('%s', async (locale, text) => {
+])('the locale %s uses the text "%s"', async (locale, text) => {
   await i18n.changeLocale(locale);
   expect(i18n.locale).toBe(locale);
   expect(trash()).toBe(text);
 });
 
-test('an empty text is a text, and a key without one reads as words', () => {
+test('an empty text stays empty, and a missing one is replaced by the words of its key', () => {
   const t = getTranslator();
   expect(t.teamchat.information.actions.name.placeholder()).toBe('');
   expect(t.teamChat.shareMessageModal.initialTitle()).toBe('initial title');
   expect(t.lightbox.actions.download()).toBe('download');
 });
 
-test('texts that could not be loaded at first reach the screens when they come', async () => {
+test('texts that could not be loaded can be loaded later, and listeners are called then', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error('Offline')).mockResolvedValue({});
   jest.resetModules();
   jest.doMock('./tables/tableLoaders', () => ({ tableLoaders: { de: load } }));

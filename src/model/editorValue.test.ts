@@ -20,7 +20,7 @@ it.each<[string, ProsemirrorNode | undefined, boolean]>([
   ['a filled placeholder', toDocument(toStencil('Berlin')), false],
   ['a variable', toDocument(variable), false],
   ['a workflow variable', toDocument(workflowVariable), false],
-])('knows whether %s is worth keeping', (_, document, isEmpty) => {
+])('knows whether %s counts as empty', (_, document, isEmpty) => {
   expect(isProsemirrrorNodeEmpty(document)).toBe(isEmpty);
 });
 
@@ -59,7 +59,7 @@ it.each([
   expect(() => isProsemirrrorNodeEmpty(document)).toThrow(message);
 });
 
-it('does not write what is no text unless told to', () => {
+it('refuses to write other elements as text by default', () => {
   const value = getEditorValueFromProsemirrorNode(toDocument(mention));
   expect(() => serializeEditorValueToText(value)).toThrow('Cannot serialize non-text element to text');
 });

@@ -1,7 +1,7 @@
 import { extractFileNameFromUrl, getContentType, getExtension, isImage, isPDF, isVideo } from './fileKinds';
 import { isHtml } from './isHtml';
 
-test('a content type decides alone, else the extension does', () => {
+test('the content type determines the kind, or the extension if there is none', () => {
   expect([isImage('a.JPG'), isImage('a.jpeg'), isImage('a.txt', 'image/webp'), isImage('a.jpg', '')]).toEqual([
     true,
     false,
@@ -11,7 +11,7 @@ test('a content type decides alone, else the extension does', () => {
   expect([isVideo('a.mp4'), isVideo('a.mov'), isPDF(null, 'application/pdf')]).toEqual([true, false, true]);
 });
 
-test('extensions come from the content type or follow the last dot', () => {
+test('the extension comes from the content type, or from the file name if there is none', () => {
   expect(getExtension('a.b', 'image/jpeg')).toBe('jpg');
   expect(getExtension('a.b', 'text/html; charset=utf-8')).toBe('html');
   expect(getExtension('a.b', 'application/x-unheard-of')).toBeUndefined();

@@ -16,7 +16,7 @@ test.each<[what: string, before: string, shown: string, after: string]>([
   ['replacing all', `${ADA} now`, 'Later', 'Later'],
   ['clearing', ADA, '', ''],
   ['lines', `${ADA}\nnow`, '@Ada Lind\n\nnow', `${ADA}\n\nnow`],
-])('keeps what is not touched: %s', (_, before, shown, after) => {
+])('keeps unchanged mentions: %s', (_, before, shown, after) => {
   expect(changeShownText(before, shown)).toBe(after);
   expect(getShownText(after)).toBe(shown);
 });
@@ -29,11 +29,11 @@ test.each<[text: string, keyword: string | undefined]>([
   ['info@firm', undefined],
   [`Ask ${ADA}`, undefined],
   [`Ask ${ADA} @b`, 'b'],
-])('finds the name being typed: %j', (text, keyword) => {
+])('finds the keyword of a mention in %j', (text, keyword) => {
   expect(findMentionKeyword(text, getShownText(text).length)?.keyword).toBe(keyword);
 });
 
-test('puts a person in the place of what was typed, in the middle of a text too', () => {
+test('replaces the typed keyword by a mention, even in the middle of a text', () => {
   const text = `${BOB} and @a, please`;
   const found = findMentionKeyword(text, '@Bob and @a'.length);
   const { markup, caret } = insertMention(text, found ?? { from: 0, to: 0 }, { id: '7', name: 'Ada [Lind]' });

@@ -13,7 +13,7 @@ test.each([
   expect(getNameString(t, first, last, fallback)).toBe(name);
 });
 
-test('initials are letters that an avatar can draw', () => {
+test('initials are capital letters, without emoji', () => {
   expect([getInitials('ada', 'Lovelace'), getInitials(undefined, 'ö'), getInitials('🙂', 'Li')]).toEqual([
     'AL',
     'Ö',
@@ -21,7 +21,7 @@ test('initials are letters that an avatar can draw', () => {
   ]);
 });
 
-test('a display name is cut at every single blank', () => {
+test('a display name is split at every single space', () => {
   expect(getFirstAndLastNameFromDisplayName('Ada  Lovelace')).toEqual({ firstName: 'Ada', lastName: '' });
   expect(getFirstAndLastNameFromDisplayName(null)).toEqual({ firstName: '', lastName: '' });
 });

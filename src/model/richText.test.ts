@@ -18,7 +18,7 @@ it.each([
   ['@[Jane](1)@[Bob](2)', [[mention('Jane', '1'), mention('Bob', '2')]]],
   ['[Jane](1) one\n\ntwo', [[text('[Jane](1) one')], [], [text('two')]]],
   ['word [Jane](1)', [[text('word'), mention('Jane', '1')]]],
-])('makes a document of %j', (typed, paragraphs) => {
+])('converts %j to a document', (typed, paragraphs) => {
   expect(getDocumentFromString(typed)).toEqual(toDocument(...paragraphs));
 });
 
@@ -32,7 +32,7 @@ it.each([
   [{ type: 'doc' }, '', ''],
   [undefined, '', ''],
   [EMPTY_PROSEMIRROR_NODE, '', ''],
-])('writes a document for the editor and for previews, case %#', (document, full, light) => {
+])('converts a document to the texts for the editor and for previews, case %#', (document, full, light) => {
   expect(getStringFromDocument(document)).toBe(full);
   expect(getLightStringFromDocument(document)).toBe(light);
 });

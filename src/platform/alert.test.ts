@@ -1,6 +1,6 @@
 import { alertQueue, showAlert } from './alert.web';
 
-test('alerts wait for one another, and an answer runs its button after the dialog is gone', () => {
+test('alerts are shown one after the other, and a button runs once, after its dialog has closed', () => {
   const drawn: (string | undefined)[] = [];
   const stop = alertQueue.subscribe(() => drawn.push(alertQueue.getCurrent()?.title));
   const confirm = { text: 'Delete', onPress: () => drawn.push(`pressed over ${alertQueue.getCurrent()?.title}`) };

@@ -44,7 +44,7 @@ function makeClient(kept: { text: string | null } = { text: null }) {
 
 const person = { email: 'jana.petersen@tannhof.example', password: 'corvaline' };
 
-test('signs in, refreshes once for all who ask, and publishes no new user for it', async () => {
+test('simultaneous refreshes share one request, and do not change the user object', async () => {
   answerSignIn(person);
   const { client } = makeClient();
   const first = await client.authorize();
@@ -60,7 +60,7 @@ test('signs in, refreshes once for all who ask, and publishes no new user for it
 test.each([
   [{ cancel: '1' }, 'user_cancelled'],
   [{ fail: '1' }, 'server_error'],
-])('a sign-in that ends with %j says so', async (form, code) => {
+])('a sign-in that ends with %j is rejected with %s', async (form, code) => {
   answerSignIn(form);
   const { client } = makeClient();
   await expect(client.authorize()).rejects.toMatchObject({ code });
@@ -68,7 +68,7 @@ test.each([
   expect(await client.hasValidCredentials()).toBe(false);
 });
 
-test('a refused refresh keeps the credentials, a sign-out during a refresh keeps none', async () => {
+test('a refused refresh keeps the credentials, but a sign-out during a refresh removes them', async () => {
   answerSignIn({ ...person, mfa: '1' });
   const { client, kept } = makeClient();
   const credentials = await client.authorize();
@@ -83,7 +83,7 @@ test('a refused refresh keeps the credentials, a sign-out during a refresh keeps
   expect(kept.text).toBeNull();
 });
 
-test('a service that never answers holds up neither the requests of the person nor the next one', async () => {
+test('if the service never answers, a refresh ends with an error and does not block the next sign-in', async () => {
   answerSignIn(person);
   const { client } = makeClient();
   await client.authorize();
@@ -105,7 +105,7 @@ test('a service that never answers holds up neither the requests of the person n
   expect(getUser(await client.getCredentials(true)).email).toBe('lena.vogt@tannhof.example');
 });
 
-test('another tab can renew the session; whoever else signs in there is never taken over', async () => {
+test('credentials renewed in another tab are used, but not those of another user', async () => {
   answerSignIn(person);
   const [one, other] = [makeClient(), makeClient()];
   await one.client.authorize();
@@ -122,7 +122,7 @@ test('another tab can renew the session; whoever else signs in there is never ta
   expect(one.startAfresh).toHaveBeenCalledTimes(2);
 });
 
-test('a token made for another app is refused', async () => {
+test('a token for another client id is refused', async () => {
   answerSignIn(person);
   const { client } = makeClient();
   const sent = fetch;

@@ -14,7 +14,7 @@ test.each([
   'intent://scan/#Intent;end',
   '//example.com',
   '',
-])('%j never leaves the app', async (url) => {
+])('%j cannot be opened', async (url) => {
   expect(await canOpenUrl(url)).toBe(false);
   await expect(openUrlOutside(url)).rejects.toThrow("can't open url");
   await expect(openBrowser(url)).rejects.toThrow("can't open url");
@@ -22,7 +22,7 @@ test.each([
 });
 
 test.each(['https://example.com', 'HTTP://example.com', 'mailto:a@example.com', 'tel:+491701', 'com.corvaline://x'])(
-  '%s is handed on',
+  '%s can be opened',
   async (url) => {
     expect(await canOpenUrl(url)).toBe(true);
     await openUrlOutside(url);
@@ -30,7 +30,7 @@ test.each(['https://example.com', 'HTTP://example.com', 'mailto:a@example.com', 
   },
 );
 
-test('an address emitted in the app reaches its listeners until they leave', () => {
+test('an emitted address is passed to the listeners until they are removed', () => {
   const heard: string[] = [];
   const remove = addUrlListener((url) => heard.push(url));
   emitUrl('https://example.com/inbox/1');

@@ -6,7 +6,7 @@ function goOnline(isOnline: boolean): void {
   window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
 }
 
-test('losing and finding the connection is heard, and known when asked', async () => {
+test('changes of the connection are reported to listeners, and the state can be read', async () => {
   const heard: NetworkState[] = [];
   const remove = addNetworkListener((state) => heard.push(state));
   await getNetworkState();

@@ -1,12 +1,12 @@
 import { missingSettings, resolveSettings, settings } from './settings';
 
-test('a build without any setting talks to the sandbox', () => {
+test('without any settings the app uses the sandbox', () => {
   expect(settings.API_URL).toBe('http://127.0.0.1:4010/v1');
   expect(missingSettings()).toEqual([]);
   expect(settings.SENTRY_DSN).toBe('');
 });
 
-test('one origin moves every address, single settings win over it, and the page wins over the build', () => {
+test('the platform’s origin sets all addresses; single settings replace it, and settings of the page those of the build', () => {
   const built = { CORVALINE_PLATFORM_ORIGIN: 'http://10.0.0.5:4010/', GIPHY_API_KEY: 'built', SENTRY_ENV: 'test' };
   const page = { CORVALINE_PLATFORM_ORIGIN: 'http://127.0.0.1:5000', SEARCH_CLUSTER: 'http://search', SENTRY_ENV: '' };
   expect(resolveSettings(built)).toMatchObject({ RAW_API_URL: 'http://10.0.0.5:4010', GIPHY_API_KEY: 'built' });
@@ -15,7 +15,7 @@ test('one origin moves every address, single settings win over it, and the page 
   expect(Object.values(result).filter((value) => /10\.0\.0\.5|4010/.test(value))).toEqual([]);
 });
 
-test('a half-configured build names what it lacks instead of mixing in the sandbox', () => {
+test('with only some settings the others count as missing, and the sandbox is not used', () => {
   const result = resolveSettings({ API_URL: 'https://api.example.com/v1', O_AUTH_DOMAIN: 'login.example.com' });
   expect(missingSettings(result)).toEqual(expect.arrayContaining(['RAW_API_URL', 'AUTH_CLIENT', 'PUSHER_APP_KEY']));
   expect(missingSettings(result)).not.toContain('API_URL');

@@ -7,6 +7,6 @@ test.each([
   ['1.9.9', '2.0.0', 'major'],
   ['2.0.0', '1.9.9', null],
   ['1.2', '1.2.1', 'patch'],
-])('%s against %s in the store: %s', (running, inStore, expected) => {
+])('the update from %s to %s is %s', (running, inStore, expected) => {
   expect(getUpdateType(running, inStore)).toBe(expected);
 });

@@ -1,6 +1,7 @@
 import type { TimelineMail } from '../../../src/model/timeline';
 import { demoFile } from '../../server/files/demoFile';
 import { addContact } from '../changes/contactChanges';
+import { newConversation } from '../conversations';
 import { toLastActivity } from '../lastActivity';
 import { pages } from '../material/mailPages';
 import { DAY, type Draft, HOUR, toTime } from './draft';
@@ -44,25 +45,17 @@ export function buildMailPages({ world, workspace, channelIds, now }: Draft) {
     });
     if (handle) handle.hasConversation = true;
     workspace.timelines.set(id, timeline);
-    workspace.conversations.set(id, {
+    const conversation = newConversation({
       id,
       type: 'MAIL',
-      status: 'OPEN',
       inboxId: channel.inboxId,
       channelId: channel.id,
       contactId: contact.id,
       contactHandleId: handle?.id ?? '',
-      assignedUserIds: [],
-      labelIds: [],
-      highlighted: false,
-      unreadCount: 0,
       lastActivity: toLastActivity(timeline) ?? { type: 'MESSAGE', sentAt: toTime(now) },
-      snoozedUntil: null,
-      snoozeReminder: null,
-      openUntil: null,
       waitingSince: timeline[0]?.timestamp ?? null,
       mailSubject: mails[0]?.subject ?? null,
-      closedForAnswers: false,
     });
+    workspace.conversations.set(id, conversation);
   });
 }

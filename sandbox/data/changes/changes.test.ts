@@ -16,7 +16,7 @@ const findOpen = () => {
   return found;
 };
 
-test('a move reaches those who lose the conversation from sight', () => {
+test('members who lose access by the move of a conversation get the event about it', () => {
   const record = findOpen();
   const before = [...workspace.members.values()].filter((member) => maySeeConversation(member, record));
   const closed = [...workspace.inboxes.values()].find((inbox) => !me.inboxIds.includes(inbox.id));
@@ -26,7 +26,7 @@ test('a move reaches those who lose the conversation from sight', () => {
   expect(event?.to).toMatchObject({ alsoMemberIds: expect.arrayContaining(before.map((member) => member.id)) });
 });
 
-test('a customer wakes what sleeps and opens what is done, but not spam', () => {
+test('a message from the customer opens a snoozed or finished conversation, but not one in spam', () => {
   const record = findOpen();
   const write = () =>
     writeAsCustomer(world, workspace, record, { text: 'Hallo', files: [] }).events.map((one) => one.event);

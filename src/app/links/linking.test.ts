@@ -10,12 +10,12 @@ test.each([
   // The address that returns to the app after a sign-in on a phone.
   ['com.corvaline://signin?code=secret&state=1', false, null],
   ['no address', false, null],
-])('%s leads into the app: %s, to the workspace %s', (url, isLeading, workspaceId) => {
+])('%s opens the app: %s, with the workspace %s', (url, isLeading, workspaceId) => {
   expect(isAppLink(url)).toBe(isLeading);
   expect(getLinkedWorkspaceId(url)).toBe(workspaceId);
 });
 
-test('a link says which conversation it opens, and fills in nothing there', () => {
+test('a link can set the conversation, but no other parameter of its screen', () => {
   let state = linking.getStateFromPath?.('/inbox/7?subject=Refund&page=3&isFromSearch=1', linking.config as never);
   while (state?.routes.at(-1)?.state) state = state.routes.at(-1)?.state;
   expect(state?.routes.at(-1)).toMatchObject({ name: 'Chat', params: { conversationId: '7' } });

@@ -5,16 +5,12 @@ import { WorkspaceContext } from '../session/WorkspaceContext';
 import { httpClient } from './clients';
 import { InterceptorsGuard } from './InterceptorsGuard';
 import { checkHeaders } from './interceptors';
-import { startPlatform } from './testing/startPlatform';
+import { beginWithPlatform, platform } from './testing/platform';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-  platform.leave();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
+beforeAll(() => platform.leave());
 
-test('the app begins when requests carry its workspace, and anew after a change', async () => {
+test('the app is rendered only when requests contain its workspace, also after a change', async () => {
   const [first, second] = platform.workspaceIds;
   const tree = (workspaceId?: string) => (
     <WorkspaceContext value={{ workspaceId, setWorkspaceId: () => {}, switchWorkspace: () => {} }}>

@@ -1,11 +1,7 @@
 import { RestApi } from './RestApi';
-import { startPlatform } from './testing/startPlatform';
+import { beginWithPlatform, platform } from './testing/platform';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 const filters = {
   assignmentStatus: ['UNASSIGNED' as const],
@@ -77,7 +73,7 @@ it.each<[request: string, send: () => Promise<unknown>]>([
   ).toEqual([request]);
 });
 
-it('sends nothing for an id that would lead to another address', async () => {
+it('refuses an id that would change the address', async () => {
   const before = platform.control.received().length;
   await expect(RestApi.deleteReview('..')).rejects.toThrow();
   expect(platform.control.received()).toHaveLength(before);

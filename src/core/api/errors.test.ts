@@ -15,14 +15,10 @@ import {
   UnauthorizedError,
   ValidationError,
 } from './errors';
-import { startPlatform } from './testing/startPlatform';
+import { beginWithPlatform, platform } from './testing/platform';
 
 describe('getError', () => {
-  let platform: Awaited<ReturnType<typeof startPlatform>>;
-  beforeAll(async () => {
-    platform = await startPlatform();
-  });
-  afterAll(() => platform.stop());
+  beginWithPlatform();
 
   const request = 'GET /v1/users/me';
   const ask = (timeout = 1000) => httpClient.get('/users/me', { cache: false, timeout }).catch((failure) => failure);
@@ -34,7 +30,7 @@ describe('getError', () => {
     [404, NotFoundError],
     [409, ValidationError],
     [500, ServiceUnavailableError],
-  ])('%i', async (status, Kind) => {
+  ])('status %i', async (status, Kind) => {
     platform.control.fault({ request, status, times: 2, body: { userErrorMessage: 'Not today' } });
     const failure = await ask();
     const error = getError(failure) as ApiError;
@@ -49,7 +45,7 @@ describe('getError', () => {
     expect([isForbidden(failure), isForbidden(error)]).toEqual(Array(2).fill(status === 403));
   });
 
-  test('a request that took too long is a time-out, one without an answer stays as it came', async () => {
+  test('a late answer becomes a `TimeoutError`, and a lost connection stays the original error', async () => {
     platform.control.fault({ request, delay: 300 });
     const late = await ask(50);
     expect(getError(late)).toBeInstanceOf(TimeoutError);
@@ -78,7 +74,7 @@ describe('ErrorMsg', () => {
     return [title, message, buttons?.map(({ text }) => text)];
   };
 
-  test('picks the words by the error', () => {
+  test('shows the texts that fit to the error', () => {
     const { genericTitle, genericMessage, timeoutTitle, timeoutMessage } = t.errors;
     const cases: [error: unknown, title: string, message: string, props?: { message: string }][] = [
       [new NotFoundError({}, 404, 'It is gone'), genericTitle(), 'It is gone'],
@@ -94,14 +90,17 @@ describe('ErrorMsg', () => {
     }
   });
 
-  test('shows one alert at a time, and the next one even after a handler has thrown', () => {
+  test('shows one alert at a time, and a new one even if a button of the last has thrown an error', () => {
     const retry = jest.fn(() => {
       throw new Error('The screen is gone');
     });
     ErrorMsg.showWithRetry(t, new TimeoutError(), retry);
     ErrorMsg.show({ t });
+    ErrorMsg.show({ t, props: { message: 'Your message was not sent', isPatient: true } });
     expect(shown()[2]).toEqual([t.common.cancel(), t.common.retry()]);
     expect(() => press(t.common.retry())).toThrow();
+    expect(shown()[1]).toBe('Your message was not sent');
+    press(t.common.ok());
     expect(alertQueue.getCurrent()).toBeUndefined();
 
     ErrorMsg.show({ t });

@@ -4,17 +4,13 @@ import { getError, UnauthorizedError } from './errors';
 import { search } from './search/searchClient';
 import { getSearchRequestForCollection } from './search/searchRequests';
 import { searchTokens } from './searchTokens';
-import { startPlatform } from './testing/startPlatform';
+import { beginWithPlatform, platform } from './testing/platform';
 
 jest.mock('@/platform/network', () => ({ addNetworkListener: jest.fn(), getNetworkState: jest.fn() }));
 const network = jest.mocked(getNetworkState);
 const connected = (isConnected: boolean) => ({ isConnected, isInternetReachable: isConnected });
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 let countOf: ReturnType<typeof platform.startCounting>;
 beforeEach(async () => {
@@ -33,8 +29,8 @@ const askAll = () => [
 
 test.each([
   ['stays', [true, true, true]],
-  ['comes and goes', [true, false, true]],
-])('one refresh serves all requests whose token has expired while the connection %s', async (_, states) => {
+  ['is lost for a moment', [true, false, true]],
+])('requests with an expired token share one refresh if the connection %s', async (_, states) => {
   for (const state of states) network.mockResolvedValueOnce(connected(state));
   platform.control.expireTokens();
   platform.control.fault({ request: 'POST /oauth/token', delay: 150 });
@@ -48,7 +44,7 @@ test.each([
   expect(countOf()).toBe(7);
 });
 
-test('without a network the refusal reaches its caller, and the next request renews', async () => {
+test('without a connection the token is not refreshed until the next request', async () => {
   platform.control.expireTokens();
   network.mockResolvedValueOnce(connected(false));
   const failure = await httpClient.get('/users/me', uncached).catch(getError);
@@ -58,7 +54,7 @@ test('without a network the refusal reaches its caller, and the next request ren
   await expect(httpClient.get('/users/me', uncached)).resolves.toMatchObject({ status: 200 });
 });
 
-test('a failed refresh fails every waiting request once and leaves nothing behind', async () => {
+test('a failed refresh rejects all waiting requests, and does not affect later ones', async () => {
   platform.control.expireTokens();
   platform.control.revokeRefreshTokens();
   platform.control.fault({ request: 'POST /oauth/token', delay: 150 });
@@ -74,7 +70,7 @@ test('a failed refresh fails every waiting request once and leaves nothing behin
   expect(countOf()).toBe(1);
 });
 
-test('a request refused again after the refresh is not repeated once more', async () => {
+test('a request that is refused with the new token too is not repeated again', async () => {
   platform.control.fault({ request: 'GET /v1/users/me', status: 401, times: 3 });
   const failure = await httpClient.get('/users/me', uncached).catch(getError);
   expect(failure).toBeInstanceOf(UnauthorizedError);
@@ -82,7 +78,7 @@ test('a request refused again after the refresh is not repeated once more', asyn
   expect(countOf('POST /oauth/token')).toBe(1);
 });
 
-test('searches without a valid key fetch one together and are sent again', async () => {
+test('searches without a valid key load one together and are repeated', async () => {
   platform.control.fault({ request: 'POST /v2/search/token', delay: 150 });
   let token: string | undefined;
   searchTokens.get = () => token;

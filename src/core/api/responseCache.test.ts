@@ -1,13 +1,9 @@
 import { sleep } from '../helpers/sleep';
 import { httpClient, teamchatHttpClient, v4HttpClient } from './clients';
 import type { CacheOption } from './createHttpClient';
-import { startPlatform } from './testing/startPlatform';
+import { beginWithPlatform, platform } from './testing/platform';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 const KEPT = { ttl: 60_000 };
 const ask = (cache?: CacheOption) => httpClient.get('/users/me', { cache }).then(({ data }) => data);
@@ -21,11 +17,11 @@ beforeEach(async () => {
 });
 
 test.each<[string, (CacheOption | undefined)[], number]>([
-  ['the same question twice', [undefined, undefined], 1],
-  ['a longer time', [{ ttl: 5000 }, {}], 1],
-  ['nothing kept', [{ ttl: 0 }, {}], 2],
-  ['no cache', [undefined, false], 2],
-  ['a fresh answer, which replaces the kept one', [KEPT, { override: true, ttl: 60_000 }, KEPT], 2],
+  ['the second of two equal requests uses the stored answer', [undefined, undefined], 1],
+  ['the first request decides how long the answer is stored', [{ ttl: 5000 }, {}], 1],
+  ['an answer with a `ttl` of 0 is not stored', [{ ttl: 0 }, {}], 2],
+  ['`cache: false` ignores the stored answer', [undefined, false], 2],
+  ['`override` loads an answer and replaces the stored one', [KEPT, { override: true, ttl: 60_000 }, KEPT], 2],
 ])('%s', async (_, options, requests) => {
   for (const option of options) await ask(option);
   expect(countOf('GET /v1/users/me')).toBe(requests);
@@ -38,10 +34,10 @@ test('an answer expires', async () => {
   expect(countOf('GET /v1/users/me')).toBe(2);
 });
 
-test('no answer serves another person or workspace, or a caller who changes it', async () => {
+test('answers are stored per user and workspace, and callers cannot change them', async () => {
   const [first, second] = platform.workspaceIds;
   const jana = await ask(KEPT);
-  jana.email = 'changed by its reader';
+  jana.email = 'changed';
   expect((await ask(KEPT)).email).toContain('@');
 
   platform.enter(second);
@@ -56,7 +52,7 @@ test('no answer serves another person or workspace, or a caller who changes it',
   await platform.signIn();
 });
 
-test('what was asked before a change is not served after it, whichever client made the change', async () => {
+test('a change removes the stored answers of all clients, and later ones of requests sent before it', async () => {
   await teamchatHttpClient.get('/chats/unread', { cache: KEPT });
   // This answer, still with the old name, arrives only after the change.
   platform.control.fault({ request: 'GET /v1/users/me', delay: 100 });
@@ -71,7 +67,7 @@ test('what was asked before a change is not served after it, whichever client ma
   expect(countOf('GET /teamchat/v1/chats/unread')).toBe(2);
 });
 
-test('the same change twice is sent twice', async () => {
+test('changes are always sent', async () => {
   await change();
   await change();
   expect(countOf('PUT /v4/users/me')).toBe(2);

@@ -28,7 +28,7 @@ const upload = (line: AxiosAdapter, more?: Partial<InternalAxiosRequestConfig>) 
   return { outcome, request, before };
 };
 
-test('an upload lasts as long as bytes move, and leaves its request fit for another attempt', async () => {
+test('an upload has no time-out while it makes progress, and does not change its request', async () => {
   const onUploadProgress = jest.fn();
   const { outcome, request, before } = upload(createLine(25_000, 25_000, 25_000), { onUploadProgress });
   await jest.advanceTimersByTimeAsync(75_000);
@@ -37,13 +37,13 @@ test('an upload lasts as long as bytes move, and leaves its request fit for anot
   expect(request).toEqual(before);
 });
 
-test('an upload whose bytes stand still has timed out', async () => {
+test('an upload without progress ends with a time-out', async () => {
   const { outcome } = upload(createLine(25_000, 60_000));
   await jest.advanceTimersByTimeAsync(25_000 + TIMEOUT);
   await expect(outcome).resolves.toBeInstanceOf(TimeoutError);
 });
 
-test('a cancelled upload ends at once, and not as a time-out', async () => {
+test('a cancelled upload ends at once, without a time-out', async () => {
   const cancel = new AbortController();
   const { outcome } = upload(createLine(25_000), { signal: cancel.signal });
   cancel.abort();

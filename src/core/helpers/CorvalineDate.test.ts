@@ -23,7 +23,7 @@ describe('in English', () => {
     ['six days ago', at(11), 'Thursday'],
     ['seven days ago', at(10, 23, 59), '10.03.2027'],
     ['tomorrow', at(18), 'Thursday'],
-  ])('previews a conversation of %s', (_, time, text) => {
+  ])('writes the preview of a conversation from %s', (_, time, text) => {
     expect(new CorvalineDate(time).asConversationPreview()).toBe(text);
   });
 
@@ -33,7 +33,7 @@ describe('in English', () => {
     ['less than 7 times 24 hours ago, on the same weekday', at(10, 0, 2), 'Wednesday', 'Wednesday'],
     ['7 times 24 hours ago', at(10, 0, 1), '10.03.27', '10.03.2027'],
     ['in the future', at(29), 'Monday', 'Monday'],
-  ])('heads the section of %s', (_, time, header) => {
+  ])('writes the section header for a time %s', (_, time, header) => {
     expect(new CorvalineDate(time).formatForSectionHeader(getTranslator())).toBe(header);
   });
 
@@ -46,12 +46,12 @@ describe('in English', () => {
     ['tomorrow evening', at(18, 18), 'Tomorrow'],
     ['Sunday of this week', at(21, 23, 59), 'Sunday'],
     ['Monday of the next', at(22), '22.03.2027'],
-  ])('tells a reminder that is %s', (_, time, text) => {
+  ])('writes the time of a reminder that is %s', (_, time, text) => {
     expect(new CorvalineDate(time).getConversationPreviewSnoozeTimestamp()).toBe(text);
   });
 });
 
-it('uses the words of the language, and of German its "Uhr"', async () => {
+it('uses the words of the language, such as the German "Uhr"', async () => {
   const write = () => {
     const date = new CorvalineDate(at(3, 16, 5));
     return [
@@ -98,7 +98,7 @@ it('uses the words of the language, and of German its "Uhr"', async () => {
   ]);
 });
 
-it('reads texts and absent times, and writes nothing for what it cannot read', () => {
+it('reads texts, uses the present time by default, and returns no text for an invalid one', () => {
   expect(new CorvalineDate(at(3).toISOString()).time()).toBe(at(3).getTime());
   expect(new CorvalineDate(at(3).toString()).time()).toBe(at(3).getTime());
   expect(new CorvalineDate(null).time()).toBe(NOW.getTime());
@@ -109,7 +109,7 @@ it('reads texts and absent times, and writes nothing for what it cannot read', (
   expect(CorvalineDate.utils.diffBetween(at(3, 5, 0, 59), at(3, 5, 3), 'm')).toBe(-2);
 });
 
-it('labels a date field and opens its picker', () => {
+it('gives date fields their text, and their picker its first value', () => {
   expect(formatDate(getTranslator(), '')).toBe(getTranslator().common.datePlaceholder());
   expect(formatDate(getTranslator(), at(3, 9).toISOString())).toBe(new CorvalineDate(at(3, 9)).formatSimpleDateTime());
   expect(getModalDate()).toEqual(at(17, 1, 1));

@@ -19,7 +19,7 @@ beforeEach(clearRecordedCalls);
 beforeAll(() => jest.spyOn(Logger, 'warn').mockImplementation());
 const operations = () => getRecordedCalls().map(({ operation, args }) => [operation, ...args]);
 
-test('useAppState tells each way to the background once, also when two changes come at a time', () => {
+test('useAppState calls the background listener once, even if the state changes twice on the way', () => {
   let change: (state: AppStateStatus) => void = () => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     change = listener as typeof change;
@@ -42,7 +42,7 @@ test('useAppState tells each way to the background once, also when two changes c
   expect(result.current).toBe('active');
 });
 
-test('withHaptic plays first and hands no event on', () => {
+test('withHaptic plays the haptic before the callback, which gets no event', () => {
   const callback = jest.fn(() => operations());
   const press = withHaptic(callback, 'hard') as (event?: unknown) => unknown;
   expect(press({ type: 'press' })).toEqual([['impactHeavy']]);
@@ -50,7 +50,7 @@ test('withHaptic plays first and hands no event on', () => {
   expect(withHaptic('value')()).toBe('value');
 });
 
-test('openUrl leaves mail addresses alone and answers a refused address', async () => {
+test('openUrl ignores mail addresses and returns an error for a forbidden scheme', async () => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   await expect(openUrl('mailto:ada@example.com')).resolves.toBeUndefined();
   await expect(openUrl('javascript:alert(1)')).resolves.toEqual(new Error("can't open url"));
@@ -58,7 +58,7 @@ test('openUrl leaves mail addresses alone and answers a refused address', async 
   expect(operations()).toEqual([['open', 'https://example.com/']]);
 });
 
-test('callNumber tells when no call can be made', async () => {
+test('callNumber shows an alert if the call cannot be started', async () => {
   jest.spyOn(window, 'open').mockImplementation(() => {
     throw new Error('blocked');
   });
@@ -71,7 +71,7 @@ test.each([
   ['closed by the user', true, undefined, []],
   ['missing', false, undefined, ['https://example.com/']],
   ['failing', true, new Error('No activity'), ['https://example.com/']],
-])('openInAppBrowser with a browser that is %s', async (_, isAvailable, failure, outside) => {
+])('openInAppBrowser with an in-app browser that is %s', async (_, isAvailable, failure, outside) => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   setStatusBarStyle('light-content');
   browser.isInAppBrowserAvailable.mockResolvedValue(isAvailable);

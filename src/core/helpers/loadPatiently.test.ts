@@ -2,7 +2,7 @@ import { loadPatiently } from './loadPatiently';
 
 const offline = Object.assign(new Error('Loading module failed'), { name: 'AsyncRequireError' });
 
-test('the browser waits for the network, and for nothing else', async () => {
+test('code is loaded again after a network error, but not after others', async () => {
   jest.useFakeTimers();
   const load = jest
     .fn(async () => 'code')

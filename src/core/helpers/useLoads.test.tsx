@@ -37,7 +37,7 @@ async function show(initial: { key: string; isFocused: boolean }, options = {}) 
 const here = { key: 'ada', isFocused: true };
 const away = { ...here, isFocused: false };
 
-test('a first load that has failed or was cut off begins again when the screen is back, a good one does not', async () => {
+test('a failed or aborted first load is repeated when the screen gets the focus again, a successful one is not', async () => {
   answer.mockRejectedValueOnce(new Error('Offline')).mockImplementationOnce(never);
   const { started, result, change } = await show(here);
   expect(result.current.isLoading).toBe(false);
@@ -54,7 +54,7 @@ test('a first load that has failed or was cut off begins again when the screen i
   expect(getRecordedCalls()).toHaveLength(1);
 });
 
-test('what loads each time does so at every return to the screen, and a part only while it is open', async () => {
+test('`isEachTime` loads at every focus of the screen, and `isOpen: false` prevents loads', async () => {
   const each = await show(here, { isEachTime: true });
   for (const next of [away, here]) await each.change(next);
   expect(each.started).toHaveLength(2);
@@ -62,7 +62,7 @@ test('what loads each time does so at every return to the screen, and a part onl
   expect(started).toEqual([]);
 });
 
-test('another key loads anew, and the load before it no longer ends the waiting', async () => {
+test('another key starts a new load, and the end of the previous one does not change `isLoading`', async () => {
   const first = Promise.withResolvers<string>();
   answer.mockReturnValueOnce(first.promise).mockImplementationOnce(never);
   const { started, result, change } = await show(here);
@@ -75,7 +75,7 @@ test('another key loads anew, and the load before it no longer ends the waiting'
   ]);
 });
 
-test('a connection that goes leaves the load under way alone; one that comes back begins what has failed', async () => {
+test('when the connection returns, only a failed load is repeated', async () => {
   const onLine = jest.spyOn(navigator, 'onLine', 'get');
   const switchTo = (isOnline: boolean) => {
     onLine.mockReturnValue(isOnline);
@@ -94,7 +94,7 @@ test('a connection that goes leaves the load under way alone; one that comes bac
   onLine.mockRestore();
 });
 
-test('what was missed is asked for until it is there, also under a sheet; a clear refusal ends it', async () => {
+test('after a return to the app a load is repeated until it succeeds or is refused, even below a sheet', async () => {
   const { started, change } = await show(here);
   const getReasons = () => started.splice(0).map(([reason]) => reason);
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

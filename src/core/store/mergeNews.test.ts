@@ -21,7 +21,7 @@ const { tell, say } = probe.actions;
 probe.injectInto(root);
 const getWords = () => (store.getState() as unknown as { probe: { words: string[] } }).probe.words.join(' ');
 
-test('news and the user’s actions are applied in their order, and whoever looks sees all of them', async () => {
+test('batched and other actions are applied in order, and `getState` includes all of them', async () => {
   let calls = 0;
   const unsubscribe = store.subscribe(() => {
     calls += 1;
@@ -34,12 +34,12 @@ test('news and the user’s actions are applied in their order, and whoever look
   for (let count = 0; count < 45; count += 1) store.dispatch(tell(`${count}`));
   expect(getWords()).toMatch(/^one two three 0 1 .* 43 44$/);
   expect(calls).toBe(0);
-  await new Promise<void>(beforeDrawing);
+  await new Promise<void>((resolve) => beforeDrawing(resolve));
   expect(calls).toBe(1);
   unsubscribe();
 });
 
-test('what cannot be applied takes nothing else with it', () => {
+test('an action that throws an error does not affect the others', () => {
   const report = jest.spyOn(Logger, 'error').mockImplementation(() => {});
   for (const word of ['before', 'bad', 'after']) store.dispatch(tell(word));
   expect(getWords()).toMatch(/44 before after$/);

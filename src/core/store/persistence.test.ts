@@ -54,7 +54,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-it('keeps drafts, waveforms and the user across a restart, and forgets the workspace', async () => {
+it('restores drafts, waveforms and the user after a restart, but not the workspace', async () => {
   const before = await start();
   before.signIn();
   before.write({ a: 'Dear' });
@@ -81,7 +81,7 @@ it.each([
   ['of another version', '{"version":1,"chatsDraft":{"byId":{"a":"Dear"}}}'],
   ['of another shape', '{"version":2,"chatsDraft":{"byId":"Dear"},"waves":[]}'],
   ['no record', 'null'],
-])('starts empty, and writes again, when a stored record is %s', async (_, text) => {
+])('starts without data, and can store new data, if the stored record is %s', async (_, text) => {
   await AsyncStorage.setItem('primary', text);
   await AsyncStorage.setItem('account', text);
   const app = await start();

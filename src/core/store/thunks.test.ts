@@ -33,8 +33,8 @@ const getProbe = () => (store.getState() as unknown as { probe: typeof initialSt
 describe.each([
   ['logout', logout],
   ['reset', reset],
-])('what was started before a %s', (_, end) => {
-  it('settles for its caller but changes no slice any more', async () => {
+])('a thunk that was started before a %s', (_, end) => {
+  it('gives its result to the caller but no longer changes the state', async () => {
     const answer = Promise.withResolvers<string>();
     const refusal = Promise.withResolvers<string>();
     const loading = store.dispatch(load(answer.promise));

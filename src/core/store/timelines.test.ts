@@ -20,13 +20,34 @@ const tell = (at: number) => (timeline: ReturnType<typeof timelines.getInitialSt
   timelines.add(timeline.items, { id: `${at}`, at });
 
 test.each([
-  ['older pages go on where the part ends', [load(0, [9, 8]), load(1, [7, 6])], [9, 8, 7, 6]],
-  ['what a page covers but lacks was deleted', [load(0, [9, 8, 7]), tell(10), load(0, [9, 7])], [9, 7]],
-  ['what stands below a reload stays', [load(0, [9, 8]), load(1, [7, 6]), load(0, [10, 9])], [10, 9, 8, 7, 6]],
-  ['after a gap it begins anew', [load(0, [9, 8]), tell(20), load(0, [20, 19])], [20, 19]],
-  ['… until the gap is filled', [load(0, [9, 8]), load(0, [20, 19]), load(1, [18, 9])], [20, 19, 18, 9]],
-  ['what has come alone waits behind the gap', [load(0, [9, 8]), tell(2)], [9, 8]],
-  ['… until the last page is there', [load(0, [9, 8]), tell(2), load(1, [7, 2], null)], [9, 8, 7, 2]],
+  ['a page that overlaps with the loaded part extends it', [load(0, [9, 8]), load(1, [8, 7])], [9, 8, 7]],
+  [
+    'a page without an overlap is not shown, because entries between may be missing',
+    [load(0, [9, 8]), load(1, [6, 5])],
+    [9, 8],
+  ],
+  [
+    'an entry that is missing in the middle of a page was deleted',
+    [load(0, [9, 8, 7]), tell(10), load(0, [9, 7])],
+    [9, 7],
+  ],
+  [
+    'older entries stay after a reload of the newest page',
+    [load(0, [9, 8]), load(1, [8, 7]), load(0, [10, 9])],
+    [10, 9, 8, 7],
+  ],
+  ['after a gap only the new page is shown', [load(0, [9, 8]), tell(20), load(0, [20, 19])], [20, 19]],
+  [
+    'the older entries return when the gap is filled',
+    [load(0, [9, 8]), load(0, [20, 19]), load(1, [19, 18, 9])],
+    [20, 19, 18, 9],
+  ],
+  ['a single entry behind a gap is not shown', [load(0, [9, 8]), tell(2)], [9, 8]],
+  [
+    'a single entry is shown when all newer pages have loaded',
+    [load(0, [9, 8]), tell(2), load(1, [8, 7, 2], null)],
+    [9, 8, 7, 2],
+  ],
 ])('%s', (_, steps, expected) => {
   expect(play(...steps)).toEqual(expected);
 });

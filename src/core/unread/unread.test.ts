@@ -1,5 +1,5 @@
 import '../store/account/account';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import type { ConversationStatusValue } from '@/model/conversation';
 import type { TimelineEvent } from '@/model/teamChat';
 import { logout, reset } from '../store/lifecycle';
@@ -9,14 +9,12 @@ import { refreshUnread } from './refreshUnread';
 import { getUnreadChatCount, getUnreadChats, getUnreadConversations, getWorkspaceUnreadCount } from './selectors';
 import { addChatEffect, addConversationEffect, hearConversation, hearDeletion, hearItem, hearMessage } from './unread';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
 let here: string;
 let elsewhere: string;
-beforeAll(async () => {
-  platform = await startPlatform();
+beginWithPlatform();
+beforeAll(() => {
   [here, elsewhere] = platform.workspaceIds;
 });
-afterAll(() => platform.stop());
 beforeEach(async () => {
   platform.control.reset();
   await store.dispatch(logout());
@@ -51,17 +49,21 @@ const getCounts = () => [
 
 test.each([
   ['messages', () => [written('a', 1), written('a', 2), written('b', 1)], ['a 2', 'b 1']],
-  ['messages, doubled and swapped', () => [written('a', 2), written('a', 1), written('a', 2)], ['a 2']],
-  ['what is done is read', () => [written('a', 1), turned('a', 'DONE'), turned('unknown', 'OPEN')], []],
-  ['what is put aside is not', () => [written('a', 1), turned('a', 'SNOOZED')], ['a 1']],
-  ['items, doubled', () => [said('1'), said('2'), said('1')], ['g 2']],
-  ['an item deleted before it is heard of', () => [hearDeletion({ workspaceId: here, itemId: '1' }), said('1')], []],
-])('live: %s', (_, getEvents, expected) => {
+  ['doubled and swapped messages', () => [written('a', 2), written('a', 1), written('a', 2)], ['a 2']],
+  [
+    'a finished conversation counts as read',
+    () => [written('a', 1), turned('a', 'DONE'), turned('unknown', 'OPEN')],
+    [],
+  ],
+  ['a snoozed conversation does not', () => [written('a', 1), turned('a', 'SNOOZED')], ['a 1']],
+  ['doubled items', () => [said('1'), said('2'), said('1')], ['g 2']],
+  ['an item whose deletion is reported first', () => [hearDeletion({ workspaceId: here, itemId: '1' }), said('1')], []],
+])('live events: %s', (_, getEvents, expected) => {
   for (const event of getEvents()) dispatch(event);
   expect(getCounts()).toEqual(expected);
 });
 
-test('news is what others write, in whatever workspace they do', () => {
+test('only messages of others count as unread, and replies only for participants of the thread', () => {
   const event = (item = {}, more = {}) =>
     ({ item: { type: 'MESSAGE', createdByUser: { id: '1', globalId: 'ada' }, ...item }, ...more }) as TimelineEvent;
   const cases = [
@@ -88,7 +90,7 @@ function getExpected(workspaceId: string) {
   return conversations.length + new Set(places).size;
 }
 
-test('all workspaces are asked; the answers outlive a change of the workspace, and no sign-out', async () => {
+test('the counts of all workspaces are loaded, and are kept until the sign-out', async () => {
   await Promise.all([here, elsewhere].map(refreshUnread));
   const getMarks = () => [here, elsewhere].map((id) => getWorkspaceUnreadCount(getState(), id));
   const expected = [here, elsewhere].map(getExpected);
@@ -100,7 +102,7 @@ test('all workspaces are asked; the answers outlive a change of the workspace, a
   expect(getMarks()).toEqual([0, 0]);
 });
 
-test('what comes while the platform is asked is not lost, and asked for again', async () => {
+test('if a message arrives during a refresh, the counts are loaded again', async () => {
   platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: [], delay: 50 });
   const answer = [{ ...place, unreadMessageCount: 5 }];
   platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, delay: 50 });
@@ -112,7 +114,7 @@ test('what comes while the platform is asked is not lost, and asked for again', 
   expect(getUnreadChatCount(getState(), 'g')).toBe(5);
 });
 
-test('what the user reads is read at once; refused, it is unread again', async () => {
+test('marking as read shows at once and is undone if it is refused', async () => {
   const read = createAppThunk('test/read', ({ work }: { id: string; work: Promise<void> }) => work);
   const getIds = ({ id }: { id: string }) => [id];
   addConversationEffect(read, { getIds, apply: () => null });

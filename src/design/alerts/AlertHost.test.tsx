@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { showAlert } from '@/platform/alert.web';
 import { AlertHost } from './AlertHost';
 
-test('draws one alert after the other; Escape cancels, and leaves no alert that asks for a decision', () => {
+test('alerts are shown one after the other, and Escape only closes those with a cancel button', () => {
   const answers: string[] = [];
   const button = (text: string, style?: 'cancel') => ({ text, style, onPress: () => answers.push(text) });
   render(<AlertHost />);

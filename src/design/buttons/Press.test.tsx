@@ -4,7 +4,7 @@ import { Press } from './Press';
 const onPress = jest.fn();
 beforeEach(() => onPress.mockClear());
 
-test('a mouse that dragged something did not press', () => {
+test('dragging with the mouse is not a press', () => {
   render(<Press label="Row" onPress={onPress} />);
   const row = screen.getByRole('button');
   for (const moved of [3, 60]) {

@@ -17,7 +17,7 @@ async function pressTwice(element: HTMLElement) {
   fireEvent.click(element);
 }
 
-test('a confirmation runs once, however often the button is pressed, and closes only its own sheet', async () => {
+test('a double press confirms once, and closes only the sheet of the confirmation', async () => {
   const { open, routes } = start();
   const onConfirmed = jest.fn();
   await open('Confirm', { buttonProps: { label: 'Send' }, onConfirmed });
@@ -27,7 +27,7 @@ test('a confirmation runs once, however often the button is pressed, and closes 
   expect(onConfirmed).toHaveBeenCalledTimes(1);
 });
 
-test('a confirmation that is waited for can be repeated after a failure and closes after a success', async () => {
+test('an asynchronous confirmation stays open after a failure, to be repeated, and closes after a success', async () => {
   const { open, routes } = start();
   const ends: ((isDone: boolean) => void)[] = [];
   const onConfirmed = jest.fn(
@@ -47,7 +47,7 @@ test('a confirmation that is waited for can be repeated after a failure and clos
   expect(onConfirmed).toHaveBeenCalledTimes(2);
 });
 
-test('an action decides when its sheet closes, and runs once; without one the press closes', async () => {
+test('an action closes its sheet itself and runs once; an entry without an action only closes the sheet', async () => {
   const { open, routes } = start();
   const stay = jest.fn();
   const leave = jest.fn((close: () => void) => close());
@@ -67,7 +67,7 @@ test('an action decides when its sheet closes, and runs once; without one the pr
   await waitFor(() => expect(routes()).toEqual(ONLY_MAIN), { timeout: 4000 });
 });
 
-test('a quick reaction reaches what owns the item', async () => {
+test('a quick reaction calls the handler for the kind of its message', async () => {
   const { open } = start();
   reactionHandlers.inbox = jest.fn();
   const quickSelect = { conversationId: 'c', messageId: 'm', variant: 'inbox' };

@@ -16,7 +16,7 @@ test.each([
   expect(document.querySelector('dialog input')).toBeTruthy();
 });
 
-test('a text field reports blanks alone as no text and offers to clear only what can be edited', () => {
+test('a text field reports spaces alone as an empty text, and has a clear button only if it is editable', () => {
   const onChangeText = jest.fn();
   const clear = () => screen.queryByRole('button');
   const field = (editable?: boolean) => (
@@ -49,11 +49,11 @@ test.each([
   ['0041', 'Switzerland'],
   ['358', 'Finland'],
   ['switz', 'Switzerland'],
-])('of the countries found by %s the first is %s', async (query, name) => {
+])('the search for "%s" finds %s first', async (query, name) => {
   expect(findCountries(await getCountries(), query)[0]?.name).toBe(name);
 });
 
-test('countries come by their name in the language asked for, with digits as codes', async () => {
+test('countries have names in the requested language, and calling codes of digits only', async () => {
   const german = await getCountries('deu');
   expect(german.find(({ cca2 }) => cca2 === 'AT')).toEqual({ cca2: 'AT', name: 'Österreich', callingCode: ['43'] });
   expect(german.every(({ callingCode }) => callingCode.length && callingCode.every((code) => /^\d+$/.test(code)))).toBe(
@@ -67,6 +67,6 @@ test.each([
   ['nl', '49'],
   ['en-US', '49'],
   [undefined, '49'],
-])('the language %s starts with +%s', (language, code) => {
+])('the default calling code for the language %s is +%s', (language, code) => {
   expect(getDefaultCallingCode(language).code).toBe(code);
 });

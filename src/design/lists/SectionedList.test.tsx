@@ -8,7 +8,7 @@ const sections = [
   { title: 'Groups', rows: [{ name: 'Sales' }, { name: 'Support' }] },
 ];
 
-test('each header stands before its rows and knows whether there are any', () => {
+test('each header is before its rows and knows whether the section is empty', () => {
   render(
     <SectionedList
       data={sections}
@@ -25,7 +25,7 @@ test('each header stands before its rows and knows whether there are any', () =>
   ]);
 });
 
-test('headers alone leave nothing to scroll', () => {
+test('a list is empty if none of its sections has rows', () => {
   expect(flattenSections(sections.slice(0, 1), 'rows').isEveryEmpty).toBe(true);
   expect(flattenSections(sections, 'rows').isEveryEmpty).toBe(false);
   expect(flattenSections(undefined).isEveryEmpty).toBe(true);

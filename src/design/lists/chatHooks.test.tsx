@@ -4,7 +4,7 @@ import { useLastUnreadMessageId } from './useLastUnreadMessageId';
 import { findTarget } from './useScrollToMessageHandlers';
 import { useViewableItems } from './useViewableItems';
 
-test('the "new" divider stays over the oldest of the first unread messages', () => {
+test('the "new" divider stays at the oldest message that was unread first', () => {
   const { result, rerender } = renderHook(({ unread }) => useLastUnreadMessageId(unread), {
     initialProps: { unread: [] as string[] },
   });
@@ -20,7 +20,7 @@ test('the "new" divider stays over the oldest of the first unread messages', () 
   expect(result.current.read).toEqual([]);
 });
 
-test('rows in view are told once scrolling rests, and an equal list is the same one', () => {
+test('visible rows are reported after scrolling has stopped, and only if they have changed', () => {
   jest.useFakeTimers();
   const { result } = renderHook(() => useViewableItems());
   const show = (...keys: string[]) =>
@@ -52,7 +52,7 @@ test.each([
   [{ attachmentId: 'f' }, 1],
   [{ messageId: 'x' }, -1],
   [{}, -1],
-])('what %j leads to', (target, index) => {
+])('finds the row for %j', (target, index) => {
   expect(findTarget(rows, target)).toBe(index);
 });
 

@@ -11,11 +11,11 @@ test.each([
   ['NOTE', 34, [279]],
   ['REVIEW_CONFIG', 0, ['55%', '85%']],
   ['TEMPLATE', 0, ['80%']],
-] as const)('%s above an inset of %s rests at %s', (kind, bottom, expected) => {
+] as const)('%s with a bottom inset of %s has the height %s', (kind, bottom, expected) => {
   expect(getSnapPoints(kind, { top: 0, bottom }, phone)).toEqual(expected);
 });
 
-test('a low window holds the sheet, a wide one gets a lower share', () => {
+test('a sheet fits into a low window, and covers less of a wide one', () => {
   expect(getSnapPoints('NO_ACCESS', { top: 20, bottom: 0 }, { width: 800, height: 300 })).toEqual([280]);
   expect(getSnapPoints(undefined, { top: 0, bottom: 0 }, { width: 500, height: 1000 })).toEqual(['60%']);
 });

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Avatar } from './Avatar';
 
-test('a picture that cannot be loaded gives way to the initials, the next one is tried again', () => {
+test('initials replace a picture that does not load, until there is another picture', () => {
   const { container, rerender } = render(<Avatar url="/gone.png" initials="JP" />);
   const picture = () => container.querySelector('img');
   fireEvent.error(picture() as Element);

@@ -8,7 +8,7 @@ const start = () => renderRoutes({ SingleSelect, MultiSelect });
 const search = (text: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value: text } });
 const save = () => screen.queryByRole('button', { name: /save|speichern/i });
 
-test('searching narrows the options; without a match the picker says so', async () => {
+test('a search filters the options, and shows a message if there are none', async () => {
   const { open } = start();
   await open('SingleSelect', { data, onSelect: jest.fn() });
   const names = () => screen.queryAllByRole('radio').map((row) => row.textContent);
@@ -22,7 +22,7 @@ test('searching narrows the options; without a match the picker says so', async 
   expect(names()).toEqual(['Minutes', 'Hours', 'Days']);
 });
 
-test('a choice is reported once, when it is saved, and closes only the picker', async () => {
+test('a choice is reported once, when it is saved, and only the picker closes', async () => {
   const { open, routes } = start();
   const onSelect = jest.fn();
   await open('SingleSelect', { data, selectedId: 'hours', onSelect });
@@ -37,7 +37,7 @@ test('a choice is reported once, when it is saved, and closes only the picker', 
   expect(onSelect.mock.calls).toEqual([[undefined]]);
 });
 
-test('ticked options are reported in the order of ticking', async () => {
+test('chosen options are reported in the order in which they were chosen', async () => {
   const { open } = start();
   const onSelect = jest.fn();
   await open('MultiSelect', { data, selectedIds: ['minutes', 'hours'], onSelect });

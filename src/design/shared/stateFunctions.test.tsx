@@ -20,7 +20,7 @@ function List() {
   return <Text onPress={() => setDraw((count) => count + 1)}>List</Text>;
 }
 
-test('a list reloads when its screen gains the focus again, once, with the newest function', async () => {
+test('a list is loaded again when its screen gets the focus back, with the newest function', async () => {
   const Stack = createNativeStackNavigator();
   const view = render(
     <NavigationContainer ref={navigationRef}>
@@ -41,7 +41,7 @@ test('a list reloads when its screen gains the focus again, once, with the newes
   }
 });
 
-test('a map is a new one after every operation, and its operations stay the same', () => {
+test('`useMap` returns a new map after each change, but always the same operations', () => {
   const { result } = renderHook(() => useMap([['a', 1]]));
   const [first, operations] = result.current;
   act(() => {
@@ -55,7 +55,7 @@ test('a map is a new one after every operation, and its operations stay the same
   expect(result.current[1]).toBe(operations);
 });
 
-test('a kept function calls the callback of the last draw whose dependency differed', () => {
+test('`useMemoizedCallback` replaces its callback only when a dependency has changed', () => {
   const { result, rerender } = renderHook(({ dependency, answer }) => useMemoizedCallback(() => answer, [dependency]), {
     initialProps: { dependency: 1, answer: 'first' },
   });

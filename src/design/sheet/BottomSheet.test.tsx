@@ -47,7 +47,7 @@ async function open() {
 
 beforeEach(() => onSelect.mockClear());
 
-test('the first press picks, later ones do nothing, and the sheet takes only itself away', async () => {
+test('only the first press in a sheet counts, and the sheet removes only its own route', async () => {
   await open();
   fireEvent.click(screen.getByRole('button', { name: 'One' }));
   fireEvent.click(screen.getByRole('button', { name: 'Two' }));
@@ -57,7 +57,7 @@ test('the first press picks, later ones do nothing, and the sheet takes only its
   expect(onSelect.mock.calls).toEqual([['One']]);
 });
 
-test('Escape closes what lies on top, not the sheet below it', async () => {
+test('Escape does not close a sheet that is covered', async () => {
   await open();
   act(() => navigation.navigate('Above'));
   fireEvent.keyDown(document.body, { key: 'Escape' });
@@ -71,10 +71,13 @@ test('Escape closes what lies on top, not the sheet below it', async () => {
 });
 
 test.each<[string, () => void]>([
-  ['moved out', () => {}],
-  ['been taken away by the browser’s back button', () => act(() => navigation.goBack())],
-  ['been taken away with all that lay below it', () => act(() => navigation.reset({ routes: [{ name: 'Above' }] }))],
-])('whoever dismisses a sheet, also for the second time, hears when it has %s', async (_, takeAway) => {
+  ['closed', () => {}],
+  ['been removed by the browser’s back button', () => act(() => navigation.goBack())],
+  [
+    'been removed together with all routes below it',
+    () => act(() => navigation.reset({ routes: [{ name: 'Above' }] })),
+  ],
+])('each call of `dismiss` resolves when the sheet has %s', async (_, takeAway) => {
   await open();
   const sheet = handle.current;
   const seen: unknown[] = [];

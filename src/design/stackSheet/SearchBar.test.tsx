@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { SearchBar, type SearchBarHandle } from './SearchBar';
 
-test('reports every change once, and the clear button only what it cleared', () => {
+test('reports each change once, and not that an empty field was cleared', () => {
   const onChange = jest.fn();
   const bar = createRef<SearchBarHandle>();
   render(<SearchBar ref={bar} title="Find" onChange={onChange} />);

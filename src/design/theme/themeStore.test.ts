@@ -16,7 +16,7 @@ test.each([
   ['SYSTEM', null, 'LIGHT'],
   ['DARK', 'light', 'DARK'],
   ['LIGHT', 'dark', 'LIGHT'],
-] as const)('scheme %s on a %s system is drawn %s', (scheme, system, key) => {
+] as const)('the scheme %s on a %s system results in %s', (scheme, system, key) => {
   const { useThemeStore } = start();
   useThemeStore.getState().setTheme(scheme, system);
   expect(useThemeStore.getState()).toMatchObject({
@@ -28,7 +28,7 @@ test.each([
   expect(JSON.parse(localStorage.getItem(KEY) ?? '')).toMatchObject(stored({ key, scheme }));
 });
 
-test('follows the system only while nobody chose a look, and publishes only changes', () => {
+test('follows the system only with the scheme SYSTEM, and publishes only changes', () => {
   const { useThemeStore } = start();
   const { setTheme, sync } = useThemeStore.getState();
   setTheme('LIGHT', 'light');
@@ -43,7 +43,7 @@ test('follows the system only while nobody chose a look, and publishes only chan
   expect(listener).toHaveBeenCalledTimes(1);
 });
 
-test('stored tokens lie over the built-in ones, and no token is ever missing', async () => {
+test('stored tokens replace built-in ones, and invalid or missing ones keep the built-in value', async () => {
   const theme = { colors: { text: { primary: '#123456', gray: 7 }, lunar: null }, spacing: { md: 99 } };
   const { useThemeStore, themeRestored } = start(stored({ theme, scheme: 'LIGHT', key: 'LIGHT' }));
   await themeRestored;
@@ -58,7 +58,7 @@ test('stored tokens lie over the built-in ones, and no token is ever missing', a
   ]);
 });
 
-test('a restore that ends late undoes neither the system nor a choice made meanwhile', async () => {
+test('a late restoration does not replace a newer theme of the system or the user', async () => {
   const record = stored({ scheme: 'SYSTEM', key: 'DARK' });
   const followed = start(record);
   followed.useThemeStore.getState().sync('light');
@@ -72,7 +72,7 @@ test('a restore that ends late undoes neither the system nor a choice made meanw
 });
 
 test.each([['no JSON {'], [JSON.stringify(stored({ scheme: 'LIGHT' }, 3))]])(
-  'starts as new with the record %s',
+  'uses the default theme if the stored record is %s',
   async (text) => {
     localStorage.setItem(KEY, text);
     jest.resetModules();

@@ -27,7 +27,7 @@ const getForm = (text: string) => ({
   endsWithLineBreak: text.endsWith('\n'),
 });
 
-test('the German texts have the form that code expects', () => {
+test('the German texts have valid placeholders, and only certain ones are empty', () => {
   expect(german.filter(([, text]) => text === '').map(([key]) => key)).toEqual([
     'system.ios.NSLocationWhenInUseUsageDescription',
     'teamchat.information.actions.name.helper',
@@ -40,12 +40,12 @@ test('the German texts have the form that code expects', () => {
   }
 });
 
-test('every language that the app offers has its texts', () => {
+test('there are texts for every language that the app offers', () => {
   expect(Object.keys(tableLoaders).sort()).toEqual([...supportedLanguages].sort());
 });
 
 describe.each(Object.entries(tableLoaders))('%s', (language, load) => {
-  test('has the keys of the German table in its order, and each text the form of the German one', async () => {
+  test('has the same keys as the German table, with texts of the same form', async () => {
     const texts = listTexts(await load());
     expect(texts.map(([key]) => key)).toEqual(german.map(([key]) => key));
 
@@ -58,7 +58,7 @@ describe.each(Object.entries(tableLoaders))('%s', (language, load) => {
     expect(texts.map(([key, text]) => [key, getForm(text)])).toEqual(expected);
   });
 
-  test('a marked span holds no colon, or it is not recognised', async () => {
+  test('emphasised parts contain no colon, because they would not be recognised', async () => {
     const spans = listTexts(await load()).flatMap(([, text]) => text.match(/\[@[^\]]*\]/g) ?? []);
     expect(spans.filter((span) => span.includes(':'))).toEqual([]);
     expect(spans).toHaveLength(9);

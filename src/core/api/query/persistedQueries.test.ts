@@ -30,7 +30,7 @@ async function startWithStoredResults() {
   return app;
 }
 
-test('marked results survive a restart, also when somebody else asks for them unmarked', async () => {
+test('results marked with `persist` survive a restart, even if another query loads them without the mark', async () => {
   const app = await startWithStoredResults();
   await app.load('user');
   await settle();
@@ -38,7 +38,7 @@ test('marked results survive a restart, also when somebody else asks for them un
   expect([next.read('user'), next.read('labels')]).toEqual(['user loaded', undefined]);
 });
 
-test('old results still open the app, and are asked for again', async () => {
+test('old results are restored too, but count as outdated', async () => {
   await startWithStoredResults();
   const text = (await AsyncStorage.getItem(KEY)) ?? '';
   await AsyncStorage.setItem(KEY, text.replace(/"dataUpdatedAt":\d+/, `"dataUpdatedAt":${Date.now() - 30 * DAY}`));
@@ -46,13 +46,13 @@ test('old results still open the app, and are asked for again', async () => {
   expect([next.read('user'), next.isStale('user')]).toEqual(['user loaded', true]);
 });
 
-test('clearing leaves nothing for the next person', async () => {
+test('`clearQueryCache` removes the stored results', async () => {
   const app = await startWithStoredResults();
   await app.clearQueryCache();
   expect(await AsyncStorage.getItem(KEY)).toBeNull();
 });
 
-test('another person finds nothing, however they came to be signed in', async () => {
+test('results of another user are not restored', async () => {
   await startWithStoredResults();
   signIn('bob');
   expect((await start()).read('user')).toBeUndefined();
@@ -62,7 +62,7 @@ test.each<[string, (text: string) => string]>([
   ['of another version', (text) => text.replace(/"appVersion":"[^"]*"/, '"appVersion":"0.0.1"')],
   ['broken', (text) => text.slice(0, -5)],
   ['of another shape', () => '{"appVersion":"1.0.0","personId":"ada","queries":{}}'],
-])('stored results that are %s are dropped', async (_, spoil) => {
+])('stored results are dropped if they are %s', async (_, spoil) => {
   jest.spyOn(console, 'warn').mockImplementation();
   await startWithStoredResults();
   await AsyncStorage.setItem(KEY, spoil((await AsyncStorage.getItem(KEY)) ?? ''));

@@ -2,18 +2,14 @@ import { act, render, renderHook, screen, waitFor } from '@testing-library/react
 import { Text } from 'react-native';
 import type { CurrentUser } from '@/model/people';
 import { ApiException } from '../errors';
-import { startPlatform } from '../testing/startPlatform';
+import { beginWithPlatform, platform } from '../testing/platform';
 import { type ApiClient, createApiClient, getWorkspaceScopedApiClient } from './ApiClient';
 import { smartInfiniteQueryHookGenerator } from './infiniteQueryHookGenerators';
 import { QueryClientProvider } from './QueryClientProvider';
 import { smartQueryHookGenerator } from './queryHookGenerators';
 import { request } from './request';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 const users = smartQueryHookGenerator<CurrentUser>({ endpoint: 'GET /v1/users/me' });
 
@@ -28,7 +24,7 @@ function connect() {
   return { person, first, second };
 }
 
-test('a request fills its placeholders, puts the rest into the query and shows the headers to its sender', async () => {
+test('parameters replace the placeholders of the request line, and all others go into the query', async () => {
   const { first } = connect();
   const seen: Record<string, string>[] = [];
   const description = {
@@ -56,7 +52,7 @@ test('a request fills its placeholders, puts the rest into the query and shows t
   await expect(request(first, line, { id: '..' }).send(description)).rejects.toThrow('No id');
 });
 
-test('a call carries the token of its moment, and none while nobody is signed in', async () => {
+test('an expired token is renewed before the request, and without a user no token is sent', async () => {
   const { person } = connect();
   const kept = localStorage.getItem('corvaline.identity') ?? '';
   localStorage.setItem('corvaline.identity', JSON.stringify({ ...JSON.parse(kept), expiresAt: 0 }));
@@ -68,7 +64,7 @@ test('a call carries the token of its moment, and none while nobody is signed in
   await platform.signIn();
 });
 
-test('results stay within their workspace, and outlive its change only for those who still watch', async () => {
+test('results belong to one workspace, and `clearAllData` keeps only those that a component still uses', async () => {
   const { first, second } = connect();
   const names = () => screen.getAllByText(/./).map(({ textContent }) => textContent);
   const expected = platform.workspaceIds.slice(0, 2).map((id) => platform.control.world.workspaces.get(id)?.name);
@@ -95,7 +91,7 @@ test('results stay within their workspace, and outlive its change only for those
   expect(countAsked()).toBe(0);
 });
 
-test('a paged query grows until the platform names no other page', async () => {
+test('a paged query loads pages until there is no next one', async () => {
   const { first } = connect();
   const drafts = smartInfiniteQueryHookGenerator<string>({
     endpoint: 'GET /v1/drafts',

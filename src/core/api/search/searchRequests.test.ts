@@ -5,7 +5,7 @@ const build = (scope: SearchScope, conversationId?: string) =>
     getSearchRequestForCollection(collection, 'w7', ' Möbel', undefined, conversationId),
   );
 
-test('only records of a conversation can be narrowed to one', () => {
+test('only collections with records of conversations are filtered by conversation', () => {
   expect(build('CS').map(({ collection, filter_by }) => [collection, filter_by])).toEqual([
     ['cs_messages_w7', ''],
     ['cs_contacts_w7', undefined],

@@ -1,15 +1,11 @@
-import { startPlatform } from '../../api/testing/startPlatform';
+import { beginWithPlatform, platform } from '../../api/testing/platform';
 import { logout } from '../lifecycle';
 import { store } from '../store';
 import { deleteProfilePicture } from './account';
 import { getUserProfile, type ProfileChanges, updateUserProfile } from './actions';
 import { getSignedInUser, getSignedInUserIds, getWorkspaceGlobalId, isUserLimited } from './selectors';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 beforeEach(async () => {
   platform.control.reset();
@@ -21,7 +17,7 @@ const save = (changes: ProfileChanges) => store.dispatch(updateUserProfile(chang
 const getSent = () => platform.control.received({ request: 'PUT /v4/users/me' }).at(-1)?.body;
 const portrait = { uri: 'data:image/png;base64,iVBORw0KGgo=', name: 'me.png', type: 'image/png' };
 
-it('holds the person and the workspace until the end of a sign-out', async () => {
+it('keeps the user and the workspace until the end of a sign-out', async () => {
   const world = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   expect(world?.members.get(getUser()?.id ?? '')).toMatchObject({ globalId: getUser()?.globalId });
   expect(getWorkspaceGlobalId(store.getState())).toBe(world?.globalId);
@@ -32,7 +28,7 @@ it('holds the person and the workspace until the end of a sign-out', async () =>
   expect(isUserLimited(store.getState())).toBe(true);
 });
 
-it('sends the whole record back with only the given parts changed', async () => {
+it('sends the complete profile with the given changes', async () => {
   const { firstName, email } = getUser() ?? {};
   await save({ lastName: 'Nowak', countryCode: '49', mobileNumber: '1701234567' });
 
@@ -41,7 +37,7 @@ it('sends the whole record back with only the given parts changed', async () => 
   expect(getUser()).toMatchObject({ lastName: 'Nowak', mobileNumber: { mobilePrefix: '49', mobile: '1701234567' } });
 });
 
-it('uploads a new picture first, also when the token has expired, and removes one', async () => {
+it('uploads a new picture first, even if the token has expired, and can remove it', async () => {
   platform.control.expireTokens();
   await save({ profilePicture: portrait });
   expect(getUser()?.profilePicture).toContain('me.png');
@@ -52,7 +48,7 @@ it('uploads a new picture first, also when the token has expired, and removes on
   expect(getUser()?.profilePicture).toBeNull();
 });
 
-it('saves the profile of the workspace in which it was changed, whichever is open by then', async () => {
+it('saves the profile in the workspace in which it was changed, even if another one is open by then', async () => {
   const [first, second] = platform.workspaceIds;
   platform.control.fault({ request: 'POST /v1/files', delay: 100 });
   const saving = save({ profilePicture: portrait });
@@ -66,7 +62,7 @@ it('saves the profile of the workspace in which it was changed, whichever is ope
   ]);
 });
 
-it('keeps what it held, and saves nothing, when the upload fails', async () => {
+it('keeps the profile and saves nothing if the upload fails', async () => {
   const before = getUser();
   platform.control.fault({ request: 'POST /v1/files', status: 409 });
   await expect(save({ firstName: 'Eve', profilePicture: portrait })).rejects.toMatchObject({ statusCode: 409 });
@@ -74,7 +70,7 @@ it('keeps what it held, and saves nothing, when the upload fails', async () => {
   expect(getUser()).toBe(before);
 });
 
-it('the last of two quick choices stays, however slow the first is', async () => {
+it('the last of two quick changes counts, even if the first one takes longer', async () => {
   platform.control.fault({ request: 'PUT /v4/users/me', delay: 200 });
   await Promise.all([save({ language: 'DE' }), save({ language: 'FR' })]);
   const requests = platform.control.received({ request: 'PUT /v4/users/me' });

@@ -31,7 +31,7 @@ beforeEach(async () => {
   store.dispatch(getUserProfile.fulfilled({ id: 'me', globalId: 'g-me' } as CurrentUser, '', undefined));
 });
 
-it('completes colleagues that presence has told first, and keeps those who have left until a reset', async () => {
+it('completes members that are known only as online, and keeps former members until a reset', async () => {
   store.dispatch(updateMember({ id: 'new', isOnline: true }));
   load(member('new', 'Nia', []));
   expect(read(selectMemberById, 'new')).toEqual({ id: 'new', firstName: 'Nia', inboxIds: [], isOnline: true });
@@ -40,7 +40,7 @@ it('completes colleagues that presence has told first, and keeps those who have 
   expect(read(selectMembers)).toEqual([]);
 });
 
-it('shows the signed-in user online while presence names them', () => {
+it('the signed-in user is online while the presence channel contains them', () => {
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
   const { result } = renderHook(useCurrentUser, { wrapper });
   expect(result.current).toMatchObject({ id: 'me', isOnline: false });
@@ -61,7 +61,7 @@ it.each([
   ['one without an inbox', ['nowhere'], ['me', 'ada', 'bob']],
   ['two in different inboxes', ['inA', 'inB'], ['me', 'bob']],
   ['two, one without an inbox', ['inA', 'nowhere'], []],
-])('offers for %s those who may work there, oneself first', (_, conversationIds, expected) => {
+])('offers for %s all members with access to the inbox, the signed-in user first', (_, conversationIds, expected) => {
   const known: Record<string, { inboxId?: string; inbox?: { id: string; name: string } }> = {
     inA: { inboxId: 'a' },
     inB: { inbox: { id: 'b', name: 'B' } },
@@ -70,7 +70,7 @@ it.each([
   expect(ids(read(getSortedMembersWithInboxPermissions, conversationIds))).toEqual(expected);
 });
 
-it('falls back to a contact, whose display name gives the missing names', () => {
+it('returns a contact if there is no such member, with names taken from the display name', () => {
   jest
     .spyOn(lookups, 'getContact')
     .mockImplementation((_state, id) => (id === 'eve' ? { id, displayName: 'Eve van Dam' } : undefined));

@@ -12,7 +12,7 @@ const typing = (userId: string, conversationId: string, secondsAgo: number, type
 const getNames = (conversationId: string) =>
   getConversationTypingMembers(store.getState(), conversationId).map((one) => `${one.firstName} ${one.type}`);
 
-test('a person types in one place at a time, is known by either id, and stops after a while', async () => {
+test('a member types in one place at a time, is found by both ids, and stops after some seconds', async () => {
   await store.dispatch(reset());
   store.dispatch(
     updateMembers([

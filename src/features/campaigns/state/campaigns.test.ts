@@ -1,6 +1,5 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
-import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { ScheduledCampaign } from '@/model/campaign';
 import type { Page } from '@/model/page';
@@ -11,15 +10,7 @@ import { withDay, withTime } from '../logic/sendingTime';
 import { deleteCampaign, getCampaigns as loadCampaigns, updateCampaign } from './actions';
 import { getCampaignHelpers, getCampaigns } from './campaigns';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
-beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(reset());
-});
+beginAnew();
 
 const getAll = () => getCampaigns(store.getState());
 const toText = (message: ReturnType<typeof getMessage>) =>
@@ -33,7 +24,7 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
   const load = () =>
     store.dispatch(loadCampaigns({ page: 0, size: 20, cache: { override: true }, isCampaignsV3 })).unwrap();
 
-  it('shows the message; shows changes at once, and takes back refused ones', async () => {
+  it('fills in the message, shows changes at once, and undoes refused ones', async () => {
     await load();
     const ids = getIds();
     const messages = getAll().map((campaign) => getMessage(campaign));
@@ -65,6 +56,12 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
     await store.dispatch(deleteCampaign(later)).unwrap();
     await load();
     expect(getIds()).toEqual(ids.slice(2));
+
+    // A colleague has deleted the next one, so it leaves the list when its change is refused.
+    const id = `${ids[2]}`;
+    platform.control.world.workspaces.get(platform.workspaceIds[0])?.campaigns.delete(id);
+    await store.dispatch(updateCampaign({ ...send, id }));
+    expect(getIds()).toEqual(ids.slice(3));
   });
 });
 
@@ -77,7 +74,7 @@ it('a page is added to the list, and a load of the whole list replaces it', () =
   };
   const first = { current: 0, next: 1, previous: null };
   expect(load(['2', '1'], first)).toEqual(['1', '2']);
-  expect(load(['3', '4'], { current: 1, next: null, previous: 0 }, true)).toEqual(['1', '2', '3', '4']);
+  expect(load(['2', '3', '4'], { current: 1, next: null, previous: 0 }, true)).toEqual(['1', '2', '3', '4']);
   expect(getCampaignHelpers(store.getState()).page).toBe(first);
   expect(load(['1', '2'], first)).toEqual(['1', '2', '3', '4']);
   expect(load(['1', '3', '4'], { current: 0, next: null, previous: null })).toEqual(['1', '3', '4']);

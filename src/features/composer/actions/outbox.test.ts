@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { navigate } from '@/core/navigation/navigationService';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
@@ -26,18 +26,14 @@ import { sendUnsentMessage } from './sendUnsentMessage';
 // The app waits for seconds before it asks again whether a message has arrived.
 jest.mock('@/core/helpers/sleep', () => ({ sleep: () => new Promise((resolve) => setTimeout(resolve, 20)) }));
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
+beginAnew();
+beforeAll(() => {
   store.dispatch(ownerChanged('jana'));
   followArrivals();
   renderScreens();
 });
-afterAll(() => platform.stop());
 beforeEach(async () => {
-  platform.control.reset();
   findCustomer();
-  await store.dispatch(reset());
   await store.dispatch(getUserProfile());
 });
 
@@ -116,29 +112,32 @@ const cases: Case[] = [
 ];
 
 describe.each(['an open conversation', 'a new one'] as const)('a message in %s', (where) => {
-  test.each(cases)('%s: the customer has it once, or the composer has all of it again', async (_, fault, outcome) => {
-    const place = await open(where);
-    const plan = createPlan();
-    store.dispatch(write({ id: place, text: TEXT, files: [plan], subject: 'Sofa' }));
-    platform.control.fault(fault);
-    const sending = sendUnsentMessage(place);
-    if (fault.hold) {
-      await waitFor(() => expect(platform.control.received({ request: fault.request })).toHaveLength(1));
-      if (fault.after) await waitFor(() => expect(getReceived()).toHaveLength(1));
-      await restart();
-    } else expect(await sending).toBe(outcome === 'there');
+  test.each(cases)(
+    '%s: either the customer gets it once, or it returns to the composer completely',
+    async (_, fault, outcome) => {
+      const place = await open(where);
+      const plan = createPlan();
+      store.dispatch(write({ id: place, text: TEXT, files: [plan], subject: 'Sofa' }));
+      platform.control.fault(fault);
+      const sending = sendUnsentMessage(place);
+      if (fault.hold) {
+        await waitFor(() => expect(platform.control.received({ request: fault.request })).toHaveLength(1));
+        if (fault.after) await waitFor(() => expect(getReceived()).toHaveLength(1));
+        await restart();
+      } else expect(await sending).toBe(outcome === 'there');
 
-    expect(answerAlert()).toBe(outcome === 'back');
-    if (outcome === 'back') {
-      expect(getReceived()).toEqual([]);
-      expect(getContent(store.getState(), place)).toMatchObject({ text: TEXT, files: [plan], subject: 'Sofa' });
-      openComposer(place);
-      expect(await sendUnsentMessage(place)).toBe(true);
-    }
-    expect(getReceived()).toEqual([[where, 1]]);
-    expect(getContent(store.getState(), place)).toMatchObject({ text: '', files: [] });
-    expect(getSending(store.getState(), place)).toEqual([]);
-  });
+      expect(answerAlert()).toBe(outcome === 'back');
+      if (outcome === 'back') {
+        expect(getReceived()).toEqual([]);
+        expect(getContent(store.getState(), place)).toMatchObject({ text: TEXT, files: [plan], subject: 'Sofa' });
+        openComposer(place);
+        expect(await sendUnsentMessage(place)).toBe(true);
+      }
+      expect(getReceived()).toEqual([[where, 1]]);
+      expect(getContent(store.getState(), place)).toMatchObject({ text: '', files: [] });
+      expect(getSending(store.getState(), place)).toEqual([]);
+    },
+  );
 });
 
 const request = 'POST /teamchat/v1/messages';
@@ -169,7 +168,7 @@ const places = {
 
 describe.each(Object.entries(places))('%s', (_, getPlace) => {
   test.each(cases.filter(([, fault]) => fault.request === SEND))(
-    '%s: colleagues have it once, or the composer has it again',
+    '%s: either it arrives once, or it returns to the composer',
     async (_, fault, outcome) => {
       const { id, request, send, getTexts } = getPlace();
       const countTexts = () => getTexts().filter((text) => text === TEXT).length;

@@ -1,6 +1,5 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
-import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { applyNoteDeletion } from '@/features/realtime/events/applyNotes';
 import { applyLive } from '@/features/realtime/liveQueue';
@@ -15,16 +14,10 @@ import { contentDiscarded, write } from '../state/composers';
 import { getContent } from '../state/selectors';
 import { beginNoteChange, saveEditedNote } from './saveNote';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginAnew();
 
 /** A note that mentions the second of two colleagues with the same name. */
 async function findNote() {
-  platform.control.reset();
-  await store.dispatch(reset());
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const [conversationId = ''] = workspace?.conversations.keys() ?? [];
   const { noteId } = platform.control.colleagueNotes({ conversationId, text: 'Ask @Ada Lind' });
@@ -38,7 +31,7 @@ async function findNote() {
 }
 const getText = (place: string) => getContent(store.getState(), place).text;
 
-test('a changed note still mentions the same colleague, not another one of the same name', async () => {
+test('an edited note still mentions the same colleague, not another one with the same name', async () => {
   const { note, place, getDocument } = await findNote();
   const text = `${getText(place)} today`;
   store.dispatch(write({ id: place, text }));
@@ -49,8 +42,8 @@ test('a changed note still mentions the same colleague, not another one of the s
 
 test.each([
   ['refused', 409, 'its own'],
-  ['lost: the note is deleted', 404, 'that of new notes'],
-])('the text of a change that is %s is kept: %s', async (_, status, where) => {
+  ['refused because the note was deleted', 404, 'that of new notes'],
+])('the text of a change that is %s is kept in this field: %s', async (_, status, where) => {
   const { note, conversationId, place } = await findNote();
   store.dispatch(write({ id: place, text: 'Changed' }));
   platform.control.fault({ request: 'PUT /v2/notes/*', status });
@@ -62,7 +55,7 @@ test.each([
   );
 });
 
-test('a changed text can still be sent as a new note when a colleague has deleted the old one', async () => {
+test('the text of an edited note can be sent as a new one if a colleague has deleted the note', async () => {
   const { note, conversationId, place } = await findNote();
   store.dispatch(write({ id: place, text: 'Changed' }));
   applyLive(applyNoteDeletion({ conversationId, noteId: note.noteId }));

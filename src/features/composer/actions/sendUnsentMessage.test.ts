@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { navigate, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -19,6 +19,7 @@ import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest } from '@/model/message';
 import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
+import { identity } from '@/platform/identity';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
 import { type Beginning, getNewPlace } from '../state/composer';
 import { conversationBegun, write } from '../state/composers';
@@ -26,16 +27,10 @@ import { getContent, getFiles, getSending } from '../state/selectors';
 import { openComposer, provideNewConversation } from './newConversation';
 import { sendUnsentMessage } from './sendUnsentMessage';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
 let conversations: ConversationRecord[];
 
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginAnew();
 beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   conversations = [...(workspace?.conversations.values() ?? [])];
@@ -82,7 +77,7 @@ beforeAll(() => {
   NOT_SENT = getTranslator().errors.messageNotSent();
 });
 
-test('text and files show at once, go out together and are replaced by what the platform has stored', async () => {
+test('text and files show at once, are sent together, and are replaced by the entries of the platform', async () => {
   const id = await open('WHATS_APP');
   await store.dispatch(getTimeline({ id, keepPage: true }));
   const before = getChatMessages(store.getState(), id);
@@ -126,7 +121,7 @@ test('text and files show at once, go out together and are replaced by what the 
 test.each([
   ['the message is refused', 'POST /v4/messages', 409],
   ['a file cannot be uploaded', 'POST /v1/files', 503],
-])('everything is back in the composer, before what was typed since, when %s', async (_, request, status) => {
+])('everything returns to the composer, before newer text, when %s', async (_, request, status) => {
   const id = await open('MAIL');
   store.dispatch(write({ id, text: 'Dear Ada', files: [file('a')], subject: 'Offer', replyTo: 'asked' }));
   platform.control.fault({ request, status, delay: 50 });
@@ -144,6 +139,22 @@ test.each([
   expect(getPosted().at(-1)?.payload).toMatchObject({ payload: 'Dear Ada\nand more', subject: 'Offer' });
 });
 
+test('when messages to two customers fail after their screens were left, an alert leads back to each', async () => {
+  const ids = [await open('MAIL'), await open('MAIL', 1)];
+  platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 50, times: 2 });
+  const sendings = ids.map((id) => {
+    type(id, 'Dear Ada');
+    return sendUnsentMessage(id);
+  });
+  navigationRef.resetRoot({ routes: [{ name: 'Main' }] });
+  expect(await Promise.all(sendings)).toEqual([false, false]);
+  const reopened = ids.map(() => {
+    expect(answerAlert()).toBe(NOT_SENT);
+    return (navigationRef.getCurrentRoute()?.params as ChatRouteParams | undefined)?.conversationId;
+  });
+  expect(reopened.sort()).toEqual(ids.sort());
+});
+
 test('a sent picture is shown from this device until the platform has delivered it', async () => {
   const id = await open('MAIL');
   const pictures = ['one', 'two'].map((uri) => ({ ...file(uri), name: 'photo.png', type: 'image/png' }));
@@ -153,7 +164,7 @@ test('a sent picture is shown from this device until the platform has delivered 
   expect(mail?.attachments.map(({ thumbnailUrl }) => thumbnailUrl)).toEqual(pictures.map(({ uri }) => uri));
 });
 
-test('the message is sent once though the token expires during the upload', async () => {
+test('the message is sent once, even if the token expires during the upload', async () => {
   const id = await open('MAIL');
   type(id, '', file('a'));
   platform.control.expireTokens();
@@ -174,7 +185,7 @@ test('refused messages return to the composer in the order in which they were wr
   expect(get(id).text).toBe('one\ntwo\nthree');
 });
 
-test('a message reaches the conversation in which it was written, though another one is opened meanwhile', async () => {
+test('a message is sent to its own conversation, even if another one is opened meanwhile', async () => {
   const first = await open('MAIL', 0);
   type(first, 'For the first');
   platform.control.fault({ request: 'POST /v4/messages', delay: 80 });
@@ -187,7 +198,7 @@ test('a message reaches the conversation in which it was written, though another
   expect(get(second).text).toBe('For the second');
 });
 
-test('a text is kept when its refusal comes after the screen and the workspace were left', async () => {
+test('the text of a refused message is kept, even if the user has left the screen and the workspace', async () => {
   const id = await open('MAIL');
   store.dispatch(write({ id, text: 'Dear Ada', files: [file('a')], subject: 'Offer' }));
   platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 80 });
@@ -226,7 +237,7 @@ describe('a new conversation', () => {
     return { id, mail, channel, contact };
   }
 
-  test('is created once, with the chosen address, and its screen keeps what was typed since', async () => {
+  test('is created once, with the chosen address, and its screen keeps newer text', async () => {
     const { id: place, channel } = begin('second');
     type(place, 'Hello');
     const hello = sendUnsentMessage(place);
@@ -245,7 +256,7 @@ describe('a new conversation', () => {
     expect(getChatMessages(store.getState(), id)).toHaveLength(2);
   });
 
-  test('takes the first fitting address when none was chosen, and keeps the text when there is none', async () => {
+  test('uses the first suitable address by default, and keeps the text if there is none', async () => {
     const { id, mail, contact } = begin();
     type(id, 'Hello');
     expect(await sendUnsentMessage(id)).toBe(true);
@@ -260,7 +271,7 @@ describe('a new conversation', () => {
     expect(getPosted()).toHaveLength(1);
   });
 
-  test('can be opened again when it failed after its screen was left, and after a reload', async () => {
+  test('can be opened again after a failure, even if the user has left its screen, and after a reload', async () => {
     const { id } = begin('second');
     type(id, 'Hello');
     platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 50 });
@@ -277,4 +288,16 @@ describe('a new conversation', () => {
     expect(await sendUnsentMessage(id)).toBe(true);
     expect(provideNewConversation(id)).toBe(false);
   });
+});
+
+// The last test: it ends the session of this file.
+test('nobody is told of a message that is refused after the sign-out: the next user may be looking', async () => {
+  const id = await open('MAIL');
+  type(id, 'Dear Ada');
+  platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 100 });
+  const sending = sendUnsentMessage(id);
+  await waitFor(() => expect(getPosted()).toHaveLength(1));
+  await identity.clear();
+  expect(await sending).toBe(false);
+  expect(alertQueue.getCurrent()).toBeUndefined();
 });

@@ -6,14 +6,14 @@ import { mergeDraft } from './mergeDraft';
 import { shouldPersistDraft } from './shouldPersistDraft';
 
 test.each([
-  ['typed here since', 'Dear Ada, now', 'Dear', 'Dear', 'Dear Ada, now'],
-  ['typed elsewhere since', 'Dear', 'Dear', 'Hello', 'Hello'],
-  ['sent or emptied here since', '', 'Dear', 'Dear', ''],
+  ['changed only here', 'Dear Ada, now', 'Dear', 'Dear', 'Dear Ada, now'],
+  ['changed only elsewhere', 'Dear', 'Dear', 'Hello', 'Hello'],
+  ['sent or emptied here', '', 'Dear', 'Dear', ''],
   ['emptied elsewhere', 'Dear', 'Dear', '', ''],
-  ['typed on both sides', 'I will call', 'Dear', 'Dear Ada', 'Dear Ada\nI will call'],
-  ['an older state of what is typed', 'Dear Ada', '', 'Dear', 'Dear Ada'],
+  ['changed on both sides', 'I will call', 'Dear', 'Dear Ada', 'Dear Ada\nI will call'],
+  ['the draft is an older state of the text', 'Dear Ada', '', 'Dear', 'Dear Ada'],
   ['nothing typed here', '', '', 'Dear', 'Dear'],
-])('a draft that arrives takes no typed word away: %s', (_, typed, base, stored, result) => {
+])('merges a loaded draft with the typed text: %s', (_, typed, base, stored, result) => {
   expect(mergeDraft(typed, base, stored)).toBe(result);
 });
 
@@ -32,11 +32,11 @@ test.each<[string, boolean, WriteDraftDTO, LatestDraft | string | null]>([
   ['a new note', true, note, null],
   ['an empty note', false, { type: 'NOTE', content: getDocumentFromString(' ') }, null],
   ['the same note', false, note, { id: '2', type: 'NOTE', group: 'NOTE', content: getDocumentFromString('Hi') }],
-])('the platform is told only what it does not hold: %s', (_, isTold, body, latest) => {
+])('a draft is saved only if it differs from the stored one: %s', (_, isTold, body, latest) => {
   expect(shouldPersistDraft(body, latest, latest)).toBe(isTold);
 });
 
-test('of what waits to be written only the newest is, also when the one before takes long or fails', async () => {
+test('only the newest waiting draft is written, even if the previous write is slow or fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const written: string[] = [];
   const { add } = createWriter(10);

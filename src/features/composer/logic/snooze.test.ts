@@ -38,7 +38,7 @@ it.each([
   expect(write(calculateSnoozedUntilDateFromPreset(preset))).toBe(expected);
 });
 
-it('counts from the press, and passes over presets that it does not know', () => {
+it('durations begin when the option is chosen, and unknown presets are ignored', () => {
   setClock('2027-01-31T08:00:00');
   const presets = [{ ...on('MONDAY', '09:00'), id: 'm' }, { ...lasting(2, 'HOURS'), id: 'h' }, lasting(1, 'AEONS')];
   const rows = toSnoozeRows(getDefaultSnoozeOptions(), presets);
@@ -73,13 +73,13 @@ it.each([
 
 const fill = (changes: Partial<CustomSnoozeFormValues>) => ({ ...getStartValues(), ...changes });
 it.each([
-  ['nothing yet', fill({}), 'empty'],
+  ['no date', fill({}), 'empty'],
   ['yesterday', fill({ customDate: new Date('2027-01-05T10:00') }), 'future'],
   ['earlier today', fill({ customDate: new Date('2027-01-06T07:00') }), '2027-01-06 07:00:00'],
-  ['the reminder as it is', getStartValues('2027-02-01T11:00:00Z'), '2027-02-01 12:00:00'],
-  ['a while without a number', fill({ type: 'TIME_DURATION' }), 'empty'],
-  ['a while of nothing', fill({ type: 'TIME_DURATION', timeDurationValue: readNumber('') }), undefined],
-  ['a while beyond all calendars', fill({ type: 'TIME_DURATION', timeDurationValue: 1e12 }), undefined],
+  ['the date of the present reminder', getStartValues('2027-02-01T11:00:00Z'), '2027-02-01 12:00:00'],
+  ['a duration without a number', fill({ type: 'TIME_DURATION' }), 'empty'],
+  ['a duration that is too long for a date', fill({ type: 'TIME_DURATION', timeDurationValue: 1e12 }), undefined],
+  ['an emptied duration', fill({ type: 'TIME_DURATION', timeDurationValue: readNumber('') }), 'empty'],
   ['3 days', fill({ type: 'TIME_DURATION', timeDurationValue: readNumber('3 d') }), '2027-01-09 08:00:00'],
   ['the same weekday', fill({ type: 'DAY_OF_WEEK', dayOfWeekWeekday: 'WEDNESDAY' }), '2027-01-13 09:00:00'],
 ])('a custom time: %s', (_, values, expected) => {

@@ -1,16 +1,12 @@
 import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import type { WriteDraftDTO } from '@/model/draft';
 import { draftLoaded, draftSaved, setDraft } from '../state/composers';
+import { selectDraftMessage } from '../state/selectors';
 import { deleteDraft, type LatestDraft, saveDraft, setLatestDraft } from './drafts';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 function prepare() {
   const [workspaceId] = platform.workspaceIds;
@@ -26,7 +22,7 @@ function prepare() {
 const body = (payload: string): WriteDraftDTO => ({ type: 'TEXT_MESSAGE', payload, fileIds: [] });
 const getText = (id: string) => selectDraftMessage(store.getState(), id);
 
-test('an open composer knows what the platform holds without asking again', async () => {
+test('saving a draft updates the stored answer of an open composer, without another request', async () => {
   const { client, conversationId } = prepare();
   const params = { group: 'MESSAGE', conversationId } as const;
   let seen: LatestDraft | null | undefined;
@@ -48,7 +44,7 @@ test('an open composer knows what the platform holds without asking again', asyn
   expect(seen).toBeNull();
 });
 
-test('a deleted draft is gone from its composer too, unless something else was typed there since', async () => {
+test('deleting a draft also empties its composer, unless the text was changed there', async () => {
   const { workspace, client, conversationId } = prepare();
   for (const [typed, left] of [
     ['Hello', ''],
@@ -63,7 +59,7 @@ test('a deleted draft is gone from its composer too, unless something else was t
   }
 });
 
-test('what is known of one place says nothing about a draft from another', () => {
+test('drafts of different conversations are merged independently', () => {
   const load = (slot: string, text: string) =>
     store.dispatch(draftLoaded({ id: 'chat', slot, draft: { id: slot, text } }));
   load('a', 'Hello');

@@ -171,3 +171,8 @@ test('a message that was being sent when the app ended is unsure after the resta
     a: { text: '', files: [], sending: [['Hi', 'unsure']] },
   });
 });
+
+test('an object that an old version has stored instead of a text is dropped at the restart', () => {
+  const stored = { ...start, ids: ['a'], entities: { a: { id: 'a', value: { content: 'Hi' } as unknown as string } } };
+  expect(show(composers.reducer(stored, restored({}))).a?.text).toBe('');
+});

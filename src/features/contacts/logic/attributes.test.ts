@@ -46,7 +46,7 @@ const contact: Partial<Contact> = {
   ],
 };
 
-it('shows a row for each handle, and edits an empty one where none is', () => {
+it('shows a row for each handle, and an empty field if there is none', () => {
   const attributes = [phone, mail, attribute('size')];
   expect(getAttributeWithHandles(attributes, contact)).toEqual([
     { ...phone, value: '+491', hasConversation: true },
@@ -113,7 +113,7 @@ it('applies the changes of a form one after the other', () => {
   expect(toContactUpdate([], contact)).toEqual({});
 });
 
-it('takes from the definitions what the workspace wants to see', () => {
+it('merges the definitions with the display preferences of the workspace', () => {
   const definitions = ['builtin-firstName', 'builtin-phone', 'size'].map((id) => ({
     id,
     name: id,

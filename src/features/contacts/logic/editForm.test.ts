@@ -26,10 +26,11 @@ it('keeps the number when another country is chosen', () => {
   expect(changeCallingCode('+49 170 12', '43')).toBe('+43 170 12');
 });
 
-const definitions = ['phone', 'mail', 'firstName', 'colours'].map(
+const ownTypes: Partial<Record<string, ContactAttribute['type']>> = { colours: 'MULTI_SELECT', height: 'NUMBER' };
+const definitions = ['phone', 'mail', 'firstName', 'colours', 'height'].map(
   (name, position): ContactAttribute => ({
-    id: name === 'colours' ? name : `builtin-${name}`,
-    type: name === 'colours' ? 'MULTI_SELECT' : 'BUILTIN',
+    id: name in ownTypes ? name : `builtin-${name}`,
+    type: ownTypes[name] ?? 'BUILTIN',
     options: ['r', 'g'].map((id) => ({ id, value: id })),
     pinned: false,
     position,
@@ -59,12 +60,12 @@ function plan(edits: Edits, contact = eve) {
 const nothing = { problems: [], added: [], emptied: [], updated: [] };
 
 it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
-  ['nothing, whatever the old numbers look like', {}, {}],
-  ['nothing for what only looks different', { h1: '+49 0170 1234567', colours: ['g', 'r'] }, {}],
+  ['nothing for unchanged numbers in any format', {}, {}],
+  ['nothing for values that differ only in their format', { h1: '+49 0170 1234567', colours: ['g', 'r'] }, {}],
   ['nothing for blanks', { 'builtin-mail-0': ' ' }, {}],
   ['a name', { FIRST_NAME: 'Eva' }, { updated: [['FIRST_NAME', { value: 'Eva' }]] }],
   [
-    'a number as it is dialled from abroad',
+    'a number in the international format',
     { h2: '+49170 7654321' },
     { updated: [['h2', { phone: '+491707654321', type: 'PHONE' }]] },
   ],
@@ -74,6 +75,7 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
     { 'builtin-mail-0': 'eve@post.example ' },
     { added: [{ email: 'eve@post.example', type: 'MAIL' }] },
   ],
+  ['a decimal comma as a point', { height: '1,75' }, { updated: [['height', { value: '1.75', type: 'NUMBER' }]] }],
   ['no choice at all', { colours: [] }, { updated: [['colours', { value: [], type: 'MULTI_SELECT' }]] }],
 ])('sends %s', (_, edits, expected) => {
   expect(plan(edits)).toEqual({ ...nothing, ...expected });

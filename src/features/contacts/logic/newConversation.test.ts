@@ -65,7 +65,7 @@ test.each([
   expect(entrypointTypeToConversationType('WHATS_APP_CLOUD_DIRECT')).toBe('WHATS_APP');
 });
 
-test('a chosen channel is dropped when the present contact cannot be reached on it', () => {
+test('a chosen channel is dropped if the contact cannot be reached on it', () => {
   const channel = { id: 'c', name: 'Support', type: 'SMS' };
   const list = (group: Partial<EntrypointGroup>): EntrypointGroup[] => [{ id: 'empty' }, { id: 'i', ...group }];
   const chosen = { ...channel, existingConversationId: 'of somebody else' };

@@ -14,6 +14,6 @@ it.each([
   [{}, talk, 'Eve Adams', 'E'],
   [{ firstName: 'System' }, undefined, 'Automatic message', 'S'],
   [undefined, undefined, 'Unknown', 'U'],
-])('names %j', (contact, conversation, name, initials) => {
+])('name and initials of %j', (contact, conversation, name, initials) => {
   expect(getContactProfileHeaderHelpers(getTranslator(), contact, conversation)).toEqual({ name, initials });
 });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { renderHook, waitFor } from '@testing-library/react';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { ContactHandle } from '@/model/contact';
@@ -25,26 +25,20 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: jest.fn(() => true),
 }));
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginAnew();
 
 let contact: CustomerContact;
 const get = (id = contact.id) => getContactById(store.getState(), id);
 const getList = (id: string) => getContactListById(store.getState(), id);
 
 beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(reset());
   const [workspace] = platform.control.world.workspaces.values();
   const known = [...(workspace?.contacts.values() ?? [])].find(({ handles }) => handles.length > 1);
   contact = await store.dispatch(getContact(known?.id ?? '')).unwrap();
   await store.dispatch(loadLists());
 });
 
-it('loads what the workspace knows of its contacts', async () => {
+it('loads the attributes and the contact lists of the workspace', async () => {
   await store.dispatch(loadAttributes());
   const attributes = getContactAttributes(store.getState());
   expect(attributes.length).toBeGreaterThan(4);
@@ -55,7 +49,7 @@ it('loads what the workspace knows of its contacts', async () => {
   expect(getQueriedContactList(store.getState(), 'xyzzy')).toEqual([]);
 });
 
-it('shows changes at once and takes back what the platform refuses', async () => {
+it('shows changes at once and undoes refused ones', async () => {
   const [handle] = contact.handles as [ContactHandle];
   const list = getQueriedContactList(store.getState()).find(({ id }) => !contact.lists?.some((one) => one.id === id));
   if (!list) throw new Error('The contact is on every list');
@@ -101,7 +95,7 @@ it('shows changes at once and takes back what the platform refuses', async () =>
   expect(get()).toEqual(contact);
 });
 
-it('loads a contact for its screen, anew when a sheet has cut the load off', async () => {
+it('loads a contact for its screen, again if a sheet has interrupted the load', async () => {
   await store.dispatch(reset());
   platform.control.fault({ request: 'GET /v5/contacts/*', delay: 200 });
   const { result, rerender } = renderHook(() => useContactDetails(contact.id));

@@ -1,4 +1,4 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { i18n } from '@/i18n/i18n';
 import type { AddressBookEntry } from '@/platform/addressBook.types';
 import { alertQueue } from '@/platform/alert.web';
@@ -12,7 +12,7 @@ const entry = (name: string, phones: string[], emails: string[] = []): AddressBo
 });
 
 it.each([
-  ['the last number that works from abroad', ['+49 170 1234567', '+43 660 1234567', '0170 1'], [], '+436601234567'],
+  ['the last number with a calling code', ['+49 170 1234567', '+43 660 1234567', '0170 1'], [], '+436601234567'],
   ['the first address', [], ['ada@post.example', 'ada@work.example'], undefined, 'ada@post.example'],
   ['an address without a number', ['0170 1234567', '+4912'], ['ada@post.example'], undefined, 'ada@post.example'],
 ])('takes %s', (_, phones, emails, phoneNumber, email = undefined) => {
@@ -23,17 +23,13 @@ it.each([
 });
 
 describe('from the browser’s address book', () => {
-  let platform: Awaited<ReturnType<typeof startPlatform>>;
-  beforeAll(async () => {
-    await i18n.changeLocale('en');
-    platform = await startPlatform();
-  });
-  afterAll(() => platform.stop());
+  beginWithPlatform();
+  beforeAll(() => i18n.changeLocale('en'));
 
   const pick = (people: object[]) =>
     Object.defineProperty(navigator, 'contacts', { value: { select: async () => people }, configurable: true });
 
-  it('brings people into the workspace', async () => {
+  it('uploads the chosen contacts', async () => {
     pick([{ name: ['Ada Maria King'], tel: ['+49 170 7654321'], email: [] }, { name: ['Bo'] }]);
     const contacts = await getContactsForUpload();
     await uploadContacts(contacts ?? []);
@@ -44,7 +40,7 @@ describe('from the browser’s address book', () => {
     });
   });
 
-  it('says so when there is nobody, and offers another try when the upload fails', async () => {
+  it('shows a message if there are no contacts, and offers to repeat a failed upload', async () => {
     pick([]);
     expect(await getContactsForUpload()).toBeUndefined();
     const [empty] = takeAlerts();

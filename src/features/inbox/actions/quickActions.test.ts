@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
-import { logout, reset } from '@/core/store/lifecycle';
+import { logout } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { QuickActionEntry } from '@/design/quickActions/types';
 import { Toast } from '@/design/toasts/Toast';
@@ -22,12 +22,8 @@ import { snoozeConversation } from '../state/snoozeActions';
 import { getHorizontalQuickActions, getVerticalQuickActions } from './quickActions';
 import { getMultiSelectQuickActions, getVerticalQuickActionsForSelectedConversations } from './selectionQuickActions';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-  await i18n.changeLocale('en');
-});
-afterAll(() => platform.stop());
+beginAnew();
+beforeAll(() => i18n.changeLocale('en'));
 
 const getWorkspace = () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
@@ -40,9 +36,7 @@ const get = (id: string) => getInboxConversationById(store.getState(), id);
 /** Two open conversations that the app has loaded. */
 let ids: [string, string];
 beforeEach(async () => {
-  platform.control.reset();
   Toast.hide();
-  await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   await store.dispatch(fetchInboxes());
   const open = [...getWorkspace().conversations.values()].filter(({ status }) => status === 'OPEN');
@@ -74,7 +68,7 @@ it.each<[ConversationStatusValue, Role, ...string[]]>([
   ],
   ['SPAM', 'USER', 'Export conversation, No spam, Delete conversation'],
   ['ARCHIVED', 'USER', 'Export conversation, Move to inbox, Delete permanently'],
-])('offers for a conversation in %s to a person with the role %s what they may do', async (status, role, ...titles) => {
+])('the menu of a conversation with the status %s for the role %s', async (status, role, ...titles) => {
   const { user } = store.getState().account;
   if (!user) throw new Error('Nobody is signed in');
   store.dispatch(getUserProfile.fulfilled({ ...user, role }, '', undefined));
@@ -91,7 +85,7 @@ it.each([
   ['Highlight', { highlighted: true }],
   ['Report spam', { status: 'SPAM' }],
   ['Delete conversation', { status: 'ARCHIVED' }],
-])('"%s" reaches the platform; refused, it is taken back with a word about it', async (title, change) => {
+])('"%s" is saved on the platform; if it is refused, it is undone and a message is shown', async (title, change) => {
   const [first, second] = ids;
   await press(getMenu(first), title);
   expect([getRecord(first), get(first)]).toMatchObject([change, change]);
@@ -104,7 +98,7 @@ it.each([
   expect(getToast()).toBe(`Failed: ${title}\nNot today`);
 });
 
-it('assigns several conversations at once, each keeping its own people, or none of them', async () => {
+it('assigning several conversations keeps the other assignees of each, and changes either all or none', async () => {
   const [ada, bob, eve] = [...getWorkspace().members.values()];
   if (!ada || !bob || !eve) throw new Error('Three colleagues are needed');
   const [first, second] = ids;
@@ -131,7 +125,7 @@ it('assigns several conversations at once, each keeping its own people, or none 
   for (const id of ids) expect(getRecord(id)?.assignedUserIds).toContain(eve.id);
 });
 
-it('acts on the whole selection and ends it', async () => {
+it('an action for several conversations changes all of them and ends the selection', async () => {
   for (const id of ids) store.dispatch(selectConversation(id));
   expect(getTitles(getMultiSelectQuickActions())).toEqual(['Done', 'Assign', 'Label', 'More']);
   await press(getVerticalQuickActionsForSelectedConversations(ids), 'Mark as unread');
@@ -139,7 +133,7 @@ it('acts on the whole selection and ends it', async () => {
   expect(ids.map((id) => get(id)?.unreadCount)).toEqual([1, 1]);
 });
 
-it('says nothing of a failure to whoever has signed in meanwhile', async () => {
+it('a failure is not shown after a sign-out', async () => {
   platform.control.fault({ request: 'PATCH /v1/conversations/*', delay: 50, status: 500 });
   const snoozing = store.dispatch(
     snoozeConversation({ conversationId: ids[0], date: new Date(Date.now() + 1e6).toISOString() }),

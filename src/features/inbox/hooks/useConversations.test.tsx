@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RestApi } from '@/core/api/RestApi';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/core/store/account/account';
@@ -21,11 +21,7 @@ import { useConversations } from './useConversations';
 // `sleep` delays each answer, so that loading placeholders do not flicker. Thirty pages would take half a minute.
 jest.mock('@/core/helpers/sleep', () => ({ sleep: async () => {} }));
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform({ size: 'large' });
-}, 30_000);
-afterAll(() => platform.stop());
+beginWithPlatform({ size: 'large' });
 beforeEach(async () => {
   platform.control.clearFaults();
   await store.dispatch(reset());
@@ -59,7 +55,7 @@ async function ask() {
 
 const close = (ids: string[]) => store.dispatch(updateConversationStatus({ ids, status: 'DONE' }));
 
-it('pages to the last of hundreds under a filter, without losing one while others are closed', async () => {
+it('loads all pages of a filtered list, without missing one while others are closed', async () => {
   const list = await open({ conversationType: ['INSTAGRAM'] });
   expect(getIds()).toHaveLength(15);
   for (let page = 1; list.current.page.next; page += 1) {
@@ -101,7 +97,7 @@ it('refreshes all rows that were loaded, then loads the page after them', async 
 });
 
 it.each(['OLDEST', 'LONGEST_WAITING'] as const)(
-  'puts loaded rows into a new order when sorted by %s',
+  'updates the order after a change if the list is sorted by %s',
   async (sorting) => {
     const list = await open({ sortBy: { OPEN: sorting } });
     await act(() => list.current.next());
@@ -134,7 +130,7 @@ it.each(['NEWEST', 'LONGEST_WAITING'] as const)(
   },
 );
 
-it('ignores an answer that was asked for with other filters', async () => {
+it('ignores the answer to a request with other filters', async () => {
   const list = await open();
   platform.control.fault({ request: 'GET /v6/conversations', delay: 600 });
   let late = Promise.resolve(true);
@@ -169,7 +165,7 @@ it('keeps the rows of other tabs, but drops all rows when the filters change', a
 describe('a change that overlaps with a load', () => {
   const load = () => store.dispatch(fetchConversations({ filters: getAppliedFilters(store.getState()) }));
 
-  it('is not overwritten by an answer that was asked for before it', async () => {
+  it('is not overwritten by the answer to an earlier request', async () => {
     await load();
     const [first = '', second = ''] = getIds();
     platform.control.fault({ request: 'GET /v6/conversations', delay: 300 });

@@ -30,7 +30,7 @@ it.each<[string, Partial<InboxFilters>, object]>([
     { conversationType: ['LIVE_CHAT', 'MAIL'], categories: [{ id: '1', name: 'Offer' }], readStatus: 'UNREAD' },
     { channel: { selection: 'Live Chat,Email' }, labels: { selection: 'Offer' }, read: { value: 'UNREAD' } },
   ],
-])('the form shows and gives back %s', (_, changes, expected) => {
+])('the form shows and returns %s', (_, changes, expected) => {
   const filters = { ...EMPTY_FILTERS_PAYLOAD, ...changes };
   const form = toForm(filters);
   expect(form).toMatchObject(expected);

@@ -150,7 +150,7 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
     },
     { lastActivity: { type: 'NOTE', text: 'Call her', writtenBy: ada, createdAt: date } },
   ],
-])('%s shows at once, and not after a failure', (...[, { pending, rejected }, changes]) => {
+])('%s shows at once, and is undone after a failure', (...[, { pending, rejected }, changes]) => {
   store.dispatch(pending);
   expect(get()).toEqual(changes && { ...conversation, ...changes });
   expect(get('unknown')).toBeUndefined();
@@ -158,7 +158,7 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   expect(get()).toEqual(conversation);
 });
 
-it('takes back only the change that the platform refused', () => {
+it('undoes only the refused change', () => {
   const { dispatch } = store;
   const add = (person: Person) => ({ ids: ['a'], members: [{ ...person, operation: 'ADD' as const }] });
   dispatch(updateAssignedMembers.pending('1', add(bob)));
@@ -179,7 +179,7 @@ it('takes back only the change that the platform refused', () => {
   expect(getIds()).toEqual(['a']);
 });
 
-it('handles live events in any order, doubled ones and those of unknown conversations', () => {
+it('handles doubled live events and those of unknown conversations', () => {
   const { dispatch } = store;
   add({ id: 'b', lastActivity: { type: 'NOTE', createdAt: at(5) } }, { id: 'c', lastActivity: { type: 'NOTE' } });
   for (const _ of ['once', 'twice']) {
@@ -212,7 +212,7 @@ it.each<[Partial<InboxFilters>, string[], count: number]>([
   [{ inbox: { id: 'hr', name: 'HR' }, readStatus: 'UNREAD' }, ['b'], 1],
   [{ sortBy: { OPEN: 'OLDEST' } }, ['a', 'b', 'c'], 1],
   [{ sortBy: { DONE: 'OLDEST' } }, ['a', 'b', 'c'], 0],
-])('lists under %j', (filters, ids, count) => {
+])('the list with the filters %j', (filters, ids, count) => {
   add(
     { id: 'b', assignedUsers: [bob], highlighted: true, inbox: { id: 'hr', name: 'HR' }, lastActivity: ago(1) },
     { id: 'c', assignedUsers: [], labels: [], unreadCount: 0, lastActivity: ago(2) },

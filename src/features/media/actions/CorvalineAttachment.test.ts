@@ -1,13 +1,9 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { Toast } from '@/design/toasts/Toast';
 import type { LocalAttachment } from '@/model/files';
 import { CorvalineAttachment } from './CorvalineAttachment';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 beforeEach(() => platform.control.reset());
 
 const file = (id: string, more: Partial<LocalAttachment> = {}): LocalAttachment => ({
@@ -40,7 +36,7 @@ test('the file of a header is uploaded only if it is not stored yet', async () =
   expect(getFile((await upload(file('a'))) ?? '')?.name).toBe('a.txt');
 });
 
-test('a file is uploaded once, however often it is saved or sent, and again for another use', async () => {
+test('a file is uploaded only once for messages, and again for another use', async () => {
   const [a, gif] = [file('a'), file('b', { variant: 'giphy' })];
   const upload = (...files: LocalAttachment[]) =>
     new CorvalineAttachment(files).uploadForConversation('ATTACHMENT_MAIL');

@@ -18,7 +18,7 @@ const held: LocalAttachment[] = [{ id: 'a', name: 'a', uri: 'a', type: 'text/pla
 test.each([
   ['exactly the limit', [1_000_000], true],
   ['a byte more', [1_000_001], false],
-  ['more in all, though each would fit', [600_000, 600_000], false],
+  ['more in total', [600_000, 600_000], false],
   ['an unknown size', [undefined], true],
 ])('files are added all together or not at all: %s', async (_, sizes, isTaken) => {
   documents.mockResolvedValue(sizes.map((size, index) => ({ uri: `${index}`, name: 'b.docx', size })));
@@ -34,7 +34,7 @@ test('closing the document picker changes nothing, and an error in it shows a me
   await expect(selectFile(held)).rejects.toThrow('broken');
 });
 
-test('photos and films get a name, a type and an id whatever the picker tells', async () => {
+test('photos and videos get a name, a type and an id, even if the picker returns none', async () => {
   photos.mockResolvedValue([{ path: 'file:///1' }]);
   jest.mocked(camera).mockResolvedValue({ path: 'file:///2', filename: 'clip.mov' });
   expect(await selectImages()).toEqual([

@@ -96,7 +96,7 @@ test.each([
   ['in order', [first, second], 'second', 2, ['second', 'first']],
   ['doubled', [first, second, second, first], 'second', 2, ['second', 'first']],
   ['swapped', [second, first], 'second', 2, ['second', 'first']],
-  ['an assignment counts and previews nothing', [first, second, assigned], 'second', 2, undefined],
+  ['an assignment, which has no preview and is not unread', [first, second, assigned], 'second', 2, undefined],
   ['delivery', [answer, delivered, read], 'answer', 0, ['answer']],
   ['delivery, swapped', [read, answer, delivered], 'answer', 0, ['answer']],
   [

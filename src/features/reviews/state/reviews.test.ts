@@ -1,9 +1,8 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
-import { reset } from '@/core/store/lifecycle';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { deleteDraft, setDraft } from '@/features/composer/state/composers';
+import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { addNewConversation } from '@/features/inbox/state/inbox';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { i18n } from '@/i18n/i18n';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
 import { setReviewConfigForConversation } from '../actions/setReviewConfigForConversation';
@@ -17,16 +16,8 @@ import {
   selectReviewConfig,
 } from './selectors';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  await i18n.changeLocale('en');
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
-beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(reset());
-});
+beginAnew();
+beforeAll(() => i18n.changeLocale('en'));
 
 const { dispatch, getState } = store;
 const getAll = () => getReviewsByCategory(getState()).all;

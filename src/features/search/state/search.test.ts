@@ -1,5 +1,5 @@
 import { searchTokens } from '@/core/api/searchTokens';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import type { SearchResultElement } from '@/model/search';
 import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
@@ -17,17 +17,15 @@ import {
 
 const REQUEST = 'POST /search/multi_search';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
 let workspaceGlobalId: string;
-beforeAll(async () => {
-  platform = await startPlatform();
+beginWithPlatform();
+beforeAll(() => {
   workspaceGlobalId = platform.control.world.workspaces.get(platform.workspaceIds[0])?.globalId ?? '';
   Object.assign(searchTokens, {
     get: () => getTypesenseToken(store.getState()),
     renew: () => store.dispatch(getSearchToken()).unwrap(),
   });
 });
-afterAll(() => platform.stop());
 beforeEach(() => {
   store.dispatch(dropV2SearchData());
 });

@@ -1,15 +1,11 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
 import type { SharedItem } from '@/platform/shareBridge';
 import { sendShared } from './sendShared';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 beforeEach(() => platform.control.reset());
 
 const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]);

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
@@ -11,13 +11,9 @@ import { getChatTimeline } from '../state/messageActions';
 import { getChatMessage } from '../state/selectChats';
 import { addTeamchatReaction, toggleTeamchatReaction } from './react';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
-test('a reaction is set, taken back, joined only by its chip, and tried again after a failure', async () => {
+test('a reaction can be added, removed and repeated after a failure; only its chip joins one of a colleague', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const [threadId = '', items = []] = [...(workspace?.chatItems ?? [])][0] ?? [];
   const [me, colleague] = [...(workspace?.members.keys() ?? [])];

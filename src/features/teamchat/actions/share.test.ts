@@ -1,9 +1,8 @@
 import '@/core/store/account/account';
 import '@/core/store/team/team';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
 import { selectMembers } from '@/core/store/team/selectors';
@@ -14,14 +13,8 @@ import { searchForGroups } from '../state/chatActions';
 import { getGroupsFromSearch } from '../state/selectSearch';
 import { share } from './share';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginAnew();
 beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   await store.dispatch(getTeamMembers(''));
   await store.dispatch(searchForGroups());

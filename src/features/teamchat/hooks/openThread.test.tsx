@@ -2,9 +2,8 @@ import { act, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '@/app/slices';
 import { forgetAnswers } from '@/core/api/responseCache';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { goBack } from '@/core/navigation/navigationService';
-import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getUnreadChats } from '@/core/unread/selectors';
 import { hearItem } from '@/core/unread/unread';
@@ -25,16 +24,8 @@ import { useOpenChat } from './useOpenChat';
 import { useReadStatusUpdate } from './useReadStatusUpdate';
 import { useThreadParent } from './useThreadParent';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
-beforeEach(async () => {
-  platform.control.reset();
-  forgetAnswers();
-  await store.dispatch(reset());
-});
+beginAnew();
+beforeEach(() => forgetAnswers());
 
 const { dispatch, getState } = store;
 /** A message with replies, in a chat of the signed-in user. */
@@ -69,11 +60,13 @@ test.each([
   thread = { chatId, threadId, staysOpen: false, ...changes };
   if ('isOld' in changes)
     platform.control.fault({ request: 'GET /teamchat/v1/threads', status: 200, body: { items: [], page: EMPTY_PAGE } });
+  if (!isOpen) dispatch(write({ id: thread.threadId, text: 'An unsent reply' }));
   const screens = renderRoutes({ Thread });
   await screens.open('Thread');
   await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/v1/threads' })[0]?.status).toBe(200));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(screens.routes()).toEqual(isOpen ? ['Main', 'Thread'] : ['Main']);
+  if (!isOpen) expect(getContent(getState(), chatId).text).toBe('An unsent reply');
   if (!isOpen || 'staysOpen' in changes) return;
   expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text);
 

@@ -1,7 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import '@/core/store/account/account';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { announceReturn } from '@/core/helpers/useReturn';
 import { store } from '@/core/store/store';
 import { applyItemDeletion } from '@/features/realtime/events/teamchat/applyTimeline';
 import { applyLive } from '@/features/realtime/liveQueue';
@@ -9,11 +10,7 @@ import { renderRoutes } from '../../../../test/renderRoutes';
 import { getChatMessages } from '../state/selectChats';
 import { useChatTimeline } from './useChatTimeline';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 let id = '';
 let timeline: ReturnType<typeof useChatTimeline>;
@@ -27,6 +24,8 @@ const Chat = () => (
   </Provider>
 );
 
+const getHeld = () => getChatMessages(store.getState(), id).map((item) => item.id);
+
 test('no message is skipped between pages after others were deleted', async () => {
   const { chatItems } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
   const [longest] = [...(chatItems ?? [])].sort(([, a], [, b]) => b.length - a.length);
@@ -36,7 +35,6 @@ test('no message is skipped between pages after others were deleted', async () =
       ?.get(id)
       ?.flatMap((item) => (item.parentId ? [] : item.id))
       .reverse() ?? [];
-  const getHeld = () => getChatMessages(store.getState(), id).map((item) => item.id);
   await renderRoutes({ Chat }).open('Chat');
   await waitFor(() => expect(getHeld()).toHaveLength(15));
 
@@ -49,4 +47,14 @@ test('no message is skipped between pages after others were deleted', async () =
     expect(held.length).toBeGreaterThanOrEqual(15 * pages);
     expect(held).toEqual(getStored().slice(0, held.length));
   }
+});
+
+test('after a return all missed messages load at once, so that the unread ones can begin at the first of them', async () => {
+  const [chatId = ''] = platform.control.world.workspaces.get(platform.workspaceIds[0])?.chats.keys() ?? [];
+  id = chatId;
+  await renderRoutes({ Chat }).open('Chat');
+  await waitFor(() => expect(timeline.isLoaded).toBe(true));
+  const missed = Array.from({ length: 40 }, () => platform.control.colleagueWrites({ chatId: id, text: 'Hi' }).id);
+  act(announceReturn);
+  await waitFor(() => expect(getHeld()).toEqual(expect.arrayContaining(missed)));
 });

@@ -1,18 +1,14 @@
 import { act, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { forgetAnswers } from '@/core/api/responseCache';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { alertQueue } from '@/platform/alert.web';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getAttachmentsSize } from '../state/selectAttachments';
 import { useMedia } from './useMedia';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 let id = '';
 let media: ReturnType<typeof useMedia>;
@@ -54,5 +50,5 @@ test('the files of a chat load in pages of a hundred, and a first load that fail
   expect(getAttachmentsSize(store.getState(), id)).toBe(count);
   expect(media.isLastPage).toBe(true);
   await act(() => media.next());
-  expect(asked()).toEqual(['?page=0&size=100', '?page=0&size=100', '?page=1&size=100']);
+  expect(asked()).toEqual(['?page=0&size=100', '?page=0&size=100', '?page=1&size=75']);
 }, 15_000);

@@ -1,9 +1,8 @@
 import '@/core/store/account/account';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
 import { selectMemberById, selectMembers } from '@/core/store/team/selectors';
@@ -21,17 +20,11 @@ import Members from './MembersScreen';
 import Privacy from './PrivacyScreen';
 import TransferOwnership from './TransferOwnershipScreen';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
 let id: string;
 let ownId: string;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginAnew();
 beforeEach(async () => {
-  platform.control.reset();
   Toast.hide();
-  await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   await store.dispatch(getTeamMembers(''));
   await store.dispatch(getOverviewChats());

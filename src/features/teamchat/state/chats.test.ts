@@ -1,8 +1,9 @@
 import '@/core/store/account/account';
-import { startPlatform } from '@/core/api/testing/startPlatform';
-import { reset } from '@/core/store/lifecycle';
+import { forgetAnswers } from '@/core/api/responseCache';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { loadTimelineTo } from '../actions/loadTimelineTo';
 import { getThreads } from './chatActions';
 import { addNewMessage, deleteChatMessage, updateReaction, updateReplies } from './chats';
 import {
@@ -26,15 +27,7 @@ import {
 } from './selectChats';
 import { getThreadMessages } from './selectThread';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
-beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(reset());
-});
+beginAnew();
 
 const { dispatch } = store;
 const getWorkspace = () => {
@@ -184,10 +177,10 @@ test('a late answer does not undo newer changes', async () => {
 test('a refresh keeps the page position and removes messages deleted during a lost connection', async () => {
   const chatId = getChatId();
   await reload(chatId, 15);
-  for (const page of [1, 2]) await dispatch(getChatTimeline({ id: chatId, page }));
+  await loadTimelineTo(chatId, 2);
   const before = getAll(chatId);
   const cursor = getChatPage(store.getState(), chatId);
-  expect([before.length, cursor.current]).toEqual([45, 2]);
+  expect(before).toHaveLength(45);
 
   const [newest, ...others] = before as [TeamchatTimelineItem, ...TeamchatTimelineItem[]];
   const items = getWorkspace().chatItems.get(chatId) ?? [];
@@ -198,6 +191,7 @@ test('a refresh keeps the page position and removes messages deleted during a lo
   // A message that arrived live and is missing in the next load: it was deleted meanwhile.
   const live = { ...newest, id: 'live', createdAt: new Date().toISOString() };
   dispatch(addNewMessage({ item: live, chat: { id: chatId, type: 'GROUP' } }));
+  forgetAnswers();
   await reload(chatId, 45);
   expect(getAll(chatId).slice(0, 44)).toEqual(others);
   // The same object, so that the row does not render again.

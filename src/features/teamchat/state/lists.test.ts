@@ -1,10 +1,9 @@
 import '@/core/store/account/account';
 import '@/core/store/team/team';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { sleep } from '@/core/helpers/sleep';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { refreshUnread } from '@/core/unread/refreshUnread';
 import { applyNewItem } from '@/features/realtime/events/teamchat/applyTimeline';
@@ -13,6 +12,7 @@ import type { TeamchatThread, TeamchatTimelineItem, V2Chat } from '@/model/teamC
 import { startChat } from '../actions/startChat';
 import {
   archiveChat,
+  deleteChat,
   getChat,
   getGroupMembers,
   getOverviewChats,
@@ -29,20 +29,19 @@ import {
   getTotalDirectsUnreadCount,
   getTotalThreadsUnreadCount,
 } from './getTeamchatUnreadCount';
-import { getChat as findChat, getDirectsHelpers, getOverviewDirects } from './selectDirects';
+import {
+  getChat as findChat,
+  getDirectsHelpers,
+  getDirectsWithMessagesDividedByDate,
+  getOverviewDirects,
+} from './selectDirects';
 import { getGroup, getGroupsHelpers, getIsEmptyGroups, getOverviewGroups } from './selectGroups';
 import { getGroupFromSearch, getGroupsFromSearch } from './selectSearch';
 import { getThreadsMessages } from './selectThreads';
 import { addThreadsMessage, deleteThreadsMessage } from './threads';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginAnew();
 beforeEach(async () => {
-  platform.control.reset();
-  await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   await store.dispatch(getOverviewChats());
 });
@@ -169,12 +168,21 @@ test('a group deleted during a lost connection leaves the list, and so does one 
   expect(getGroup(getState(), second.id)).toBeNull();
 });
 
+test('an archived chat leaves the overview, but not the list of all direct chats', async () => {
+  const [direct] = getOverviewDirects(getState()).read;
+  if (!direct) throw new Error('The demo data has no direct');
+  await dispatch(archiveChat({ id: direct.id, fallback: direct }));
+  expect(getOverviewDirects(getState()).read.map(({ id }) => id)).not.toContain(direct.id);
+  const listed = getDirectsWithMessagesDividedByDate(getState());
+  expect(listed.flatMap((one) => ('id' in one ? one.id : []))).toContain(direct.id);
+});
+
 test('a chat that is in no list is loaded with its first message', async () => {
   const [direct] = getOverviewDirects(getState()).read;
   if (!direct?.lastMessage) throw new Error('The demo data has no direct');
   const { id, type, lastMessage: item } = direct;
-  dispatch(archiveChat.pending('', { id, fallback: direct }));
-  dispatch(archiveChat.fulfilled(direct, '', { id, fallback: direct }));
+  dispatch(deleteChat.pending('', { id, fallback: direct }));
+  dispatch(deleteChat.fulfilled(undefined, '', { id, fallback: direct }));
   await dispatch(applyNewItem({ item, chat: { id, type } }));
   while (!findChat(getState(), id)) await sleep(20);
 });

@@ -1,4 +1,4 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -8,11 +8,8 @@ import { store } from '@/core/store/store';
 import { openComposer } from '@/features/composer/actions/newConversation';
 import { type Beginning, getNewPlace } from '@/features/composer/state/composer';
 import { conversationBegun, setDraft } from '@/features/composer/state/composers';
-import {
-  getChatMessages,
-  getChatMessagesWithDateDividers,
-  selectDraftMessage,
-} from '@/features/timeline/state/selectors';
+import { selectDraftMessage } from '@/features/composer/state/selectors';
+import { getChatMessages, getChatMessagesWithDateDividers } from '@/features/timeline/state/selectors';
 import { renderScreens } from '@/features/timeline/testing/renderScreens';
 import type { SendMessageRequest } from '@/model/message';
 import { alertQueue } from '@/platform/alert';
@@ -20,14 +17,12 @@ import { toTemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import { sendTemplate } from './sendTemplate';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
+beginWithPlatform();
 beforeAll(async () => {
-  platform = await startPlatform();
   await store.dispatch(reset());
   await store.dispatch(getUserProfile());
   renderScreens();
 });
-afterAll(() => platform.stop());
 
 test('a template can be the first message of a conversation, and nothing is lost when it is refused', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);

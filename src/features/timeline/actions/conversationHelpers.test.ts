@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import * as navigation from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
@@ -10,6 +10,8 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { getConversationName } from '../logic/getConversationName';
 import { confirmDeleteConversation, confirmMarkConversationAsTrash } from './confirmations';
 import { getConversationDescription } from './conversationHelpers';
+
+beginWithPlatform();
 
 test.each<[string, InboxConversation['contact'], string, string]>([
   ['by its display name', { id: '1', displayName: 'Ada L.', email: 'ada@acme.test' }, 'Ada L.', 'ada@acme.test'],
@@ -26,7 +28,6 @@ test.each<[string, InboxConversation['contact'], string, string]>([
 });
 
 test('a confirmed action first closes the conversation, and is undone when it is refused', async () => {
-  const platform = await startPlatform();
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const id = [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'OPEN')?.id ?? '';
   await store.dispatch(getConversationDetails(id));
@@ -49,5 +50,4 @@ test('a confirmed action first closes the conversation, and is undone when it is
   await confirm();
   expect(getStatus()).toBe('ARCHIVED');
   expect(leave).toHaveBeenCalledTimes(2);
-  await platform.stop();
 });

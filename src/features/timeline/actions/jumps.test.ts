@@ -1,4 +1,4 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { navigate } from '@/core/navigation/navigationService';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
@@ -12,18 +12,16 @@ import { getChatParams } from './chatRoute';
 import { exitSearch } from './exitSearch';
 import { scrollToRepliedMessage } from './scrollToRepliedMessage';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
 let conversationId: string;
 let messageIds: string[];
 
-beforeAll(async () => {
-  platform = await startPlatform();
+beginWithPlatform();
+beforeAll(() => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   const [id, entries] = [...(workspace?.timelines ?? [])].find(([, one]) => one.length > 200) ?? ['', []];
   conversationId = id;
   messageIds = entries.toReversed().map((entry: TimelineObject) => ('id' in entry ? entry.id : ''));
 });
-afterAll(() => platform.stop());
 beforeEach(async () => {
   renderScreens();
   await store.dispatch(reset());

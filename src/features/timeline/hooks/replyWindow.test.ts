@@ -41,6 +41,12 @@ test('the countdown goes from days to the last minute and stops there', () => {
   wait(100);
   expect(result.current.countdownText).toBe(minutesLeft(0));
   expect(jest.getTimerCount()).toBe(0);
+  rerender({ expirationTime: Date.now() + 90 * MINUTE, isClosed: false });
+  expect(result.current.countdownText).toBe(hoursLeft(1));
+  // The phone sleeps longer than the time left.
+  jest.setSystemTime(Date.now() + 1440 * MINUTE);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current.countdownText).toBe(minutesLeft(0));
   rerender({ expirationTime: start, isClosed: true });
   expect(result.current.countdownText).toBe(closedConversation());
 });

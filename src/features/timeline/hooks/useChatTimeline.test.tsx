@@ -1,9 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { forgetAnswers } from '@/core/api/responseCache';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import { navigationRef } from '@/core/navigation/navigationService';
-import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
 import { renderRoutes } from '../../../../test/renderRoutes';
@@ -11,7 +10,6 @@ import '../state/chat';
 import { getChatMessages, getChatSize } from '../state/selectors';
 import { useChatTimeline } from './useChatTimeline';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
 let id: string;
 let length: number;
 let timeline: ReturnType<typeof useChatTimeline>;
@@ -27,16 +25,11 @@ const Chat = () => (
 );
 const Sheet = () => null;
 
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
-beforeEach(async () => {
-  platform.control.reset();
+beginAnew();
+beforeEach(() => {
   forgetAnswers();
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   [id, { length }] = [...(workspace?.timelines ?? [])].find(([, entries]) => entries.length > 130) ?? ['', []];
-  await store.dispatch(reset());
 });
 
 const shown = () => getChatSize(store.getState(), id);
@@ -60,8 +53,9 @@ test('a refresh loads all shown entries again, and older pages load up to the la
   await act(() => timeline.refresh());
   expect(asked()).toEqual([
     { page: 0, size: 20 },
-    { page: 1, size: 20 },
-    { page: 2, size: 20 },
+    // Older pages begin with an entry that is shown already.
+    { page: 0, size: 40 },
+    { page: 1, size: 30 },
     { page: 0, size: 60 },
   ]);
 
@@ -83,7 +77,7 @@ test('older pages load though new messages have shifted them', async () => {
   }
   expect(shown()).toBe(50);
   await act(() => timeline.next());
-  expect(shown()).toBe(60);
+  expect(shown()).toBeGreaterThanOrEqual(70);
 });
 
 test('a search result opens its own page, and a refresh does not replace it by the newest entries', async () => {
@@ -93,7 +87,7 @@ test('a search result opens its own page, and a refresh does not replace it by t
   await act(() => timeline.refresh());
   expect(asked()).toEqual([
     { page: 4, size: 20 },
-    { page: 5, size: 20 },
+    { page: 4, size: 24 },
   ]);
 });
 

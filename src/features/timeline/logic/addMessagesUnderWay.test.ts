@@ -78,3 +78,7 @@ test.each<[string, Parameters<typeof addMessagesUnderWay>, ReturnType<typeof sho
 ])('%s', (_, given, expected) => {
   expect(addMessagesUnderWay(...given).map(show)).toEqual(expected);
 });
+
+test('a message has no tick before the platform has it', () => {
+  expect(addMessagesUnderWay([], [send('Hi')], { user })).toMatchObject([{ deliveryStatus: 'LOADING' }]);
+});

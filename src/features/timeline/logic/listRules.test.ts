@@ -1,5 +1,5 @@
 import { getPassed } from '@/design/lists/getPassed';
-import { getNextPage, getReloadSize, isLastPage } from '@/model/paging';
+import { getReloadSize, isLastPage } from '@/model/paging';
 import type { TimelineObject } from '@/model/timeline';
 import { getItemType } from './getItemType';
 import { getScrollToEndChange } from './getScrollToEndChange';
@@ -43,18 +43,15 @@ test.each<[string, object]>([
 });
 
 test.each([
-  [{ current: 0, next: 0, previous: 0 }, false, 1, 5],
-  [{ current: 0, next: 1, previous: null }, false, 1, 5],
-  [{ current: 6, next: 7, previous: 5 }, false, 7, 7],
-  [{ current: 2, next: null, previous: 1 }, true, 1, 5],
-  [{ current: 0, next: null, previous: null }, true, 1, 5],
-  [{ current: 3, next: 3, previous: 2 }, true, 3, 5],
-])(
-  'behind the cursor %j: the last page %s, else page %i, or %i after a hit on page 4',
-  (page, isLast, next, afterHit) => {
-    expect([isLastPage(page), getNextPage(0, page), getNextPage(4, page)]).toEqual([isLast, next, afterHit]);
-  },
-);
+  [{ current: 0, next: 0, previous: 0 }, false],
+  [{ current: 0, next: 1, previous: null }, false],
+  [{ current: 6, next: 7, previous: 5 }, false],
+  [{ current: 2, next: null, previous: 1 }, true],
+  [{ current: 0, next: null, previous: null }, true],
+  [{ current: 3, next: 3, previous: 2 }, true],
+])('is %j the last page: %s', (page, isLast) => {
+  expect(isLastPage(page)).toBe(isLast);
+});
 
 test('a refresh loads as many entries as are shown, from 20 to 100', () => {
   expect([0, 3, 57, 250].map((shown) => getReloadSize(shown))).toEqual([20, 20, 57, 100]);

@@ -1,17 +1,17 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { forgetAnswers } from '@/core/api/responseCache';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import type { MessageAttachment } from '@/model/timeline';
+import { deleteMessage } from './actions';
 import { addAttachments, getAttachments, getAttachmentsHelpers, getChatAttachments } from './attachments';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
 let id: string;
-beforeAll(async () => {
-  platform = await startPlatform();
+beginWithPlatform();
+beforeAll(() => {
   const timelines = platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines ?? new Map();
   id = [...timelines.keys()][0] ?? '';
 });
-afterAll(() => platform.stop());
 
 const file = (more: Partial<MessageAttachment>) => more as MessageAttachment;
 const getFiles = () => getChatAttachments(store.getState(), id);
@@ -31,10 +31,34 @@ test('loaded files and those of live messages are one list, newest first, and a 
   expect(getAttachmentsHelpers(store.getState(), id)).toEqual({ isLoading: false, isError: false });
   expect(loaded.map(({ fileName }) => fileName)).toEqual(expect.arrayContaining(['a.png', 'b.pdf']));
 
-  const [, second] = loaded;
-  const again = file({ id: second?.id, createdAt: second?.createdAt, blurhash: 'new' });
-  store.dispatch(addAttachments({ conversationId: id, attachments: [again] }));
-  expect(getFiles()).toEqual([late, { ...second, blurhash: 'new' }, ...loaded.slice(2)]);
+  const [first] = loaded;
+  const again = file({ ...first, blurhash: 'new', absoluteFileUrl: 'another address of the same file' });
+  store.dispatch(addAttachments({ conversationId: id, attachments: [again, late] }));
+  expect(getFiles()).toEqual([late, { ...first, blurhash: 'new' }, ...loaded.slice(1)]);
+});
+
+test('a load brings no deleted file back and removes none that came meanwhile', async () => {
+  const [message] = platform.control.customerWrites({ conversationId: id, files: ['gone.png'] });
+  const messageId = message && 'id' in message ? message.id : '';
+  forgetAnswers();
+  await store.dispatch(getAttachments(id));
+  expect(getFiles()[0]?.fileName).toBe('gone.png');
+
+  // Both answers were made before the message was deleted.
+  const deleting = { id: messageId, conversationId: id };
+  const all = { items: getFiles(), page: { current: 0, next: null, previous: null } };
+  store.dispatch(getAttachments.pending('load', id));
+  store.dispatch(deleteMessage.pending('deletion', deleting));
+  store.dispatch(deleteMessage.fulfilled('', 'deletion', deleting));
+  const live = file({ id: 'live', fileName: 'live.png', createdAt: '2099-01-02T00:00:00Z' });
+  store.dispatch(addAttachments({ conversationId: id, attachments: [live] }));
+  store.dispatch(getAttachments.fulfilled(all, 'load', id));
+  expect(getFiles()).toEqual([live, ...all.items.slice(1)]);
+
+  // Deleted while nobody told.
+  store.dispatch(getAttachments.pending('later', id));
+  store.dispatch(getAttachments.fulfilled({ ...all, items: all.items.slice(2) }, 'later', id));
+  expect(getFiles()).toEqual(all.items.slice(2));
 });
 
 test('a file of the team chat is never added to a conversation', async () => {

@@ -1,10 +1,11 @@
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
-import { getNextPage, isLastPage } from '@/model/paging';
+import { isLastPage } from '@/model/paging';
 import type { TimelineObject } from '@/model/timeline';
+import { loadOlderEntries } from '../actions/loadOlderEntries';
 import { markAsRead } from '../actions/markAsRead';
 import { getIdFromTimelineObject } from '../logic/getIdFromTimelineObject';
 import { getTimeline } from './actions';
@@ -17,11 +18,7 @@ import {
   getChatSize,
 } from './selectors';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 afterEach(async () => {
   platform.control.clearFaults();
   await store.dispatch(reset());
@@ -38,26 +35,48 @@ const getKeys = (id: string) => getChatMessages(store.getState(), id).map(getIdF
 
 const reload = (id: string, page = 0, size = 20) =>
   store.dispatch(getTimeline({ id, page, size, keepPage: true, cache: { override: true } }));
-async function loadOlder(id: string, startPage = 0, count = Number.POSITIVE_INFINITY) {
-  for (let left = count; left > 0 && !isLastPage(getChatPage(store.getState(), id)); left--)
-    await store.dispatch(
-      getTimeline({ id, page: getNextPage(startPage, getChatPage(store.getState(), id)), size: 20 }),
-    );
+async function loadOlder(id: string, count = Number.POSITIVE_INFINITY) {
+  for (let left = count; left > 0 && !isLastPage(getChatPage(store.getState(), id)); left--) await loadOlderEntries(id);
 }
 
 test('no entry is missing after a jump to an older page and back', async () => {
   const [id = ''] = findConversations(150, 400);
   await reload(id);
-  await loadOlder(id, 0, 1);
-  await reload(id, 5, 60);
+  await loadOlder(id, 1);
+  await reload(id, 5);
   expect(getKeys(id)).toEqual(getStoredKeys(id).slice(100, 120));
-  await loadOlder(id, 5, 1);
+  await loadOlder(id, 1);
   expect(getKeys(id)).toEqual(getStoredKeys(id).slice(100, 140));
 
   await reload(id);
   expect(getKeys(id)).toEqual(getStoredKeys(id).slice(0, 20));
   await loadOlder(id);
   expect(getKeys(id)).toEqual(getStoredKeys(id));
+});
+
+test.each([
+  ['few were deleted', 0, 3, 0],
+  ['more than a page was deleted', 0, 30, 0],
+  ['few were deleted and few are new', 0, 5, 7],
+  ['few were deleted, after a jump', 5, 3, 0],
+  ['more than a page was deleted, after a jump', 5, 30, 0],
+  ['more than a page is new, after a jump', 5, 0, 70],
+])('no older entry is missing although nobody told that %s', async (_, startPage, deleted, added) => {
+  const [id = ''] = findConversations(200, 500);
+  const before = [...getTimelines().get(id)];
+  await reload(id, startPage);
+  await loadOlder(id, 1);
+  const [, ...known] = getKeys(id);
+  for (let round = 0; round < 2; round++) {
+    getTimelines().get(id).splice(-deleted, deleted);
+    for (let count = 0; count < added; count++) platform.control.customerWrites({ conversationId: id, text: '…' });
+    await loadOlder(id, 1);
+  }
+  await loadOlder(id);
+  const stored = getStoredKeys(id);
+  const older = stored.slice(stored.indexOf(known.find((key) => stored.includes(key)) ?? ''));
+  expect(getKeys(id).slice(-older.length)).toEqual(older);
+  getTimelines().set(id, before);
 });
 
 test('a late answer from before a jump is ignored, and conversations stay separate', async () => {
@@ -82,7 +101,7 @@ test('a refresh removes deleted entries, but no entry that arrived during it', a
   const [id = ''] = findConversations(200, 300);
   const entries = getTimelines().get(id) as TimelineObject[];
   await reload(id);
-  await loadOlder(id, 0, 2);
+  await loadOlder(id, 2);
   hear(id, toMessage('deleted while nobody told'));
   const [record] = getChatMessages(store.getState(), id).slice(5);
 
@@ -90,7 +109,10 @@ test('a refresh removes deleted entries, but no entry that arrived during it', a
   const loading = reload(id, 0, 60);
   hear(id, toMessage('new'));
   await loading;
-  expect(getKeys(id)).toEqual(['new', ...getStoredKeys(id).slice(0, 60)]);
+  const [newest, ...others] = getKeys(id);
+  expect(newest).toBe('new');
+  expect(others.length).toBeGreaterThanOrEqual(60);
+  expect(others).toEqual(getStoredKeys(id).slice(0, others.length));
   // The same object, so that the row does not render again.
   expect(getChatMessages(store.getState(), id)).toContain(record);
 });

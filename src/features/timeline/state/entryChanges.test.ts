@@ -39,7 +39,7 @@ const thumbs = [{ emojiUnicode: '👍', userIds: ['me'], users: [] }];
 // biome-ignore lint/suspicious/noExplicitAny: the table has thunks with different arguments
 type AnyThunk = AsyncThunk<any, any, any>;
 test.each<[string, AnyThunk, object, () => unknown, unknown]>([
-  ['sent again', resendMessage, { id: 'm' }, () => get('m'), { deliveryStatus: 'SENT' }],
+  ['sent again', resendMessage, { id: 'm' }, () => get('m'), { deliveryStatus: 'LOADING' }],
   ['deleted', deleteMessage, { id: 'm' }, () => getAll().length, 1],
   ['read', readMessage, { messageId: 'm' }, () => get('m'), { readStatus: 'READ' }],
   [
@@ -82,8 +82,8 @@ test.each([
   store.dispatch(thunk.pending('r', change));
   store.dispatch(getTimeline.fulfilled(old, 'before', load));
   store.dispatch(getTimeline.pending('during', load));
-  const changed = getAll();
   store.dispatch(thunk.fulfilled(undefined, 'r', change));
+  const changed = getAll();
   store.dispatch(getTimeline.fulfilled(old, 'during', load));
   expect(getAll()).toEqual(changed);
   expect(changed).not.toContainEqual(message);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { store } from '@/core/store/store';
 import '../state/workflows';
@@ -14,11 +14,7 @@ const SelectManualWorkflow = () => (
   </Provider>
 );
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
 
 test('the chosen workflow is started once, and a running one cannot be started again', async () => {
   const { open, routes } = renderRoutes({ Menu: () => null, SelectManualWorkflow });

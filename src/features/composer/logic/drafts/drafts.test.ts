@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 
 const group = (...dates: string[]) => groupByRecentDates(dates, (date) => date);
 
-test('each day of the week has its group, newest first, and all before it share the last one', () => {
+test('each day of the present week has its group, newest first, and all earlier days share one', () => {
   const dates = [at(2), at(11), at(13, 8), at(9), at(13, 20)];
   expect(group(...dates)).toEqual([
     ['Wed May 13 2026', [at(13, 20), at(13, 8)]],
@@ -24,7 +24,7 @@ test('each day of the week has its group, newest first, and all before it share 
   ]);
 });
 
-test('on a Sunday the day before belongs to the old week, though it still reads as yesterday', () => {
+test('on a Sunday, the first day of the week, drafts of yesterday are in the group of earlier days', () => {
   jest.setSystemTime(SUNDAY);
   expect(group(at(16))).toEqual([['older', [at(16)]]]);
   expect(formatDraftsListItemTime(t, at(16))).toBe('Zuletzt bearbeitet, gestern 09:05 Uhr');
@@ -35,7 +35,7 @@ test.each([
   [14, 'Gestern, 09:05 Uhr'],
   [11, 'Montag, 09:05 Uhr'],
   [9, '09.05.2026, 09:05 Uhr'],
-])('the time of what was sent on day %i', (day, text) => {
+])('the time of a message sent on day %i', (day, text) => {
   expect(formatSentMessageTime(t, at(day))).toBe(text);
 });
 

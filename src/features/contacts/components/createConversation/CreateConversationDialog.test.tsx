@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { startPlatform } from '@/core/api/testing/startPlatform';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
@@ -13,12 +13,8 @@ import { fetchMessageChannels, fetchUserConversations } from '../../state/messag
 import { getUserConversations } from '../../state/messageChannels';
 import CreateConversationDialog from './CreateConversationDialog';
 
-let platform: Awaited<ReturnType<typeof startPlatform>>;
-beforeAll(async () => {
-  platform = await startPlatform();
-  await store.dispatch(fetchInboxes());
-});
-afterAll(() => platform.stop());
+beginWithPlatform();
+beforeAll(() => store.dispatch(fetchInboxes()));
 beforeEach(() => platform.control.reset());
 
 const Modal = () => (

@@ -14,7 +14,7 @@ test.each([
   ['DARK', '#fff', '#ffffff33', '#ffffff'],
   ['LIGHT', 'sea green', '#7D8191', '#FFFFFF'],
   ['LIGHT', undefined, '#7D8191', '#FFFFFF'],
-] as const)('in the %s look a label coloured %s can be read', (scheme, color, background, title) => {
+] as const)('in the theme %s a label with the colour %s is readable', (scheme, color, background, title) => {
   useThemeStore.getState().setTheme(scheme);
   expect([getChipColor(color), getChipTitleColor(color)]).toEqual([background, title]);
 });
@@ -24,7 +24,7 @@ test('the warning clock shows only in the last hour of a reply window', () => {
   expect([isHourLeft(null), isHourLeft('soon')]).toEqual([false, false]);
 });
 
-test('a note previews with its author, a message without text as an attachment', () => {
+test('the preview of a note has its author, and that of a message without text says "attachment"', () => {
   const t = getTranslator();
   const writtenBy = { id: '1', globalId: '2', firstName: 'Jana', lastName: 'Petersen' };
   expect(getPreview(t, { type: 'NOTE', text: ' Ruft\nzurück ', writtenBy })).toEqual({

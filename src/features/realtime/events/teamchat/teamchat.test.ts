@@ -47,7 +47,7 @@ beforeEach(async () => {
 
 const getLast = () => getDirect(getState(), 'direct')?.lastMessage?.id;
 
-test('a message reaches its chat and its direct', async () => {
+test('a new message is added to the chat and to the overview of direct chats', async () => {
   await dispatch(applyNewItem(written('a', 'ada')));
   expect(getLast()).toBe('a');
   await dispatch(applyNewItem(written('mine', 'me')));
@@ -63,7 +63,7 @@ test('a message reaches its chat and its direct', async () => {
   expect(getLast()).toBeUndefined();
 });
 
-test('people come and leave once, however often it is told; with a group its threads go', () => {
+test('doubled events change the members of a group only once, and a deleted group removes its threads', () => {
   const group = { id: 'group', type: 'GROUP', members: [{ id: 'me' }], unreadMessageCount: 0, membersCount: 1 };
   const found = { ...group, isUserInMembers: true };
   dispatch(getOverviewChats.fulfilled({ groups: toAnswer([group]), directs: toAnswer([]) }, '', undefined));

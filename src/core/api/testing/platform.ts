@@ -1,14 +1,13 @@
 import { changeSettings, settings } from '@/platform/settings';
 import { type SandboxOptions, startSandbox } from '../../../../sandbox/startSandbox';
+import { reset } from '../../store/lifecycle';
+import { store } from '../../store/store';
 import { instances } from '../clients';
 import { platformFamily, searchFamily } from '../credentialFamilies';
 import { installInterceptors } from '../interceptors';
 import { instances as searchInstances } from '../search/searchClient';
 
-/**
- * Starts a sandbox for the tests of one file. Somebody is signed in, and all HTTP clients work in the first workspace.
- */
-export async function startPlatform(options?: SandboxOptions) {
+async function startPlatform(options?: SandboxOptions) {
   const { origin, control, stop } = await startSandbox(options);
   changeSettings({ CORVALINE_PLATFORM_ORIGIN: origin });
 
@@ -47,4 +46,27 @@ export async function startPlatform(options?: SandboxOptions) {
   await signIn();
   enter(workspaceIds[0]);
   return { origin, control, stop, signIn, enter, leave, startCounting, workspaceIds };
+}
+
+/** The sandbox of this file's tests. It is set before the tests, and an import always sees the current value. */
+export let platform: Awaited<ReturnType<typeof startPlatform>>;
+
+/**
+ * Runs a sandbox during the tests of one file or one `describe`. Somebody is signed in, and all HTTP clients work in the
+ * first workspace. What a test changes is still there in the next one.
+ */
+export function beginWithPlatform(options?: SandboxOptions) {
+  beforeAll(async () => {
+    platform = await startPlatform(options);
+  }, 30_000);
+  afterAll(() => platform.stop());
+}
+
+/** `beginWithPlatform`, but each test has the initial demo data and an empty store. */
+export function beginAnew() {
+  beginWithPlatform();
+  beforeEach(async () => {
+    platform.control.reset();
+    await store.dispatch(reset());
+  });
 }

@@ -1,0 +1,43 @@
+import { logout } from '@/core/store/lifecycle';
+import { composers, ownerChanged, write } from './composers';
+import { mergeComposers } from './mergeComposers';
+
+type State = ReturnType<typeof composers.reducer>;
+type Action = Parameters<typeof composers.reducer>[1];
+const play = (state: State | undefined, ...actions: Action[]) => actions.reduce(composers.reducer, state) as State;
+const type = (id: string, text: string) => write({ id, text });
+const signOut = logout.pending('', undefined);
+
+/** What each user finds after the next sign-in. */
+const show = (state: State) =>
+  Object.fromEntries(
+    ['ada', 'bob'].map((owner) => {
+      const { entities } = play(state, ownerChanged(owner));
+      return [owner, Object.fromEntries(Object.values(entities).map(({ id, value }) => [id, value]))];
+    }),
+  );
+
+const base = play(undefined, ownerChanged('ada'), type('a', 'Old'), type('b', 'Old'));
+test.each<[string, here: Action[], elsewhere: Action[], expected: ReturnType<typeof show>]>([
+  [
+    'texts of different places are all kept, and a sent one stays away',
+    [type('a', 'New'), type('c', 'Here')],
+    [type('b', ''), type('d', 'There')],
+    { ada: { a: 'New', c: 'Here', d: 'There' }, bob: {} },
+  ],
+  [
+    'a text still typed here after another tab has signed in somebody else is not theirs',
+    [type('a', 'New')],
+    [signOut, ownerChanged('bob'), type('a', 'Bob types')],
+    { ada: { a: 'New', b: 'Old' }, bob: { a: 'Bob types' } },
+  ],
+  [
+    'a sign-out here keeps what was typed in another tab',
+    [type('a', 'New'), signOut],
+    [type('b', 'Newer')],
+    { ada: { a: 'New', b: 'Newer' }, bob: {} },
+  ],
+])('%s', (_, here, elsewhere, expected) => {
+  const stored = JSON.parse(JSON.stringify(play(base, ...elsewhere)));
+  expect(show(mergeComposers(play(base, ...here), base, stored))).toEqual(expected);
+});

@@ -1,0 +1,11 @@
+import { isRightToLeft } from './isRightToLeft';
+
+test.each([
+  ['مرحبا, it is me', true],
+  ['1. 👍 שלום', true],
+  ['Ja, مرحبا', false],
+  ['Добрый день', false],
+  ['12:30', false],
+])('the first letter decides whether "%s" runs from right to left: %s', (text, expected) => {
+  expect(isRightToLeft(text)).toBe(expected);
+});
