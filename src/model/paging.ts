@@ -12,8 +12,14 @@ export const getReloadSize = (shown: number, pageSize = CS_V5_DEFAULT_SIZE_PER_P
 export const isLastPage = ({ current, next }: Page) =>
   !(current === 0 && next === 0) && (next === null || next === current);
 
-/** `startPage`: the page at which the timeline was opened. 0 is the newest. */
-export const getNextPage = (startPage: number, { next }: Page) => Math.max(startPage + 1, next || 1);
+export type PageRequest = { page: number; size: number };
+
+/** The smallest page that contains `count` entries from this index on. */
+export function getPageAt(index: number, count: number): PageRequest {
+  let size = count;
+  while ((Math.floor(index / size) + 1) * size < index + count) size++;
+  return { page: Math.floor(index / size), size };
+}
 
 /** False if nothing has been loaded yet or everything has. */
 export const hasNextPage = ({ current, next }: Page) => Boolean(next) && current < Number(next);

@@ -1,5 +1,6 @@
+import { loadFurther, type Reach } from '@/core/store/lists';
 import type { Page } from '@/model/page';
-import { isLastPage as isLast } from '@/model/paging';
+import { isLastPage as isLast, type PageRequest } from '@/model/paging';
 import { type Load, type LoadReason, useLoads } from './useLoads';
 
 type List = {
@@ -8,16 +9,20 @@ type List = {
   /** The list's state in the store. */
   isLoading: boolean;
   page: Page;
+  /** Returns the present value from the store. */
+  getReach: () => Reach;
   reload: (reason: LoadReason) => Load;
-  loadPage: (page: number) => Load;
+  /** The number of entries that `next` adds. */
+  pageSize: number;
+  loadPage: (page: PageRequest) => Load;
 };
 
-/** Loads a list with `useLoads`. Each call of `next` loads an older page, one after the other. */
-export function usePagedLoads({ key, isLoading, page, reload, loadPage }: List) {
+/** Loads a list with `useLoads`. Each call of `next` loads older entries, one page after the other. */
+export function usePagedLoads({ key, isLoading, page, getReach, reload, pageSize, loadPage }: List) {
   const { isRefreshing, refresh, retry, track } = useLoads(reload, { key });
   const isLastPage = isLast(page);
   const next = () => {
-    if (key && !isLoading && !isLastPage) void track(loadPage(page.next || 1));
+    if (key && !isLoading && !isLastPage) void loadFurther(getReach, pageSize, (older) => track(loadPage(older)));
   };
   return { isRefreshing, isLastPage, refresh, retry, next };
 }

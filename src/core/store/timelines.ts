@@ -1,40 +1,36 @@
 import { type ActionReducerMapBuilder, createSelector, type Draft } from '@reduxjs/toolkit';
-import { EMPTY_PAGE, type Page, type PagedResponse } from '@/model/page';
+import { EMPTY_PAGE, type PagedResponse } from '@/model/page';
 import { isLastPage } from '@/model/paging';
+import { findAbove, type PageLoad as ListLoad, type Paged, type Reach } from './lists';
 import { begin, end, IDLE, type Loading } from './loading';
 import { createRecords, type Records } from './records';
 import type { createAppThunk } from './store';
 
 /** The loaded part of a timeline, which grows at its newest end. */
-export type Timeline<Row> = Loading & {
-  /** The page information of the oldest loaded page. */
-  page: Page;
-  /** Newest first. */
-  items: Records<Row>;
-  /**
-   * The time span that was loaded completely. Records outside of it were added one
-   * by one, and others may be missing between them.
-   */
-  part?: { from: number; to: number };
-  /**
-   * The first page of that span. It is above 0 when the timeline was opened at an
-   * older record: then newer records may be missing too.
-   */
-  startPage?: number;
-  /** Whether the latest load was for older records. */
-  isPaging?: boolean;
-};
+export type Timeline<Row> = Loading &
+  Paged & {
+    /** Newest first. */
+    items: Records<Row>;
+    /**
+     * The time span that was loaded completely. Records outside of it were added one
+     * by one, and others may be missing between them.
+     */
+    part?: { from: number; to: number };
+    /**
+     * The first page of that span. It is above 0 when the timeline was opened at an
+     * older record: then newer records may be missing too.
+     */
+    startPage?: number;
+    /** Whether the latest load was for older records. */
+    isPaging?: boolean;
+  };
+
+type Span = NonNullable<Timeline<unknown>['part']>;
 
 export type Timelines<Row> = Record<string, Timeline<Row> | undefined>;
 
-export type PageLoad = {
-  id: string;
-  /** 0 is the newest page. */
-  page?: number;
-  size?: number;
-  /** Do not change `page`, because this load only refreshes what is already loaded. */
-  keepPage?: boolean;
-};
+/** Page 0 is the newest one. */
+export type PageLoad = ListLoad & { id: string };
 
 type Thunk<Row, Argument> = ReturnType<typeof createAppThunk<PagedResponse<Row>, Argument>>;
 
@@ -76,44 +72,68 @@ export function createTimelines<Row extends object>({
     (ids, entities, from, to) => ids.flatMap((id) => (isWithin(entities[id], from, to) ? entities[id] : [])),
   );
 
+  /** The ids of the part without gaps. For reducers, which cannot use `getUnbroken`. */
+  function readLoaded(timeline: Timeline<Row>): string[] {
+    const { ids, entities } = records.read(timeline.items);
+    const [from, to] = [getFrom(timeline), getTo(timeline)];
+    return ids.filter((id) => isWithin(entities[id], from, to));
+  }
+
+  /** Whether nothing can be missing between the loaded part and a page of older records. If so, it is joined. */
+  function meets(timeline: Timeline<Row>, answered: readonly string[], index: number, { from, to }: Span) {
+    const { part, above = 0 } = timeline;
+    // The page was asked for before the timeline was opened at another place.
+    if (!part) return false;
+    const isAround = from < part.to && (to > part.from || index === 0);
+    const loaded = readLoaded(timeline);
+    if (isAround || findAbove(loaded, answered, index) !== undefined) return true;
+    // The next load then begins beside this page, on the side of the loaded part.
+    timeline.above =
+      from >= part.to
+        ? Math.max(above, index + answered.length + 1 - loaded.length)
+        : Math.min(above, index - loaded.length);
+    return false;
+  }
+
   function answerPage(
     timeline: Timeline<Row>,
     requestId: string,
     { items: rows, page }: PagedResponse<Row>,
-    { page: asked = 0, keepPage = false }: Pick<PageLoad, 'page' | 'keepPage'> = {},
+    { page: asked = 0, size = rows.length, keepPage = false }: ListLoad = {},
   ) {
     const { items: table, part, startPage = 0 } = timeline;
     const isNewest = asked === 0;
+    // The number alone does not tell: pages of older records can have another size than the first one.
+    const isStart = asked === startPage && (keepPage || isNewest);
     const times = rows.map(getTime);
     const from = isLastPage(page) || rows.length === 0 ? 0 : Math.min(...times);
     const to = Math.max(0, ...times);
+    const answered = rows.map(selectId);
+    if (!isStart && !meets(timeline, answered, asked * size, { from, to })) return;
 
-    const answered = new Set(rows.map(selectId));
+    const found = new Set(answered);
     const { ids, entities } = records.read(table);
     const isMissing = (id: string) => {
       const time = getTime(entities[id] as Row);
       const isCovered = time > from && (isNewest || time < to);
-      return isCovered && !answered.has(id) && !records.isNews(table, requestId, id);
+      return isCovered && !found.has(id) && !records.isNews(table, requestId, id);
     };
     for (const id of ids.filter(isMissing)) records.remove(table, id);
     records.answer(table, requestId, rows);
 
-    const isStart = asked === startPage;
-    // An older page is joined if it reaches the loaded part. It is not if it was
-    // requested before the timeline was opened at another place.
-    const meets = part !== undefined && to >= part.from;
-    const goesOn = asked > startPage && (meets || asked <= Math.max(timeline.page.current, startPage) + 1);
-    const joins = part && (isStart ? from <= part.to : goesOn);
-    const begins = isStart && !joins && (isNewest || !part);
-    if (joins) timeline.part = { from: Math.min(part.from, from), to: Math.max(part.to, to) };
+    const joins = part && (!isStart || from <= part.to);
+    const begins = !joins && (isNewest || !part);
+    if (joins) timeline.part = { from: Math.min(part.from, from), to: isStart ? Math.max(part.to, to) : part.to };
     else if (begins) timeline.part = { from, to };
-    if (begins || (joins && !keepPage)) timeline.page = page;
+    else return;
+    if (begins || !keepPage) timeline.page = page;
+    timeline.above = findAbove(readLoaded(timeline), answered, asked * size);
   }
 
   /** Empties the timeline and starts it at that page. Live news outside of the loaded span are then not shown. */
   function beginAt(timeline: Timeline<Row>, startPage = 0) {
     records.forget(timeline.items, timeline.items.ids);
-    Object.assign(timeline, { startPage, page: EMPTY_PAGE, part: undefined });
+    Object.assign(timeline, { startPage, page: EMPTY_PAGE, part: undefined, above: undefined });
   }
 
   return {
@@ -132,6 +152,13 @@ export function createTimelines<Row extends object>({
       const row = timeline.items.entities[id];
       return isWithin(row, getFrom(timeline), getTo(timeline)) ? row : undefined;
     },
+
+    /** For `loadFurther`. */
+    getReach: (timeline: Timeline<Row> = getInitialState()): Reach => ({
+      page: timeline.page,
+      end: timeline.part?.from,
+      index: (timeline.above ?? 0) + getUnbroken(timeline).length - 1,
+    }),
 
     /** Handles the loads of pages. Call it after all `addCase` of the slice. */
     addPages<State, Argument extends Partial<PageLoad> | undefined>(

@@ -1,6 +1,7 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { getListReach } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize } from '@/model/paging';
@@ -23,7 +24,9 @@ export function useCampaigns() {
       const cache = reason === 'refresh' ? { override: true } : undefined;
       return store.dispatch(getCampaigns({ page: 0, size, keepPage: true, cache, isCampaignsV3 }));
     },
-    loadPage: (page) => store.dispatch(getCampaigns({ page, size: CS_V5_DEFAULT_SIZE_PER_PAGE, isCampaignsV3 })),
+    getReach: () => getListReach(store.getState().campaigns),
+    pageSize: CS_V5_DEFAULT_SIZE_PER_PAGE,
+    loadPage: (page) => store.dispatch(getCampaigns({ ...page, isCampaignsV3 })),
   });
   return { ...helpers, ...loads };
 }

@@ -5,7 +5,7 @@ import { takePage } from '@/core/store/lists';
 import { createRecords } from '@/core/store/records';
 import { type RootState, root } from '@/core/store/store';
 import type { ScheduledCampaign } from '@/model/campaign';
-import type { Page } from '@/model/page';
+import { EMPTY_PAGE } from '@/model/page';
 import { deleteCampaign, getCampaign as loadCampaign, getCampaigns as loadCampaigns, updateCampaign } from './actions';
 
 /** Newest first. */
@@ -23,7 +23,8 @@ const initialState = {
   isLoaded: false,
   /** The id of the latest request. `isLoading` ends only with this one. */
   lastLoad: undefined as string | undefined,
-  page: { current: 0, next: 0, previous: 0 } as Page,
+  page: EMPTY_PAGE,
+  above: undefined as number | undefined,
 };
 type CampaignsState = typeof initialState;
 
@@ -42,12 +43,8 @@ export const campaigns = createSlice({
       .addCase(loadCampaigns.fulfilled, (state, { payload, meta }) => {
         const { items, page } = payload.data;
         records.answer(state.campaigns, meta.requestId, items);
-        state.listed = takePage(
-          state.listed,
-          items.map(({ id }) => id),
-          page,
-        );
-        if (!meta.arg.keepPage) state.page = payload.page;
+        const ids = items.map(({ id }) => id);
+        takePage(state, ids, page, meta.arg);
         state.isLoaded = true;
         if (state.lastLoad === meta.requestId) Object.assign(state, { isLoading: false, isError: false });
       })
@@ -57,8 +54,9 @@ export const campaigns = createSlice({
       })
       .addCase(loadCampaign.fulfilled, (state, { payload, meta }) => {
         records.answer(state.campaigns, meta.requestId, [payload]);
-      })
-      .addCase(loadCampaign.rejected, (state, { payload, meta }) => {
+      });
+    for (const { rejected } of [loadCampaign, updateCampaign, deleteCampaign])
+      builder.addCase(rejected, (state, { payload, meta }) => {
         if (payload instanceof NotFoundError) records.remove(state.campaigns, meta.arg.id);
       });
 

@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { deleteDraft } from '@/features/composer/state/composers';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { addComment } from '../state/actions';

@@ -1,8 +1,8 @@
 import { RestApi } from '@/core/api/RestApi';
 import { store } from '@/core/store/store';
 import { setDraft } from '@/features/composer/state/composers';
+import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import type { ReviewConfigEntry } from '@/model/review';
 import { getStringFromDocument } from '@/model/richText';
 

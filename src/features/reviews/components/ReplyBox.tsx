@@ -8,7 +8,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { deleteDraft, setDraft } from '@/features/composer/state/composers';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getReplyDraftId, sendReply } from '../actions/sendReply';
 

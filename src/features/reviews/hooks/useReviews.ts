@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
+import { getListReach } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
 import { getReviews } from '../state/actions';
 import { getReviewsConfig, getReviewsHelpers, getReviewsPage } from '../state/selectors';
@@ -17,7 +18,9 @@ export function useReviews(count: number) {
     isLoading,
     page: useAppSelector(getReviewsPage),
     reload: () => store.dispatch(getReviews({ page: 0, size: 100, keepPage: true })),
-    loadPage: (page) => store.dispatch(getReviews({ page, size: 50 })),
+    getReach: () => getListReach(store.getState().reviews),
+    pageSize: 50,
+    loadPage: (page) => store.dispatch(getReviews(page)),
   });
 
   const isFocused = useIsFocused();

@@ -1,9 +1,10 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { NotFoundError } from '@/core/api/errors';
 import { askAgain } from '@/core/store/askAgain';
 import { takePage } from '@/core/store/lists';
 import { createRecords } from '@/core/store/records';
 import { root } from '@/core/store/store';
-import type { Page } from '@/model/page';
+import { EMPTY_PAGE } from '@/model/page';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
 import {
   addComment,
@@ -20,7 +21,8 @@ const initialState = {
   reviews: records.getInitialState(),
   /** The ids of the chosen profile's reviews, newest first. */
   listed: [] as string[],
-  page: { current: 0, next: 0, previous: 0 } as Page,
+  page: EMPTY_PAGE,
+  above: undefined as number | undefined,
   isLoading: false,
   isError: false,
   /** The id of the latest request. `isLoading` ends only with this one. */
@@ -57,13 +59,15 @@ export const reviews = createSlice({
         state.isError = false;
         records.answer(state.reviews, meta.requestId, payload.reviews);
         const ids = payload.reviews.map(({ id }) => id);
-        state.listed = takePage(state.listed, ids, payload.page);
-        if (!meta.arg.keepPage) state.page = payload.page;
+        takePage(state, ids, payload.page, meta.arg);
       })
       .addCase(getReviews.rejected, (state, { meta }) => {
         if (state.lastLoad !== meta.requestId) return;
         state.isLoading = false;
         state.isError = !meta.aborted;
+      })
+      .addCase(deleteReview.rejected, (state, { payload, meta }) => {
+        if (payload instanceof NotFoundError) records.remove(state.reviews, meta.arg.id);
       })
       .addCase(getReviewsConfig.pending, (state) => {
         state.isConfigError = false;

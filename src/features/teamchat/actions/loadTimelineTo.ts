@@ -1,17 +1,29 @@
+import { loadFurther } from '@/core/store/lists';
 import { store } from '@/core/store/store';
+import type { PageLoad } from '@/core/store/timelines';
 import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
+import { isLastPage } from '@/model/paging';
 import { getChatTimeline } from '../state/messageActions';
+import { getChatReach } from '../state/selectChats';
 
 /** The largest page that the platform returns. */
 const LARGEST = 100;
 
 /** Loads all items of a chat from the newest one down to the given page. The list cannot show a timeline with gaps. */
 export async function loadTimelineTo(id: string, page: number) {
-  // One item more than the pages before: it overlaps with the wanted page, which proves that there is no gap.
-  const wanted = page * PAGE_SIZE + 1;
-  const size = Math.min(wanted, LARGEST);
-  for (let part = 0; page > 0 && part * size < wanted; part++)
-    await store.dispatch(getChatTimeline({ id, page: part, size })).unwrap();
-  // Load the wanted page last: its answer decides which page is loaded next.
-  await store.dispatch(getChatTimeline({ id, page })).unwrap();
+  async function load(request: Partial<PageLoad>) {
+    const loading = store.dispatch(getChatTimeline({ id, ...request }));
+    await loading.unwrap();
+    return loading;
+  }
+  const getReach = () => getChatReach(store.getState(), id);
+  const wanted = (page + 1) * PAGE_SIZE;
+  await load({ page: 0, size: Math.min(wanted, LARGEST) });
+  // Each of these pages also has entries that are loaded already, so only half of it counts.
+  for (
+    let left = wanted;
+    left > 0 && getReach().index + 1 < wanted && !isLastPage(getReach().page);
+    left -= LARGEST / 2
+  )
+    await loadFurther(getReach, LARGEST / 2, load);
 }

@@ -9,6 +9,7 @@ import type { QuickActionDivider, QuickActionEntry, QuickActionItem } from '@/de
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
+import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { copyText } from '@/platform/clipboard';
@@ -29,7 +30,9 @@ type Deletion = Parameters<typeof deleteMessage>[0];
 
 async function remove(deletion: Deletion) {
   const outcome = await store.dispatch(deleteMessage(deletion));
-  if (deleteMessage.rejected.match(outcome)) haptic.error();
+  // The message is there again: say why.
+  if (deleteMessage.rejected.match(outcome))
+    showFailure(getTranslator().teamChat.messageActions.new.delete(), outcome.payload);
 }
 
 /** The menu of a message. Only its author can edit or delete it. `answer` opens the thread. */

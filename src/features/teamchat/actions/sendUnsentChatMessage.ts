@@ -31,8 +31,6 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
       place: id,
       target: threadId ? { type: 'THREAD', chatId, threadId } : { type: 'CHAT', chatId },
       newest: newest?.createdAt,
-      // Messages sent quickly one after another must arrive in that order.
-      isInTurn: true,
       prepare: async ({ text, files }, actor) => {
         const fileIds = await new CorvalineAttachment(files, actor).uploadForTeamChat();
         noteStoredFiles(id, files, FileUsageTypes.teamchat);

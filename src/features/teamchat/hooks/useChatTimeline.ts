@@ -1,7 +1,7 @@
 import { navigate } from '@/core/navigation/navigationService';
 import { getUnreadChatCount } from '@/core/unread/selectors';
 import { getChatTimeline } from '../state/messageActions';
-import { getChatHelpers, getChatPage, getChatSize } from '../state/selectChats';
+import { getChatHelpers, getChatPage, getChatReach, getChatSize } from '../state/selectChats';
 import { usePagedTimeline } from './usePagedTimeline';
 
 const source = {
@@ -9,6 +9,7 @@ const source = {
   getHelpers: getChatHelpers,
   getPage: getChatPage,
   getSize: getChatSize,
+  getReach: getChatReach,
   getUnreadCount: getUnreadChatCount,
   leave: () => navigate('Team Chat'),
 };

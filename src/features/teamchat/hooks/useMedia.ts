@@ -2,12 +2,14 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
 import { useLoads } from '@/core/helpers/useLoads';
 import { navigate } from '@/core/navigation/navigationService';
+import { loadFurther } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
-import { getNextPage, isLastPage } from '@/model/paging';
+import { isLastPage } from '@/model/paging';
 import { getAttachments } from '../state/messageActions';
-import { getAttachmentsHelpers, getAttachmentsPage } from '../state/selectAttachments';
+import { getAttachmentsHelpers, getAttachmentsPage, getAttachmentsReach } from '../state/selectAttachments';
 
+/** The largest page that the platform returns. */
 const SIZE = 100;
 
 const loadNewest = (id: string) => store.dispatch(getAttachments({ id, page: 0, size: SIZE, keepPage: true }));
@@ -21,7 +23,8 @@ function loadFirst(id: string) {
         getTranslator(),
         outcome.payload,
         () => void loadFirst(id),
-        () => navigate('Team Chat'),
+        // The connection can return while the error message is still open.
+        () => getAttachmentsHelpers(store.getState(), id).isLoaded || navigate('Team Chat'),
       );
   });
   return load;
@@ -38,7 +41,11 @@ export function useMedia(id = '') {
 
   async function next() {
     if (!id || isLoading || isLastPage(page)) return;
-    const outcome = await track(store.dispatch(getAttachments({ id, page: getNextPage(0, page), size: SIZE })));
+    const outcome = await loadFurther(
+      () => getAttachmentsReach(store.getState(), id),
+      SIZE / 2,
+      (older) => track(store.dispatch(getAttachments({ id, ...older }))),
+    );
     if (outcome?.meta.requestStatus === 'rejected' && !outcome.meta.aborted) haptic.error();
   }
 

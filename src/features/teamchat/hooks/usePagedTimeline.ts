@@ -1,5 +1,6 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { useLoads } from '@/core/helpers/useLoads';
+import { loadFurther, type Reach } from '@/core/store/lists';
 import { type AppDispatch, type RootState, store, useAppSelector } from '@/core/store/store';
 import type { PageLoad } from '@/core/store/timelines';
 import { useNextPages } from '@/features/timeline/hooks/useNextPages';
@@ -17,43 +18,51 @@ type Source = {
   getHelpers: (state: RootState, id: string) => { isLoading: boolean; isError: boolean; isLoaded: boolean };
   getPage: (state: RootState, id: string) => Page;
   getSize: (state: RootState, id: string) => number;
+  getReach: (state: RootState, id: string) => Reach;
   getUnreadCount?: (state: RootState, id: string) => number;
   /** Called when the user cancels the error message of the first load. */
   leave: () => void;
 };
 
 /** Loads the newest items, and older pages on demand. Shows an error if the first load fails. */
-export function usePagedTimeline(id: string, { load, getHelpers, getPage, getSize, getUnreadCount, leave }: Source) {
+export function usePagedTimeline(
+  id: string,
+  { load, getHelpers, getPage, getSize, getReach, getUnreadCount, leave }: Source,
+) {
   const helpers = useAppSelector((state) => getHelpers(state, id));
   const page = useAppSelector((state) => getPage(state, id));
+
+  // The connection can return while the error message is still open.
+  const leaveUnlessLoaded = () => getHelpers(store.getState(), id).isLoaded || leave();
 
   const { isRefreshing, refresh, retry, track } = useLoads(
     (reason) => {
       const state = store.getState();
-      // Load all unread items and one read item, so that the list can show where the unread ones begin.
+      // Load all unread items and one read item, so that the list can show where the unread ones begin. After a return
+      // their count is outdated, so load as many as possible.
       const unread = getUnreadCount?.(state, id) ?? 0;
-      const size = getReloadSize(Math.max(getSize(state, id), unread + 1), PAGE_SIZE);
+      const isOutdated = reason === 'return' && getUnreadCount !== undefined;
+      const wanted = isOutdated ? Number.POSITIVE_INFINITY : Math.max(getSize(state, id), unread + 1);
+      const size = getReloadSize(wanted, PAGE_SIZE);
       const loading = store.dispatch(load({ id, page: 0, size, keepPage: true }));
       if (reason === 'first')
         void loading.then(({ meta, payload }) => {
           if (meta.requestStatus === 'rejected' && !meta.aborted)
-            ErrorMsg.showWithRetry(getTranslator(), payload, () => void retry(), leave);
+            ErrorMsg.showWithRetry(getTranslator(), payload, () => void retry(), leaveUnlessLoaded);
         });
       return loading;
     },
     { key: id, isQuiet: true },
   );
-  const older = useNextPages({
-    load: async (next) => {
-      const loadPage = (older: number) => track(store.dispatch(load({ id, page: older, size: PAGE_SIZE })));
-      // Deleted items shift the pages: then the last loaded page has items now that are not loaded. Load it again first.
-      const reached = Math.floor(getSize(store.getState(), id) / PAGE_SIZE);
-      const outcome = reached < next ? await loadPage(reached) : undefined;
-      return outcome?.meta.requestStatus === 'rejected' ? outcome : loadPage(next);
-    },
-    getPage: () => getPage(store.getState(), id),
-    getSize: () => getSize(store.getState(), id),
-  });
+  const older = useNextPages(
+    () =>
+      loadFurther(
+        () => getReach(store.getState(), id),
+        PAGE_SIZE,
+        (next) => track(store.dispatch(load({ id, ...next }))),
+      ),
+    () => getPage(store.getState(), id),
+  );
 
   return { ...helpers, ...older, isRefreshing, refresh: () => void refresh(), retry, isLastPage: isLastPage(page) };
 }

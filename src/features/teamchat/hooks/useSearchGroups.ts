@@ -9,12 +9,12 @@ const loadMembers = () => (isNoMembers(store.getState()) ? store.dispatch(getTea
 
 /** Loads all groups that the user can write to, and the colleagues if they are not loaded yet. */
 export function useSearchGroups() {
-  const { isError, isLoading } = useAppSelector(getSearchHelpers);
+  const { isError, isLoaded } = useAppSelector(getSearchHelpers);
   const groups = useLoads(() => store.dispatch(searchForGroups()), { key: 'groups', isQuiet: true });
   const members = useLoads(loadMembers, { key: 'members', isQuiet: true });
   return {
     isError,
-    isLoading,
+    isLoaded,
     isRefreshing: groups.isRefreshing,
     refresh: () => {
       void groups.refresh();

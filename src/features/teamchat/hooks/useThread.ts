@@ -1,6 +1,6 @@
 import { goBack } from '@/core/navigation/navigationService';
 import { getThreadTimeline } from '../state/messageActions';
-import { getThreadHelpers, getThreadPage, getThreadSize } from '../state/selectThread';
+import { getThreadHelpers, getThreadPage, getThreadReach, getThreadSize } from '../state/selectThread';
 import { usePagedTimeline } from './usePagedTimeline';
 
 const source = {
@@ -8,6 +8,7 @@ const source = {
   getHelpers: getThreadHelpers,
   getPage: getThreadPage,
   getSize: getThreadSize,
+  getReach: getThreadReach,
   leave: goBack,
 };
 

@@ -3,6 +3,7 @@ import { getError, NotFoundError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { store, useAppSelector } from '@/core/store/store';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
+import { composerMoved } from '@/features/composer/state/composers';
 import { loadTimelineTo } from '../actions/loadTimelineTo';
 import { getThreads } from '../state/chatActions';
 import { getChatMessage } from '../state/selectChats';
@@ -39,7 +40,11 @@ export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
   useEffect(() => void loadParent(), []);
 
   const isGone = !isLookedFor && !parent;
-  const close = useEffectEvent(() => leave());
+  const close = useEffectEvent(() => {
+    // Nobody can open the thread again, so keep the typed reply in the composer of the chat.
+    store.dispatch(composerMoved({ from: threadId, to: chatId }));
+    leave();
+  });
   useEffect(() => {
     if (isGone && !staysOpen) close();
   }, [isGone, staysOpen]);

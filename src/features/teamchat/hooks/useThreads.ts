@@ -1,6 +1,6 @@
 import { goBack } from '@/core/navigation/navigationService';
 import { getThreads } from '../state/chatActions';
-import { getThreadsHelpers, getThreadsPage, getThreadsSize } from '../state/selectThreads';
+import { getThreadsHelpers, getThreadsPage, getThreadsReach, getThreadsSize } from '../state/selectThreads';
 import { usePagedTimeline } from './usePagedTimeline';
 
 const source = {
@@ -8,6 +8,7 @@ const source = {
   getHelpers: getThreadsHelpers,
   getPage: getThreadsPage,
   getSize: getThreadsSize,
+  getReach: getThreadsReach,
   leave: goBack,
 };
 

@@ -1,9 +1,10 @@
 import { createSlice, isAnyOf, type PayloadAction, type Update } from '@reduxjs/toolkit';
+import { answerAll } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { V2Chat } from '@/model/teamChat';
 import { archiveChat, createDirect, deleteChat, getChat, getDirects, getOverviewChats } from './chatActions';
-import { answerList, isLost } from './chatTable';
+import { isLost } from './isLost';
 import { FIRST_PAGE, isDirectChat } from './records';
 
 export const directRecords = createRecords<V2Chat>({ comesWhole: true });
@@ -26,13 +27,13 @@ export const directs = createSlice({
         end(state, meta);
         state.isError = false;
         state.page = payload.directs.page;
-        answerList(directRecords, state.directs, meta.requestId, payload.directs);
+        answerAll(directRecords, state.directs, meta.requestId, payload.directs);
       })
       .addCase(getDirects.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.isError = false;
         state.page = payload.page;
-        answerList(directRecords, state.directs, meta.requestId, payload);
+        answerAll(directRecords, state.directs, meta.requestId, payload);
       })
       .addCase(getChat.fulfilled, (state, { payload, meta }) => {
         if (payload && isDirectChat(payload)) directRecords.answer(state.directs, meta.requestId, [payload]);
@@ -55,7 +56,8 @@ export const directs = createSlice({
     directRecords.addLoad(builder, getOverviewChats, getTable);
     directRecords.addLoad(builder, getDirects, getTable);
     directRecords.addLoad(builder, getChat, getTable);
-    directRecords.addChange(builder, archiveChat, getTable, removal);
+    // An archived chat only leaves the overview. The list of direct chats still shows it.
+    directRecords.addChange(builder, archiveChat, getTable, { ...removal, apply: () => ({ status: 'ARCHIVED' }) });
     directRecords.addChange(builder, deleteChat, getTable, removal);
   },
 });

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
+import { answerAll } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
@@ -16,7 +17,7 @@ import {
   updateGroupOwner,
   updateNotificationPreferences,
 } from './chatActions';
-import { answerList, isLost } from './chatTable';
+import { isLost } from './isLost';
 import { FIRST_PAGE, isGroupChat } from './records';
 
 export const groupRecords = createRecords<V2Chat>({ comesWhole: true });
@@ -71,7 +72,7 @@ export const groups = createSlice({
         end(state, meta);
         state.isError = false;
         state.page = payload.groups.page;
-        answerList(groupRecords, state.groups, meta.requestId, payload.groups);
+        answerAll(groupRecords, state.groups, meta.requestId, payload.groups);
       })
       .addCase(getOverviewChats.rejected, (state, { meta }) => {
         end(state, meta);
@@ -82,7 +83,7 @@ export const groups = createSlice({
       .addCase(getGroups.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.page = payload.page;
-        answerList(groupRecords, state.groups, meta.requestId, payload);
+        answerAll(groupRecords, state.groups, meta.requestId, payload);
       })
       .addCase(getGroups.rejected, (state, { meta }) => {
         end(state, meta);

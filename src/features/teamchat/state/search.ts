@@ -1,9 +1,10 @@
 import { createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
+import { answerAll } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { TeamchatUser, V2Chat } from '@/model/teamChat';
 import { joinGroup, searchForGroups, updateGroupOwner } from './chatActions';
-import { answerList } from './chatTable';
+
 import { FIRST_PAGE } from './records';
 
 export const foundGroups = createRecords<V2Chat>({ comesWhole: true });
@@ -51,7 +52,7 @@ export const search = createSlice({
         state.page = payload.page;
         // Only a load of all groups shows which were deleted; a search returns some of them.
         if (meta.arg?.q || meta.arg?.excludeUserGroups) foundGroups.answer(state.groups, meta.requestId, payload.items);
-        else answerList(foundGroups, state.groups, meta.requestId, payload);
+        else answerAll(foundGroups, state.groups, meta.requestId, payload);
       })
       .addCase(searchForGroups.rejected, (state, { meta }) => {
         end(state, meta);

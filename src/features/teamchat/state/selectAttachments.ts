@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getHelpers } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatAttachment } from '@/model/teamChat';
@@ -15,13 +16,10 @@ export function getChatAttachments(state: RootState, chatId?: string): TeamchatA
   return list ? files.getUnbroken(list) : NO_FILES;
 }
 
-export const getAttachmentsHelpers = createSelector(
-  [
-    (state: RootState, chatId?: string) => getList(state, chatId)?.isLoading ?? false,
-    (state: RootState, chatId?: string) => getList(state, chatId)?.isError ?? false,
-  ],
-  (isLoading, isError) => ({ isLoading, isError }),
-);
+export const getAttachmentsHelpers = createSelector([getList], getHelpers);
+
+/** How far the files are loaded. */
+export const getAttachmentsReach = (state: RootState, chatId?: string) => files.getReach(getList(state, chatId));
 
 export const getAttachmentsPage = (state: RootState, chatId?: string) => getList(state, chatId)?.page ?? EMPTY_PAGE;
 

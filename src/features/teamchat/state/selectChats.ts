@@ -25,6 +25,9 @@ export const getChatHelpers = createSelector(
 
 export const getChatPage = (state: RootState, chatId?: string) => getTimeline(state, chatId)?.page ?? EMPTY_PAGE;
 
+/** How far the messages are loaded. */
+export const getChatReach = (state: RootState, chatId?: string) => timelines.getReach(getTimeline(state, chatId));
+
 /** All stored messages of a chat, newest first. There can be gaps: the list of threads stores single old messages. */
 export const getChatMessages = createSelector(
   [(state: RootState, chatId?: string) => getTimeline(state, chatId)?.items],

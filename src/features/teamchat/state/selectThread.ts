@@ -28,6 +28,9 @@ export const getThreadHelpers = createSelector(
 
 export const getThreadPage = (state: RootState, threadId?: string) => getTimeline(state, threadId)?.page ?? EMPTY_PAGE;
 
+/** How far the replies are loaded. */
+export const getThreadReach = (state: RootState, threadId?: string) => timelines.getReach(getTimeline(state, threadId));
+
 /** The loaded replies of a thread, oldest first. */
 export const getThreadMessages = createSelector([getTimeline], (timeline) =>
   timeline ? timelines.getUnbroken(timeline).toReversed() : NO_REPLIES,

@@ -9,6 +9,8 @@ const getState = (state: RootState) => getTeamchat(state).threads;
 
 export const getThreadsHelpers = createHelpersSelector((state) => getState(state).threads);
 export const getThreadsPage = (state: RootState) => getState(state).threads.page;
+/** How far the threads are loaded. */
+export const getThreadsReach = (state: RootState) => threadList.getReach(getState(state).threads);
 /** The loaded threads, latest activity first. */
 export const getThreadsMessages = (state: RootState) => threadList.getUnbroken(getState(state).threads);
 export const getThread = (state: RootState, id: string) => getState(state).threads.items.entities[id];

@@ -7,6 +7,7 @@ import { icons } from '@/design/icons/icons';
 import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
+import { showFailure } from '@/design/toasts/showFailure';
 import { answerMessage } from '@/features/composer/actions/answerMessage';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -62,8 +63,9 @@ export function getVerticalQuickActionsForTimelineMessage(conversationId: string
       action({ title: t.resend(), Icon: icons.rotateCw }, () => resendFailedMessage(conversationId, entry.id)),
     entry.deliveryStatus === 'FAILED' &&
       action({ title: t.delete(), Icon: icons.trash2, titleStyle: red, iconProps: red }, async () => {
-        const { meta } = await store.dispatch(deleteMessage({ id: entry.id, conversationId }));
-        if (meta.requestStatus === 'rejected') haptic.error();
+        const outcome = await store.dispatch(deleteMessage({ id: entry.id, conversationId }));
+        // The message is there again: say why.
+        if (deleteMessage.rejected.match(outcome)) showFailure(t.delete(), outcome.payload);
       }),
   ];
   return rows.filter((row) => row !== false);

@@ -14,10 +14,12 @@ function canReact(conversationId: string) {
 export function openMessageQuickActionsWithReactions(conversationId?: string, messageId?: string) {
   if (!conversationId || !messageId) return;
   const actions = getVerticalQuickActionsForTimelineMessage(conversationId, messageId);
+  // Nothing can be done yet to a message that is still being sent, since the platform gives it another id.
+  if (actions.length === 0) return;
   if (canReact(conversationId))
     return openBottomSheet('MessageQuickActions', {
       actions,
       quickSelect: { conversationId, messageId, variant: 'inbox' },
     });
-  if (actions.length > 0) openBottomSheet('QuickActions', { horizontal: [], vertical: actions });
+  openBottomSheet('QuickActions', { horizontal: [], vertical: actions });
 }

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useAppState } from '@/core/helpers/useAppState';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -17,14 +18,19 @@ export function canSendMessage(conversation: InboxConversation | undefined, isMi
 
 /**
  * Whether a message can be sent to the customer. Notices the end of the reply window only when the conversation
- * changes.
+ * changes or the app comes back.
  */
 export function useCanSendMessage(conversationId?: string): boolean {
   const conversation = useAppSelector((state) =>
     conversationId ? getInboxConversationById(state, conversationId) : undefined,
   );
   const isMigrationEnforced = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.EnforceNylasMigration);
+  const appState = useAppState();
   // `useMemo` is needed here: the result also depends on the time, and the composer must not vanish while the user
   // types.
-  return useMemo(() => canSendMessage(conversation, isMigrationEnforced), [conversation, isMigrationEnforced]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the window can end while the app is in the background
+  return useMemo(
+    () => canSendMessage(conversation, isMigrationEnforced),
+    [conversation, isMigrationEnforced, appState],
+  );
 }

@@ -1,9 +1,11 @@
 import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
+import { getConversationUnreadCount } from '@/features/inbox/state/selectors';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize, isLastPage } from '@/model/paging';
 import { isShouldNotFetchConversationDetails } from '../actions/isShouldNotFetchConversationDetails';
+import { loadOlderEntries } from '../actions/loadOlderEntries';
 import { getTimeline } from '../state/actions';
 import { getChatHelpers, getChatPage, getChatSize, getIsTimelineLoaded } from '../state/selectors';
 import { useChatRoute } from './useChatRoute';
@@ -22,11 +24,16 @@ export function useChatTimeline(id = '') {
     (reason) => {
       // Do not refresh after a search: the newest entries would replace the page of the result.
       if (isShouldNotFetchConversationDetails(id) || (isFromSearch && reason !== 'first')) return;
+      const page = reason === 'first' ? startPage : 0;
+      const state = store.getState();
+      // Load all unread messages and one more entry, so that the list can show where the unread ones begin.
+      const wanted = Math.max(getChatSize(state, id), getConversationUnreadCount(state, id) + 1);
       return store.dispatch(
         getTimeline({
           id,
-          page: reason === 'first' ? startPage : 0,
-          size: getReloadSize(getChatSize(store.getState(), id)),
+          page,
+          // The page of a search result was found for the usual size.
+          size: page > 0 ? CS_V5_DEFAULT_SIZE_PER_PAGE : getReloadSize(wanted),
           keepPage: true,
           cache: reason === 'refresh' ? PAST_THE_CACHE : undefined,
         }),
@@ -35,12 +42,10 @@ export function useChatTimeline(id = '') {
     { key: id && `${id} ${startPage}`, isQuiet: true },
   );
 
-  const older = useNextPages({
-    load: (next) => track(store.dispatch(getTimeline({ id, page: next, size: CS_V5_DEFAULT_SIZE_PER_PAGE }))),
-    getPage: () => getChatPage(store.getState(), id),
-    getSize: () => getChatSize(store.getState(), id),
-    startPage,
-  });
+  const older = useNextPages(
+    () => loadOlderEntries(id, track),
+    () => getChatPage(store.getState(), id),
+  );
 
   return {
     isLoading,

@@ -11,7 +11,7 @@ type Options = {
   isClosed?: boolean;
 };
 
-/** The time left to answer the customer, as text. After the end it keeps the last value. */
+/** The time left to answer the customer, as text. After the end it stays at 0 minutes. */
 export function useExpirationTimeUpdater({ expirationTime, isClosed = false }: Options) {
   const { t } = useLocalization();
   const [minutesLeft, setMinutesLeft] = useState(() =>
@@ -21,8 +21,9 @@ export function useExpirationTimeUpdater({ expirationTime, isClosed = false }: O
   useEffect(() => {
     if (!expirationTime || expirationTime < Date.now()) return;
     const update = () => {
+      // The phone may have slept until after the end.
+      setMinutesLeft(Math.max(getMinutesLeft(expirationTime), 0));
       if (expirationTime < Date.now()) clearInterval(timer);
-      else setMinutesLeft(getMinutesLeft(expirationTime));
     };
     const timer = setInterval(update, 1000);
     update();

@@ -5,7 +5,6 @@ import type { BatchedOperationValue } from '@/model/batchedOperation';
 import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest, SendMessageResponse } from '@/model/message';
 import type { Page } from '@/model/page';
-import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import type { CurrentUser } from '@/model/people';
 import type { TimelineMessage, TimelineObject } from '@/model/timeline';
 import { keepOwnPictures } from '../logic/keepOwnPictures';
@@ -32,9 +31,7 @@ const toCursor = (page: number): Page => ({ current: page, next: page + 1, previ
 export const getTimeline = createAppThunk(
   'chat/getTimeline',
   async ({ id, page = 0, size, hardSetPage, cache }: GetTimelineArgument, { signal }): Promise<TimelineAnswer> => {
-    // Only the first page can be larger: the numbers of older pages are right only for the usual size.
-    const sizeOfPage = page === 0 ? size : CS_V5_DEFAULT_SIZE_PER_PAGE;
-    const { data } = await RestApi.getTimeline({ id, page, size: sizeOfPage, signal, cache });
+    const { data } = await RestApi.getTimeline({ id, page, size, signal, cache });
     return { id, messages: data.items, page: hardSetPage ? toCursor(page) : data.page };
   },
 );

@@ -1,23 +1,20 @@
-import {
-  createEntityAdapter,
-  createSelector,
-  createSlice,
-  type EntityState,
-  type PayloadAction,
-} from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
+import { askAgain } from '@/core/store/askAgain';
+import { answerAll } from '@/core/store/lists';
+import { begin, end, IDLE, type Loading } from '@/core/store/loading';
+import { createRecords, type Records } from '@/core/store/records';
 import { createAppThunk, type RootState, root } from '@/core/store/store';
 import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { MessageAttachment } from '@/model/timeline';
 import { keepAddresses } from '../logic/toNewerEntry';
+import { deleteMessage } from './actions';
 
 /** All files of a conversation, including those of messages that are not loaded. */
-type ConversationFiles = {
-  isLoading: boolean;
-  isError: boolean;
+type ConversationFiles = Loading & {
   /** Always the first page: all files are loaded at once. */
   page: Page;
-  attachments: EntityState<MessageAttachment, string>;
+  attachments: Records<MessageAttachment>;
 };
 
 type AttachmentsState = Record<string, ConversationFiles | undefined>;
@@ -29,17 +26,14 @@ export const getAttachments = createAppThunk('attachments/getAllAttachments', as
   return data;
 });
 
-const adapter = createEntityAdapter<MessageAttachment>({
+/** Newest first. */
+const records = createRecords<MessageAttachment>({
   sortComparer: (a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt),
+  merge: (known, news) => ({ ...known, ...keepAddresses(known, news) }),
 });
 
 function provideFiles(state: AttachmentsState, conversationId: string): ConversationFiles {
-  state[conversationId] ??= {
-    isLoading: false,
-    isError: false,
-    page: EMPTY_PAGE,
-    attachments: adapter.getInitialState(),
-  };
+  state[conversationId] ??= { ...IDLE, page: EMPTY_PAGE, attachments: records.getInitialState() };
   return state[conversationId];
 }
 
@@ -56,23 +50,29 @@ export const attachments = createSlice({
     ) => {
       if (!payload.conversationId) return;
       const files = provideFiles(state, payload.conversationId);
-      const news = payload.attachments.map((one) => keepAddresses(files.attachments.entities[one.id], one));
-      files.attachments = adapter.upsertMany(files.attachments, news);
+      for (const file of payload.attachments) records.add(files.attachments, file);
     },
   },
   extraReducers: (builder) => {
     builder
       .addCase(getAttachments.pending, (state, { meta }) => {
-        Object.assign(provideFiles(state, meta.arg), { isLoading: true, isError: false });
+        begin(provideFiles(state, meta.arg), meta.requestId);
       })
       .addCase(getAttachments.fulfilled, (state, { payload, meta }) => {
         const files = provideFiles(state, meta.arg);
-        Object.assign(files, { isLoading: false, isError: false });
-        files.attachments = adapter.upsertMany(files.attachments, payload.items ?? []);
+        end(files, meta);
+        if (payload.items) answerAll(records, files.attachments, meta.requestId, payload);
       })
       .addCase(getAttachments.rejected, (state, { meta }) => {
-        Object.assign(provideFiles(state, meta.arg), { isLoading: false, isError: true });
+        // An aborted load is an error too: without it the list may lack files.
+        end(provideFiles(state, meta.arg), { ...meta, aborted: false });
       });
+
+    records.addLoad(builder, getAttachments, (state, id) => provideFiles(state, id).attachments);
+    records.addChange(builder, deleteMessage, (state, { conversationId }) => state[conversationId]?.attachments, {
+      getIds: ({ id }, table) => table.ids.filter((file) => table.entities[file]?.messageId === id),
+      apply: () => null,
+    });
   },
 });
 
@@ -80,12 +80,19 @@ export const { addAttachments } = attachments.actions;
 
 attachments.injectInto(root);
 
+askAgain(
+  ({ attachments }) =>
+    Object.values(attachments).flatMap((files) => (files ? records.getUnsure(files.attachments) : [])),
+  (changes) => changes.map(({ argument }) => getAttachments((argument as { conversationId: string }).conversationId)),
+);
+
 declare module '@/core/store/store' {
   interface FeatureSlices {
     attachments: AttachmentsState;
   }
 }
 
+const { selectAll } = records.getSelectors();
 const NO_FILES: MessageAttachment[] = [];
 
 const getFiles = (state: RootState, conversationId?: string) =>
@@ -94,7 +101,7 @@ const getFiles = (state: RootState, conversationId?: string) =>
 /** The files of a conversation, newest first. */
 export const getChatAttachments = createSelector(
   [(state: RootState, conversationId?: string) => getFiles(state, conversationId)?.attachments],
-  (table) => (table ? adapter.getSelectors().selectAll(table) : NO_FILES),
+  (table) => (table ? selectAll(table) : NO_FILES),
 );
 
 export const getAttachmentsHelpers = createSelector(

@@ -13,7 +13,11 @@ const getNoteIds = ({ noteId }: { noteId: string }) => [noteId];
 
 /** Shows the user's changes of single entries at once, before the platform has answered. Call it after `addCase`. */
 export function addEntryChanges(builder: ActionReducerMapBuilder<ChatState>) {
-  timelines.addChange(builder, resendMessage, getTable, { getIds, apply: () => ({ deliveryStatus: 'SENT' }) });
+  timelines.addChange(builder, resendMessage, getTable, {
+    getIds,
+    apply: () => ({ deliveryStatus: 'LOADING' }),
+    confirm: () => ({ deliveryStatus: 'SENT' }),
+  });
   timelines.addChange(builder, deleteMessage, getTable, { getIds, apply: () => null });
   timelines.addChange(builder, readMessage, getTable, {
     getIds: ({ messageId }) => [messageId],

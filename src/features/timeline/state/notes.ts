@@ -116,6 +116,10 @@ export const getNotesHelpers = createSelector([getRecord], (record) => ({
   page: record?.page ?? EMPTY_PAGE,
 }));
 
+/** How far the notes are loaded. */
+export const getNotesReach = (state: RootState, conversationId?: string) =>
+  table.getReach(getRecord(state, conversationId));
+
 /** The notes of a conversation, newest first, including those being sent. */
 export const getChatNotes = createSelector(
   [

@@ -35,6 +35,10 @@ export function getIsReloading(state: RootState, conversationId?: string) {
 export const getChatPage = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.page ?? EMPTY_PAGE;
 
+/** How far the entries are loaded. */
+export const getChatReach = (state: RootState, conversationId?: string) =>
+  timelines.getReach(getConversationTimeline(state, conversationId));
+
 /** The first loaded page: 0 for the newest entries, another one after a jump to an older entry. */
 export const getChatStartPage = (state: RootState, conversationId?: string) =>
   getConversationTimeline(state, conversationId)?.startPage ?? 0;
@@ -76,13 +80,6 @@ export const getChatMessage = (
   const timeline = getConversationTimeline(state, conversationId);
   return timeline && entryKey ? timelines.getShown(timeline, entryKey) : undefined;
 };
-
-/** The typed text of a composer; '' if there is none. `id` is that of a conversation, team chat or thread. */
-export function selectDraftMessage(state: RootState, id?: string): string {
-  const value: unknown = id && state.chatsDraft.entities[id]?.value;
-  // Older versions of the app have stored objects instead of texts on some devices.
-  return typeof value === 'string' ? value : '';
-}
 
 /**
  * A note as an entry of the timeline. If the timeline has not loaded it, it is taken from the list of notes, and its

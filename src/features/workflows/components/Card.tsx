@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -35,7 +36,8 @@ export const Card = deepMemo(function Card({
   const { key } = useTheme();
   const { ink, softLine } = useColours();
   const texts = t.contactProfile.workflows;
-  const startedAt = texts.startedAt(new CorvalineDate(timestamp).getWorkflowRunTime());
+  const time = useTimeText(() => new CorvalineDate(timestamp).getWorkflowRunTime());
+  const startedAt = texts.startedAt(time);
   const isPreview = variant === 'preview';
   const $colours = {
     backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey980),

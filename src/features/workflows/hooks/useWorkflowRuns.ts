@@ -21,7 +21,9 @@ export function useWorkflowRuns(contactId = '') {
         getWorkflowRuns({ contactId, page: 0, size: getReloadSize(shown, PAGE_SIZE), keepPage: true, cache }),
       );
     },
-    loadPage: (next) => store.dispatch(getWorkflowRuns({ contactId, page: next, size: PAGE_SIZE })),
+    getReach: () => runsSelectors.getWorkflowRunsReach(store.getState(), contactId),
+    pageSize: PAGE_SIZE,
+    loadPage: (next) => store.dispatch(getWorkflowRuns({ contactId, ...next })),
   });
   return { ...helpers, ...loads };
 }

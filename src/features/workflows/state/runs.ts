@@ -1,4 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { getListReach } from '@/core/store/lists';
 import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
 import { createRecords, type Records } from '@/core/store/records';
 import type { RootState } from '@/core/store/store';
@@ -79,6 +80,11 @@ const markLast = (list: WorkflowRun[]) =>
 export const runsSelectors = {
   getWorkflowRunsHelpers: createSelector([getEntry], getHelpers),
   getWorkflowRunsPage: (state: RootState, contactId?: string) => getEntry(state, contactId)?.page ?? EMPTY_PAGE,
+  getWorkflowRunsReach(state: RootState, contactId?: string) {
+    const { page, workflows } = getEntry(state, contactId) ?? { page: EMPTY_PAGE };
+    // Runs are never deleted, so each one is at the same place on the platform.
+    return getListReach({ page, listed: workflows?.ids ?? [] });
+  },
   /** Newest first. */
   getWorkflowRuns: getRuns,
   getPendingWorkflowRuns: createSelector([getRuns], (list) => list.filter(({ status }) => status === 'PENDING')),

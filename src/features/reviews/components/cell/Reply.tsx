@@ -1,5 +1,4 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
-import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Press } from '@/design/buttons/Press';
 import { Pointer } from '@/design/headers/Pointer';
 import { Icon } from '@/design/icons/Icon';
@@ -15,9 +14,9 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { typography } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
-import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import { openReplyActions } from '../../actions/confirmDeletion';
+import { WrittenAt } from './WrittenAt';
 
 /** The portal separates a reply and its translation by these texts. */
 const MARKERS = ['(Translated by Google)', '(Original)'];
@@ -29,7 +28,6 @@ export const Reply = deepMemo(function Reply({ id, comment = '', createdAt, canD
   const { key } = useTheme();
   const { hint: quiet, ink: color } = useColours();
   const { t } = useLocalization();
-  const locale = useLocale();
   const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey950);
   const parts = splitAt(comment, MARKERS).map((part, index) =>
     index % 2 ? (
@@ -47,9 +45,7 @@ export const Reply = deepMemo(function Reply({ id, comment = '', createdAt, canD
       <View style={[$bubble, { backgroundColor }]}>
         <View style={$texts}>
           <Text text={parts} color={color} style={[text.reviewComment, $comment]} />
-          {!!createdAt && (
-            <Text text={new CorvalineDate(createdAt, locale).formatForReviewModal()} color={quiet} style={text.label} />
-          )}
+          {!!createdAt && <WrittenAt time={createdAt} />}
         </View>
         {canDelete && (
           <Press

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
-import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { navigate } from '@/core/navigation/navigationService';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
@@ -8,7 +7,6 @@ import { text } from '@/design/text/text';
 import { borders } from '@/design/theme/borders';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
-import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import { type CustomerReview, ReviewTypes } from '@/model/review';
 import { getName, isReviewReplyAvailable, MAX_COMMENT_NUM_OF_LINES } from '../../logic/reviewRules';
@@ -16,6 +14,7 @@ import { Delete, Private } from './Internal';
 import { Logo } from './Logo';
 import { Rating } from './Rating';
 import { Reply } from './Reply';
+import { WrittenAt } from './WrittenAt';
 
 type Props = {
   review?: CustomerReview;
@@ -25,9 +24,8 @@ type Props = {
 
 /** The card of one review. */
 export const ReviewCell = deepMemo(function ReviewCell({ review, variant = 'usual' }: Props) {
-  const { hint: quiet, ink: color } = useColours();
+  const { ink: color } = useColours();
   const { t } = useLocalization();
-  const locale = useLocale();
   if (!review) return null;
   const { id, type, author, rating, comment, createdAt, reply } = review;
   const isOpen = variant === 'action';
@@ -45,11 +43,7 @@ export const ReviewCell = deepMemo(function ReviewCell({ review, variant = 'usua
             color={color}
             style={[text.reviewCommentPreview, $author]}
           />
-          <Text
-            text={createdAt ? new CorvalineDate(createdAt, locale).formatForReviewModal() : ''}
-            color={quiet}
-            style={text.label}
-          />
+          <WrittenAt time={createdAt} />
         </View>
         <Rating rating={rating} reviewType={type} />
         {isInternal && <Private />}

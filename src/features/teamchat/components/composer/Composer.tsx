@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { type TextInput, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
@@ -6,6 +5,7 @@ import { $actions, ComposerBox } from '@/design/composer/ComposerBox';
 import { ComposerInput } from '@/design/composer/ComposerInput';
 import { Hideable } from '@/design/shared/Hideable';
 import { spacing } from '@/design/theme/spacing';
+import { tellNoFiles } from '@/features/composer/actions/tellNoFiles';
 import { useIncomingFiles } from '@/features/composer/hooks/useIncomingFiles';
 import { AttachmentStrip } from '@/features/media/components/AttachmentStrip';
 import { RecordingStrip } from '@/features/media/recorder/RecordingStrip';
@@ -17,7 +17,6 @@ import { useController } from '../../hooks/useController';
 import { EditActions } from './EditActions';
 import { type PickFiles, WriteActions } from './WriteActions';
 
-const ignore = () => {};
 const LONGEST_PLACEHOLDER = 45;
 
 const cut = (text: string) =>
@@ -30,9 +29,7 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
   const controller = useController({ chatId, threadId });
   const { isEditing, editedId, message, attachments } = controller;
   const field = useRef<ComponentRef<typeof TextInput>>(null);
-  // Not while a thread covers this chat: both composers would take the same file. An edited message takes no files.
-  const takesFiles = useIsFocused() && !isEditing;
-  const { area, isOver } = useIncomingFiles(attachments, takesFiles ? controller.setAttachments : ignore);
+  const { area, isOver } = useIncomingFiles(isEditing ? tellNoFiles.inEdit : controller);
   const recorder = useAnimatedRecorder(controller.setAttachments);
   const isEmpty = message.trim() === '' && attachments.length === 0;
 
@@ -55,7 +52,7 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
   };
 
   return (
-    <ComposerBox ref={area} isHighlighted={isOver && takesFiles}>
+    <ComposerBox ref={area} isHighlighted={isOver}>
       <Hideable isShown={!recorder.isRecording}>
         <View style={$input}>
           <ComposerInput

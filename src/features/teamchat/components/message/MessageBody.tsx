@@ -1,5 +1,6 @@
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Avatar } from '@/design/people/Avatar';
 import { Text } from '@/design/text/Text';
@@ -32,7 +33,10 @@ export const MessageBody = rowMemo(function MessageBody(message: V2TeamchatProps
   const parentId = isThreadMessage ? message.threadId : undefined;
   const isHeadless = variant === 'headless';
   const author = toAuthor(t, createdByUser);
-  const time = new CorvalineDate(createdAt);
+  const time = useTimeText(() => {
+    const date = new CorvalineDate(createdAt);
+    return isThreadParent || isThreadMessage ? date.getThreadTime(t) : date.getFormattedTime(true);
+  });
   const card = toSharedCard(t, message);
   const openActions = isThreadParent
     ? undefined
@@ -64,9 +68,7 @@ export const MessageBody = rowMemo(function MessageBody(message: V2TeamchatProps
               <PersonPress {...person} style={$name}>
                 <Text preset="Text sm" text={author.name} numberOfLines={1} color={ink} />
               </PersonPress>
-              <Timestamp
-                date={isThreadParent || isThreadMessage ? time.getThreadTime(t) : time.getFormattedTime(true)}
-              />
+              <Timestamp date={time} />
             </View>
           )}
           {!!text && <MessageText text={text} isEdited={Boolean(message.editedAt)} />}

@@ -12,6 +12,8 @@ import { getQueriedSearch } from '../../state/selectSearch';
 type Frame = ComponentProps<typeof PickerFrame<Receiver>>;
 type Props = Pick<Frame, 'title' | 'header' | 'intro' | 'searchTitle' | 'renderRow' | 'extraData' | 'hasSave'>;
 
+const NONE: Receiver[] = [];
+
 /** The list of all groups and colleagues, with a search. */
 export function ReceiverPicker(props: Props) {
   const { t } = useLocalization();
@@ -19,18 +21,20 @@ export function ReceiverPicker(props: Props) {
   const receivers = useAppSelector((state) => getQueriedSearch(state, query));
   // The list always contains the user. If it is empty it has not loaded yet.
   const isMissing = useAppSelector(isNoMembers);
-  const { isError, refresh } = useSearchGroups();
+  const { isError, isLoaded, refresh } = useSearchGroups();
+  // Groups stand between the colleagues. If they came later, the rows would move, and a press would hit the wrong one.
+  const isWaiting = !isLoaded && !isError;
   const MissingView = isError ? <LoadFailed onRetry={refresh} /> : <Loading />;
   return (
     <PickerFrame
       {...props}
-      items={receivers}
+      items={isWaiting ? NONE : receivers}
       onSearch={setQuery}
       onRefresh={refresh}
       getKey={({ id }) => id}
       rowHeight={48}
       emptyTexts={t.teamChat.newChatModal.empty}
-      EmptyView={isMissing ? MissingView : undefined}
+      EmptyView={isMissing || isWaiting ? MissingView : undefined}
     />
   );
 }
