@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { Stage } from '../e2e/support/stage';
 import { timeFrames } from './inPage';
-import { slowDown } from './start';
+import { slowDown, waitForPreloading } from './start';
 
 const KNOWN = 20_000;
 const PAGED_IN = 2000;
@@ -35,7 +35,7 @@ export async function measureFlood(page: Page, address: string, { sandbox }: Sta
   });
   await page.goto(address);
   await page.getByTestId('CONVERSATION_CELL').first().waitFor({ timeout: 60_000 });
-  await page.waitForLoadState('networkidle');
+  await waitForPreloading(page);
   await slowDown(page);
 
   const open = [...workspace.conversations.values()]

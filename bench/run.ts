@@ -6,7 +6,7 @@ import { watchRedraws } from '../e2e/support/watchRedraws';
 import { measureFlood } from './flood';
 import { followMiddle, timeFrames, watchPaint } from './inPage';
 import { print, type Result } from './print';
-import { measureStart, slowDown, waitForPaint, weighFirstScripts } from './start';
+import { measureStart, slowDown, waitForPaint, waitForPreloading, weighFirstScripts } from './start';
 
 const APP = process.env.CORVALINE_WEB_BUILD ?? 'dist';
 const BARE = process.env.BARE_WEB_BUILD ?? 'dist-bare';
@@ -83,8 +83,7 @@ async function run() {
     ratios.start.push(start / plain);
 
     await page.locator(cells).first().waitFor();
-    // Wait until the code of the other screens was preloaded.
-    await page.waitForLoadState('networkidle');
+    await waitForPreloading(page);
     await page.evaluate(watchPaint, message);
     await page.locator(cells).first().click();
     const { pressed, painted } = await waitForPaint(page);
@@ -115,7 +114,7 @@ async function run() {
   await page.addInitScript(watchRedraws, '[data-testid=COMPOSER]');
   await page.goto(`${address}inbox/${conversationId}`);
   await page.getByText(NEWEST, { exact: true }).filter({ visible: true }).first().waitFor();
-  await page.waitForLoadState('networkidle');
+  await waitForPreloading(page);
   results.push({
     name: 'Drawn anew outside the composer by a key',
     value: await countRedraws(page),
@@ -183,7 +182,7 @@ async function measureScrolling(page: Page, address: string, other: Page, bareAd
   await page.goto(address);
   await page.locator(cells).first().waitFor({ timeout: 60_000 });
   if (count < LISTED) throw new Error(`The list holds only ${count} conversations`);
-  await page.waitForLoadState('networkidle');
+  await waitForPreloading(page);
 
   const frames = await scroll(page);
   await page.context().close();

@@ -1,5 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 import { feelAllLayers, type Wanted, watchPaint } from './inPage';
@@ -17,6 +18,18 @@ export const waitForPaint = async (page: Page) => {
   await page.waitForFunction(() => globalThis.marks.painted, undefined, { polling: 200 });
   return page.evaluate(() => globalThis.marks);
 };
+
+/**
+ * Waits until the code of the other screens has loaded. The app begins with that some seconds after its start, so the
+ * page counts as ready when it has requested nothing for longer.
+ */
+export async function waitForPreloading(page: Page) {
+  let last = performance.now();
+  page.on('request', () => {
+    last = performance.now();
+  });
+  while (performance.now() - last < 3000) await wait(100);
+}
 
 /** Opens the address in a page without cached files. Returns the time until the wanted element is visible. */
 export async function measureStart(page: Page, address: string, wanted: Wanted) {

@@ -1,29 +1,46 @@
-let waiting: (() => void)[] = [];
+type Work = () => unknown;
+type Task = { draw: Work; prepare?: Work };
+
+let waiting: Task[] = [];
+let isPlanned = false;
 let rests = 0;
 
 /** After rendering, the next one waits at least this many times as long as the last one took. */
 const REST = 3;
 
+function plan() {
+  isPlanned = true;
+  const rest = rests - performance.now();
+  if (rest > 0) setTimeout(() => requestAnimationFrame(prepare), rest);
+  else requestAnimationFrame(draw);
+}
+
+function prepare() {
+  for (const task of waiting) task.prepare?.();
+  requestAnimationFrame(draw);
+}
+
 function draw() {
   const tasks = waiting;
   waiting = [];
   const start = performance.now();
-  for (const task of tasks) task();
-  // React renders the screens right after the tasks, so this timer measures both.
+  // React renders the screens right after the tasks, so this timer measures both. Nothing is planned before it: the
+  // next rendering would follow at once, and the user would wait for two.
   setTimeout(() => {
     const end = performance.now();
     rests = end + REST * (end - start);
+    isPlanned = false;
+    if (waiting.length > 0) plan();
   });
+  for (const task of tasks) task.draw();
 }
 
 /**
- * Runs tasks that cause a render, all together once per frame. If rendering takes long, as during hundreds of live
- * events, it happens less often, so that time remains for the user's own actions.
+ * Runs work that causes a render, all together once per frame. If rendering takes long, as during hundreds of live
+ * events, it happens less often, so that time remains for the user's own actions. Then `prepare`, which does what can
+ * be done before, gets a frame of its own, so that neither of the two frames takes long.
  */
-export function beforeDrawing(task: () => void) {
-  waiting.push(task);
-  if (waiting.length > 1) return;
-  const rest = rests - performance.now();
-  if (rest > 0) setTimeout(() => requestAnimationFrame(draw), rest);
-  else requestAnimationFrame(draw);
+export function beforeDrawing(draw: Work, prepare?: Work) {
+  waiting.push({ draw, prepare });
+  if (!isPlanned) plan();
 }

@@ -5,8 +5,11 @@ type NewsAction = UnknownAction & { news: UnknownAction[] };
 
 const isNews = ({ meta }: UnknownAction) => Boolean(Object(meta)[SHOULD_AUTOBATCH]);
 
-/** This many actions are applied within a few milliseconds. */
-const MOST = 24;
+/**
+ * Bounds the time that applying takes. Fewer would cost more in all, since each change copies the tables, and would often
+ * be reached by the events that arrived during a render, so that the next frame would be late too.
+ */
+const MOST = 60;
 
 /**
  * Applies live events together. Hundreds can arrive at once, and each change of a table copies the whole table. So

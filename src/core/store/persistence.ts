@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createListeners } from '@/platform/createListeners';
+import { otherTabs } from '@/platform/otherTabs';
 import { Logger } from '../helpers/Logger';
 import { restored } from './restored';
 import { store } from './store';
@@ -7,7 +8,14 @@ import { store } from './store';
 type AnyRecord = Record<string, unknown>;
 
 /** A record in the device's storage. `members`: the stored parts of the whole state, or of `slice` if it is given. */
-type PersistConfig = { key: string; version: number; slice?: string; members: readonly string[] };
+type PersistConfig = {
+  key: string;
+  version: number;
+  slice?: string;
+  members: readonly string[];
+  /** Their initial values, known from the first reading on. Stored ones must have the same structure. */
+  initial?: AnyRecord;
+};
 
 const persistConfig: PersistConfig = { key: 'primary', version: 2, members: ['chatsDraft', 'waves'] };
 const accountPersistConfig: PersistConfig = { key: 'account', version: 1, slice: 'account', members: ['user'] };
@@ -32,9 +40,11 @@ function getMembers({ slice, members }: PersistConfig): AnyRecord {
 /** Reads the usable members of the record. Returns none if it is damaged or was written with another version. */
 async function readRecord(config: PersistConfig): Promise<AnyRecord> {
   try {
-    const record: unknown = JSON.parse((await AsyncStorage.getItem(config.key)) ?? 'null');
+    const text = await AsyncStorage.getItem(config.key);
+    config.initial ??= getMembers(config);
+    const { initial } = config;
+    const record: unknown = JSON.parse(text ?? 'null');
     if (!isRecord(record) || record.version !== config.version) return {};
-    const initial = getMembers(config);
     return Object.fromEntries(
       config.members.flatMap((name) => (isAlike(record[name], initial[name]) ? [[name, record[name]]] : [])),
     );
@@ -55,24 +65,43 @@ function toText(value: unknown) {
 }
 
 /**
+ * Functions that add what this browser tab has changed since `base` to what any tab has `stored`, by the slice's name.
+ * Without one the tab that writes last replaces the whole slice.
+ */
+export const merges: Record<string, (mine: never, base: never, stored: never) => object> = {};
+
+/**
  * Writes the record whenever one of its members has changed. Writes run one after
  * the other, so the last one stores the latest state.
  */
 function writeBack(config: PersistConfig) {
   let written = getMembers(config);
   let isWriting = false;
+  /** What this tab has stored last of its own state. */
+  let base = written;
+  /** The record as far as this tab knows it, with the changes of other tabs. */
+  let record: { text?: string; members: AnyRecord } = { members: base };
 
   const hasChanged = () => Object.entries(getMembers(config)).some(([name, value]) => value !== written[name]);
+
+  const merge = ([name, mine]: [string, unknown]) => {
+    const stored = record.members[name];
+    const isAlone = !stored || stored === base[name];
+    return [name, (!isAlone && merges[name]?.(mine as never, base[name] as never, stored as never)) || mine];
+  };
 
   const write = async () => {
     isWriting = true;
     try {
       while (hasChanged()) {
+        if (otherTabs.haveStored(config.key, record.text)) record.members = await readRecord(config);
         written = getMembers(config);
-        const members = Object.entries(written).flatMap(([name, value]) =>
-          value ? `,"${name}":${toText(value)}` : [],
-        );
-        await AsyncStorage.setItem(config.key, `{"version":${config.version}${members.join('')}}`);
+        const members: AnyRecord = Object.fromEntries(Object.entries(written).map(merge));
+        const texts = Object.entries(members).flatMap(([name, value]) => (value ? `,"${name}":${toText(value)}` : []));
+        const text = `{"version":${config.version}${texts.join('')}}`;
+        await AsyncStorage.setItem(config.key, text);
+        record = { text, members };
+        base = written;
       }
     } catch (failure) {
       Logger.warn('PERSISTENCE', `${config.key} could not be written`, failure);

@@ -47,12 +47,14 @@ export const root = Object.assign(reduce, {
   },
 });
 
+// Reading the state applies the live events that still wait.
+const queueNotification = (notify: () => void) => beforeDrawing(notify, () => store.getState());
+
 // Redux Toolkit's checks for serialisable state are off, because rejected actions contain error objects.
 export const store = configureStore({
   reducer: withRestoredMembers(withEndings(root)),
   middleware: () => new Tuple(thunks, endings),
-  enhancers: (getDefaults) =>
-    getDefaults({ autoBatch: { type: 'callback', queueNotification: beforeDrawing } }).concat(mergeNews),
+  enhancers: (getDefaults) => getDefaults({ autoBatch: { type: 'callback', queueNotification } }).concat(mergeNews),
 });
 
 /** The state without the live events that still wait to be applied. Cheap to read while many of them arrive. */

@@ -32,22 +32,32 @@ function sortByPlace(list: InboxConversation[], order: string[]) {
 const cutOff = (list: InboxConversation[], end: number) =>
   list.slice(0, 1 + list.findLastIndex((one) => getActivityTime(one) >= end));
 
+/** Remembers for each conversation whether it passes: live events change only some of thousands. */
+const getFilterTest = createSelector([getAppliedFilters, getSignedInUser], (filters, user) => {
+  const passes = toFilterTest(filters, user);
+  const known = new WeakMap<InboxConversation, boolean>();
+  return (one: InboxConversation): boolean => {
+    const answer = known.get(one) ?? passes(one);
+    known.set(one, answer);
+    return answer;
+  };
+});
+
 const createListSelector = (status: ConversationStatusValue) =>
   createSelector(
     [
       getInboxConversations,
       getAppliedFilters,
-      getSignedInUser,
+      getFilterTest,
       getListed,
       (state: RootState) => getInboxHelperByStatus(state, status)?.end ?? 0,
       () => isShare,
     ],
-    (conversations, filters, user, order, end, isSharing) => {
+    (conversations, filters, passes, order, end, isSharing) => {
       if (isSharing)
         return conversations.filter(
           (one) => status === 'OPEN' && one.status === 'OPEN' && !(one.openUntil && isExpired(one.openUntil)),
         );
-      const passes = toFilterTest(filters, user);
       const list = conversations.filter((one) => one.status === status && passes(one));
       return getSorting(filters, status) === 'NEWEST' ? cutOff(list, end) : sortByPlace(list, order);
     },

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { navigate } from '@/core/navigation/navigationService';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { store, useAppSelector } from '@/core/store/store';
@@ -116,7 +117,9 @@ function Channel() {
 
 function Timestamp() {
   const sorting = useAppSelector(getCurrentSortByFilter);
-  return <Parts.Timestamp title={getConversationTime(useShown(), sorting, useLocale())} />;
+  const locale = useLocale();
+  const shown = useShown();
+  return <Parts.Timestamp title={useTimeText(() => getConversationTime(shown, sorting, locale))} />;
 }
 
 function LastActivity() {

@@ -81,6 +81,7 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
         data={rows}
         renderItem={renderItem}
         keyExtractor={getKey}
+        getItemType={getShape}
         estimatedItemSize={130}
         getFixedItemSize={(item) => getRowHeight(item, presentationOptions)}
         extraData={presentationOptions}
@@ -111,7 +112,21 @@ const ShareCell = onFirstUse(
 
 const renderItem = ({ item }: { item: InboxConversation }) =>
   isShare ? <ShareCell {...item} /> : <Conversation {...item} />;
-const getKey = ({ status, id }: InboxConversation) => `INBOX_LIST_${status}_${id}`;
+
+/** The list reuses a row only for conversations with the same parts, since adding and removing parts takes time. */
+const getShape = ({ labels, assignedUsers }: InboxConversation) =>
+  `${Boolean(labels?.length)} ${Boolean(assignedUsers?.length)}`;
+
+const keys = new WeakMap<InboxConversation, string>();
+
+/** Keeps the keys: whenever a row is added or moves, the list asks for those of all its thousands of rows. */
+function getKey(conversation: InboxConversation) {
+  const known = keys.get(conversation);
+  if (known) return known;
+  const key = `INBOX_LIST_${conversation.status}_${conversation.id}`;
+  keys.set(conversation, key);
+  return key;
+}
 
 const WINDOW = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
 

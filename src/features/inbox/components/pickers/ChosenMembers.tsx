@@ -3,7 +3,7 @@ import { Avatar } from '@/design/people/Avatar';
 import { getColor } from '@/design/shared/avatarColors';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
-import { getInitials } from '@/model/names';
+import { getDisplayName, getInitials } from '@/model/names';
 
 type Member = { id: string; firstName?: string | null; lastName?: string | null; profilePicture?: string | null };
 type Props = { members: Member[]; onRemove: (id: string) => void };
@@ -32,6 +32,7 @@ export function ChosenMembers({ members, onRemove }: Props) {
             <Avatar
               size={48}
               variant="delete"
+              name={getDisplayName(firstName, lastName)}
               url={profilePicture}
               initials={getInitials(firstName, lastName)}
               style={{ backgroundColor: getColor(firstName, lastName) }}
