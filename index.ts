@@ -7,6 +7,7 @@ import { restoreQueries } from './src/core/api/query/persistedQueries';
 import { navigationRef } from './src/core/navigation/navigationService';
 import { prepareDesign } from './src/design/theme/prepareDesign';
 import { followArrivals } from './src/features/composer/actions/followArrivals';
+import { followOtherTabs } from './src/features/composer/actions/followOtherTabs';
 import { followSignedInUser } from './src/features/composer/actions/followSignedInUser';
 import { keepFiles } from './src/features/composer/actions/keepFiles';
 import { initializeLocalizationService } from './src/i18n/initializeLocalizationService';
@@ -26,6 +27,7 @@ if (!completeSignInPopup()) {
   void identity.renewEarly();
   addSlices();
   fillSources();
+  followOtherTabs();
   void followSignedInUser();
   followArrivals();
   void keepFiles();

@@ -4,7 +4,13 @@ import { ApiError, isApiException, isSignedOut, TimeoutError } from './errors';
 
 type Texts = Pick<Translator, 'errors' | 'common'>;
 type Action = { text: string; onPress?: () => void };
-type Props = { title?: string; message?: string; actions?: Action[] };
+type Props = {
+  title?: string;
+  message?: string;
+  actions?: Action[];
+  /** If another alert is open, show this one after it, since nothing else tells of the failure. */
+  isPatient?: boolean;
+};
 
 class ErrorHandler {
   /**
@@ -12,9 +18,14 @@ class ErrorHandler {
    * enough. A request that failed because its user has signed out shows no alert, since the next user would see it.
    */
   private errorPresented = false;
+  private readonly waiting: (() => void)[] = [];
 
   show({ t, error, props = {} }: { t: Texts; error?: unknown; props?: Props }) {
-    if (this.errorPresented || isSignedOut(error)) return;
+    if (isSignedOut(error)) return;
+    if (this.errorPresented) {
+      if (props.isPatient) this.waiting.push(() => this.show({ t, error, props }));
+      return;
+    }
     const isTimedOut = error instanceof TimeoutError;
     const title = props.title || (isTimedOut && t.errors.timeoutTitle()) || t.errors.genericTitle();
     const message =
@@ -61,6 +72,7 @@ class ErrorHandler {
         } finally {
           // Reset this also when the handler throws, or no later error would ever be shown.
           this.errorPresented = false;
+          this.waiting.shift()?.();
         }
       },
     }));

@@ -2,13 +2,15 @@ import type { Query } from '@tanstack/react-query';
 import type { ApiClient } from './ApiClient';
 import { createKey, createScopeKey, getKeyParams } from './queryKeys';
 
+/** The cache, and the workspace whose results are meant. */
+type CacheClient = Pick<ApiClient, 'queryClient' | 'workspaceId'>;
 type Updater<Data> = (current: Data | undefined) => Data | undefined;
 
 /**
  * Functions that read and change the cached results of one endpoint, always within the workspace of the given client.
  */
 export function createCacheOperations<Data, Params extends object>(name: string) {
-  const scope = ({ workspaceId }: ApiClient) => ({ queryKey: createScopeKey(name, workspaceId) });
+  const scope = ({ workspaceId }: CacheClient) => ({ queryKey: createScopeKey(name, workspaceId) });
 
   return {
     createCacheKey: (workspaceId?: string, params?: Params) => createKey(name, workspaceId, params),
@@ -33,7 +35,7 @@ export function createCacheOperations<Data, Params extends object>(name: string)
       );
     },
 
-    invalidateQueries(client: ApiClient, predicate?: (query: Query, params: Params) => boolean) {
+    invalidateQueries(client: CacheClient, predicate?: (query: Query, params: Params) => boolean) {
       return client.queryClient.invalidateQueries({
         ...scope(client),
         predicate: predicate && ((query) => predicate(query, getKeyParams<Params>(query.queryKey))),

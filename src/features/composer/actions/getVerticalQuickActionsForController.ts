@@ -6,12 +6,12 @@ import type { QuickActionItem } from '@/design/quickActions/types';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { setReviewConfigForConversation } from '@/features/reviews/actions/setReviewConfigForConversation';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { selectManualWorkflow } from '@/features/workflows/actions/selectManualWorkflow';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import { addQuickCommandTrigger } from '../logic/quickCommands';
 import { setDraft } from '../state/composers';
+import { selectDraftMessage } from '../state/selectors';
 
 type SetAttachments = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
 

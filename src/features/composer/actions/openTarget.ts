@@ -1,5 +1,7 @@
 import { navigate } from '@/core/navigation/navigationService';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
+import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import type { Target } from '../state/composer';
 import { write } from '../state/composers';
 import { openComposer } from './newConversation';
@@ -21,3 +23,10 @@ export function openTarget(target: Target, place = '') {
       return navigate('TeamchatChat', { id: target.chatId, threadId: target.threadId });
   }
 }
+
+/**
+ * What the alert about an unsent message offers: `open`, if the conversation's screen was left since. Otherwise the
+ * user would take it for a message to the customer on screen. It cannot be opened from another workspace.
+ */
+export const getWayBack = (conversationId: string, { workspaceId }: Actor, open: () => void) =>
+  getChatParams(conversationId) || getActor().workspaceId !== workspaceId ? undefined : open;

@@ -6,9 +6,11 @@ import { store } from '@/core/store/store';
 import { addEntityToChat } from '@/features/timeline/state/chat';
 import type { TimelineMessage } from '@/model/timeline';
 import { getNetworkState } from '@/platform/network';
+import { otherTabs } from '@/platform/otherTabs';
 import { type Arrival, matchArrivals } from '../logic/matchArrivals';
+import { refreshSentTimeline } from '../queries/sentTimeline';
 import type { Content, Sending, Target } from '../state/composer';
-import { sendingBegun, sendingFailed, sendingSucceeded, sendingUnsure } from '../state/composers';
+import { type SentMessage, sendingBegun, sendingFailed, sendingSucceeded, sendingUnsure } from '../state/composers';
 import { findPlace, getAllSending, getContent, getSending } from '../state/selectors';
 import { fetchArrivals } from './fetchArrivals';
 import { continueConversation } from './newConversation';
@@ -29,6 +31,20 @@ const getPending = (target: Target) =>
     (one) => one.status !== 'refused' && JSON.stringify(one.target) === JSON.stringify(target),
   );
 
+/** The platform has the message. Other browser tabs hear of it: its text can still stand in their composers. */
+function markSent(end: Parameters<typeof sendingSucceeded>[0]) {
+  const state = store.getState();
+  const place = findPlace(state, end.sendingId);
+  const sending = getSending(state, place).find(({ id }) => id === end.sendingId);
+  store.dispatch(sendingSucceeded(end));
+  if (!place || !sending) return;
+  void refreshSentTimeline(sending.workspaceId);
+  const { template, text, files } = sending;
+  const { owner } = state.chatsDraft;
+  const sent = { ...end, owner, place, text: template ? undefined : text, fileIds: files.map(({ id }) => id) };
+  otherTabs.tell(sent satisfies SentMessage);
+}
+
 /** Marks the unsure messages that are among these entries as sent. Call it with the newest entries of the target. */
 export function markArrived(target: Target, arrivals: readonly Arrival[]) {
   const pending = getPending(target);
@@ -42,7 +58,7 @@ export function markArrived(target: Target, arrivals: readonly Arrival[]) {
     if (arrival.conversationId && update.length > 0)
       store.dispatch(addEntityToChat({ id: arrival.conversationId, update }));
     const place = findPlace(store.getState(), id);
-    store.dispatch(sendingSucceeded({ sendingId: id, entryIds: [arrival.id] }));
+    markSent({ sendingId: id, entryIds: [arrival.id] });
     if (place && target.type === 'FIRST' && arrival.conversationId) continueConversation(place, arrival.conversationId);
   }
 }
@@ -90,12 +106,15 @@ type Outgoing<Request, Answer> = {
   post: (request: Request, actor: Actor) => Promise<Answer>;
   /** The ids of the entries that the platform has made from the message. */
   getEntryIds?: (answer: Answer) => string[];
-  /** Set to wait until the earlier messages of this composer have been sent or have failed. */
-  isInTurn?: boolean;
+  /** Set if this message may create its conversation: two of them sent at once would create two. */
+  isFirst?: boolean;
 };
 
-/** Resolves when the earlier messages of the same composer have been sent or have failed. */
-function waitForTurn(sendingId: string): Promise<void> {
+/**
+ * Resolves when the earlier messages of the same composer have been sent or have failed, so that all arrive in the order
+ * in which they were written. Only a first message also waits for those that may have arrived.
+ */
+function waitForTurn(sendingId: string, isFirst = false): Promise<void> {
   const isNext = () => {
     const state = store.getState();
     const all = getSending(state, findPlace(state, sendingId));
@@ -103,7 +122,7 @@ function waitForTurn(sendingId: string): Promise<void> {
       0,
       all.findIndex(({ id }) => id === sendingId),
     );
-    return earlier.every(({ status }) => status === 'returned' || status === 'refused');
+    return !earlier.some(({ status }) => status === 'underWay' || (isFirst && status === 'unsure'));
   };
   return new Promise((resolve) => {
     if (isNext()) return resolve();
@@ -122,7 +141,7 @@ function waitForTurn(sendingId: string): Promise<void> {
  * Not a thunk: the store drops what a thunk dispatches after a change of the workspace, so the text would be lost.
  */
 export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, Answer>): Promise<Answer | undefined> {
-  const { place, target, prepare, post, getEntryIds, isInTurn, template } = outgoing;
+  const { place, target, prepare, post, getEntryIds, isFirst, template } = outgoing;
   const actor = getActor();
   const { owner } = store.getState().chatsDraft;
   const content = template
@@ -133,30 +152,39 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
   const after = outgoing.newest ?? new Date(at - TOLERANCE).toISOString();
   store.dispatch(sendingBegun({ ...content, template, place, id, target, workspaceId: actor.workspaceId, at, after }));
 
+  const release = otherTabs.hold(id);
   let isPosted = false;
   try {
-    if (isInTurn) await waitForTurn(id);
+    await waitForTurn(id, isFirst);
     const request = await prepare(content, actor, id);
     // Without a network the request cannot reach the platform, so a failure is certain.
     isPosted = (await getNetworkState()).isConnected !== false;
     const answer = await post(request, actor);
-    store.dispatch(sendingSucceeded({ sendingId: id, owner, entryIds: getEntryIds?.(answer) }));
+    markSent({ sendingId: id, owner, entryIds: getEntryIds?.(answer) });
     return answer;
   } catch (failure) {
+    // An alert about this failure would be shown to the next user.
+    if (actor.hasSignedOut) throw actor.session.reason;
     if (!isPosted || !isOutcomeUnknown(failure)) {
-      store.dispatch(sendingFailed({ sendingId: id, owner, isRefused: true }));
+      const isLeft = getActor().workspaceId !== actor.workspaceId;
+      // From another workspace no alert can lead back to the text. On the next visit that of `checkInterrupted` does.
+      store.dispatch(
+        isLeft ? sendingUnsure({ sendingId: id, owner }) : sendingFailed({ sendingId: id, owner, isRefused: true }),
+      );
       throw failure;
     }
     store.dispatch(sendingUnsure({ sendingId: id, owner }));
     const sending = getPending(target).find((one) => one.id === id);
     if (sending && (await waitForArrival(sending, actor)) === false) throw failure;
     return undefined;
+  } finally {
+    release();
   }
 }
 
 /**
  * Finds out whether messages have arrived that were still being sent when the app ended or the workspace was left. Call
- * it at the start and on each change of the workspace. It tells the user if a message was not sent.
+ * it at the start and on each change of the workspace. It tells the user which messages were not sent.
  */
 export async function checkInterrupted() {
   const actor = getActor();
@@ -164,8 +192,14 @@ export async function checkInterrupted() {
     ({ status, workspaceId }) => status === 'unsure' && workspaceId === actor.workspaceId,
   );
   const outcomes = await Promise.all(
-    interrupted.map(async (one) => ({ ...one, isThere: await waitForArrival(one, actor) })),
+    interrupted.map(async (one) => {
+      // Another browser tab may be uploading its files at this moment: the message would count as lost.
+      await otherTabs.whenFree(one.id);
+      return { ...one, isThere: await waitForArrival(one, actor) };
+    }),
   );
-  const lost = outcomes.find(({ isThere }) => isThere === false);
-  if (lost) showSendFailure(undefined, () => openTarget(lost.target, findPlace(store.getState(), lost.id)));
+  const lost = outcomes.filter(({ isThere }) => isThere === false);
+  // Once for each composer, where all its messages are again.
+  for (const { target, id } of new Map(lost.map((one) => [findPlace(store.getState(), one.id), one])).values())
+    showSendFailure(undefined, () => openTarget(target, findPlace(store.getState(), id)));
 }

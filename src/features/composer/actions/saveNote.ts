@@ -3,9 +3,9 @@ import { NotFoundError } from '@/core/api/errors';
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import { RestApi } from '@/core/api/RestApi';
 import { Logger } from '@/core/helpers/Logger';
+import { type Actor, getActor } from '@/core/session/Actor';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { type RootState, store } from '@/core/store/store';
-import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import { toTimelineNote } from '@/features/timeline/logic/toTimelineNote';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addNote, editNote } from '@/features/timeline/state/noteActions';
@@ -18,7 +18,7 @@ import { deleteDraft } from '../queries/drafts';
 import { getEditPlace, getNotePlace } from '../state/composer';
 import { composerMoved, contentDiscarded, editBegun } from '../state/composers';
 import { getComposer, getContent } from '../state/selectors';
-import { openTarget } from './openTarget';
+import { getWayBack, openTarget } from './openTarget';
 import { sendContent } from './outbox';
 import { getNewestTime } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
@@ -32,14 +32,15 @@ type NewNote = { conversationId: string; contactId: string };
 const getAddNotePayload = (note: NewNote & { id: string; content: string }): TimelineNote =>
   toTimelineNote({ ...note, timestamp: new Date().toISOString(), user: getSignedInUser(store.getState()) });
 
-const tellFailure = (conversationId: string, failure: unknown) =>
+const tellFailure = (conversationId: string, actor: Actor, failure: unknown) =>
   showSendFailure(
     failure,
-    getChatParams(conversationId) ? undefined : () => openTarget({ type: 'NOTE', conversationId }),
+    getWayBack(conversationId, actor, () => openTarget({ type: 'NOTE', conversationId })),
   );
 
 /** Sends the typed text as a new note. Returns false if that failed; then the text is back in the composer. */
 export async function saveNewNote({ conversationId, contactId }: NewNote): Promise<boolean> {
+  const actor = getActor();
   ChatListRefs.get(conversationId)?.prepareForLayoutAnimationRender();
   setTimeout(() => ChatListRefs.get(conversationId)?.scrollToOffset({ offset: 0, animated: true }), BEFORE_SCROLL);
   try {
@@ -48,12 +49,12 @@ export async function saveNewNote({ conversationId, contactId }: NewNote): Promi
       target: { type: 'NOTE', conversationId },
       newest: getNewestTime(conversationId),
       prepare: async ({ text }, _, id) => getAddNotePayload({ id, conversationId, contactId, content: text }),
-      post: (note, actor) => store.dispatch(addNote({ note, actor })).unwrap(),
+      post: (note) => store.dispatch(addNote({ note, actor })).unwrap(),
       getEntryIds: ({ noteId }) => [noteId],
     });
     return true;
   } catch (failure) {
-    tellFailure(conversationId, failure);
+    tellFailure(conversationId, actor, failure);
     return false;
   }
 }
@@ -106,12 +107,13 @@ export async function beginNoteChange(note: TimelineNote, signal: AbortSignal) {
 export async function saveEditedNote(content: string, fallback: TimelineNote) {
   const { conversationId, noteId } = fallback;
   const place = getEditPlace(noteId);
+  const actor = getActor();
   const outcome = await store.dispatch(editNote({ content, fallback }));
   if (editNote.fulfilled.match(outcome)) {
     if (getContent(store.getState(), place).text === content) store.dispatch(contentDiscarded(place));
   } else if (outcome.payload instanceof NotFoundError) {
     // A colleague has deleted the note: keep the text as a new one.
     store.dispatch(composerMoved({ from: place, to: getNotePlace(conversationId) }));
-    tellFailure(conversationId, outcome.payload);
+    tellFailure(conversationId, actor, outcome.payload);
   } else ErrorMsg.showWithRetry(getTranslator(), outcome.payload, () => void saveEditedNote(content, fallback));
 }

@@ -59,8 +59,7 @@ export async function sendToCustomer(conversationId: string, { template, toPaylo
       : { type: 'MESSAGE', conversationId },
     newest,
     template,
-    // Two first messages sent at once would create two conversations.
-    isInTurn: isFirst,
+    isFirst,
     prepare: async (content, actor, sendingId) => {
       const conversation = await findConversation(sendingId);
       const receiver = await findReceiver(conversation, actor);

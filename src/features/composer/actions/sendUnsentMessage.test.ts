@@ -173,6 +173,20 @@ test('the message is sent once, even if the token expires during the upload', as
   expect(platform.control.received({ request: 'POST /v1/files' }).map(({ status }) => status)).toEqual([401, 200]);
 });
 
+test('the customer gets messages in the order in which they were written, even if the first one is slow', async () => {
+  const id = await open('WHATS_APP');
+  platform.control.fault({ request: 'POST /v4/messages', delay: 100 });
+  const texts = ['We are sorry.', 'Your sofa is late.'];
+  await Promise.all(
+    texts.map((text) => {
+      type(id, text);
+      return sendUnsentMessage(id);
+    }),
+  );
+  const entries = platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines.get(id) ?? [];
+  expect(entries.slice(-2)).toMatchObject(texts.map((payload) => ({ payload })));
+});
+
 test('refused messages return to the composer in the order in which they were written', async () => {
   const id = await open('MAIL');
   const send = (text: string, delay: number) => {

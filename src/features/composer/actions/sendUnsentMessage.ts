@@ -1,12 +1,12 @@
 import { haptic } from '@/core/helpers/haptic';
+import { getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
-import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
-import { isNewPlace } from '../state/composer';
 import { getContent } from '../state/selectors';
 import { openComposer } from './newConversation';
 import { noteStoredFiles } from './noteStoredFiles';
+import { getWayBack } from './openTarget';
 import { sendToCustomer } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
 
@@ -17,6 +17,7 @@ import { showSendFailure } from './showSendFailure';
 export async function sendUnsentMessage(conversationId: string): Promise<boolean> {
   const { text, files } = getContent(store.getState(), conversationId);
   if (!text.trim() && files.length === 0) return false;
+  const actor = getActor();
   try {
     await sendToCustomer(conversationId, {
       toPayload: async ({ text, files, subject, replyTo }, { conversation, receiver, actor }) => {
@@ -30,9 +31,10 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
     return true;
   } catch (failure) {
     haptic.error();
-    // A new conversation is in no list: after its screen was closed, only this message can lead back to it.
-    const isLeft = isNewPlace(conversationId) && !getChatParams(conversationId);
-    showSendFailure(failure, isLeft ? () => openComposer(conversationId) : undefined);
+    showSendFailure(
+      failure,
+      getWayBack(conversationId, actor, () => openComposer(conversationId)),
+    );
     return false;
   }
 }

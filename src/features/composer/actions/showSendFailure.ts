@@ -22,5 +22,5 @@ export function showSendFailure(failure: unknown, reopen?: () => void) {
   // A failed upload has shown a toast already, which says the same.
   Toast.hide();
   const actions = reopen && [{ text: t.common.cancel() }, { text: t.common.retry(), onPress: reopen }];
-  ErrorMsg.show({ t, error: failure, props: { ...getSendFailureTexts(failure), actions } });
+  ErrorMsg.show({ t, error: failure, props: { ...getSendFailureTexts(failure), actions, isPatient: !!reopen } });
 }

@@ -1,18 +1,39 @@
 import { haptic } from '@/core/helpers/haptic';
 import { Toast, ToastType } from '@/design/toasts/Toast';
+import { getTranslator } from '@/i18n/getTranslator';
 import { getOwnTexts } from '@/i18n/ownTexts';
 
 const texts = {
-  de: 'Notizen können keine Dateien enthalten.',
-  en: 'Notes cannot contain files.',
-  fr: 'Les notes ne peuvent pas contenir de fichiers.',
-  es: 'Las notas no pueden contener archivos.',
-  it: 'Le note non possono contenere file.',
-  pt: 'As notas não podem conter ficheiros.',
+  de: {
+    note: 'Notizen können keine Dateien enthalten.',
+    edit: 'Beim Bearbeiten können keine Dateien hinzugefügt werden.',
+  },
+  en: { note: 'Notes cannot contain files.', edit: 'You cannot add files while you edit a message.' },
+  fr: {
+    note: 'Les notes ne peuvent pas contenir de fichiers.',
+    edit: 'Impossible d’ajouter des fichiers en modifiant un message.',
+  },
+  es: { note: 'Las notas no pueden contener archivos.', edit: 'No se pueden añadir archivos al editar un mensaje.' },
+  it: {
+    note: 'Le note non possono contenere file.',
+    edit: 'Non è possibile aggiungere file mentre si modifica un messaggio.',
+  },
+  pt: {
+    note: 'As notas não podem conter ficheiros.',
+    edit: 'Não é possível adicionar ficheiros ao editar uma mensagem.',
+  },
 };
 
-/** Notes take no files. Do not add a file dropped on a note to the message: the customer would get it. */
-export function tellNoFiles() {
+function tell(title: string) {
   haptic.error();
-  Toast.show({ type: ToastType.error, props: { title: getOwnTexts(texts) } });
+  Toast.show({ type: ToastType.error, props: { title } });
 }
+
+/** Functions that tell why dropped or pasted files are not taken. */
+export const tellNoFiles = {
+  /** Do not add the files to the message instead: the customer would get them. */
+  inNote: () => tell(getOwnTexts(texts).note),
+  inEdit: () => tell(getOwnTexts(texts).edit),
+  /** The customer has not written for too long. */
+  onlyTemplates: () => tell(getTranslator().conversation.banners.useTemplate.description()),
+};

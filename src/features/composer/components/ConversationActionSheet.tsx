@@ -31,8 +31,6 @@ import { QuickInputHint } from './QuickInputHint';
 import { SuggestingInput } from './SuggestingInput';
 import { WhatsAppActionSheet, WhatsAppActions } from './WhatsAppActionSheet';
 
-const ignore = () => {};
-
 type Props = {
   conversationId: string;
   /** WhatsApp accepts only templates when the customer has not written for some time. */
@@ -52,8 +50,8 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
   const greeting = useControllerQuickInput(conversationId);
   const mode = useNoteMode(conversationId);
   const { isNote, switchTo, messageField, contactId } = mode;
-  const takeFiles = isExpiredTimer ? ignore : setAttachments;
-  const { area, isOver } = useIncomingFiles(attachments, isNote ? tellNoFiles : takeFiles);
+  const refuseFiles = (isNote && tellNoFiles.inNote) || (isExpiredTimer && tellNoFiles.onlyTemplates);
+  const { area, isOver } = useIncomingFiles(refuseFiles || { attachments, setAttachments });
   const recorder = useAnimatedRecorder(setAttachments);
   const { isRecording } = recorder;
   const replyTo = useMessageToReplyStore(conversationId);
@@ -83,7 +81,7 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
   return (
     <>
       {!isExpiredTimer && !isNote && <MessageToReply conversationId={conversationId} />}
-      <ComposerBox ref={area} isHighlighted={isOver && !isNote && !isExpiredTimer} isNote={isNote}>
+      <ComposerBox ref={area} isHighlighted={isOver} isNote={isNote}>
         <Hideable isShown={!isRecording}>
           {type === 'MAIL' && !!subject && !isNote && <Subject title={subject} numberOfLines={1} />}
           {isExpiredTimer ? (
@@ -95,7 +93,8 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
                   ref={messageField}
                   value={message}
                   onChangeText={(text) => setMessage(text === ' ' && greeting ? greeting : text)}
-                  onEnter={send}
+                  // A mail has paragraphs: Enter would send it after its salutation.
+                  onEnter={type === 'MAIL' ? undefined : send}
                   contactId={contactId}
                   placeholder={greeting ?? t.conversation.controller.placeholder()}
                   aria-label={t.conversation.controller.placeholder()}

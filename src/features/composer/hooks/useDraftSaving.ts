@@ -7,7 +7,6 @@ import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
 import type { DraftKey, WriteDraftDTO } from '@/model/draft';
 import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString, getStringFromDocument } from '@/model/richText';
@@ -16,11 +15,12 @@ import { toSlot } from '../actions/takeOverDraft';
 import { createWriter } from '../logic/createWriter';
 import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
+import { isOnItsWay } from '../logic/pickedFiles';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
 import { getNotePlace } from '../state/composer';
 import { draftSaved } from '../state/composers';
-import { getContent, getFiles } from '../state/selectors';
+import { getContent, getFiles, getSending, selectDraftMessage } from '../state/selectors';
 
 const PAUSE = 1000;
 
@@ -78,12 +78,16 @@ export function useDraftSaving(drafts: Drafts) {
   function saveMessage(isDebounced: boolean) {
     if (!key || !canSaveMessage || (!canWrite && text.trim())) return;
     const actor = getActor();
+    // The first message creates the conversation, to which what is typed now belongs. Saved for the address it would
+    // stay there, and the list of drafts would offer to send it again.
+    const isTooEarly = conversation?.temporary && getSending(store.getState(), conversationId).some(isOnItsWay);
+    const files = isTooEarly ? [] : attachments;
     writers.message.add(async (isOutdated) => {
       const usage = getFileUsageTypeForConversation(type);
-      const fileIds = await new CorvalineAttachment(attachments, actor).uploadForConversation(usage, { isQuiet: true });
-      noteStoredFiles(conversationId, attachments, usage);
+      const fileIds = await new CorvalineAttachment(files, actor).uploadForConversation(usage, { isQuiet: true });
+      noteStoredFiles(conversationId, files, usage);
       if (isOutdated()) return;
-      const isEmpty = !text.trim() && fileIds.length === 0;
+      const isEmpty = isTooEarly || (!text.trim() && fileIds.length === 0);
       const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };
       await save(key, getWriteDraftDTOFromV4SendMessagePayload({ type: 'TEXT_MESSAGE', fileIds, ...content }));
     }, isDebounced);

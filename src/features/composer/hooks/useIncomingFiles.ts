@@ -4,19 +4,27 @@ import { addFiles } from '@/features/media/actions/selectImages';
 import type { LocalAttachment } from '@/model/files';
 import { listenToIncomingFiles } from '@/platform/incomingFiles';
 
-type Change = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
+type Taker = {
+  attachments: LocalAttachment[];
+  setAttachments: (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
+};
 
-/** Adds files that are dropped on the view with the returned reference, or pasted while it shows. */
-export function useIncomingFiles(attachments: LocalAttachment[], setAttachments: Change) {
+/**
+ * Adds files that are dropped on the page or pasted while the view with the returned reference shows. Where none can be
+ * added, pass a function that tells the user why.
+ */
+export function useIncomingFiles(taker: Taker | (() => void)) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [isOver, setIsOver] = useState(false);
 
   const take = useEffectEvent(async (files: Parameters<typeof addFiles>[1]) => {
     setIsOver(false);
+    if (typeof taker === 'function') return taker();
+    const { attachments, setAttachments } = taker;
     const list = await addFiles(attachments, files);
     if (list) setAttachments((current) => [...current, ...list.slice(attachments.length)]);
   });
   useEffect(() => listenToIncomingFiles(area.current, { onFiles: take, onDrag: setIsOver }), []);
 
-  return { area, isOver };
+  return { area, isOver: isOver && typeof taker !== 'function' };
 }

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
 import { deleteDraft, setDraft } from '../state/composers';
+import { selectDraftMessage } from '../state/selectors';
 import { useTypingEvent } from './useTypingEvent';
 
 /** The typed text of a conversation, team chat or thread. The store keeps it until it is sent. */

@@ -38,13 +38,14 @@ export const readNumber = (typed: string) => Number(typed.replace(SNOOZE_PARSE_N
 /** The problem with the field of the chosen `type`. An earlier time today is allowed. */
 export function getProblem({ type, ...values }: CustomSnoozeFormValues): 'empty' | 'future' | undefined {
   const { customDate, timeDurationValue, dayOfWeekTime } = values;
-  const value = { CUSTOM: customDate, TIME_DURATION: timeDurationValue, DAY_OF_WEEK: dayOfWeekTime }[type];
+  // The field of a duration is empty when its value is 0.
+  const value = { CUSTOM: customDate, TIME_DURATION: timeDurationValue || undefined, DAY_OF_WEEK: dayOfWeekTime }[type];
   if (value === undefined) return 'empty';
   const isPast = value instanceof Date && type === 'CUSTOM' && value.getTime() <= Date.now();
   return isPast && !CorvalineDate.utils.isToday(value) ? 'future' : undefined;
 }
 
-/** `undefined` when the values give no valid date: for a duration of 0 or one that is too long for a `Date`. */
+/** `undefined` when the values give no valid date: for a duration that is too long for a `Date`. */
 export function toSnoozeDate(values: CustomSnoozeFormValues): Date | undefined {
   const { type, customDate, timeDurationValue: value, timeDurationUnit: unit, dayOfWeekTime } = values;
   const getDate = () => {

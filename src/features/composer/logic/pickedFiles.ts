@@ -4,7 +4,7 @@ import type { Composer } from '../state/composer';
 const isOnDevice = ({ uri }: LocalAttachment) => !uri.startsWith('http');
 
 /** Other messages have failed; their files are in the composer again. */
-const isOnItsWay = ({ status }: { status: string }) => status === 'underWay' || status === 'unsure';
+export const isOnItsWay = ({ status }: { status: string }) => status === 'underWay' || status === 'unsure';
 
 /** All files of the composers that exist only on this device, by id. */
 export const getPickedFiles = (composers: readonly Composer[]) =>

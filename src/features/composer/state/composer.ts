@@ -69,8 +69,7 @@ export const getNewPlace = ({ messageChannelConfiguration, contactHandleId, cont
 export const isNewPlace = (id: string) => id.startsWith('new:');
 
 export const toContent = ({ value, files = [], subject = '', replyTo = '' }: Composer): Content => ({
-  // Older versions of the app have stored objects instead of texts on some devices.
-  text: typeof value === 'string' ? value : '',
+  text: value,
   files,
   subject,
   replyTo,

@@ -24,6 +24,8 @@ const initialState: ComposersState = { ids: [], entities: {} };
 type State = Draft<ComposersState>;
 /** Names a message that was being sent. Its composer may have another id by then, or another user may be signed in. */
 type End = { sendingId: string; owner?: string };
+/** `text` is missing for a template, which does not use the text of the composer. */
+export type SentMessage = End & { entryIds?: string[]; place: string; text?: string; fileIds: string[] };
 
 function find(state: State, { sendingId, owner = state.owner }: End) {
   const shelf = owner === state.owner ? state.entities : state.others?.[owner ?? ''];
@@ -40,12 +42,16 @@ function getOrCreate(state: State, id: string): Composer {
   return state.entities[id];
 }
 
-/** Removes a composer that has become empty. */
-function removeIfEmpty(state: State, id: string) {
-  const { value, files, subject, replyTo, mode, sending, stored, beginning, original } = state.entities[id] ?? {};
-  if (value || files?.length || subject || replyTo || mode || sending?.length || stored || beginning) return;
+/** Whether a composer has nothing that must be kept. */
+export function isEmpty(composer: Partial<Composer> = {}) {
+  const { value, files, subject, replyTo, mode, sending, stored, beginning, original } = composer;
+  if (value || files?.length || subject || replyTo || mode || sending?.length || stored || beginning) return false;
   // An entry is still being edited after all its text was deleted.
-  if (original !== undefined) return;
+  return original === undefined;
+}
+
+function removeIfEmpty(state: State, id: string) {
+  if (!isEmpty(state.entities[id])) return;
   delete state.entities[id];
   state.ids = state.ids.filter((one) => one !== id);
 }
@@ -145,6 +151,16 @@ export const composers = createSlice({
       for (const other of composer.sending ?? [])
         other.claimed = [...(other.claimed ?? []), ...(payload.entryIds ?? [])];
       if (state.entities[composer.id] === composer) removeIfEmpty(state, composer.id);
+    },
+
+    /** Another browser tab has sent the text that is still in this one. Removes it, unless it was changed here. */
+    sentInOtherTab: (state, { payload }: PayloadAction<SentMessage>) => {
+      const { place, owner, text, fileIds } = payload;
+      const composer = state.entities[place];
+      if (!composer || owner !== state.owner || composer.value !== text) return;
+      const files = composer.files?.filter(({ id }) => !fileIds.includes(id));
+      setContent(composer, { text: '', files, subject: '', replyTo: '' });
+      removeIfEmpty(state, place);
     },
 
     /**
@@ -265,6 +281,8 @@ export const composers = createSlice({
   extraReducers: (builder) => {
     builder.addCase(logout.pending, storeForOwner).addCase(restored, (state) => {
       for (const composer of Object.values(state.entities)) {
+        // Older versions of the app have stored objects instead of texts on some devices.
+        if (typeof composer.value !== 'string') composer.value = '';
         markAsUnsure(composer);
         // The message being answered is not kept when the screen closes.
         delete composer.replyTo;
@@ -296,6 +314,7 @@ export const {
   sendingBegun,
   sendingUnsure,
   sendingSucceeded,
+  sentInOtherTab,
   sendingFailed,
   draftLoaded,
   draftSaved,

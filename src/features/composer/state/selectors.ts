@@ -19,6 +19,9 @@ export const getContent = (state: RootState, id: string): Content => {
   return composer ? toContent(composer) : NOTHING;
 };
 
+/** The typed text of a composer. `id` is that of a conversation, team chat or thread. */
+export const selectDraftMessage = (state: RootState, id?: string) => getComposer(state, id)?.value ?? '';
+
 export const getSending = (state: RootState, id?: string): readonly Sending[] =>
   getComposer(state, id)?.sending ?? NONE;
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { Draft } from '@/model/draft';
 import { openDraft, openDraftActions } from '../../actions/drafts/draftActions';
@@ -34,7 +35,7 @@ function Drafts({ draft }: { draft: Draft }) {
       recipient={draft.recipient}
       mark={draft.type === 'NOTE' ? 'note' : hasFiles ? 'attachment' : undefined}
       preview={getPreviewForDraftsListItem(t, draft)}
-      time={formatDraftsListItemTime(t, draft.lastModifiedAt)}
+      time={useTimeText(() => formatDraftsListItemTime(t, draft.lastModifiedAt))}
       onPress={() => openDraft(draft)}
       onLongPress={() => openDraftActions(apiClient, draft)}
     />

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { EmptyState } from '@/design/emptyState/EmptyState';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { isSectionHeader } from '@/design/lists/flattenSections';
@@ -106,7 +107,9 @@ const Skeletons = ({ style }: { style?: ViewStyle }) => (
 function DraftsOverviewDateDivider({ dateKey, olderTitle }: { dateKey: string; olderTitle: string }) {
   const color = useColours().hint;
   const locale = useLocale();
-  const text = dateKey === OLDER ? olderTitle : new CorvalineDate(dateKey, locale).getDraftsOverviewDividerTime();
+  const text = useTimeText(() =>
+    dateKey === OLDER ? olderTitle : new CorvalineDate(dateKey, locale).getDraftsOverviewDividerTime(),
+  );
   return (
     <View style={$divider}>
       <Text role="heading" preset="Text xs" weight="semiBold" numberOfLines={1} text={text} color={color} />

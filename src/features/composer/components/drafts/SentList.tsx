@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { SentTimelineItem } from '@/model/draft';
 import { getSentId, openSentEntry } from '../../actions/drafts/openSentEntry';
@@ -34,7 +35,7 @@ function Sent({ item }: { item: SentTimelineItem }) {
       recipient={recipient}
       mark={entry.timelineType === 'NOTE' ? 'note' : hasFiles ? 'attachment' : undefined}
       preview={getPreviewForSentMessage(t, entry)}
-      time={formatSentMessageTime(t, entry.timestamp)}
+      time={useTimeText(() => formatSentMessageTime(t, entry.timestamp))}
       onPress={() => openSentEntry(item)}
     />
   );

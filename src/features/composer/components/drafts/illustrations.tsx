@@ -9,7 +9,7 @@ export function Paper() {
     <Scene>
       <Rect x={40} y={24} width={60} height={76} rx={9} fill={card} stroke={edge} strokeWidth={1.5} />
       <Path d="M52 42h36M52 54h36M52 66h16" stroke={line} strokeWidth={4} strokeLinecap="round" />
-      <Path d="m76 92 3-13 27-27a4 4 0 0 1 5.700 0l4.300 4.300a4 4 0 0 1 0 5.700L89 89Z" fill={accent} />
+      <Path d="m76 92 3-13 27-27a4 4 0 0 1 5.7 0l4.3 4.3a4 4 0 0 1 0 5.7L89 89Z" fill={accent} />
       <Path d="m76 92 3-13 10 10Z" fill={colors.greyscale.white} opacity={0.6} />
     </Scene>
   );

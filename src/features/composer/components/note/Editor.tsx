@@ -9,7 +9,6 @@ import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { LocalAttachment } from '@/model/files';
 import { dropNoteDraft } from '../../actions/saveNote';
 import { tellNoFiles } from '../../actions/tellNoFiles';
 import { useIncomingFiles } from '../../hooks/useIncomingFiles';
@@ -41,7 +40,7 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
   const { note, isLoading, isChanged, updateContent, mention, save } = editor;
   /** The saved text, shown while the sheet closes: the composer itself is empty by then. */
   const [saved, setSaved] = useState<string>();
-  const { area } = useIncomingFiles(NO_FILES, tellNoFiles);
+  const { area } = useIncomingFiles(tellNoFiles.inNote);
   const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
@@ -86,8 +85,6 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
     </View>
   );
 }
-
-const NO_FILES: LocalAttachment[] = [];
 
 const $editor: ViewStyle = { flex: 1, backgroundColor: colors.note.note };
 const $place: ViewStyle = {

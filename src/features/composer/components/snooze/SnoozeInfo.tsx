@@ -26,6 +26,8 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
   const { isLoading } = useConversationDetails(conversationId);
   const reminder = conversation?.snoozeReminder;
+  // It was set a moment ago. It can be changed when the platform has answered with its id.
+  const isBeingSet = !!reminder?.snoozeReminderAt && !reminder.id;
 
   /** Returns the reminder if the platform has told its id; without that it cannot be changed. */
   const getReminder = () => {
@@ -65,7 +67,7 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
           onPress={remove}
         />
       </View>
-      {isLoading && !reminder && <Loading />}
+      {(isBeingSet || (isLoading && !reminder)) && <Loading />}
     </BottomSheet.Container>
   );
 }
