@@ -56,7 +56,7 @@ export const bottomSheetRoutes: Table<BottomSheetRouteParams> = {
 
 export const stackModalRoutes: Table<StackModalRouteParams> = {
   CustomSnooze: lazyScreen(() => import('@/features/composer/screens/CustomSnoozeScreen')),
-  WorkspaceSwitcher: lazyScreen(() => import('./workspaces/WorkspaceSwitcherScreen')),
+  WorkspaceSwitcher: lazyScreen(() => import('@/features/workspaces/WorkspaceSwitcherScreen')),
   ContactProfile: lazyScreen(() => import('@/features/contacts/screens/ContactProfileScreen')),
   Campaigns: lazyScreen(() => import('@/features/campaigns/screens/CampaignsScreen')),
   EditContactProfile: lazyScreen(() => import('@/features/contacts/screens/EditContactScreen')),

@@ -46,7 +46,7 @@ export function fillSources() {
     [Modal.CreateConversation]: lazy(
       () => import('@/features/contacts/components/createConversation/CreateConversationDialog'),
     ),
-    [Modal.ContactsUpload]: lazy(() => import('@/features/contacts/components/ImportContacts')),
+    [Modal.ContactsUpload]: lazy(() => import('@/features/contacts/components/ContactsUpload')),
     [Modal.Note]: lazy(() => import('@/features/composer/components/note/NoteComposerModal')),
     [Modal.ReactionPicker]: lazy(() => import('@/features/media/components/emoji/ReactionsPicker')),
     [Modal.ReviewConfig]: lazy(() => import('@/features/reviews/components/ReviewConfigDialog')),

@@ -10,7 +10,7 @@
  * - Rows light up while they are hovered or pressed (`data-light`). CSS does this at once, even while the app is busy. It
  *   is off during a scroll, because rows that pass under the mouse would make scrolling slower.
  * - The focused element has a ring, except text fields, which show a caret. In an alert the ring is inside the button,
- *   because the alert's edge would cut it off.
+ *   because the alert's edge would cut it off. So it is for elements as wide as the window (`data-wide`).
  */
 const rules = `
 #root { overflow: clip }
@@ -24,6 +24,7 @@ svg { flex-shrink: 0 }
 [data-scrolling] [data-row] { pointer-events: none !important }
 :focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
 [role=alertdialog] :focus-visible { outline-offset: -4px }
+[data-wide]:focus-visible { outline-offset: -2px }
 input, textarea, [tabindex="-1"] { outline: none !important }
 input { text-overflow: ellipsis }
 `;
@@ -36,6 +37,15 @@ export function installBrowserStyles(): void {
   document.head.append(sheet);
   markScrolling();
   keepFromSelecting();
+  window.addEventListener('focusin', markWidth);
+}
+
+/** The greatest distance of a list's rows from the edges of the window, in pixels. Buttons are further away. */
+const ROW_MARGIN = 8;
+
+function markWidth({ target }: FocusEvent) {
+  if (target instanceof HTMLElement)
+    target.toggleAttribute('data-wide', target.offsetWidth >= window.innerWidth - 2 * ROW_MARGIN);
 }
 
 /**

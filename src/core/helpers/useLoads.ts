@@ -38,6 +38,7 @@ export function useLoads(
   { key = '', staysOnBlur = false, isOpen = true, isEachTime = false, isQuiet = false }: Options,
 ) {
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const loads = useRef<Load[]>([]);
   const loadedKey = useRef('');
@@ -74,11 +75,14 @@ export function useLoads(
   async function loadFirst() {
     cancelAll();
     setIsLoading(true);
+    setHasFailed(false);
     const outcome = await load('first');
     // Whoever cancelled this load has already set `isLoading`, possibly for the next load.
     if (outcome?.meta.aborted) return;
+    const isRejected = outcome?.meta.requestStatus === 'rejected';
     setIsLoading(false);
-    if (outcome?.meta.requestStatus === 'rejected' && !isQuiet) haptic.error();
+    setHasFailed(isRejected);
+    if (isRejected && !isQuiet) haptic.error();
   }
 
   async function reload(isSilent: boolean) {
@@ -125,6 +129,8 @@ export function useLoads(
 
   return {
     isLoading,
+    /** The first load has failed. */
+    hasFailed,
     isRefreshing,
     refresh: () => reload(false),
     refreshSilently: () => reload(true),

@@ -8,12 +8,12 @@ type Props = Omit<CorvalineButtonProps, 'customContainerStyle' | 'customTextStyl
 
 /** The main button of a form: it saves or sends. */
 export function AccentButton(props: Props) {
-  const { accent } = useColours();
+  const { accent, line, faintest } = useColours();
   return (
     <CorvalineButton
       {...props}
-      customContainerStyle={!props.disabled && { backgroundColor: accent }}
-      customTextStyle={$label}
+      customContainerStyle={{ backgroundColor: props.disabled ? line : accent }}
+      customTextStyle={[$label, props.disabled && { color: faintest }]}
     />
   );
 }

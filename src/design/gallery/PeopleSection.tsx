@@ -10,7 +10,7 @@ import { colors } from '../theme/colors';
 import { Sample } from './Sample';
 
 const face = `data:image/svg+xml;utf8,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 10 10"><rect width="10" height="10" fill="#D97706"/><circle cx="5" cy="4" r="2" fill="#fff"/><circle cx="5" cy="10" r="3.500" fill="#fff"/></svg>',
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 10 10"><rect width="10" height="10" fill="#D97706"/><circle cx="5" cy="4" r="2" fill="#fff"/><circle cx="5" cy="10" r="3.5" fill="#fff"/></svg>',
 )}`;
 
 const anna = { id: 'a', firstName: 'Anna', lastName: 'Lindqvist' };

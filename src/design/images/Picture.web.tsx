@@ -1,4 +1,4 @@
-import { type CSSProperties, createElement } from 'react';
+import { type CSSProperties, createElement, type SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureProps } from './Picture';
 
@@ -6,5 +6,22 @@ import type { PictureProps } from './Picture';
 export function Picture({ source, contentFit = 'cover', style, onError }: PictureProps) {
   const src = typeof source === 'object' ? source.uri : String(source);
   const look = { flexShrink: 0, ...StyleSheet.flatten(style), objectFit: contentFit } as CSSProperties;
-  return createElement('img', { src, alt: '', draggable: false, style: look, onError });
+  return createElement('img', {
+    src,
+    alt: '',
+    draggable: false,
+    style: look,
+    onLoad: (event: PictureEvent) => show(event, true),
+    onError: (event: PictureEvent) => {
+      show(event, false);
+      onError?.();
+    },
+  });
+}
+
+type PictureEvent = SyntheticEvent<HTMLImageElement>;
+
+/** Browsers draw a broken picture if a file does not load. Phones leave the place empty. */
+function show({ currentTarget }: PictureEvent, isShown: boolean) {
+  currentTarget.style.visibility = isShown ? '' : 'hidden';
 }

@@ -10,6 +10,7 @@ type Passed =
   | 'renderItem'
   | 'keyExtractor'
   | 'getItemType'
+  | 'estimatedItemSize'
   | 'extraData'
   | 'onViewableItemsChanged'
   | 'refreshControl'
@@ -100,11 +101,11 @@ export function ChatList<Row>({
 
   return (
     <RecyclingList
+      estimatedItemSize={100}
       {...rest}
       ref={list}
       onReady={tellPlace}
       data={rows}
-      estimatedItemSize={100}
       alignItemsAtEnd={!isTopAligned}
       initialScrollAtEnd={openAt === undefined}
       initialScrollIndex={openAt === undefined ? undefined : { index: openAt, viewPosition: 0.5 }}
@@ -117,6 +118,10 @@ export function ChatList<Row>({
       onUserScroll={() => {
         isAtRest.current = false;
         onUserScroll?.();
+      }}
+      // The browser scrolls to what gets the focus. Keyboard users would otherwise never see the older messages.
+      onFocus={() => {
+        isAtRest.current = false;
       }}
       onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         holdEnd();

@@ -17,12 +17,14 @@ export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, 'data' | 'chi
 export function RecyclingList<Item>({ data, refreshControl, style, ...rest }: RecyclingListProps<Item>) {
   const shown = useShown(data);
   const isBrowser = Platform.OS === 'web';
+  const content = StyleSheet.flatten(rest.contentContainerStyle);
   const props = {
     recycleItems: true,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
-    ...rest,
-    style: [styles.fill, style],
+    ...(isBrowser && !rest.renderScrollComponent ? toElementProps(rest) : rest),
+    // Browsers scroll to what gets the focus. It must not end up behind the bar for which the content leaves space.
+    style: [styles.fill, isBrowser && { scrollPaddingBottom: content?.paddingBottom }, style],
     data: shown.data,
     refreshControl: isBrowser ? undefined : refreshControl,
   } as LegendListProps<Item>;
@@ -33,5 +35,16 @@ export function RecyclingList<Item>({ data, refreshControl, style, ...rest }: Re
     </View>
   );
 }
+
+/**
+ * In the browser, a list without `renderScrollComponent` scrolls in a plain element. It would get all properties that
+ * only a scroll view knows, and React reports each of them.
+ */
+const toElementProps = <Item,>({
+  keyboardDismissMode: _mode,
+  keyboardShouldPersistTaps: _taps,
+  scrollEnabled: _isEnabled,
+  ...props
+}: Omit<RecyclingListProps<Item>, 'data'>) => props;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -12,6 +12,8 @@ import { Initials } from './Initials';
 import { Online } from './Online';
 
 export type AvatarProps = {
+  /** Who is removed, for screen readers. */
+  name?: string;
   url?: string | null;
   initials?: string;
   size?: number;
@@ -33,6 +35,7 @@ export const Avatar = deepMemo(function Avatar({
   indicatorSize,
   variant = 'default',
   onPress,
+  name,
   ...face
 }: AvatarProps) {
   const labels = useControlLabels();
@@ -49,7 +52,7 @@ export const Avatar = deepMemo(function Avatar({
   );
   if (variant !== 'delete') return <View accessible={false}>{layers}</View>;
   return (
-    <Press feedback="shrink" onPress={onPress} label={[labels.remove, face.initials].filter(Boolean).join(' ')}>
+    <Press feedback="shrink" onPress={onPress} label={[labels.remove, name || face.initials].filter(Boolean).join(' ')}>
       {layers}
     </Press>
   );

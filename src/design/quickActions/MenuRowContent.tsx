@@ -78,7 +78,7 @@ export function MenuRowContent({
 
 const $icon: ViewStyle = { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' };
 const $title: TextStyle = { flex: 1, marginRight: 5 };
-const $chip: ViewStyle = { flexShrink: 1, marginRight: 4 };
+const $chip: ViewStyle = { marginRight: 4 };
 const $count: ViewStyle = { marginRight: 4 };
 const $chevron: ViewStyle = {
   width: 20,

@@ -1,10 +1,9 @@
-import { type ComponentType, lazy, Suspense } from 'react';
-import { loadPatiently } from '@/core/helpers/loadPatiently';
+import { type ComponentType, Suspense } from 'react';
+import { lazyComponent } from '@/core/helpers/lazyComponent';
 
-/** Creates a component whose code is loaded when it is first rendered. Until then nothing is shown. */
-export function onFirstUse<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  const Piece = lazy(async () => ({ default: await loadPatiently(load) }));
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each entry of a table, never while drawing
+type Load<Props> = () => Promise<ComponentType<Props>>;
+
+function withoutFallback<Props extends object>(Piece: ComponentType<Props>): ComponentType<Props> {
   return function FirstUse(props: Props) {
     return (
       <Suspense fallback={null}>
@@ -14,6 +13,9 @@ export function onFirstUse<Props extends object>(load: () => Promise<ComponentTy
   };
 }
 
+/** Creates a component whose code is loaded when it is first rendered. Until then nothing is shown. */
+export const onFirstUse = <Props extends object>(load: Load<Props>) => withoutFallback(lazyComponent(load).Component);
+
 /** Loaded by `preloadScreens` together with the code of the screens. */
 export const piecesOfScreens: (() => Promise<unknown>)[] = [];
 
@@ -21,7 +23,8 @@ export const piecesOfScreens: (() => Promise<unknown>)[] = [];
  * For parts of a screen, such as headers. Their code is also preloaded, so that they appear together with the screen,
  * even if the connection was lost.
  */
-export function pieceOfScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  piecesOfScreens.push(load);
-  return onFirstUse(load);
+export function pieceOfScreen<Props extends object>(load: Load<Props>) {
+  const { preload, Component } = lazyComponent(load);
+  piecesOfScreens.push(preload);
+  return withoutFallback(Component);
 }

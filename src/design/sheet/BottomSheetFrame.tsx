@@ -100,6 +100,7 @@ export function BottomSheetFrame({
   const leave = useLeaveRoute();
   const { top } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
+  const maxHeight = height - top - (detachedBy ?? 0);
   const kit = useRef<BottomSheetKit>(null);
   const dialog = useRef<HostInstance>(null);
   const phase = useRef<'hidden' | 'open' | 'closing'>('hidden');
@@ -195,7 +196,7 @@ export function BottomSheetFrame({
             aria-label={label}
             pointerEvents={isClosing ? 'none' : 'auto'}
             // Without a maximum height the content would not scroll, and its end could not be reached on small screens.
-            style={snapPoints ? $fill : { maxHeight: height - top - (detachedBy ?? 0) }}
+            style={snapPoints ? [$fill, { height: maxHeight }] : { maxHeight }}
           >
             {snapPoints ? children : <BottomSheetScrollView bounces={false}>{children}</BottomSheetScrollView>}
           </View>
@@ -217,4 +218,8 @@ function createSignal() {
 const clipsItsChild = { dataSet: { clip: 'child' } };
 
 const $surface: ViewStyle = { overflow: 'hidden' };
-const $fill = StyleSheet.create({ fill: { flex: 1 } }).fill;
+/**
+ * Shrinks to the sheet's height. The library only sets it after the first layout, in which a list without any limit would
+ * render all its rows.
+ */
+const $fill: ViewStyle = { flexGrow: 1, flexShrink: 1 };

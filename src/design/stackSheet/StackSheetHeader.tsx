@@ -27,7 +27,10 @@ export type StackSheetHeaderProps = {
   dividerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The header of a full-height sheet. Both sides have the same width, so that the title is centred. */
+/**
+ * The header of a full-height sheet. Both sides have the same width, so that the title is centred. Only a button that
+ * needs more space than that takes it from the title.
+ */
 export const StackSheetHeader = deepMemo(function StackSheetHeader({
   title,
   titleProps,
@@ -79,7 +82,7 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
 });
 
 const $bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingVertical: 18, paddingHorizontal: 16 };
-const $slot: ViewStyle = { width: '25%' };
+const $slot: ViewStyle = { minWidth: '25%' };
 const $start: ViewStyle = { alignItems: 'flex-start' };
 const $end: ViewStyle = { alignItems: 'flex-end' };
-const $title: TextStyle = { width: '50%', textAlign: 'center' };
+const $title: TextStyle = { flex: 1, textAlign: 'center' };

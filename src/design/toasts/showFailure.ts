@@ -1,4 +1,4 @@
-import { ApiError, getError, isApiException } from '@/core/api/errors';
+import { ApiError, getError, isApiException, isSignedOut } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
@@ -29,6 +29,7 @@ const ABOVE_BUTTONS = 140;
 
 /** Shows a toast that says what has failed and why. `title`: the label of the button that the user has pressed. */
 export function showFailure(title: string, failure: unknown) {
+  if (isSignedOut(failure)) return;
   haptic.error();
   const text = `${toHeading(title)}\n${getReason(getError(failure))}`;
   Toast.show({ type: ToastType.error, bottomOffset: ABOVE_BUTTONS, props: { title: text } });

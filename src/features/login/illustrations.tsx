@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { colors } from '@/design/theme/colors';
 
@@ -11,8 +12,11 @@ const coral = '#FF7A6B';
 
 type Drawing = { fill: string; width?: number };
 
+/** On small screens the picture makes room for the texts. */
+const $canvas: ViewStyle = { flexShrink: 1, minHeight: 0 };
+
 const Canvas = ({ width = 300, children }: { width?: number; children: ReactNode }) => (
-  <Svg width={width} height={(width * 5) / 6} viewBox="0 0 300 250" aria-hidden>
+  <Svg width={width} height={(width * 5) / 6} viewBox="0 0 300 250" style={$canvas} aria-hidden>
     <Path d="M52 58C84 14 146 26 190 20s86 26 90 76-10 104-66 122-122 10-162-16S20 102 52 58Z" fill={mist} />
     {children}
   </Svg>

@@ -24,9 +24,16 @@ export type FormField = {
 const getMember = ({ type, data }: ContactUpdatePatch) =>
   type !== 'HANDLE' ? 'value' : data.type === 'PHONE' ? 'phone' : 'email';
 
+/**
+ * Many keyboards have only a comma for decimals, and the platform accepts only a point. "1,234" stays as it is, because
+ * it can also mean a thousand.
+ */
+const toSentNumber = (text: string) => text.trim().replace(/^(-?\d+),(?!\d{3}$)(\d+)$/, '$1.$2');
+
 /** The value as it is sent. Equal values get the same form, so that they can be compared: an empty choice is ''. */
-function toSent(value: FormValue, member: string): FormValue {
+function toSent(value: FormValue, member: string, type: ContactAttributeRow['type']): FormValue {
   if (Array.isArray(value)) return value.length > 0 ? value.toSorted() : '';
+  if (type === 'NUMBER') return toSentNumber(value ?? '');
   if (member === 'phone') return toSentPhone(value ?? '');
   return (member === 'email' ? value?.trim() : value) ?? '';
 }
@@ -46,8 +53,8 @@ export function getFormFields(
     const id = patch.id ?? key;
     const before = patch.data[member] as FormValue;
     const value = id in edits ? edits[id] : before;
-    const isChanged = !isEqual(toSent(value, member), toSent(before, member));
-    const sent = value === undefined ? undefined : toSent(value, member);
+    const isChanged = !isEqual(toSent(value, member, row.type), toSent(before, member, row.type));
+    const sent = value === undefined ? undefined : toSent(value, member, row.type);
     return [
       {
         id,

@@ -5,6 +5,7 @@ import { isEqual } from '@/core/helpers/isEqual';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { SingleSelectOption } from '@/design/select/SingleSelectOption';
@@ -31,7 +32,8 @@ export default function ContactListScreen() {
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT);
   const lists = useAppSelector((state) => getQueriedContactList(state, query));
-  const { isLoading, refresh } = useContactLists();
+  const { isLoading, hasFailed, refresh, retry } = useContactLists();
+  const MissingView = hasFailed ? <LoadFailed onRetry={retry} /> : undefined;
 
   const toggle = (id: string) => {
     haptic.light();
@@ -48,7 +50,7 @@ export default function ContactListScreen() {
       title={texts.title()}
       searchTitle={texts.search()}
       emptyTexts={texts.empty}
-      EmptyView={isLoading ? <Loading /> : undefined}
+      EmptyView={isLoading ? <Loading /> : MissingView}
       items={lists}
       onSearch={setSearch}
       onRefresh={refresh}

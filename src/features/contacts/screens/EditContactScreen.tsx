@@ -3,7 +3,9 @@ import { View, type ViewStyle } from 'react-native';
 import { pop } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
@@ -22,7 +24,7 @@ export default function EditContactScreen() {
   const texts = t.contactProfile.editProfile;
   const contact = useAppSelector((state) => getContactById(state, contactId));
   const attributes = useAppSelector(getContactAttributes);
-  useContactDetails(contactId);
+  const { hasFailed, retry } = useContactDetails(contactId);
   useAttributeDetails(contactId);
   useContactAttributes();
   const form = useEditContactForm(attributes, contact);
@@ -51,29 +53,33 @@ export default function EditContactScreen() {
         ExitIcon={StackSheet.Exit}
         onExitPress={() => leave(() => pop(2))}
       />
-      <KeyboardAwareScrollView
-        bottomOffset={50}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="interactive"
-        contentContainerStyle={[$form, form.isSaving && $inert]}
-      >
-        {form.groups.map((group) => (
-          <View key={group[0]?.row.id} style={$group}>
-            {group.map((field, index) => (
-              <AttributeField
-                key={field.id}
-                field={field}
-                isFirst={index === 0}
-                error={form.getError(field)}
-                onChange={(value) => form.change(field.id, value)}
-                onDelete={() => remove(field)}
-                register={form.register(field.id)}
-              />
-            ))}
-          </View>
-        ))}
-      </KeyboardAwareScrollView>
+      {contact ? (
+        <KeyboardAwareScrollView
+          bottomOffset={50}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="interactive"
+          contentContainerStyle={[$form, form.isSaving && $inert]}
+        >
+          {form.groups.map((group) => (
+            <View key={group[0]?.row.id} style={$group}>
+              {group.map((field, index) => (
+                <AttributeField
+                  key={field.id}
+                  field={field}
+                  isFirst={index === 0}
+                  error={form.getError(field)}
+                  onChange={(value) => form.change(field.id, value)}
+                  onDelete={() => remove(field)}
+                  register={form.register(field.id)}
+                />
+              ))}
+            </View>
+          ))}
+        </KeyboardAwareScrollView>
+      ) : (
+        <View style={$missing}>{hasFailed ? <LoadFailed onRetry={retry} /> : <Loading />}</View>
+      )}
       {(form.isDirty || form.isSaving) && (
         <StackSheet.FloatingSave
           variant="gradient"
@@ -87,5 +93,6 @@ export default function EditContactScreen() {
 }
 
 const $form: ViewStyle = { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 200, gap: 24 };
+const $missing: ViewStyle = { flex: 1 };
 const $inert: ViewStyle = { pointerEvents: 'none' };
 const $group: ViewStyle = { gap: 8 };

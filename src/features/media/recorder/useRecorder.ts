@@ -70,6 +70,9 @@ export function useRecorder(setAttachments: SetAttachments) {
       Logger.warn('RECORDER', 'The recording did not start', failure);
       tellNoMicrophone('missing');
       await stop();
+    } finally {
+      // If the user has left before there was a recorder, `stop` had nothing to end and did not change the mode back.
+      if (!slot) void setMode(false);
     }
   }
 

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useWorkspaces } from '@/core/session/useWorkspaces';
 import { useWorkspaceContext } from '@/core/session/WorkspaceContext';
-import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
 import { Avatar } from '@/design/people/Avatar';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -14,7 +13,7 @@ import { Settings } from './Settings';
 export function WorkspaceTab() {
   const { t } = useLocalization();
   const { workspaceId, switchWorkspace } = useWorkspaceContext();
-  const { data: workspaces = [] } = useUserWorkspacesList(useWorkspaceApiClient());
+  const { workspaces = [] } = useWorkspaces();
   if (workspaces.length < 2) return null;
   const active = workspaces.find((workspace) => workspace.workspaceId === workspaceId);
   const choose = () =>

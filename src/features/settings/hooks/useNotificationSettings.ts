@@ -5,9 +5,15 @@ import { getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { Logger } from '@/core/helpers/Logger';
+import { inTurn } from '@/core/store/inTurn';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { NotificationPreference, NotificationPreferenceGroup } from '@/model/notification';
 import { isEnabledOnPhone, withPreference } from '../logic/notificationPreferences';
+
+type Change = { type: string; enabled: boolean };
+
+// One request after the other: the last press has to win, and a load must not bring the values from before a press.
+const ask = <Answer>(send: () => Promise<Answer>) => inTurn(['notification settings'], send);
 
 /**
  * The notification settings, which the platform stores. `onCancel` is called if the user does not retry a failed load.
@@ -15,9 +21,11 @@ import { isEnabledOnPhone, withPreference } from '../logic/notificationPreferenc
 export function useNotificationSettings(onCancel: () => void) {
   const { t } = useLocalization();
   const isFocused = useIsFocused();
-  const [settings, setSettings] = useState<NotificationPreferenceGroup[]>();
+  /** As the platform has them. */
+  const [stored, setStored] = useState<NotificationPreferenceGroup[]>();
+  const [changes, setChanges] = useState<readonly Change[]>([]);
 
-  const load = async () => setSettings((await RestApi.getNotificationSettings()).data.groups);
+  const load = async () => setStored((await ask(RestApi.getNotificationSettings)).data.groups);
   const loadOrTell = useEffectEvent(() => {
     load().catch((error) => ErrorMsg.showWithRetry(t, getError(error), loadOrTell, onCancel));
   });
@@ -26,22 +34,23 @@ export function useNotificationSettings(onCancel: () => void) {
   }, [isFocused]);
 
   const toggle = async (item: NotificationPreference) => {
-    const before = isEnabledOnPhone(item);
-    if (before === undefined) return;
-    const show = (enabled: boolean) => setSettings((groups) => groups && withPreference(groups, item.type, enabled));
+    const isOn = isEnabledOnPhone(item);
+    if (isOn === undefined) return;
+    const change = { type: item.type, enabled: !isOn };
     haptic.medium();
-    show(!before);
+    setChanges((all) => [...all, change]);
     try {
-      await RestApi.changeNotificationSettings([{ type: item.type, enabled: !before, channel: 'MOBILE' }]);
+      await ask(() => RestApi.changeNotificationSettings([{ ...change, channel: 'MOBILE' }]));
+      setStored((groups) => groups && withPreference(groups, change));
     } catch (error) {
       Logger.warn('Settings', 'The notification setting was not saved', error);
       haptic.error();
-      show(before);
     }
+    setChanges((all) => all.filter((one) => one !== change));
   };
 
   return {
-    settings,
+    settings: stored && changes.reduce(withPreference, stored),
     toggle,
     refresh: () =>
       load().catch((error) => Logger.warn('Settings', 'The notification settings were not loaded again', error)),

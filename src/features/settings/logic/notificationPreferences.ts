@@ -9,7 +9,10 @@ export const isEnabledOnPhone = ({ options }: NotificationPreference): boolean |
   options?.find(isForPhone)?.enabled;
 
 /** Changes a preference. It can be in several groups, and all of them get the new value. */
-export const withPreference = (groups: NotificationPreferenceGroup[], type: string, enabled: boolean) =>
+export const withPreference = (
+  groups: NotificationPreferenceGroup[],
+  { type, enabled }: { type: string; enabled: boolean },
+) =>
   groups.map((group) => ({
     ...group,
     items: group.items.map((item) =>

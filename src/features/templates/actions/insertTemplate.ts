@@ -1,6 +1,6 @@
 import { store } from '@/core/store/store';
 import { setDraft } from '@/features/composer/state/composers';
-import { selectDraftMessage } from '@/features/timeline/state/selectors';
+import { selectDraftMessage } from '@/features/composer/state/selectors';
 import type { MessageTemplate } from '@/model/template';
 import { getStringFromTemplate, type TemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';

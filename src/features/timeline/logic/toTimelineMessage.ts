@@ -52,7 +52,8 @@ export function toTimelineMessage(message: LocalMessage): TimelineMessage | Time
     subject,
     htmlUrl: '',
     attachments: attachments.map((file) => toMessageAttachment(file, { messageId: id, at: timestamp, by })),
-    deliveryStatus: 'SENT',
+    // No tick until the platform has the message: it can wait for a new token or an upload for a long time.
+    deliveryStatus: 'LOADING',
     readStatus: 'READ',
     messageSource: 'USER',
     sentBy: by,

@@ -74,7 +74,7 @@ export const commonTexts: typeof german = {
   },
   tabs: {
     home: 'Réception',
-    teamChat: 'Chat d’équipe',
+    teamChat: 'Équipe',
     reviews: 'Avis',
     profile: 'Profil',
   },

@@ -74,7 +74,7 @@ export const commonTexts: typeof german = {
   },
   tabs: {
     home: 'In arrivo',
-    teamChat: 'Chat del team',
+    teamChat: 'Team',
     reviews: 'Recensioni',
     profile: 'Profilo',
   },

@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { useAppSelector } from '@/core/store/store';
 import { Avatar } from '@/design/people/Avatar';
 import { Channel } from '@/design/shared/Channel';
@@ -59,15 +60,8 @@ function Type({ title }: { title?: string }) {
 function Timestamp({ date }: { date?: string }) {
   const locale = useLocale();
   const color = useFaint();
-  if (!date) return null;
-  return (
-    <Text
-      numberOfLines={1}
-      text={new CorvalineDate(date, locale).formatForSearch()}
-      color={color}
-      style={styles.searchTimestamp}
-    />
-  );
+  const text = useTimeText(() => (date ? new CorvalineDate(date, locale).formatForSearch() : ''));
+  return date ? <Text numberOfLines={1} text={text} color={color} style={styles.searchTimestamp} /> : null;
 }
 
 type CSAvatarProps = { variant?: string; type?: string; contentType?: string };

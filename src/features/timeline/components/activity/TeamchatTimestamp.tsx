@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { Divider } from '@/design/stackSheet/Divider';
 import { Text } from '@/design/text/Text';
 import { useTitleCase } from '@/design/text/useTitleCase';
@@ -28,7 +29,8 @@ export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({
   const isNew = variant === 'new';
   const lineColor = isNew ? colors.lunar.alert : line;
   const color = isNew ? colors.lunar.alert : hint;
-  const label = isNew ? t.common.new() : timestamp && new CorvalineDate(timestamp).formatForSectionHeader(t, true);
+  const day = useTimeText(() => (timestamp ? new CorvalineDate(timestamp).formatForSectionHeader(t, true) : ''));
+  const label = isNew ? t.common.new() : day;
   const $line = { height: 1, backgroundColor: lineColor };
   return (
     <View style={[$row, !isNew && $apart, style]}>

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -15,16 +16,12 @@ export const Timestamp = deepMemo(function Timestamp({ timestamp, style }: Props
   const { key } = useTheme();
   const { softInk } = useColours();
   const { t } = useLocalization();
+  const text = useTimeText(() => (timestamp ? new CorvalineDate(timestamp).formatForSectionHeader(t, true) : ''));
   const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey910);
   return (
     <View style={[$row, style]}>
       <View style={[$pill, { backgroundColor }]}>
-        <Text
-          preset="Text xxs"
-          text={timestamp ? new CorvalineDate(timestamp).formatForSectionHeader(t, true) : ''}
-          numberOfLines={1}
-          color={softInk}
-        />
+        <Text preset="Text xxs" text={text} numberOfLines={1} color={softInk} />
       </View>
     </View>
   );

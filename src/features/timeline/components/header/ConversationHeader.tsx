@@ -5,37 +5,33 @@ import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { useColours } from '@/design/theme/useColours';
-import { useAttributeDetails, useContactAttributes } from '@/features/contacts/hooks/contactLoaders';
+import { useAttributeDetails } from '@/features/contacts/hooks/contactLoaders';
 import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
-import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { getInboxConversationById, getIsFetchingConversationDetails } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getConversationDescription } from '../../actions/conversationHelpers';
 import { useChatRoute } from '../../hooks/useChatRoute';
-import { useConversationDetails } from '../../hooks/useConversationDetails';
-import { useMessageChannel } from '../../hooks/useMessageChannel';
 import { getConversationName } from '../../logic/getConversationName';
 import { ChatListRefs } from '../../state/ChatListRefs';
 import { clearChat } from '../../state/chat';
 import { ConversationHeaderParts as Parts } from './ConversationHeaderParts';
 import { Loader } from './Loader';
 
-/** The header of a conversation. It also loads the conversation's details, which the whole screen uses. */
+/** The header of a conversation. `FurtherLoads` loads the conversation's details. */
 export function ConversationHeader() {
   const { conversationId = '' } = useChatRoute().params;
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
   const { type, temporary: isTemporary = false, openUntil, contact } = conversation ?? {};
   // `getConversationDescription` reads the store itself. Calling it as a selector updates it when the store changes.
   const description = useAppSelector(() => getConversationDescription(conversationId));
+  const isLoading = useAppSelector((state) => getIsFetchingConversationDetails(state, conversationId));
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const { ground: backgroundColor } = useColours();
   const { t } = useLocalization();
-
-  const { isLoading } = useConversationDetails(conversationId);
-  useMessageChannel(conversation?.messageChannelConfiguration?.id, conversationId);
+  // Includes the phone number, on which the button to call depends.
   useAttributeDetails(contact?.id);
-  useContactAttributes();
 
   const leave = () => {
     ChatListRefs.remove(conversationId);

@@ -1,3 +1,4 @@
+import { View, type ViewStyle } from 'react-native';
 import { icons } from '@/design/icons/icons';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -14,11 +15,14 @@ export type DeliveryStatusProps = {
 
 const marks = { SENT: icons.check, DELIVERED: icons.checkCheck, READ: icons.checkCheck };
 
+const SIZE = 15;
+
 /** The icon of a status. Some have none. */
 const getMark = (status?: DeliveryStatusValue) =>
   status && status in marks ? marks[status as keyof typeof marks] : null;
 
-export const hasDeliveryMark = (status?: DeliveryStatusValue) => getMark(status) !== null;
+/** Whether the status takes the room of an icon. A message on its way does: its bubble must not grow with the tick. */
+export const hasDeliveryMark = (status?: DeliveryStatusValue) => status === 'LOADING' || getMark(status) !== null;
 
 export const DeliveryStatus = deepMemo(function DeliveryStatus({
   status,
@@ -27,7 +31,7 @@ export const DeliveryStatus = deepMemo(function DeliveryStatus({
 }: DeliveryStatusProps) {
   const { key } = useTheme();
   const Mark = getMark(status);
-  if (!Mark) return null;
+  if (!Mark) return hasDeliveryMark(status) ? <View style={$room} /> : null;
   const isRead = readStatus === 'READ';
   const color =
     variant === 'light'
@@ -37,5 +41,7 @@ export const DeliveryStatus = deepMemo(function DeliveryStatus({
           isRead ? colors.primary.blue480 : colors.lunar.dark500,
           isRead ? colors.primary.primary560 : colors.lunar.dark500,
         );
-  return <Mark size={15} color={color} strokeWidth={2.2} />;
+  return <Mark size={SIZE} color={color} strokeWidth={2.2} />;
 });
+
+const $room: ViewStyle = { width: SIZE, height: SIZE };

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { View, type ViewStyle } from 'react-native';
-import { BUBBLE_PADDING } from './bubble';
+import { View } from 'react-native';
+import { getStampPlace } from './bubble';
 import { DeliveryStamp, type DeliveryStampProps, getStampSpace } from './DeliveryStamp';
 import { MessageContent } from './MessageContent';
 
@@ -13,12 +13,10 @@ export function StampedContent({ stamp, ...content }: Props) {
     <>
       <MessageContent {...content} endSpace={hasStamp ? getStampSpace(stamp.status) : 0} />
       {hasStamp && (
-        <View style={$stamp}>
+        <View style={getStampPlace(content.footer || content.title || '')}>
           <DeliveryStamp {...stamp} />
         </View>
       )}
     </>
   );
 }
-
-const $stamp: ViewStyle = { position: 'absolute', right: BUBBLE_PADDING, bottom: 6 };

@@ -4,6 +4,7 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import type { ThemeKey } from '@/design/theme/themes';
 import type { GroupPosition } from '../../logic/getGroupPosition';
+import { isRightToLeft } from '../../logic/isRightToLeft';
 
 type Side = 'start' | 'end';
 
@@ -31,6 +32,13 @@ export function getBubbleCorners(side: Side, position: GroupPosition = 'single')
 /** The space above a message. It is small between messages of one group. */
 export const getTopSpace = (position: GroupPosition = 'single') =>
   position === 'middle' || position === 'last' ? 2 : 10;
+
+/** The place of the time in a bubble: the lower corner in which the text's last line ends. */
+export const getStampPlace = (text: string): ViewStyle => ({
+  position: 'absolute',
+  bottom: 6,
+  [isRightToLeft(text) ? 'left' : 'right']: BUBBLE_PADDING,
+});
 
 /** For bubbles with more than text, which always have the greatest width. */
 export const $wideBubble: ViewStyle = {

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { useAppSelector } from '@/core/store/store';
 import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
-import { getIsConversationTemporary } from '@/features/inbox/state/selectors';
+import { getInboxConversationType, getIsConversationTemporary } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '../../hooks/useChatRoute';
 import { useConversationAttachments } from '../../hooks/useConversationAttachments';
 import { FirstMessages } from './FirstMessages';
+import { FurtherLoads } from './FurtherLoads';
 import { TimelineHeader } from './TimelineHeader';
 import { TimelineList } from './TimelineList';
 
@@ -13,11 +15,32 @@ const header = <TimelineHeader />;
 export function Timeline() {
   const { conversationId = '' } = useChatRoute().params;
   const isTemporary = useAppSelector((state) => getIsConversationTemporary(state, conversationId));
+  const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   useDynamicHeader(header);
-  // Load the files here and not in `TimelineList`, which would render with each step of the load.
+  // Load the files here and not in `TimelineList`, which would render with each step of the load. And load them at once:
+  // the viewer pages through them, and opening it cancels the loads of this screen.
   useConversationAttachments(isTemporary ? undefined : conversationId);
+
+  // The other data waits until the newest entries are visible: handling so many answers would delay them. Only a
+  // conversation that is not known yet, for example from a link, needs its details at once.
+  const [loadedId, setLoadedId] = useState('');
+  const isUrgent = isTemporary || !type;
+  if (isUrgent && loadedId !== conversationId) setLoadedId(conversationId);
+
   if (!conversationId) return null;
-  // A new conversation has no timeline on the platform yet.
-  if (isTemporary) return <FirstMessages conversationId={conversationId} />;
-  return <TimelineList key={conversationId} conversationId={conversationId} />;
+  return (
+    <>
+      {/* A new conversation has no timeline on the platform yet. */}
+      {isTemporary ? (
+        <FirstMessages conversationId={conversationId} />
+      ) : (
+        <TimelineList
+          key={conversationId}
+          conversationId={conversationId}
+          onSettled={() => setLoadedId(conversationId)}
+        />
+      )}
+      {loadedId === conversationId && <FurtherLoads conversationId={conversationId} />}
+    </>
+  );
 }

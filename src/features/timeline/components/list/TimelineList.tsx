@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
@@ -6,7 +7,8 @@ import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { findTarget, useScrollToMessageHandlers } from '@/design/lists/useScrollToMessageHandlers';
 import { useUnseenMessages } from '@/design/lists/useUnseenMessages';
 import { useViewableItems } from '@/design/lists/useViewableItems';
-import { getConversationUnreadCount } from '@/features/inbox/state/selectors';
+import { getConversationUnreadCount, getInboxConversationType } from '@/features/inbox/state/selectors';
+import { whenIdle } from '@/platform/whenIdle';
 import { exitSearch } from '../../actions/exitSearch';
 import { useChatRoute } from '../../hooks/useChatRoute';
 import { useChatTimeline } from '../../hooks/useChatTimeline';
@@ -24,11 +26,18 @@ import { OldestEnd } from './OldestEnd';
 import { renderMessages } from './renderMessages';
 import { UnreadBadge } from './UnreadBadge';
 
+type Props = {
+  conversationId: string;
+  /** Called after the newest entries were painted, or when there are none. */
+  onSettled: () => void;
+};
+
 /** The timeline of a conversation. Give it the conversation's id as `key`: its state belongs to one conversation. */
-export function TimelineList({ conversationId }: { conversationId: string }) {
+export function TimelineList({ conversationId, onSettled }: Props) {
   const { params, setParams } = useChatRoute();
   const { messageId, attachmentId, isFromSearch = false, page = 0 } = params;
   const display = useAppSelector((state) => getChatMessagesWithDateDividers(state, conversationId));
+  const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   const timeline = useChatTimeline(conversationId);
   const { visible, onViewableItemsChanged } = useViewableItems();
   const { onScroll, isVisible: isFar, ref: scrollToEnd } = useScrollToEnd();
@@ -47,6 +56,9 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
   const { list, register, isReady, onReady } = useListRegistration(ChatListRefs, conversationId);
   // Mark nothing as read before the list is visible.
   useReadStatusUpdate(conversationId, isReady ? display.unread[0] : undefined);
+  const isSettled = isReady || timeline.isError || (timeline.isLoaded && rows.length === 0);
+  const settle = useEffectEvent(onSettled);
+  useEffect(() => (isSettled ? whenIdle(() => settle()) : undefined), [isSettled]);
   const isJump = !!(messageId || attachmentId);
   const entries = isJump ? rows.map(({ entry }) => entry) : [];
   useScrollToMessageHandlers({ ref: list, data: isReady ? entries : [], messageId, attachmentId });
@@ -98,6 +110,7 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
         renderItem={renderMessages}
         keyExtractor={getKey}
         getItemType={getType}
+        estimatedItemSize={type === 'MAIL' ? MAIL_ROW : CHAT_ROW}
         extraData={{ conversationId, visible }}
         onReady={onReady}
         onDistance={onScroll}
@@ -119,6 +132,13 @@ export function TimelineList({ conversationId }: { conversationId: string }) {
     </View>
   );
 }
+
+/**
+ * The usual height of messages and log entries. If it was larger, the list would at first draw too few rows, and measure
+ * and fill itself again and again before it appears.
+ */
+const CHAT_ROW = 64;
+const MAIL_ROW = 100;
 
 const getKey = ({ key }: ListRow) => key;
 const getType = ({ entry }: ListRow) => getItemType(entry);

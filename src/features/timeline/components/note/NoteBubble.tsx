@@ -9,7 +9,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getShownText } from '@/model/mentions';
 import { getSender } from '../../logic/getSender';
 import { BubblePress } from '../items/BubblePress';
-import { BUBBLE_PADDING, getBubbleCorners, getTopSpace, SIDE_SPACE } from '../items/bubble';
+import { BUBBLE_PADDING, getBubbleCorners, getStampPlace, getTopSpace, SIDE_SPACE } from '../items/bubble';
 import { DeliveryStamp, getStampSpace } from '../items/DeliveryStamp';
 import { SENDER_SIZE, Sender } from '../items/Sender';
 import { useBubbleWidth } from '../items/useBubbleWidth';
@@ -37,7 +37,7 @@ export function NoteBubble(note: NoteFormProps) {
             <NoteParts.Sender preset="Text xs" firstName={writtenBy?.firstName} lastName={writtenBy?.lastName} />
           )}
           <NoteParts.Content content={content} endSpace={getStampSpace()} />
-          <View style={$stamp}>
+          <View style={getStampPlace(content ?? '')}>
             <DeliveryStamp timestamp={new CorvalineDate(timestamp).forMessage('MESSAGE')} color={colors.note.darkest} />
           </View>
         </BubblePress>
@@ -73,4 +73,3 @@ const $bubble: ViewStyle = {
   paddingHorizontal: BUBBLE_PADDING,
   paddingVertical: 7,
 };
-const $stamp: ViewStyle = { position: 'absolute', right: BUBBLE_PADDING, bottom: 6 };

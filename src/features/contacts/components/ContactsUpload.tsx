@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import { Dialog } from '@/design/modals/Dialog';
+import type { ModalContentProps } from '@/design/modals/types';
+import { useLocalization } from '@/i18n/useLocalization';
+import { getContactsForUpload, uploadContacts } from '../state/importContacts';
+
+/** Asks for a confirmation before the phone's contacts are sent to the company's workspace. */
+export default function ContactsUpload({ dismiss }: ModalContentProps) {
+  const { t } = useLocalization();
+  const texts = t.contactsImport.new;
+  const isRunning = useRef(false);
+  const start = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    const contacts = await getContactsForUpload();
+    // Shows its own result, long after the sheet was closed.
+    if (contacts?.length) void uploadContacts(contacts);
+    dismiss?.();
+  };
+  return (
+    <Dialog.Container>
+      <Dialog.Title title={texts.title()} adjustsFontSizeToFit={false} />
+      <Dialog.Description title={texts.description()} />
+      <Dialog.Action title={texts.import()} onPress={start} />
+    </Dialog.Container>
+  );
+}
