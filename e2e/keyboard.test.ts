@@ -75,7 +75,11 @@ test('the keyboard alone is enough to find, answer, note, assign and finish a co
   await press(new RegExp(`^button "WhatsApp ${customer}`));
   await page.getByTestId('COMPOSER').waitFor();
 
-  await press(/^button "More actions: /);
+  await tabTo(/^button "More actions: /);
+  await page.waitForTimeout(300);
+  // The oldest message has the focus now, so the chat has to scroll to it and to stay there.
+  expect((await page.locator(':focus').boundingBox())?.y).toBeGreaterThan(0);
+  await page.keyboard.press('Enter');
   await sheet().waitFor();
   await page.keyboard.press('Escape');
   await sheet().waitFor({ state: 'detached' });

@@ -128,11 +128,19 @@ test('the draft of a new conversation keeps its file after a reload and in the l
   await page.getByTestId('DRAWER_MENU').getByRole('button', { name: 'Designs & Planned' }).click();
   await page.getByTestId('DRAFTS_SCREEN').getByRole('button').filter({ hasText: 'Guten Tag' }).click();
   await page.getByTestId('COMPOSER').getByText('Angebot.pdf').waitFor();
+  // In a mail Enter begins a new line.
+  await field().press('End');
   await field().press('Enter');
-  await expectSoon(getDrafts, []);
+  await page.keyboard.type('Anbei das Angebot');
+  // What is typed before the answer belongs to the conversation that this message creates, not to a second new one.
+  stage.sandbox.control.fault({ request: 'POST /v4/messages', after: true, delay: 2000 });
+  await press('Send');
+  await field().fill('PS');
+  const getSlots = () => [...getWorkspace().drafts.values()].map(({ slot }) => Object.keys(slot));
+  await expectSoon(getSlots, [['conversationId']]);
   const [sent] = stage.sandbox.control.received({ request: 'POST /v4/messages' });
   expect(sent?.body).toMatchObject({
-    payload: { payload: 'Guten Tag', subject: 'Ihr Sofa', fileIds: [expect.any(String)] },
+    payload: { payload: 'Guten Tag\nAnbei das Angebot', subject: 'Ihr Sofa', fileIds: [expect.any(String)] },
   });
   expect(stage.errors).toEqual([]);
 });
