@@ -24,6 +24,13 @@ const message = { selector: `[dir=auto]:not(${cells} *)`, text: NEWEST };
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
 
+/** The median of three runs: a single pause of the machine would otherwise decide. */
+async function repeat(measure: () => Promise<number>) {
+  const values: number[] = [];
+  for (let round = 0; round < 3; round += 1) values.push(await measure());
+  return median(values);
+}
+
 function getWorkspace({ sandbox }: Stage) {
   const workspace = [...sandbox.control.world.workspaces.values()].find(({ name }) => name === WORKSPACE);
   if (!workspace) throw new Error(`There is no workspace "${WORKSPACE}"`);
@@ -104,7 +111,9 @@ async function run() {
     { name: 'Opening 2,000 entries', value: median(ratios.conversation), limit: 2, unit: '× bare' },
     {
       name: `Late frames, scrolling ${LISTED.toLocaleString('en')} rows`,
-      value: await measureScrolling(await openPage(session), address, await openPage(), bare.origin),
+      value: await repeat(async () =>
+        measureScrolling(await openPage(session), address, await openPage(), bare.origin),
+      ),
       limit: 1 / 3,
       unit: 'of all',
     },
@@ -138,7 +147,7 @@ async function run() {
 
   results.push({
     name: 'Longest pause, 100 live events a second',
-    value: await measureFlood(await openPage(session), address, stage, getWorkspace(stage)),
+    value: await repeat(async () => measureFlood(await openPage(session), address, stage, getWorkspace(stage))),
     limit: 100,
     unit: 'ms',
   });
