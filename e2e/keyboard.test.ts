@@ -74,6 +74,8 @@ test('the keyboard alone is enough to find, answer, note, assign and finish a co
     .waitFor();
   await press(new RegExp(`^button "WhatsApp ${customer}`));
   await page.getByTestId('COMPOSER').waitFor();
+  // The chat first scrolls to the message that the search has found.
+  await page.waitForTimeout(2000);
 
   await tabTo(/^button "More actions: /);
   await page.waitForTimeout(300);

@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { getKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
+import type { ChatListHandle } from './chatListHandle';
 import { useLastUnreadMessageId } from './useLastUnreadMessageId';
-import { findTarget } from './useScrollToMessageHandlers';
+import { findTarget, useScrollToMessageHandlers } from './useScrollToMessageHandlers';
 import { useViewableItems } from './useViewableItems';
 
 test('the "new" divider stays at the oldest message that was unread first', () => {
@@ -54,6 +55,21 @@ test.each([
   [{}, -1],
 ])('finds the row for %j', (target, index) => {
   expect(findTarget(rows, target)).toBe(index);
+});
+
+test('a found message stays in the middle while older rows load, without another animation', () => {
+  const scrollToIndex = jest.fn();
+  const ref = { current: { scrollToIndex } as unknown as ChatListHandle };
+  const older = { timelineType: 'MESSAGE', id: 'older' };
+  const { rerender } = renderHook((data: object[]) => useScrollToMessageHandlers({ ref, data, messageId: 'm' }), {
+    initialProps: [] as object[],
+  });
+  rerender(rows);
+  rerender([older, ...rows]);
+  expect(scrollToIndex.mock.calls).toEqual([
+    [{ index: 1, animated: true, viewPosition: 0.5 }],
+    [{ index: 2, animated: false, viewPosition: 0.5 }],
+  ]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { ChatListHandle } from './chatListHandle';
 
 type Row = {
@@ -22,11 +22,17 @@ export function findTarget(rows: readonly object[], { messageId, attachmentId }:
 
 type Jump = Target & { ref: RefObject<ChatListHandle | null>; data: readonly object[] };
 
-/** Scrolls to the entry or file for which the screen was opened, as soon as its row has loaded. */
+/**
+ * Scrolls to the entry or file for which the screen was opened, as soon as its row has loaded, and again when the rows
+ * change. Only the first time is animated: while older rows load, each animation would begin at the oldest end, where the
+ * list loads still older ones, without end.
+ */
 export function useScrollToMessageHandlers({ ref, data, messageId, attachmentId }: Jump) {
+  const reached = useRef<string>(undefined);
   useEffect(() => {
-    if (!messageId && !attachmentId) return;
-    const index = findTarget(data, { messageId, attachmentId });
-    if (index >= 0) ref.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+    const target = messageId || attachmentId;
+    const index = target ? findTarget(data, { messageId, attachmentId }) : -1;
+    if (index >= 0) ref.current?.scrollToIndex({ index, animated: reached.current !== target, viewPosition: 0.5 });
+    if (index >= 0 || !target) reached.current = target;
   }, [ref, data, messageId, attachmentId]);
 }
