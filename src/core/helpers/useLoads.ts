@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNetworkState } from '@/platform/network';
 import { isOutcomeUnknown } from '../api/errors';
+import type { Outcome } from '../store/loading';
 import { cancelAllRequests } from './cancelAllRequests';
 import { haptic } from './haptic';
 import { useReturn } from './useReturn';
@@ -12,7 +13,6 @@ import { useReturn } from './useReturn';
  */
 export type LoadReason = 'first' | 'refresh' | 'return';
 
-type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
 export type Load = Promise<Outcome> & { abort(): void };
 
 type Options = {

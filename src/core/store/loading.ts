@@ -1,3 +1,6 @@
+/** How a load or a change has ended. */
+export type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
+
 export type Loading = {
   isLoading: boolean;
   isError: boolean;

@@ -1,13 +1,10 @@
 import { loadFurther } from '@/core/store/lists';
 import { store } from '@/core/store/store';
 import type { PageLoad } from '@/core/store/timelines';
-import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
+import { TC_V2_LARGEST_PAGE as LARGEST, TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { isLastPage } from '@/model/paging';
 import { getChatTimeline } from '../state/messageActions';
 import { getChatReach } from '../state/selectChats';
-
-/** The largest page that the platform returns. */
-const LARGEST = 100;
 
 /** Loads all items of a chat from the newest one down to the given page. The list cannot show a timeline with gaps. */
 export async function loadTimelineTo(id: string, page: number) {

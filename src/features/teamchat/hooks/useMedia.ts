@@ -5,12 +5,10 @@ import { navigate } from '@/core/navigation/navigationService';
 import { loadFurther } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
+import { TC_V2_LARGEST_PAGE as SIZE } from '@/model/pageSizes';
 import { isLastPage } from '@/model/paging';
 import { getAttachments } from '../state/messageActions';
 import { getAttachmentsHelpers, getAttachmentsPage, getAttachmentsReach } from '../state/selectAttachments';
-
-/** The largest page that the platform returns. */
-const SIZE = 100;
 
 const loadNewest = (id: string) => store.dispatch(getAttachments({ id, page: 0, size: SIZE, keepPage: true }));
 

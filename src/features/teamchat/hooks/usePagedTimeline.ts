@@ -1,5 +1,5 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { useLoads } from '@/core/helpers/useLoads';
+import { type Load, useLoads } from '@/core/helpers/useLoads';
 import { loadFurther, type Reach } from '@/core/store/lists';
 import { type AppDispatch, type RootState, store, useAppSelector } from '@/core/store/store';
 import type { PageLoad } from '@/core/store/timelines';
@@ -8,9 +8,6 @@ import { getTranslator } from '@/i18n/getTranslator';
 import type { Page } from '@/model/page';
 import { TC_V2_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { getReloadSize, isLastPage } from '@/model/paging';
-
-type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
-type Load = Promise<Outcome> & { abort: () => void };
 
 /** A list in the store that loads in pages: a chat, a thread, or the list of threads. */
 type Source = {

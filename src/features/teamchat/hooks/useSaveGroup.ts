@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import type { Outcome } from '@/core/store/loading';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { Toast, ToastType } from '@/design/toasts/Toast';
-
-type Outcome = { meta: { requestStatus: string } };
 
 /**
  * Saves a change of a group from a sheet. The sheet closes when the platform has saved it. If that fails it stays open

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
+import type { Outcome } from '@/core/store/loading';
 import type { Page } from '@/model/page';
 import { isLastPage } from '@/model/paging';
-
-type Outcome = { meta: { requestStatus: string; aborted?: boolean } };
 
 /** Loads older entries with each call of `next`. `getPage` returns the present value from the store. */
 export function useNextPages(load: () => Promise<Outcome | undefined>, getPage: () => Page) {
