@@ -1,5 +1,6 @@
 import type { Translator } from '@/i18n/Translator';
 import { showAlert } from '@/platform/alert';
+import { getActor } from '../session/Actor';
 import { ApiError, isApiException, isSignedOut, TimeoutError } from './errors';
 
 type Texts = Pick<Translator, 'errors' | 'common'>;
@@ -18,12 +19,14 @@ class ErrorHandler {
    * enough. A request that failed because its user has signed out shows no alert, since the next user would see it.
    */
   private errorPresented = false;
-  private readonly waiting: (() => void)[] = [];
+  private readonly waiting: (() => unknown)[] = [];
 
   show({ t, error, props = {} }: { t: Texts; error?: unknown; props?: Props }) {
     if (isSignedOut(error)) return;
     if (this.errorPresented) {
-      if (props.isPatient) this.waiting.push(() => this.show({ t, error, props }));
+      const actor = getActor();
+      // After a sign-out the next user would see it.
+      if (props.isPatient) this.waiting.push(() => actor.hasSignedOut || this.show({ t, error, props }));
       return;
     }
     const isTimedOut = error instanceof TimeoutError;
@@ -72,7 +75,7 @@ class ErrorHandler {
         } finally {
           // Reset this also when the handler throws, or no later error would ever be shown.
           this.errorPresented = false;
-          this.waiting.shift()?.();
+          while (!this.errorPresented && this.waiting.length > 0) this.waiting.shift()?.();
         }
       },
     }));

@@ -1,5 +1,6 @@
 import { getTranslator } from '@/i18n/getTranslator';
 import { alertQueue } from '@/platform/alert';
+import { identity } from '@/platform/identity';
 import { httpClient } from './clients';
 import { ErrorMsg } from './ErrorMsg';
 import {
@@ -90,7 +91,7 @@ describe('ErrorMsg', () => {
     }
   });
 
-  test('shows one alert at a time, and a new one even if a button of the last has thrown an error', () => {
+  test('shows one alert at a time, and a new one even if a button of the last has thrown an error', async () => {
     const retry = jest.fn(() => {
       throw new Error('The screen is gone');
     });
@@ -100,6 +101,12 @@ describe('ErrorMsg', () => {
     expect(shown()[2]).toEqual([t.common.cancel(), t.common.retry()]);
     expect(() => press(t.common.retry())).toThrow();
     expect(shown()[1]).toBe('Your message was not sent');
+    press(t.common.ok());
+    expect(alertQueue.getCurrent()).toBeUndefined();
+
+    ErrorMsg.show({ t });
+    ErrorMsg.show({ t, props: { message: 'The message of a user who signs out', isPatient: true } });
+    await identity.clear();
     press(t.common.ok());
     expect(alertQueue.getCurrent()).toBeUndefined();
 
