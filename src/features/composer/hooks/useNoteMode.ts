@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
@@ -37,11 +37,16 @@ export function useNoteMode(conversationId: string) {
     dispatch(write({ id: conversationId, mode }));
   }, [conversationId, dispatch, initialInputType]);
 
+  const [switches, countSwitch] = useReducer((count: number) => count + 1, 0);
   const switchTo = (next: boolean) => {
     dispatch(write({ id: conversationId, ...(next ? { mode: 'NOTE', replyTo: '' } : { mode: 'CONTENT' }) }));
-    // The field can be focused only after it has rendered.
-    setTimeout(() => (next ? noteField : messageField).current?.focus());
+    countSwitch();
   };
+  const focusField = useEffectEvent(() => (isNote ? noteField : messageField).current?.focus());
+  // A hidden field cannot be focused. With a timer instead of this effect, keys pressed right after the switch got lost.
+  useLayoutEffect(() => {
+    if (switches > 0) focusField();
+  }, [switches]);
   const goToMessage = useEffectEvent(() => switchTo(false));
   useEffect(() => {
     openComposers.set(conversationId, () => goToMessage());
