@@ -21,7 +21,7 @@ svg { flex-shrink: 0 }
 [data-pan=y] { touch-action: pan-y !important }
 @media (hover: hover) { [data-row]:hover > [data-light] { opacity: 0.6 !important } }
 [data-row]:active > [data-light] { opacity: 1 !important }
-[data-scrolling] [data-row] { pointer-events: none !important }
+[data-scrolling] > * { pointer-events: none }
 :focus-visible { outline: 2px solid #1FB6FF; outline-offset: 2px }
 [role=alertdialog] :focus-visible { outline-offset: -4px }
 [data-wide]:focus-visible { outline-offset: -2px }
@@ -65,12 +65,21 @@ function keepFromSelecting() {
 const STEP = 80;
 
 function markScrolling() {
-  const { dataset } = document.documentElement;
   let timer = 0;
-  const mark = () => {
-    if (!('scrolling' in dataset)) dataset.scrolling = '';
+  let marked: HTMLElement | undefined;
+  const end = () => {
+    delete marked?.dataset.scrolling;
+    marked = undefined;
+  };
+  const mark = ({ target }: Event) => {
+    if (marked !== target) {
+      end();
+      if (!(target instanceof HTMLElement) || !target.querySelector('[data-row]')) return;
+      marked = target;
+      marked.dataset.scrolling = '';
+    }
     clearTimeout(timer);
-    timer = window.setTimeout(() => delete dataset.scrolling, STEP);
+    timer = window.setTimeout(end, STEP);
   };
   window.addEventListener('scroll', mark, { capture: true, passive: true });
 }

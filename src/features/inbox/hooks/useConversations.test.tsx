@@ -72,6 +72,17 @@ it('loads all pages of a filtered list, without missing one while others are clo
   expect(list.current.page.next).toBeNull();
 }, 60_000);
 
+it('misses no row if others have left the list and the app does not know it yet', async () => {
+  const list = await open();
+  await act(() => list.current.next());
+  const closed = getIds().slice(3, 7);
+  for (const conversationId of closed) platform.control.colleagueChangesStatus({ conversationId, status: 'DONE' });
+  await act(() => list.current.next());
+  const left = getIds().filter((id) => !closed.includes(id));
+  expect(left).toEqual((await ask()).slice(0, left.length));
+  expect(left.length).toBeGreaterThan(40);
+});
+
 it('refreshes all rows that were loaded, then loads the page after them', async () => {
   const list = await open();
   await act(() => list.current.next());

@@ -3,6 +3,7 @@ import { uniqueById } from '@/core/helpers/uniqueById';
 import { createAppThunk, type RootState } from '@/core/store/store';
 import type { WorkspaceInbox } from '@/model/conversation';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
+import { getPageAt, type PageRequest } from '@/model/paging';
 import { toCursor } from '../logic/toCursor';
 import { toFlatFilters } from './filterSelectors';
 import { getInboxHelperByStatus } from './selectors';
@@ -14,6 +15,12 @@ export type ListLoad = {
   page?: number;
 };
 
+/**
+ * A further page begins this many rows earlier. Otherwise rows would be missing if others have left the list and the
+ * app does not know it yet.
+ */
+const OVERLAP = 5;
+
 /** Counts pages, not rows: live events add rows, so each refresh would ask for more than the one before. */
 const getPagedSize = (state: RootState, { status }: InboxFilters) =>
   ((getInboxHelperByStatus(state, status)?.page.current ?? 0) + 1) * PAGE_SIZE;
@@ -21,19 +28,31 @@ const getPagedSize = (state: RootState, { status }: InboxFilters) =>
 export const fetchConversations = createAppThunk(
   'inbox/fetchConversations',
   async ({ filters, page = 0 }: ListLoad, { getState, signal }) => {
-    const ask = async (size: number) => {
-      const request = { filters: toFlatFilters(filters), page, size, signal, cache: false } as const;
-      const { data } = await RestApi.getV2Conversations(request);
-      return { items: data.items, page: toCursor(data.page, size) };
+    const ask = async (place: PageRequest) => {
+      const request = { filters: toFlatFilters(filters), ...place, signal, cache: false } as const;
+      return (await RestApi.getV2Conversations(request)).data;
     };
-    if (page > 0) return ask(PAGE_SIZE);
+    if (page > 0) {
+      const place = getPageAt(page * PAGE_SIZE - OVERLAP, OVERLAP + PAGE_SIZE);
+      const { items, page: found } = await ask(place);
+      const end = (page + 1) * PAGE_SIZE - place.page * place.size;
+      const hasMore = found.next !== null || items.length > end;
+      return {
+        items: items.slice(0, end),
+        page: { current: page, next: hasMore ? page + 1 : null, previous: page - 1 },
+      };
+    }
+    const askForAll = async (size: number) => {
+      const { items, page: found } = await ask({ page: 0, size });
+      return { items, page: toCursor(found, size) };
+    };
     let size = getPagedSize(getState(), filters);
-    let answer = await ask(size);
+    let answer = await askForAll(size);
     // The user has loaded further pages meanwhile. This answer replaces the list, so without them their rows would
     // vanish.
     while (getPagedSize(getState(), filters) > size && answer.page.next !== null) {
       size = getPagedSize(getState(), filters);
-      answer = await ask(size);
+      answer = await askForAll(size);
     }
     return answer;
   },

@@ -23,9 +23,10 @@ export function Labels({ labels = [] }: { labels?: Label[] }) {
   const moreTitle = `+${more}`;
   return (
     <View style={$line}>
-      {sorted.slice(0, MAX_LABELS_TO_DISPLAY).map(({ id, name = '', color }) => (
+      {sorted.slice(0, MAX_LABELS_TO_DISPLAY).map(({ name = '', color }, place) => (
         <PlainText
-          key={id ?? name}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a reused row changes its chips, which is faster than new ones
+          key={place}
           numberOfLines={1}
           ellipsizeMode="tail"
           style={[
