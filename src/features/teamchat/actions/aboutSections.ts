@@ -39,7 +39,7 @@ export function getAboutV2GroupActions(
   const isMuted = group?.notificationStatus !== 'ENABLED';
   const memberCount = group?.members?.length ?? 0;
   const rows: (MenuProps | false)[] = [
-    {
+    group !== null && {
       title: isMuted ? actions.unmute() : actions.mute(),
       Icon: isMuted ? icons.bell : icons.bellOff,
       onPress: () => toggleNotifications(id),
@@ -53,7 +53,7 @@ export function getAboutV2GroupActions(
       onPress: () => deleteGroup(id),
     },
   ];
-  return [
+  const sections = [
     {
       title: general.title(),
       actions: [
@@ -65,4 +65,5 @@ export function getAboutV2GroupActions(
     { title: info.title(), actions: [getAttachments(t, id)] },
     { title: actions.title(), actions: rows.filter((row) => row !== false) },
   ];
+  return sections.filter((section) => section.actions.length > 0);
 }

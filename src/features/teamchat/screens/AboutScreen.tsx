@@ -19,7 +19,7 @@ export default function AboutScreen() {
   const { hint } = useColours();
   const { bottom } = useSafeAreaInsets();
   const isGroup = type === 'group';
-  const group = useGroup(isGroup ? id : '');
+  const { group } = useGroup(isGroup ? id : '');
   const { isOwner, isDeletingGroupAvailable } = useTeamchatPermissions(group);
   const sections = isGroup
     ? getAboutV2GroupActions(t, id, group, { owner: isOwner, delete: isDeletingGroupAvailable })

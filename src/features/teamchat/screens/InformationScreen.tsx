@@ -8,6 +8,7 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { SaveInformation, Saving } from '../components/group/HeaderActions';
+import { NotLoaded } from '../components/group/NotLoaded';
 import { useGroup } from '../hooks/useGroup';
 import { useSaveGroup } from '../hooks/useSaveGroup';
 import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
@@ -19,7 +20,7 @@ export default function InformationScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Information'>>().params;
   const { t } = useLocalization();
   const { close, save, isSaving } = useSaveGroup();
-  const group = useGroup(id);
+  const { group, hasFailed, retry } = useGroup(id);
   const { isEditingGroupAvailable: editable } = useTeamchatPermissions(group);
   // Store only the changed fields: saving the others too would undo a colleague's change.
   const [typed, setTyped] = useState<{ name?: string; description?: string }>({});
@@ -48,29 +49,33 @@ export default function InformationScreen() {
         exitLabel={texts.save()}
         onExitPress={submit}
       />
-      <KeyboardAwareScrollView bottomOffset={20} keyboardShouldPersistTaps="handled" contentContainerStyle={$content}>
-        <TextInputField
-          title={nameTexts.title()}
-          placeholder={nameTexts.placeholder()}
-          value={name}
-          onChangeText={(text) => setTyped({ ...typed, name: text })}
-          error={isNameMissing ? nameTexts.empty() : ''}
-          editable={editable && !isSaving}
-          withClear={false}
-        />
-        <TextInputField
-          title={descriptionTexts.title()}
-          helper={descriptionTexts.helper()}
-          placeholder={descriptionTexts.placeholder()}
-          value={description}
-          onChangeText={(text) => setTyped({ ...typed, description: text })}
-          editable={editable && !isSaving}
-          withClear={false}
-          multiline
-          containerStyle={$tall}
-          style={$lines}
-        />
-      </KeyboardAwareScrollView>
+      {group ? (
+        <KeyboardAwareScrollView bottomOffset={20} keyboardShouldPersistTaps="handled" contentContainerStyle={$content}>
+          <TextInputField
+            title={nameTexts.title()}
+            placeholder={nameTexts.placeholder()}
+            value={name}
+            onChangeText={(text) => setTyped({ ...typed, name: text })}
+            error={isNameMissing ? nameTexts.empty() : ''}
+            editable={editable && !isSaving}
+            withClear={false}
+          />
+          <TextInputField
+            title={descriptionTexts.title()}
+            helper={descriptionTexts.helper()}
+            placeholder={descriptionTexts.placeholder()}
+            value={description}
+            onChangeText={(text) => setTyped({ ...typed, description: text })}
+            editable={editable && !isSaving}
+            withClear={false}
+            multiline
+            containerStyle={$tall}
+            style={$lines}
+          />
+        </KeyboardAwareScrollView>
+      ) : (
+        <NotLoaded hasFailed={hasFailed} onRetry={retry} />
+      )}
     </StackSheet.Container>
   );
 }

@@ -1,17 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ActivityIndicator, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import type { TeamMember } from '@/core/store/team/team';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Member } from '@/design/people/Member';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { AddMembers } from '../components/group/HeaderActions';
+import { NotLoaded } from '../components/group/NotLoaded';
 import { useGroupMembers } from '../hooks/useGroupMembers';
 import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 
@@ -25,7 +24,7 @@ export default function MembersScreen() {
   return (
     <StackSheet.Container>
       <StackSheet.Header
-        title={texts.title(members.length || 1)}
+        title={members.length > 0 ? texts.title(members.length) : t.teamchat.about.actions.general.members()}
         BackIcon={StackSheet.Exit}
         onBackPress={goBack}
         ExitIcon={isAddingTeamMembersAvailable ? AddMembers : undefined}
@@ -41,13 +40,7 @@ export default function MembersScreen() {
         contentContainerStyle={$list}
         refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
         // The user is a member too, so an empty list means that it has not loaded.
-        ListEmptyComponent={
-          isLoading ? (
-            <ActivityIndicator color={colors.text.secondary} style={$loading} />
-          ) : (
-            <LoadFailed onRetry={retry} />
-          )
-        }
+        ListEmptyComponent={<NotLoaded hasFailed={!isLoading} onRetry={retry} />}
       />
     </StackSheet.Container>
   );
@@ -58,4 +51,3 @@ const renderMember = ({ item }: { item: TeamMember }) => <Member user={item} wit
 
 const $list: ViewStyle = { paddingTop: 8, paddingBottom: 100 };
 const $row: ViewStyle = { paddingHorizontal: 16 };
-const $loading: ViewStyle = { marginTop: 40 };

@@ -7,6 +7,7 @@ import { PreferenceToggle } from '@/design/shared/PreferenceToggle';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { V2Chat } from '@/model/teamChat';
+import { NotLoaded } from '../components/group/NotLoaded';
 import { useGroup } from '../hooks/useGroup';
 import { toOldGroupType } from '../logic/permissions';
 import { updateGroup } from '../state/chatActions';
@@ -19,7 +20,7 @@ const toggleGroupType = (group: V2Chat) => (toOldGroupType(group) === 'PUBLIC' ?
 export default function PrivacyScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Privacy'>>().params;
   const { t } = useLocalization();
-  const group = useGroup(id);
+  const { group, hasFailed, retry } = useGroup(id);
   const texts = t.teamchat.privacy;
 
   const toggle = () => {
@@ -34,12 +35,16 @@ export default function PrivacyScreen() {
   return (
     <StackSheet.Container>
       <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Back} onBackPress={goBack} />
-      <PreferenceToggle
-        title={texts.actions.title()}
-        description={texts.actions.description()}
-        value={toOldGroupType(group) === 'CLOSED'}
-        onChange={toggle}
-      />
+      {group ? (
+        <PreferenceToggle
+          title={texts.actions.title()}
+          description={texts.actions.description()}
+          value={toOldGroupType(group) === 'CLOSED'}
+          onChange={toggle}
+        />
+      ) : (
+        <NotLoaded hasFailed={hasFailed} onRetry={retry} />
+      )}
     </StackSheet.Container>
   );
 }

@@ -1,5 +1,6 @@
 import '@/core/store/account/account';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
@@ -88,6 +89,29 @@ test('sheets of a group close when it is deleted', async () => {
   await open('InviteMembers', { id });
   await act(async () => void store.dispatch(removeGroups([id])));
   await waitFor(() => expect(routes()).toEqual(['Main']));
+});
+
+test('the sheets of a group show no guesses until it has loaded', async () => {
+  store.dispatch(removeGroups([id]));
+  // Otherwise the group is back at once, from an answer that the test before has left.
+  forgetAnswers();
+  const { about, members, privacy } = t().teamchat;
+  platform.control.fault({ request: `GET /teamchat/v1/chats/${id}`, status: 500, times: 9 });
+  const { open } = renderRoutes({ About, Members, Privacy });
+  await open('About', { id, type: 'group' });
+  await screen.findByText(about.actions.general.name());
+  expect(screen.queryByText(about.actions.actions.unmute())).toBeNull();
+  await open('Members', { id });
+  await waitFor(() => expect(screen.getAllByText(about.actions.general.members())).toHaveLength(2));
+  expect(screen.queryByText(members.title(1))).toBeNull();
+  await open('Privacy', { id });
+  await screen.findByText(privacy.title());
+  expect(screen.queryByRole('switch')).toBeNull();
+  const retry = await screen.findByText(t().common.retry());
+  platform.control.clearFaults();
+  fireEvent.click(retry);
+  const isClosed = getStored()?.visibilityStatus === 'CLOSED';
+  expect((await screen.findByRole('switch')).getAttribute('aria-checked')).toBe(`${isClosed}`);
 });
 
 test('a member whom a colleague adds while the user chooses members stays in the group', async () => {
