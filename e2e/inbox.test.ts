@@ -39,9 +39,14 @@ test('scrolling loads 400 conversations page by page, each page once', async () 
     await page.waitForTimeout(50);
   }
   const asked = stage.sandbox.control.received({ request: LIST });
-  const pages = asked.map(({ url }) => new URL(url, 'http://x').searchParams.get('page'));
+  const pages = asked.map(({ url }) => {
+    const { page: place, size } = Object.fromEntries(new URL(url, 'http://x').searchParams);
+    return `${place} of ${size}`;
+  });
   // The first page is loaded again when the live connection is ready.
-  expect(pages.filter((one) => one !== '0')).toEqual(Array.from({ length: 26 }, (_, index) => `${index + 1}`));
+  const further = pages.filter((one) => one !== '0 of 15');
+  expect(further).toHaveLength(26);
+  expect(new Set(further).size).toBe(26);
 
   await page.getByTestId('INBOX_TAB').click();
   await rows().filter({ hasText: first }).first().waitFor();

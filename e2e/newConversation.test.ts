@@ -82,7 +82,9 @@ test('a new contact gets a mail with a subject, and a failure to save the contac
   await page.keyboard.type('Nele');
   stage.sandbox.control.fault({ request: 'POST /v1/contacts', status: 503 });
   await button('Continue').click();
-  await button('Cancel').click();
+  await page.getByRole('alertdialog').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('alertdialog').waitFor({ state: 'detached' });
   expect(await address().inputValue()).toBe('nele@neukundin.example');
   await button('Continue').click();
 

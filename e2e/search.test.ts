@@ -67,6 +67,20 @@ test('a late answer to an older search is ignored, the results stay while one is
   expect(stage.errors).toEqual([]);
 });
 
+test('a contact that the user deletes from the results is gone from them afterwards', async () => {
+  const name = getCustomer(listOpen()[0]?.contactId ?? '');
+  await field().fill(name);
+  const found = results().filter({ hasText: name });
+  await found.nth(1).click();
+  const press = (label: string) => page.getByRole('button', { name: label }).filter({ visible: true }).last().click();
+  await page.getByTestId('COMPOSER').waitFor();
+  await press(name);
+  await press('Delete contact');
+  await press('Delete');
+  await expectSoon(() => found.count(), 0);
+  await page.getByText('No search result').filter({ visible: true }).waitFor();
+});
+
 test('a search in one conversation can be repeated after a failure, and leads to an old message', async () => {
   const { name, text } = findOldMessage();
   await page.getByText(name, { exact: true }).first().click();

@@ -1,14 +1,14 @@
 import type { Translator } from '@/i18n/Translator';
 import { showAlert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alert.types';
 import { getActor } from '../session/Actor';
 import { ApiError, isApiException, isSignedOut, TimeoutError } from './errors';
 
 type Texts = Pick<Translator, 'errors' | 'common'>;
-type Action = { text: string; onPress?: () => void };
 type Props = {
   title?: string;
   message?: string;
-  actions?: Action[];
+  actions?: AlertButton[];
   /** If another alert is open, show this one after it, since nothing else tells of the failure. */
   isPatient?: boolean;
 };
@@ -40,8 +40,8 @@ class ErrorHandler {
   }
 
   showWithRetry(t: Texts, error: unknown, retry: () => void, onCancel?: () => void, cancelText?: string) {
-    const actions = [
-      { text: cancelText || t.common.cancel(), onPress: onCancel },
+    const actions: AlertButton[] = [
+      { text: cancelText || t.common.cancel(), style: 'cancel', onPress: onCancel },
       { text: t.common.retry(), onPress: retry },
     ];
     this.show({ t, error, props: { actions } });
@@ -65,10 +65,10 @@ class ErrorHandler {
     this.display(message ?? '', description ?? genericMessage, actions);
   }
 
-  private display(title: string, message: string, actions: Action[]) {
+  private display(title: string, message: string, actions: AlertButton[]) {
     this.errorPresented = true;
-    const buttons = actions.map(({ text, onPress }) => ({
-      text,
+    const buttons = actions.map(({ onPress, ...button }) => ({
+      ...button,
       onPress: () => {
         try {
           onPress?.();

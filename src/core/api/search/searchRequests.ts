@@ -1,3 +1,4 @@
+import { getPageAt } from '@/model/paging';
 import {
   type TypesenseSearchCollection,
   TypesenseSearchCollections,
@@ -42,6 +43,21 @@ const fields: Record<TypesenseSearchCollection, Fields> = {
   [tcGroups]: { query_by: 'name', infix: 'fallback' },
 };
 
+const PAGE_SIZE = 15;
+
+/**
+ * Further pages begin this many results above the end of the page before. A result that was deleted meanwhile shifts
+ * the later ones up, and without an overlap the next page would miss them.
+ */
+const OVERLAP = 5;
+
+/** The service counts pages from 1. */
+function getPlace(page: number) {
+  if (page === 1) return { page, per_page: PAGE_SIZE };
+  const place = getPageAt((page - 1) * PAGE_SIZE - OVERLAP, OVERLAP + PAGE_SIZE);
+  return { page: place.page + 1, per_page: place.size };
+}
+
 const belongsToConversation: readonly TypesenseSearchCollection[] = scopes.CS_CONVERSATION;
 
 /** The page counts from 1. */
@@ -54,8 +70,7 @@ export const getSearchRequestForCollection = (
 ): TypesenseSearchRequest => ({
   collection: `${collection}_${workspaceGlobalId}`,
   q: query,
-  page,
-  per_page: 15,
+  ...getPlace(page),
   ...fields[collection],
   ...(belongsToConversation.includes(collection) && {
     filter_by: conversationId ? `conversationId:=${conversationId}` : '',

@@ -1,56 +1,61 @@
 import { useRef, useState } from 'react';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { useLoads } from '@/core/helpers/useLoads';
+import { getListReach, loadFurther, type Paged, takePage } from '@/core/store/lists';
 import { store } from '@/core/store/store';
+import { EMPTY_PAGE } from '@/model/page';
+import { isLastPage, type PageRequest } from '@/model/paging';
 import type { ContactHandleSearchResult } from '../logic/newConversation';
 import { getContactHandles } from '../state/newConversationActions';
 
 const PAGE_SIZE = 50;
 const TYPING = 300;
 
-type Found = { query: string; handles: ContactHandleSearchResult[]; pages: number; hasMore: boolean };
-const NOTHING: Found = { query: '', handles: [], pages: 0, hasMore: false };
-
-function append(known: ContactHandleSearchResult[], more: ContactHandleSearchResult[]) {
-  const ids = new Set(known.map(({ contact }) => contact.id));
-  return [...known, ...more.filter(({ contact }) => !ids.has(contact.id))];
-}
+type Found = Paged & { query: string; listed: string[]; handles: ContactHandleSearchResult[] };
+const NOTHING: Found = { query: '', listed: [], handles: [], page: EMPTY_PAGE };
 
 /** Searches contacts while the user types. The old results stay until the new ones have loaded. */
 export function useContactHandles() {
   const [typed, setQuery] = useState('');
   const query = useDelayed(typed, TYPING);
   const [found, setFound] = useState(NOTHING);
+  /** The same as `found`, but up to date for a load that begins before the next render. */
+  const latest = useRef(NOTHING);
   const [failedQuery, setFailedQuery] = useState('');
   const isPaging = useRef(false);
 
-  /** Loads `count` pages from `page` on in one request. More than one only works from the first page. */
-  function load(page: number, count: number) {
+  function load(place: PageRequest) {
     setFailedQuery('');
-    const size = count > 1 ? count * PAGE_SIZE : undefined;
-    const request = store.dispatch(getContactHandles({ q: query, page, size }));
+    const request = store.dispatch(getContactHandles({ q: query, ...place }));
     request.then((outcome) => {
       if (getContactHandles.fulfilled.match(outcome)) {
-        const { handles, page: cursor } = outcome.payload;
-        setFound((known) => ({
-          query,
-          handles: page > 0 ? append(known.handles, handles) : handles,
-          pages: page + count,
-          hasMore: cursor.next !== null,
-        }));
+        const { handles, page } = outcome.payload;
+        const known = latest.current.query === query ? latest.current : NOTHING;
+        const rows = new Map([...known.handles, ...handles].map((one) => [one.contact.id, one]));
+        const next = { ...known, query };
+        const ids = handles.map(({ contact }) => contact.id);
+        takePage(next, ids, page, place);
+        next.handles = next.listed.flatMap((id) => rows.get(id) ?? []);
+        latest.current = next;
+        setFound(next);
       } else if (!outcome.meta.aborted) setFailedQuery(query);
     });
     return request;
   }
 
-  const { refresh, retry, track } = useLoads((reason) => load(0, reason === 'first' ? 1 : Math.max(1, found.pages)), {
-    key: query,
-  });
+  const { refresh, retry, track } = useLoads(
+    (reason) => load({ page: 0, size: reason === 'first' ? PAGE_SIZE : Math.max(PAGE_SIZE, found.listed.length) }),
+    { key: query },
+  );
 
   async function next() {
-    if (isPaging.current || !found.hasMore || found.query !== query) return;
+    if (isPaging.current || isLastPage(found.page) || found.query !== query) return;
     isPaging.current = true;
-    await track(load(found.pages, 1));
+    await loadFurther(
+      () => getListReach(latest.current),
+      PAGE_SIZE,
+      (further) => track(load(further)),
+    );
     isPaging.current = false;
   }
 

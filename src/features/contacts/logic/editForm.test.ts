@@ -63,7 +63,11 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
   ['nothing for unchanged numbers in any format', {}, {}],
   ['nothing for values that differ only in their format', { h1: '+49 0170 1234567', colours: ['g', 'r'] }, {}],
   ['nothing for blanks', { 'builtin-mail-0': ' ' }, {}],
-  ['a name', { FIRST_NAME: 'Eva' }, { updated: [['FIRST_NAME', { value: 'Eva' }]] }],
+  [
+    'a name without the space that a keyboard adds',
+    { FIRST_NAME: 'Eva ' },
+    { updated: [['FIRST_NAME', { value: 'Eva' }]] },
+  ],
   [
     'a number in the international format',
     { h2: '+49170 7654321' },

@@ -54,7 +54,8 @@ export function getFormFields(
     const before = patch.data[member] as FormValue;
     const value = id in edits ? edits[id] : before;
     const isChanged = !isEqual(toSent(value, member, row.type), toSent(before, member, row.type));
-    const sent = value === undefined ? undefined : toSent(value, member, row.type);
+    // Phone keyboards add a space after a completed word. `isChanged` counts it, so that a stored one can be removed.
+    const sent = Array.isArray(value) || value === undefined ? value : String(toSent(value, member, row.type)).trim();
     return [
       {
         id,
@@ -62,7 +63,7 @@ export function getFormFields(
         label: patch.placeholder ?? '',
         value,
         isChanged,
-        patch: { ...patch, data: { ...patch.data, [member]: Array.isArray(value) ? value : sent } },
+        patch: { ...patch, data: { ...patch.data, [member]: sent } },
       },
     ];
   };

@@ -31,10 +31,10 @@ test.each([
 ])('"%s" becomes the address of a new contact', (text, expected) => {
   const communication = toCommunication(text, '49');
   const validity = isValidContactDetails(communication);
-  const { contact, query } = toNewContact({ communication, firstName: '', lastName: '' });
+  const { contact, query } = toNewContact({ communication, firstName: 'Eva ', lastName: ' ' });
   if (typeof expected === 'function') return expect(validity).toBe(expected());
   expect(validity).toBe(true);
-  expect(contact).toEqual({ firstName: '', lastName: '', ...expected });
+  expect(contact).toEqual({ firstName: 'Eva', lastName: '', ...expected });
   expect(query).toBe(Object.values(expected)[0]);
 });
 

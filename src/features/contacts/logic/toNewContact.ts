@@ -5,7 +5,9 @@ import { type Communication, toPhoneDigits } from './communication';
 type Form = { communication: Communication; firstName: string; lastName: string };
 
 /** The request body for a new contact, its name if one was typed, and the text that finds it in a search. */
-export function toNewContact({ communication, firstName, lastName }: Form) {
+export function toNewContact({ communication, ...names }: Form) {
+  // Phone keyboards add a space after a completed word.
+  const [firstName, lastName] = [names.firstName.trim(), names.lastName.trim()];
   const isPhone = communication.type === InputFieldVariants.PHONE;
   const address = isPhone ? { mobile: toPhoneDigits(communication) } : { email: communication.value.trim() };
   return {

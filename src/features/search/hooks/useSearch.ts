@@ -46,6 +46,8 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const isSettled = text === query;
   const isAnswered = answered?.place === place && answered.query === text && answered.conversationId === conversationId;
 
+  const isOutdated = answered?.isOutdated;
+
   async function load(page: number) {
     if (!workspaceGlobalId) return;
     const request = store.dispatch(searches[place]({ query, workspaceGlobalId, conversationId, page }));
@@ -56,14 +58,14 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   }
 
   const start = useEffectEvent(() => {
-    if (!isAnswered) load(1);
+    if (!isAnswered || isOutdated) load(1);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: searches again when one of them changes
   useEffect(() => {
     if (isBlank || !isSettled || !isFocused) return;
     start();
     return () => cancelAllRequests(loads.current);
-  }, [isBlank, isSettled, isFocused, query, conversationId, workspaceGlobalId, isOffline]);
+  }, [isBlank, isSettled, isFocused, query, conversationId, workspaceGlobalId, isOffline, isOutdated]);
 
   useEffect(() => {
     if (isBlank) store.dispatch(dropV2SearchData());

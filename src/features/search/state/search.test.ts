@@ -46,6 +46,21 @@ test('further pages join the list, and "all" begins with the messages', async ()
   expect(getIds(getInboxSearchResultsByCollection(store.getState())).slice(0, both.length)).toEqual(both);
 });
 
+test('a further page misses no result although another one was deleted before', async () => {
+  await search('liefer');
+  const [gone] = getIds(getMessages());
+  for (const timeline of platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines.values() ?? []) {
+    const index = timeline.findIndex((entry) => 'id' in entry && entry.id === gone);
+    if (index >= 0) timeline.splice(index, 1);
+  }
+  await search('liefer', { page: 2 });
+  const [, ...others] = getIds(getMessages());
+  // Written another way, because the answer to the same search would come from the cache.
+  await search('LIEFER');
+  await search('LIEFER', { page: 2 });
+  expect(getIds(getMessages()).slice(0, others.length)).toEqual(others);
+});
+
 test('the best match comes first, and a search for a name finds the person before their messages', async () => {
   await search('wendt');
   const all = getInboxSearchResultsByCollection(store.getState());

@@ -1,5 +1,8 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { type RootState, root } from '@/core/store/store';
+import { deleteContact } from '@/features/contacts/state/actions';
+import { deleteConversations } from '@/features/inbox/state/batchActions';
+import { deleteNote } from '@/features/timeline/state/noteActions';
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
 import { byMatch } from '../logic/byMatch';
 import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
@@ -9,6 +12,8 @@ type Answered = Pick<SearchArguments, 'query' | 'conversationId'> & {
   place: SearchPlace;
   page: number;
   isLastPage: boolean;
+  /** The user has deleted something since, which the results can still contain. */
+  isOutdated?: boolean;
 };
 
 export type SearchState = {
@@ -36,18 +41,25 @@ function dropResults(state: SearchState) {
   delete state.awaited;
 }
 
+/** Returns whether the page has new results. */
 function addPage(lists: ResultLists, page: ResultLists) {
+  let hasNew = false;
   for (const [collection, found] of Object.entries(page) as [TypesenseSearchCollection, RankedResult[]][]) {
     const list = lists[collection] ?? [];
     const known = new Set(list.map(({ id }) => id));
-    lists[collection] = [...list, ...found.filter(({ id }) => !known.has(id))];
+    const added = found.filter(({ id }) => !known.has(id));
+    lists[collection] = [...list, ...added];
+    hasNew ||= added.length > 0;
   }
+  return hasNew;
 }
 
 const searches = [
   ['inbox', searchInInbox],
   ['teamchat', searchInTeamchat],
 ] as const;
+
+const isDeletion = isAnyOf(deleteContact.fulfilled, deleteConversations.fulfilled, deleteNote.fulfilled);
 
 const isEmpty = (lists: ResultLists) => Object.values(lists).every((list) => list.length === 0);
 
@@ -80,22 +92,27 @@ export const search = createSlice({
         .addCase(action.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
           const { query, conversationId, page = 1 } = arg;
           const { answered } = state;
+          let isLastPage: boolean;
           if (page > 1) {
             const isSame = answered?.place === place && answered.query === query;
             if (!isSame || answered.conversationId !== conversationId) return;
-            addPage(state[place], payload);
+            isLastPage = !addPage(state[place], payload);
           } else {
             if (state.awaited !== requestId) return;
             delete state.awaited;
             state[place] = payload;
+            isLastPage = isEmpty(payload);
           }
-          state.answered = { place, query, conversationId, page, isLastPage: isEmpty(payload) };
+          state.answered = { place, query, conversationId, page, isLastPage };
         })
         .addCase(action.rejected, (state, { meta: { aborted, requestId } }) => {
           if (state.awaited !== requestId) return;
           delete state.awaited;
           state.isError = !aborted;
         });
+    builder.addMatcher(isDeletion, (state) => {
+      if (state.answered) state.answered.isOutdated = true;
+    });
   },
 });
 
