@@ -59,6 +59,17 @@ test('a workspace can be opened right after its invitation was accepted, even if
   expect(stage.errors.filter((error) => !error.includes('401'))).toEqual([]);
 });
 
+test('an invitation counts as accepted even if the answer to it was lost', async () => {
+  page = await stage.open();
+  await signIn(page, 'Emre Aydın');
+  stage.sandbox.control.fault({ request: 'PUT /v1/users/invites/*', after: true, status: 503 });
+  const accept = page.getByRole('button', { name: 'Accept' });
+  await accept.click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Polsterei Anders' }).waitFor();
+  expect(await accept.count()).toBe(0);
+});
+
 test('a sign-out deletes all data of the user from the device', async () => {
   page = await stage.open();
   await signIn(page, 'Jana Petersen');

@@ -84,3 +84,16 @@ test('an automation that a colleague starts appears in the open list', async () 
   expect(await text('Running').count()).toBe(4);
   expect(stage.errors).toEqual([]);
 });
+
+test('an automation that could not be started is not shown as running', async () => {
+  const { workflowRuns } = getWorkspace();
+  workflowRuns.clear();
+  await page.getByTestId('CONVERSATION_CELL').first().click();
+  await page.getByRole('button', { name: 'More actions', exact: true }).last().click();
+  await shown('Automations').click();
+  stage.sandbox.control.fault({ request: 'POST /v1/workflow-manual-runs', status: 500, delay: 500 });
+  await shown('Lieferung ankündigen').click();
+  await text('Automation is currently running here').waitFor();
+  await page.getByText('Failed: Lieferung ankündigen').waitFor();
+  await text('Automation is currently running here').waitFor({ state: 'detached' });
+});

@@ -31,22 +31,30 @@ export const {
 
 type Invitation = { id: string };
 
-function dropInvitation(client: ApiClient, id: string) {
+const dropInvitation = (client: ApiClient, id: string) =>
   setCurrentUserInvitesQueryData(client, undefined, (invites) => invites?.filter((invite) => invite.id !== id));
-  void invalidateCurrentUserInvites(client);
-}
+
+// Both functions load the lists again after a failure too: the platform may have done it, and only its answer was lost.
 
 export async function acceptInvitation(client: ApiClient, { id }: Invitation) {
-  const answer = await request(client, 'PUT /v1/users/invites/:id/accept', { id }).send({ method: 'PUT' });
-  dropInvitation(client, id);
-  void invalidateUserWorkspacesList(client);
-  // The list from which the active workspace is chosen was loaded by the client without a workspace.
-  if (client.workspaceId) void invalidateUserWorkspacesList({ ...client, workspaceId: undefined });
-  return answer;
+  try {
+    const answer = await request(client, 'PUT /v1/users/invites/:id/accept', { id }).send({ method: 'PUT' });
+    dropInvitation(client, id);
+    return answer;
+  } finally {
+    void invalidateCurrentUserInvites(client);
+    void invalidateUserWorkspacesList(client);
+    // The list from which the active workspace is chosen was loaded by the client without a workspace.
+    if (client.workspaceId) void invalidateUserWorkspacesList({ ...client, workspaceId: undefined });
+  }
 }
 
 export async function rejectInvitation(client: ApiClient, { id }: Invitation) {
-  const answer = await request(client, 'PUT /v1/users/invites/:id/reject', { id }).send({ method: 'PUT' });
-  dropInvitation(client, id);
-  return answer;
+  try {
+    const answer = await request(client, 'PUT /v1/users/invites/:id/reject', { id }).send({ method: 'PUT' });
+    dropInvitation(client, id);
+    return answer;
+  } finally {
+    void invalidateCurrentUserInvites(client);
+  }
 }

@@ -76,4 +76,8 @@ it('the last of two quick changes counts, even if the first one takes longer', a
   const requests = platform.control.received({ request: 'PUT /v4/users/me' });
   expect(requests.map(({ body }) => (body as { language: string }).language)).toEqual(['DE', 'FR']);
   expect(getUser()?.language).toBe('FR');
+
+  platform.control.fault({ request: 'POST /v1/files', delay: 200 });
+  await Promise.all([save({ firstName: 'Eva', profilePicture: portrait }), save({ firstName: 'Ida' })]);
+  expect(getUser()).toMatchObject({ firstName: 'Ida', profilePicture: expect.stringContaining('me.png') });
 });

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CurrentUser, WorkspaceSummary } from '@/model/people';
 import { root } from '../store';
-import { getUserProfile, updateUserProfile } from './actions';
+import { getUserProfile, profileSaved } from './actions';
 
 /** The signed-in user, as the active workspace describes them. */
 export type SignedInUser = Omit<CurrentUser, 'mobileNumber'> & {
@@ -12,6 +12,8 @@ export type SignedInUser = Omit<CurrentUser, 'mobileNumber'> & {
 
 export type AccountState = {
   user?: SignedInUser;
+  /** The user as the platform has them, while `user` has changes that are still being saved. */
+  saved?: SignedInUser;
   workspace?: WorkspaceSummary;
   /**
    * The profile is loaded again when this number changes. No action changes it; it only returns to its initial value
@@ -31,6 +33,7 @@ function applyProfile(state: AccountState, { payload }: { payload: CurrentUser }
       ? { mobilePrefix: String(mobileNumber.mobilePrefix), mobile: String(mobileNumber.mobile) }
       : undefined,
   };
+  state.saved = undefined;
   state.workspace = { ...state.workspace, ...workspace };
 }
 
@@ -38,9 +41,16 @@ export const account = createSlice({
   name: 'account',
   initialState,
   reducers: {
-    /** Shows changes while they are being saved, and restores the old values if that fails. */
-    changeUser: ({ user }, { payload }: PayloadAction<Partial<SignedInUser>>) => {
-      if (user) Object.assign(user, payload);
+    /** Shows changes while they are being saved. */
+    changeUser: (state, { payload }: PayloadAction<Partial<SignedInUser>>) => {
+      if (!state.user) return;
+      state.saved ??= state.user;
+      state.user = { ...state.user, ...payload };
+    },
+    /** Takes back changes that were not saved. */
+    restoreUser: (state) => {
+      state.user = state.saved ?? state.user;
+      state.saved = undefined;
     },
     /** Only changes the shown picture. The profile editor saves the removal. */
     deleteProfilePicture: ({ user }) => {
@@ -49,11 +59,11 @@ export const account = createSlice({
   },
   extraReducers: (builder) => {
     builder.addCase(getUserProfile.fulfilled, applyProfile);
-    builder.addCase(updateUserProfile.fulfilled, applyProfile);
+    builder.addCase(profileSaved, applyProfile);
   },
 });
 
-export const { changeUser, deleteProfilePicture } = account.actions;
+export const { changeUser, restoreUser, deleteProfilePicture } = account.actions;
 
 account.injectInto(root);
 

@@ -1,7 +1,9 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { ByActor } from '@/core/api/createHttpClient';
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
 import { RestApi } from '@/core/api/RestApi';
 import type { LocalAttachment } from '@/model/files';
+import type { CurrentUser } from '@/model/people';
 import { getActor } from '../../session/Actor';
 import { inTurn } from '../inTurn';
 import { createAppThunk } from '../store';
@@ -25,6 +27,8 @@ export const getUserProfile = createAppThunk('account/getUserProfile', async () 
   return data;
 });
 
+export const profileSaved = createAction<CurrentUser>('account/profileSaved');
+
 async function uploadPicture(picture: ProfileChanges['profilePicture'], by: ByActor) {
   if (!picture) return picture;
   const { data } = await RestApi.uploadProfilePicture(await toFileFormData([picture]), by);
@@ -39,8 +43,8 @@ export const updateUserProfile = createAppThunk(
   'account/updateUserProfile',
   async ({ firstName, lastName, language, countryCode, mobileNumber, profilePicture }: ProfileChanges, api) => {
     const by = { actor: getActor() };
-    const profilePictureFileId = await uploadPicture(profilePicture, by);
     return inTurn(['profile'], async () => {
+      const profilePictureFileId = await uploadPicture(profilePicture, by);
       const body: Record<string, unknown> = { ...getSignedInUserWithLanguage(api.getState()) };
       // This is an address for display, possibly of a file on this phone. The platform expects a file's id instead.
       delete body.profilePicture;
@@ -48,6 +52,8 @@ export const updateUserProfile = createAppThunk(
       const changes = { firstName, lastName, language, phoneNumber, profilePictureFileId };
       for (const [name, value] of Object.entries(changes)) if (value !== undefined) body[name] = value;
       const { data } = await RestApi.updateUserProfile(body, by);
+      // Within this turn, because the next change is based on it.
+      api.dispatch(profileSaved(data));
       return data;
     });
   },

@@ -21,10 +21,16 @@ export const isUserLimited = (state: RootState) => {
 /** The workspace's id in the names of the presence channel and of the search collections. */
 export const getWorkspaceGlobalId = (state: RootState) => state.account.workspace?.globalId || undefined;
 
-/** The user's record in the form in which it is saved, with the app's current language. */
-export const getSignedInUserWithLanguage = createSelector([getSignedInUser, () => i18n.locale], (user, locale) => ({
-  ...user,
-  firstName: user?.firstName ?? '',
-  lastName: user?.lastName ?? '',
-  language: locale.split('-')[0]?.toUpperCase() || 'DE',
-}));
+/**
+ * The user's record in the form in which it is saved, with the app's current language. While changes are being saved it
+ * has neither these nor a language chosen just before: the platform may refuse them.
+ */
+export const getSignedInUserWithLanguage = createSelector(
+  [getSignedInUser, ({ account }: RootState) => account.saved, () => i18n.locale],
+  (user, saved, locale) => ({
+    ...(saved ?? user),
+    firstName: (saved ?? user)?.firstName ?? '',
+    lastName: (saved ?? user)?.lastName ?? '',
+    language: saved?.language || locale.split('-')[0]?.toUpperCase() || 'DE',
+  }),
+);

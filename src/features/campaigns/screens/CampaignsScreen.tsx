@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { useBackStep } from '@/core/helpers/useBackStep';
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconProps } from '@/design/icons/types';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
@@ -15,6 +16,7 @@ import { ActionBar } from '../components/ActionBar';
 import { Edit } from '../components/Edit';
 import { SelectCampaign } from '../components/SelectCampaign';
 import { useIsCampaignsV3 } from '../hooks/useCampaigns';
+import { getCampaign } from '../state/campaigns';
 
 /** The same size as the other icons in the header, which would otherwise change its height. */
 const Actions = (props: IconProps) => <icons.ellipsis {...props} size={20} />;
@@ -26,10 +28,12 @@ export default function CampaignsScreen() {
   const isCampaignsV3 = useIsCampaignsV3();
   // `id` is kept while the campaign slides out, so that its content does not vanish at once.
   const [id, setId] = useState('');
-  const [isOpen, setIsOpen] = useState(false);
+  const [isChosen, setIsChosen] = useState(false);
+  // The list returns if the open campaign turns out to have been sent or deleted on another device.
+  const isOpen = useAppSelector((state) => isChosen && getCampaign(state, id) !== null);
   const close = useCloseOnce();
 
-  const showList = () => setIsOpen(false);
+  const showList = () => setIsChosen(false);
   const options = { isCampaignsV3, onDone: showList };
   useBackStep(() => {
     if (isOpen) showList();
@@ -62,7 +66,7 @@ export default function CampaignsScreen() {
         <SelectCampaign
           onSelect={(campaign) => {
             setId(campaign.id);
-            setIsOpen(true);
+            setIsChosen(true);
           }}
         />
         <Edit id={id} isOpen={isOpen} />

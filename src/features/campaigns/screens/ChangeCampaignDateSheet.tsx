@@ -33,8 +33,11 @@ export default function ChangeCampaignDateSheet() {
   };
   async function save() {
     haptic.medium();
-    const campaign = getCampaign(store.getState(), id);
-    if (campaign && Date.parse(campaign.scheduledAt) !== Date.parse(date)) {
+    const find = () => getCampaign(store.getState(), id);
+    const campaign = find();
+    // It was sent or deleted on another device, so its time can no longer change.
+    if (!campaign) return void sheet.current?.close();
+    if (Date.parse(campaign.scheduledAt) !== Date.parse(date)) {
       // With a time in the past the platform would send the campaign immediately.
       if (Date.parse(date) <= Date.now()) return setIsPast(true);
       setIsSaving(true);
@@ -42,8 +45,11 @@ export default function ChangeCampaignDateSheet() {
         updateCampaign({ id, returnToDraft: false, scheduledAt: date, name: campaign.name, isCampaignsV3 }),
       );
       setIsSaving(false);
-      // Stay open after a failure, so that the user can try again.
-      if (!updateCampaign.fulfilled.match(outcome)) return;
+      if (!updateCampaign.fulfilled.match(outcome)) {
+        // Stay open, so that the user can try again, unless the campaign no longer exists.
+        if (!find()) sheet.current?.close();
+        return;
+      }
     }
     if (sheet.current?.close()) onSaved?.(new Date(date));
   }

@@ -11,6 +11,7 @@ import {
 import { getInboxById } from '@/features/inbox/state/inboxSelectors';
 import { refreshList } from '@/features/inbox/state/refreshList';
 import { getInboxConversationById, getToldConversation } from '@/features/inbox/state/selectors';
+import type { InboxConversation } from '@/features/inbox/state/types';
 import { addSnoozeStatusActivityLogEntityToChat } from '@/features/timeline/state/chat';
 import type { ActivityLogEntry } from '@/model/timeline';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
@@ -60,6 +61,13 @@ export type SnoozeKind = Extract<ActivityLogEntry['timelineType'], `SNOOZE_${str
 const getSnoozeStatus = (kind: SnoozeKind) =>
   kind === 'SNOOZE_CREATED' || kind === 'SNOOZE_UPDATED' ? 'SNOOZED' : 'OPEN';
 
+/** The event tells only the time. A new reminder has another id than the stored one, which loads when it is needed. */
+function toReminder(kind: SnoozeKind, snoozedUntil: string | null, stored: InboxConversation['snoozeReminder']) {
+  const isStored = getSnoozeStatus(kind) === 'OPEN' || stored?.snoozeReminderAt === snoozedUntil;
+  if (!stored || !snoozedUntil || isStored) return stored;
+  return kind === 'SNOOZE_UPDATED' ? { ...stored, snoozeReminderAt: snoozedUntil } : null;
+}
+
 export const applySnooze =
   (timelineType: SnoozeKind, event: SnoozeEvent): LiveChange =>
   (dispatch, getState) => {
@@ -71,7 +79,9 @@ export const applySnooze =
       // A reminder that is due counts as the last activity, so the conversation moves to the top.
       const lastActivity = { type: 'SNOOZE_EXPIRED', snoozeExpiredAt: timestamp, payload } as const;
       const isDue = timelineType === 'SNOOZE_EXPIRED';
-      dispatch(addNewConversation({ id: conversationId, status, snoozedUntil, ...(isDue && { lastActivity }) }));
+      const snoozeReminder = toReminder(timelineType, snoozedUntil, stored.snoozeReminder);
+      const activity = isDue && { lastActivity };
+      dispatch(addNewConversation({ id: conversationId, status, snoozedUntil, snoozeReminder, ...activity }));
     }
     // Load the list if the conversation is unknown, or if only the platform knows its position in the chosen sorting.
     const isUnplaced = !stored || getCurrentSortByFilter(getState()) !== 'NEWEST';

@@ -145,6 +145,15 @@ test('events update a conversation, but never overwrite a change that the user i
   applyLive(applySnooze('SNOOZE_EXPIRED', { conversationId: 'a', timestamp: at(9) }));
   expect([getStatus(), getRow()?.snoozedUntil]).toEqual(['OPEN', null]);
 
+  const snoozeReminder = { id: 'r', snoozeReminderAt: at(9) };
+  store.dispatch(addNewConversation({ id: 'a', snoozeReminder }));
+  applyLive(applySnooze('SNOOZE_UPDATED', { conversationId: 'a', timestamp: at(2), snoozedUntil: at(5) }));
+  expect(getRow()?.snoozeReminder).toEqual({ id: 'r', snoozeReminderAt: at(5) });
+  applyLive(applySnooze('SNOOZE_CREATED', { conversationId: 'a', timestamp: at(3), snoozedUntil: at(5) }));
+  expect(getRow()?.snoozeReminder).toEqual({ id: 'r', snoozeReminderAt: at(5) });
+  applyLive(applySnooze('SNOOZE_CREATED', { conversationId: 'a', timestamp: at(4), snoozedUntil: at(7) }));
+  expect(getRow()?.snoozeReminder).toBeNull();
+
   const closed = { id: 'closed', name: 'Closed', accessAllowed: false, notificationsEnabled: true };
   store.dispatch(fetchInboxes.fulfilled([closed], 'request'));
   applyLive(applyInboxChange({ conversationId: 'a', inboxId: 'closed' }));

@@ -11,9 +11,9 @@ export type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> &
   Partial<WorkflowRun> & { name?: string };
 /**
  * A workflow that the user has started. `missedBy` is set when the platform has confirmed the start: the ids of loads
- * that were requested before that, so their answers may not have it yet.
+ * that were requested before that, so their answers may not have it yet. `isUnsure`: the request got no clear answer.
  */
-type Start = { requestId: string; run: PendingRun; missedBy?: string[] };
+type Start = { requestId: string; run: PendingRun; missedBy?: string[]; isUnsure?: boolean };
 
 type ContactPending = Loading & {
   workflows: EntityState<PendingRun, string>;
@@ -38,10 +38,12 @@ function endLoad(entry: ContactPending, meta: Parameters<typeof end>[1]) {
   entry.loads = entry.loads.filter((id) => id !== meta.requestId);
 }
 
-function confirmStart(state: PendingState, { arg, requestId }: { arg: { contactId?: string }; requestId: string }) {
+type StartMeta = { arg: { contactId?: string }; requestId: string };
+
+function confirmStart(state: PendingState, { arg, requestId }: StartMeta, isUnsure = false) {
   const entry = provide(state, arg.contactId ?? '');
   const start = entry.starts.find((one) => one.requestId === requestId);
-  if (start) start.missedBy = [...entry.loads];
+  if (start) Object.assign(start, { missedBy: [...entry.loads], isUnsure });
 }
 
 const initialState: PendingState = {};
@@ -76,12 +78,18 @@ export const pending = createSlice({
       .addCase(startManualWorkflow.fulfilled, (state, { meta }) => confirmStart(state, meta))
       .addCase(startManualWorkflow.rejected, (state, { payload, meta }) => {
         // Without an answer it may be running. Show it as running until the next load, so that it is not started twice.
-        if (isOutcomeUnknown(payload)) return confirmStart(state, meta);
+        if (isOutcomeUnknown(payload)) return confirmStart(state, meta, true);
         const entry = provide(state, meta.arg.contactId ?? '');
         entry.starts = entry.starts.filter(({ requestId }) => requestId !== meta.requestId);
       });
   },
 });
+
+/** Starts without a clear answer. The running workflows have to be loaded again. */
+export const getUnsureStarts = (state: PendingState) =>
+  Object.entries(state).flatMap(([contactId, entry]) =>
+    (entry?.starts ?? []).flatMap(({ requestId, isUnsure }) => (isUnsure ? [{ requestId, contactId }] : [])),
+  );
 
 const getEntry = (state: RootState, contactId?: string) => (contactId ? state.workflows.pending[contactId] : undefined);
 const getRuns = createSelector([getEntry], (entry) => {

@@ -1,0 +1,59 @@
+import { waitFor } from '@testing-library/react';
+import { createApiClient } from '@/core/api/query/ApiClient';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { getUserProfile } from '@/core/store/account/actions';
+import { getSignedInUser } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { i18n } from '@/i18n/i18n';
+import { chooseLanguage } from './chooseLanguage';
+import { saveProfile } from './saveProfile';
+
+beginWithPlatform();
+
+beforeEach(async () => {
+  platform.control.reset();
+  await i18n.changeLocale('en');
+  await store.dispatch(getUserProfile()).unwrap();
+});
+
+const getUser = () => getSignedInUser(store.getState());
+const rename = (firstName: string) => store.dispatch(saveProfile({ firstName, lastName: 'Petersen', phone: '' }));
+const choose = (locale: string) => chooseLanguage(createApiClient(platform.origin), locale);
+const refuse = (times: number) => platform.control.fault({ request: 'PUT /v4/users/me', status: 409, times });
+
+it('returns to the saved name and language if several changes in a row are refused', async () => {
+  const before = getUser();
+  refuse(2);
+  const renaming = [rename('Anna'), rename('Berta')];
+  await renaming[0];
+  expect(getUser()?.firstName).toBe('Berta');
+  await renaming[1];
+  expect(getUser()).toEqual(before);
+
+  refuse(2);
+  await Promise.all([choose('de'), choose('pt')]);
+  expect(i18n.locale).toBe('en');
+});
+
+it('does not save a refused name or language with the next change', async () => {
+  platform.control.fault({ request: 'PUT /v4/users/me', status: 409, delay: 100 });
+  const choosing = choose('fr');
+  await waitFor(() => expect(i18n.locale).toBe('fr'));
+  await Promise.all([choosing, rename('Dora')]);
+  expect(getUser()).toMatchObject({ firstName: 'Dora', language: 'EN' });
+
+  refuse(1);
+  await Promise.all([rename('Carla'), choose('de')]);
+  expect(getUser()).toMatchObject({ firstName: 'Dora', language: 'DE' });
+});
+
+it('saves a name and a language that were changed one right after the other', async () => {
+  await Promise.all([rename('Anna'), choose('de')]);
+  expect(getUser()).toMatchObject({ firstName: 'Anna', language: 'DE' });
+
+  platform.control.fault({ request: 'PUT /v4/users/me', delay: 100 });
+  const choosing = choose('it');
+  await waitFor(() => expect(i18n.locale).toBe('it'));
+  await Promise.all([choosing, rename('Berta')]);
+  expect(getUser()).toMatchObject({ firstName: 'Berta', language: 'IT' });
+});
