@@ -21,5 +21,14 @@ export function getPageAt(index: number, count: number): PageRequest {
   return { page: Math.floor(index / size), size };
 }
 
+const OVERLAP = 5;
+
+/**
+ * For a list of numbered pages that others can shorten meanwhile. A further page begins a few entries earlier, or it
+ * would miss those that have moved up.
+ */
+export const getOverlappingPage = (page: number, size: number): PageRequest =>
+  page > 0 ? getPageAt(page * size - OVERLAP, OVERLAP + size) : { page, size };
+
 /** False if nothing has been loaded yet or everything has. */
 export const hasNextPage = ({ current, next }: Page) => Boolean(next) && current < Number(next);

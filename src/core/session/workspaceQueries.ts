@@ -31,30 +31,28 @@ export const {
 
 type Invitation = { id: string };
 
-const dropInvitation = (client: ApiClient, id: string) =>
-  setCurrentUserInvitesQueryData(client, undefined, (invites) => invites?.filter((invite) => invite.id !== id));
+type Answer = 'PUT /v1/users/invites/:id/accept' | 'PUT /v1/users/invites/:id/reject';
 
-// Both functions load the lists again after a failure too: the platform may have done it, and only its answer was lost.
-
-export async function acceptInvitation(client: ApiClient, { id }: Invitation) {
+/** Loads the list again after a failure too: the platform may have done it, and only its answer was lost. */
+async function answerInvitation(client: ApiClient, endpoint: Answer, { id }: Invitation) {
   try {
-    const answer = await request(client, 'PUT /v1/users/invites/:id/accept', { id }).send({ method: 'PUT' });
-    dropInvitation(client, id);
+    const answer = await request(client, endpoint, { id }).send({ method: 'PUT' });
+    setCurrentUserInvitesQueryData(client, undefined, (invites) => invites?.filter((invite) => invite.id !== id));
     return answer;
   } finally {
     void invalidateCurrentUserInvites(client);
+  }
+}
+
+export async function acceptInvitation(client: ApiClient, invitation: Invitation) {
+  try {
+    return await answerInvitation(client, 'PUT /v1/users/invites/:id/accept', invitation);
+  } finally {
     void invalidateUserWorkspacesList(client);
     // The list from which the active workspace is chosen was loaded by the client without a workspace.
     if (client.workspaceId) void invalidateUserWorkspacesList({ ...client, workspaceId: undefined });
   }
 }
 
-export async function rejectInvitation(client: ApiClient, { id }: Invitation) {
-  try {
-    const answer = await request(client, 'PUT /v1/users/invites/:id/reject', { id }).send({ method: 'PUT' });
-    dropInvitation(client, id);
-    return answer;
-  } finally {
-    void invalidateCurrentUserInvites(client);
-  }
-}
+export const rejectInvitation = (client: ApiClient, invitation: Invitation) =>
+  answerInvitation(client, 'PUT /v1/users/invites/:id/reject', invitation);

@@ -1,4 +1,4 @@
-import { getPageAt } from '@/model/paging';
+import { getOverlappingPage } from '@/model/paging';
 import {
   type TypesenseSearchCollection,
   TypesenseSearchCollections,
@@ -45,17 +45,10 @@ const fields: Record<TypesenseSearchCollection, Fields> = {
 
 const PAGE_SIZE = 15;
 
-/**
- * Further pages begin this many results above the end of the page before. A result that was deleted meanwhile shifts
- * the later ones up, and without an overlap the next page would miss them.
- */
-const OVERLAP = 5;
-
 /** The service counts pages from 1. */
-function getPlace(page: number) {
-  if (page === 1) return { page, per_page: PAGE_SIZE };
-  const place = getPageAt((page - 1) * PAGE_SIZE - OVERLAP, OVERLAP + PAGE_SIZE);
-  return { page: place.page + 1, per_page: place.size };
+function getPlace(number: number) {
+  const { page, size } = getOverlappingPage(number - 1, PAGE_SIZE);
+  return { page: page + 1, per_page: size };
 }
 
 const belongsToConversation: readonly TypesenseSearchCollection[] = scopes.CS_CONVERSATION;

@@ -3,9 +3,8 @@ import { View, type ViewStyle } from 'react-native';
 import { pop } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
-import { LoadFailed } from '@/design/emptyState/LoadFailed';
+import { NotLoaded } from '@/design/emptyState/NotLoaded';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
-import { Loading } from '@/design/sheet/Loading';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
@@ -78,7 +77,7 @@ export default function EditContactScreen() {
           ))}
         </KeyboardAwareScrollView>
       ) : (
-        <View style={$missing}>{hasFailed ? <LoadFailed onRetry={retry} /> : <Loading />}</View>
+        <NotLoaded hasFailed={hasFailed} onRetry={retry} />
       )}
       {(form.isDirty || form.isSaving) && (
         <StackSheet.FloatingSave
@@ -93,6 +92,5 @@ export default function EditContactScreen() {
 }
 
 const $form: ViewStyle = { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 200, gap: 24 };
-const $missing: ViewStyle = { flex: 1 };
 const $inert: ViewStyle = { pointerEvents: 'none' };
 const $group: ViewStyle = { gap: 8 };

@@ -3,7 +3,7 @@ import { uniqueById } from '@/core/helpers/uniqueById';
 import { createAppThunk, type RootState } from '@/core/store/store';
 import type { WorkspaceInbox } from '@/model/conversation';
 import { CS_V4_DEFAULT_CONVERSATION_PAGE_SIZE as PAGE_SIZE } from '@/model/pageSizes';
-import { getPageAt, type PageRequest } from '@/model/paging';
+import { getOverlappingPage, type PageRequest } from '@/model/paging';
 import { toCursor } from '../logic/toCursor';
 import { toFlatFilters } from './filterSelectors';
 import { getInboxHelperByStatus } from './selectors';
@@ -14,12 +14,6 @@ export type ListLoad = {
   /** The page to load. Without it, all pages that the user has loaded are loaded again. */
   page?: number;
 };
-
-/**
- * A further page begins this many rows earlier. Otherwise rows would be missing if others have left the list and the
- * app does not know it yet.
- */
-const OVERLAP = 5;
 
 /** Counts pages, not rows: live events add rows, so each refresh would ask for more than the one before. */
 const getPagedSize = (state: RootState, { status }: InboxFilters) =>
@@ -33,7 +27,7 @@ export const fetchConversations = createAppThunk(
       return (await RestApi.getV2Conversations(request)).data;
     };
     if (page > 0) {
-      const place = getPageAt(page * PAGE_SIZE - OVERLAP, OVERLAP + PAGE_SIZE);
+      const place = getOverlappingPage(page, PAGE_SIZE);
       const { items, page: found } = await ask(place);
       const end = (page + 1) * PAGE_SIZE - place.page * place.size;
       const hasMore = found.next !== null || items.length > end;

@@ -3,6 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import type { TeamMember } from '@/core/store/team/team';
+import { NotLoaded } from '@/design/emptyState/NotLoaded';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
@@ -10,7 +11,6 @@ import { Member } from '@/design/people/Member';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { AddMembers } from '../components/group/HeaderActions';
-import { NotLoaded } from '../components/group/NotLoaded';
 import { useGroupMembers } from '../hooks/useGroupMembers';
 import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 

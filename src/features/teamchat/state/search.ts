@@ -4,7 +4,6 @@ import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { TeamchatUser, V2Chat } from '@/model/teamChat';
 import { joinGroup, searchForGroups, updateGroupOwner } from './chatActions';
-
 import { FIRST_PAGE } from './records';
 
 export const foundGroups = createRecords<V2Chat>({ comesWhole: true });
