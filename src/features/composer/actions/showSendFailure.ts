@@ -3,6 +3,7 @@ import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { TimeoutError } from '@/core/api/errors';
 import { Toast } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
+import type { AlertButton } from '@/platform/alert.types';
 import { NoAddressError } from './findReceiver';
 
 /** The title and the reason for the alert about a message that was not sent. */
@@ -21,6 +22,9 @@ export function showSendFailure(failure: unknown, reopen?: () => void) {
   const t = getTranslator();
   // A failed upload has shown a toast already, which says the same.
   Toast.hide();
-  const actions = reopen && [{ text: t.common.cancel() }, { text: t.common.retry(), onPress: reopen }];
+  const actions: AlertButton[] | undefined = reopen && [
+    { text: t.common.cancel(), style: 'cancel' },
+    { text: t.common.retry(), onPress: reopen },
+  ];
   ErrorMsg.show({ t, error: failure, props: { ...getSendFailureTexts(failure), actions, isPatient: !!reopen } });
 }
