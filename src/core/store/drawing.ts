@@ -7,6 +7,8 @@ let rests = 0;
 
 /** After rendering, the next one waits at least this many times as long as the last one took. */
 const REST = 3;
+/** So long after that rest, in ms, further live events still belong to the same rush. */
+const CALM = 200;
 
 function plan() {
   isPlanned = true;
@@ -34,6 +36,12 @@ function draw() {
   });
   for (const task of tasks) task.draw();
 }
+
+/**
+ * Whether the screens have rendered for live events just now. Something that would take long to render should then show
+ * part by part.
+ */
+export const isBusyDrawing = () => performance.now() < rests + CALM;
 
 /**
  * Runs work that causes a render, all together once per frame. If rendering takes long, as during hundreds of live

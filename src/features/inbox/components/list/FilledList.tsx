@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { isShare } from '@/core/session/shareMode';
+import { useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { Refreshing } from '@/design/lists/Refreshing';
@@ -19,7 +20,9 @@ import type { ConversationStatusValue } from '@/model/conversation';
 import { hasNextPage } from '@/model/paging';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { useConversations } from '../../hooks/useConversations';
+import { useGradualRows } from '../../hooks/useGradualRows';
 import { getRowHeight } from '../../logic/getRowHeight';
+import { getAppliedFilters } from '../../state/filterSelectors';
 import { InboxListRefs } from '../../state/InboxListRefs';
 import { InboxSwipeableController } from '../../state/InboxSwipeableController';
 import { rowDeparture } from '../../state/rowDeparture';
@@ -38,11 +41,21 @@ type Props = ReturnType<typeof useConversations> & {
 /** The scroll offset from which on the button "back to the top" shows. */
 const FAR = 100;
 
-export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {
+export function FilledList({
+  status,
+  rows: all,
+  page,
+  isError,
+  isLoadingNextPage,
+  isRefreshing,
+  refresh,
+  next,
+}: Props) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useLocalization();
   const { presentationOptions } = useGlobalAppContext();
   const [isFar, setIsFar] = useState(false);
+  const rows = useGradualRows(all, useAppSelector(getAppliedFilters));
   const place = useKeptPlace(rows);
 
   const count = useRef(rows.length);
