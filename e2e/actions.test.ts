@@ -94,9 +94,9 @@ test('only one row stays swiped open, and a slow double tap on its button finish
   await second.swipe();
   // Both rows can show the button for a moment, and the second one may not show it yet.
   const isBehindSecond = async () => {
-    const boxes = await Promise.all((await done.all()).map((button) => button.boundingBox()));
+    const tops = await done.evaluateAll((buttons) => buttons.map((button) => button.getBoundingClientRect().top));
     const row = await second.row.boundingBox();
-    return boxes.length === 1 && Math.abs((boxes[0]?.y ?? 0) - (row?.y ?? 0)) < 40;
+    return tops.length === 1 && Math.abs((tops[0] ?? 0) - (row?.y ?? 0)) < 40;
   };
   await expectSoon(isBehindSecond, true);
   const { x = 0, y = 0 } = (await done.boundingBox()) ?? {};

@@ -5,7 +5,6 @@ import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { useColours } from '@/design/theme/useColours';
-import { useAttributeDetails } from '@/features/contacts/hooks/contactLoaders';
 import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById, getIsFetchingConversationDetails } from '@/features/inbox/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -18,7 +17,7 @@ import { clearChat } from '../../state/chat';
 import { ConversationHeaderParts as Parts } from './ConversationHeaderParts';
 import { Loader } from './Loader';
 
-/** The header of a conversation. `FurtherLoads` loads the conversation's details. */
+/** The header of a conversation. `FurtherLoads` loads the details that it shows. */
 export function ConversationHeader() {
   const { conversationId = '' } = useChatRoute().params;
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
@@ -30,8 +29,6 @@ export function ConversationHeader() {
   const { top } = useSafeAreaInsets();
   const { ground: backgroundColor } = useColours();
   const { t } = useLocalization();
-  // Includes the phone number, on which the button to call depends.
-  useAttributeDetails(contact?.id);
 
   const leave = () => {
     ChatListRefs.remove(conversationId);

@@ -1,6 +1,8 @@
 import { useAppSelector } from '@/core/store/store';
-import { useContactAttributes } from '@/features/contacts/hooks/contactLoaders';
+import { useAttributeDetails, useContactAttributes } from '@/features/contacts/hooks/contactLoaders';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { usePendingWorkflowRuns } from '@/features/workflows/hooks/usePendingWorkflowRuns';
+import { useConversationAttachments } from '../../hooks/useConversationAttachments';
 import { useConversationDetails } from '../../hooks/useConversationDetails';
 import { useMessageChannel } from '../../hooks/useMessageChannel';
 
@@ -9,9 +11,14 @@ import { useMessageChannel } from '../../hooks/useMessageChannel';
  * renders with each step of the loads, the screen need not.
  */
 export function FurtherLoads({ conversationId }: { conversationId: string }) {
-  const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
+  const { contact, messageChannelConfiguration, temporary } =
+    useAppSelector((state) => getInboxConversationById(state, conversationId)) ?? {};
+  useConversationAttachments(temporary ? undefined : conversationId);
+  // Includes the phone number, on which the button to call depends.
+  useAttributeDetails(contact?.id);
+  usePendingWorkflowRuns(contact?.id);
   useConversationDetails(conversationId);
-  useMessageChannel(conversation?.messageChannelConfiguration?.id, conversationId);
+  useMessageChannel(messageChannelConfiguration?.id, conversationId);
   useContactAttributes();
   return null;
 }

@@ -3,7 +3,6 @@ import { useAppSelector } from '@/core/store/store';
 import { useDynamicHeader } from '@/design/headers/useDynamicHeader';
 import { getInboxConversationType, getIsConversationTemporary } from '@/features/inbox/state/selectors';
 import { useChatRoute } from '../../hooks/useChatRoute';
-import { useConversationAttachments } from '../../hooks/useConversationAttachments';
 import { FirstMessages } from './FirstMessages';
 import { FurtherLoads } from './FurtherLoads';
 import { TimelineHeader } from './TimelineHeader';
@@ -17,9 +16,6 @@ export function Timeline() {
   const isTemporary = useAppSelector((state) => getIsConversationTemporary(state, conversationId));
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   useDynamicHeader(header);
-  // Load the files here and not in `TimelineList`, which would render with each step of the load. And load them at once:
-  // the viewer pages through them, and opening it cancels the loads of this screen.
-  useConversationAttachments(isTemporary ? undefined : conversationId);
 
   // The other data waits until the newest entries are visible: handling so many answers would delay them. Only a
   // conversation that is not known yet, for example from a link, needs its details at once.
