@@ -1,17 +1,17 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { Stage } from '../e2e/support/stage';
+import type { WorkspaceData } from '../sandbox/data/world';
 import { timeFrames } from './inPage';
 import { slowDown, waitForPreloading } from './start';
 
+/** The conversations of the workspace, and how many of them the app has loaded. */
 const KNOWN = 20_000;
 const PAGED_IN = 2000;
 const DURATION = 10_000;
 const PER_SECOND = 100;
 
-type Workspace = Stage['sandbox']['control']['world']['workspaces'] extends Map<string, infer One> ? One : never;
-
-function fill({ conversations, timelines }: Workspace) {
+function fill({ conversations, timelines }: WorkspaceData) {
   const records = [...conversations.values()];
   for (let index = 0; conversations.size < KNOWN; index += 1) {
     const record = records[index % records.length];
@@ -26,7 +26,7 @@ function fill({ conversations, timelines }: Workspace) {
  * The longest time between two frames, in ms, while a hundred customers' messages per second arrive in a long list.
  * Every other message belongs to a row that has been loaded.
  */
-export async function measureFlood(page: Page, address: string, { sandbox }: Stage, workspace: Workspace) {
+export async function measureFlood(page: Page, address: string, { sandbox }: Stage, workspace: WorkspaceData) {
   fill(workspace);
   await page.route('**/v6/conversations?*', async (route) => {
     const url = new URL(route.request().url());
@@ -43,12 +43,16 @@ export async function measureFlood(page: Page, address: string, { sandbox }: Sta
     .sort((a, b) => (b.lastActivity.sentAt ?? '').localeCompare(a.lastActivity.sentAt ?? ''));
   const timing = page.evaluate(timeFrames, DURATION);
   const start = performance.now();
-  for (let sent = 0; performance.now() - start < DURATION; await wait(5))
-    for (; sent < ((performance.now() - start) * PER_SECOND) / 1000; sent += 1) {
+  let sent = 0;
+  for (let passed = 0; passed < DURATION; passed = performance.now() - start) {
+    for (; sent < (passed * PER_SECOND) / 1000; sent += 1) {
       const reach = sent % 2 ? PAGED_IN : open.length;
+      // Steps of a large prime number spread the messages over all rows.
       const conversation = open[(sent * 7919) % reach];
       if (conversation) sandbox.control.customerWrites({ conversationId: conversation.id, text: `News ${sent}` });
     }
+    await wait(5);
+  }
   const longest = Math.max(...(await timing));
   await page.context().close();
   return longest;

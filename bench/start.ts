@@ -38,6 +38,7 @@ export async function measureStart(page: Page, address: string, wanted: Wanted) 
   await page.addInitScript(watchPaint, wanted);
   await page.goto(address, { waitUntil: 'commit' });
   const { painted } = await waitForPaint(page);
+  // Remove the style of `feelAllLayers`: with it, later presses would hit layers that ignore touches.
   await page.evaluate(() => {
     document.adoptedStyleSheets = [];
   });

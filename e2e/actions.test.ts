@@ -100,16 +100,8 @@ test('only one row stays swiped open, and a slow double tap on its button finish
   };
   await expectSoon(isBehindSecond, true);
   const { x = 0, y = 0 } = (await done.boundingBox()) ?? {};
-  const isGone = () =>
-    second.row.waitFor({ state: 'detached', timeout: 1500 }).then(
-      () => true,
-      () => false,
-    );
-  // On a busy machine Chromium can treat the tap as a part of the swipe before it. Then there is no click.
-  for (let tries = 0; tries < 5; tries++) {
-    await page.touchscreen.tap(x + 20, y + 20);
-    if (await isGone()) break;
-  }
+  await page.touchscreen.tap(x + 20, y + 20);
+  await second.row.waitFor({ state: 'detached' });
   expect(count('PATCH /v1/conversations/status')).toBe(1);
   // The next row has moved up by now, so the second tap hits that one.
   await page.waitForTimeout(200);
@@ -128,6 +120,15 @@ test('selected conversations are finished with one request', async () => {
   await page.getByText('3 Chats selected').waitFor();
   await second.row.click();
   await page.getByText('2 Chats selected').waitFor();
+
+  // Going back from a screen above the list leaves the selection as it is.
+  await page.getByRole('toolbar').getByRole('button', { name: 'Assign' }).click();
+  const members = page.getByPlaceholder('Search').filter({ visible: true });
+  await members.waitFor();
+  await page.keyboard.press('Escape');
+  await members.waitFor({ state: 'detached' });
+  await page.getByText('2 Chats selected').waitFor();
+
   await page.getByRole('toolbar').getByRole('button', { name: 'Done' }).click();
   await first.row.waitFor({ state: 'detached' });
   await expectSoon(() => third.record.status, 'DONE');

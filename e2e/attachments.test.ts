@@ -76,6 +76,25 @@ test('the viewer leads from file to file and shows pictures, videos and PDFs', a
   expect(stage.errors).toEqual([]);
 });
 
+test('a file that is opened before the others have loaded stays on screen, and they join it', async () => {
+  await page.keyboard.press('Escape');
+  await expectSoon(isOpen, false);
+  stage.sandbox.control.fault({ request: 'GET /v2/attachments', delay: 3000 });
+  await page.reload();
+  await page.getByRole('button', { name: 'Werkstatt.mp4' }).last().click();
+  await untilShown('Werkstatt.mp4');
+  const older = page.getByRole('button', { name: 'Older file' });
+  expect(await older.isVisible()).toBe(false);
+
+  await older.waitFor();
+  await untilShown('Werkstatt.mp4');
+  await page.keyboard.press('ArrowRight');
+  await untilShown('Kueche.png');
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('ArrowLeft');
+  await untilShown('Angebot.pdf');
+});
+
 test('saving a file shows the progress, can be cancelled, and reports a failure', async () => {
   const { control } = stage.sandbox;
   const downloads: string[] = [];
@@ -117,4 +136,11 @@ test('after a long download the app asks for a second press, without which brows
   expect(await page.evaluate('shared')).toEqual([]);
   await question.getByRole('button', { name: 'Share' }).click();
   await expectSoon(() => page.evaluate('shared'), ['Kueche.png']);
+});
+
+test('if a file cannot be downloaded for sharing, the user can try again', async () => {
+  await page.evaluate('navigator.canShare = () => true');
+  stage.sandbox.control.fault({ request: 'GET /files/*', status: 500, times: 9 });
+  await pressControl('Share');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).waitFor();
 });

@@ -1,5 +1,5 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { beginAnew, getWorkspace, listOpen, openInbox, stage } from './support/inbox';
+import { beginAnew, getCustomer, getWorkspace, listOpen, openInbox, stage } from './support/inbox';
 
 const LIST = 'GET /v6/conversations';
 
@@ -13,12 +13,13 @@ async function enter(options?: BrowserContextOptions) {
 
 const rows = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 const tab = (name: string) => page.getByRole('tab', { name, exact: true });
-/** The text and the position of the first row that is completely visible. */
-const getPlace = () =>
+/** The texts and the positions of the rows from the first one on that is completely visible. */
+const getPlaces = () =>
   rows().evaluateAll((all) => {
     const places = all.map((row) => ({ text: row.textContent, top: Math.round(row.getBoundingClientRect().top) }));
-    return places.filter(({ top }) => top > 200).sort((a, b) => a.top - b.top)[0];
+    return places.filter(({ top }) => top > 200).sort((a, b) => a.top - b.top);
   });
+const getPlace = async () => (await getPlaces())[0];
 
 test('scrolling loads 400 conversations page by page, each page once', async () => {
   const { conversations: table } = getWorkspace();
@@ -127,23 +128,48 @@ test('pulling the list loads new messages and keeps the rows visible meanwhile, 
   await rows().filter({ hasText: 'Hallo?' }).waitFor();
 });
 
-test('the list keeps its position while a conversation is open', async () => {
+test('the list keeps its position while a conversation is open, also if that one is answered', async () => {
   // Otherwise opening the conversation would remove the unread count from its row.
   for (const one of getWorkspace().conversations.values()) one.unreadCount = 0;
   await enter();
   await rows().first().hover();
   await page.mouse.wheel(0, 2500);
   await page.waitForTimeout(1000);
-  const place = await getPlace();
-  await rows()
-    .filter({ hasText: place?.text ?? '' })
-    .click();
-  await page.waitForURL('**/inbox/*');
-  await page.waitForTimeout(1000);
-  await page.goBack();
-  await rows().first().waitFor();
-  expect((await getPlace())?.text).toBe(place?.text);
+  const visit = async (text: string, act?: (conversationId: string) => void) => {
+    await rows().filter({ hasText: text }).click();
+    await page.waitForURL('**/inbox/*');
+    await page.waitForTimeout(1000);
+    act?.(new URL(page.url()).pathname.split('/').at(-1) ?? '');
+    await page.goBack();
+    await rows().first().waitFor();
+  };
+  const [first, second] = await getPlaces();
+  await visit(first?.text ?? '');
+  expect((await getPlace())?.text).toBe(first?.text);
+
+  await visit(first?.text ?? '', (conversationId) => {
+    stage.sandbox.control.colleagueAnswers({ conversationId, text: 'Ja, gern' });
+  });
+  expect((await getPlaces()).slice(0, 3).map(({ text }) => text)).toContain(second?.text);
   expect(stage.errors).toEqual([]);
+});
+
+test('a press opens the conversation that was under the finger, even if the rows move before it is lifted', async () => {
+  await enter({ hasTouch: true });
+  await rows().nth(3).waitFor();
+  const finger = await page.context().newCDPSession(page);
+  const { text, top: y } = (await getPlace()) ?? { top: 0 };
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: y + 40 }] });
+  const [last, answer] = [listOpen()[9], 'Ist noch jemand da?'];
+  if (!last || !text) throw new Error('There are too few open conversations');
+  stage.sandbox.control.customerWrites({ conversationId: last.id, text: answer });
+  await page.waitForTimeout(300);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.waitForURL('**/inbox/*');
+  const opened = getWorkspace().conversations.get(new URL(page.url()).pathname.split('/').at(-1) ?? '');
+  expect(text).toContain(getCustomer(opened?.contactId ?? ''));
+  await page.goBack();
+  await rows().filter({ hasText: answer }).waitFor();
 });
 
 test('there are no gaps between the rows, whichever parts they show', async () => {

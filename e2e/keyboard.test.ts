@@ -115,3 +115,28 @@ test('the keyboard alone is enough to find, answer, note, assign and finish a co
   await expectFocus(/^button "Open menu"/);
   expect(stage.errors).toEqual([]);
 });
+
+test('the keyboard does not reach what is covered, and Escape closes one thing after the other', async () => {
+  await press(/^button "All conversations"/);
+  await expectFocus(/^dialog "Inboxes"/);
+  await page.keyboard.press('Shift+Tab');
+  expect(await page.getByTestId('DRAWER_MENU').locator(':focus').count()).toBe(1);
+  await page.keyboard.press('Escape');
+  await expectFocus(/^button "All conversations"/);
+
+  await press(/^checkbox "Select conversation/, 'Space');
+  await press(/^button "Label"/);
+  await expectFocus(/^searchbox "Search"/);
+  await page.keyboard.press('Escape');
+  // The selection is still there.
+  await expectFocus(/^button "Label"/);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Label', exact: true }).waitFor({ state: 'detached' });
+
+  await press(/^tab "Reviews"/);
+  await press(/^link "/);
+  await page.getByRole('button', { name: 'Back' }).waitFor();
+  await page.keyboard.press('Escape');
+  await expectFocus(/^link "/);
+  expect(stage.errors).toEqual([]);
+});

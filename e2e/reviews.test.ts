@@ -1,3 +1,4 @@
+import { expectSoon } from './support/expectSoon';
 import { beginWith, page, stage } from './support/inbox';
 import { signIn } from './support/stage';
 
@@ -71,7 +72,9 @@ test('failed loads of the profiles and of the reviews can be repeated', async ()
   stage.sandbox.control.clearFaults();
   stage.sandbox.control.fault({ request: 'GET /v1/reviews', status: 500, times: 9 });
   await retry.click();
-  await page.waitForTimeout(1500);
+  const loads = () => stage.sandbox.control.received({ request: 'GET /v1/reviews' });
+  await expectSoon(() => loads().some(({ status }) => status === 500), true);
+  await retry.waitFor();
   stage.sandbox.control.clearFaults();
   await retry.click();
   await shown('Birgit Ahlers').waitFor();

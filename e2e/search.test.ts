@@ -1,4 +1,5 @@
 import { expectSoon } from './support/expectSoon';
+import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
 const SEARCH = 'POST /search/multi_search';
@@ -101,6 +102,33 @@ test('a search in one conversation can be repeated after a failure, and leads to
   await page.getByText(text, { exact: true }).last().waitFor();
   await page.getByTestId('HIGHLIGHT').waitFor();
   expect(await isInView(text)).toBe(true);
+});
+
+test('a search in a conversation leaves the results of the search from which it was opened as they were', async () => {
+  await field().fill('liefer');
+  await results().first().waitFor();
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 500);
+  await page.waitForTimeout(300);
+  // The list recycles its rows, so their order in the page is not that on the screen.
+  const getShown = async () => (await getTextsInView(page)).sort();
+  const shown = await getShown();
+  await page.mouse.click(200, 400);
+  await page.getByTestId('HIGHLIGHT').waitFor();
+
+  await page.getByRole('button', { name: 'Open menu' }).filter({ visible: true }).last().click();
+  await page.getByText('Search conversation').click();
+  await field().last().fill('ist');
+  await results().first().waitFor();
+  const searches = countSearches();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('COMPOSER').waitFor();
+  await page.keyboard.press('Escape');
+  await results().first().waitFor();
+  expect(await field().inputValue()).toBe('liefer');
+  expect(await getShown()).toEqual(shown);
+  expect(countSearches()).toBe(searches);
 });
 
 test('the browser’s back button ends a search and a selection before it leaves the tab', async () => {

@@ -94,7 +94,7 @@ test('a voice message that does not load is disabled until the conversation is o
   await expectSoon(isPlaying(-1, 0.1), true);
 });
 
-/** Replaces the microphone by a tone. `isListening` tells whether a recording is still running. */
+/** Replaces the microphone by a tone. `isListening` tells whether a recording is still running, `unplug` ends it. */
 const replaceMicrophone = () =>
   page.evaluate(`{
     const context = new AudioContext();
@@ -104,6 +104,7 @@ const replaceMicrophone = () =>
     tone.start();
     const streams = [];
     window.isListening = () => streams.some((stream) => stream.getTracks().some((track) => track.readyState === 'live'));
+    window.unplug = () => streams.forEach((stream) => stream.getTracks().forEach((track) => track.stop()));
     navigator.mediaDevices.getUserMedia = async () => {
       streams.push(target.stream.clone());
       return streams.at(-1);
@@ -111,7 +112,7 @@ const replaceMicrophone = () =>
   }`);
 const isListening = () => page.evaluate<boolean>('isListening()');
 
-test('a recording is sent like a file, and the microphone is off once it was kept, discarded or abandoned', async () => {
+test('a recording is sent like a file, outlives a lost microphone, and turns it off when it is kept, discarded or abandoned', async () => {
   const { control } = stage.sandbox;
   const composer = page.getByTestId('COMPOSER');
   const record = () => page.getByRole('button', { name: 'Record a voice message' }).click();
@@ -140,6 +141,12 @@ test('a recording is sent like a file, and the microphone is off once it was kep
   const getFiles = () =>
     control.received({ request: 'POST /v4/messages' }).flatMap(({ body }) => Object(body).payload?.fileIds ?? []);
   await expectSoon(() => getFiles().length, 1);
+
+  await record();
+  await composer.getByText('0:01').waitFor();
+  await page.evaluate('unplug()');
+  await page.getByRole('button', { name: 'Keep the recording' }).click();
+  await kept.waitFor();
 
   await record();
   await composer.getByText('0:01').waitFor();

@@ -11,7 +11,7 @@ export function LocalizationProvider({ children }: { children?: ReactElement }) 
 
   useEffect(() => {
     const stop = i18n.onChange(() => setLocalization((before) => ({ ...before, t: getTranslator() })));
-    initializeLocalizationService().then(() => setStarted(true));
+    void initializeLocalizationService().then(() => setStarted(true));
     return stop;
   }, []);
 

@@ -26,20 +26,29 @@ export const requestMicrophone = async (): Promise<boolean> => (await requestRec
 export function createRecording({ interval, onStatus }: RecordingListener): AudioRecording {
   const recorder = new AudioModule.AudioRecorder(RECORDER_OPTIONS);
   let timer: ReturnType<typeof setInterval> | undefined;
+  let prepared: Promise<void> | undefined;
+  let isOver = false;
 
   const report = () => {
-    const { durationMillis, metering } = recorder.getStatus();
-    onStatus({ duration: durationMillis, level: metering });
+    const { isRecording, durationMillis, metering } = recorder.getStatus();
+    // After the system has ended a recording, iOS reports a duration of 0.
+    if (isRecording) onStatus({ duration: durationMillis, level: metering });
   };
   return {
     async start() {
-      await recorder.prepareToRecordAsync();
+      prepared = recorder.prepareToRecordAsync();
+      await prepared;
+      if (isOver) return;
       recorder.record();
       timer = setInterval(report, interval);
     },
     async stop() {
+      isOver = true;
       clearInterval(timer);
       try {
+        // A recorder that is released during its preparation would make `start` fail.
+        await prepared;
+        if (timer === undefined) return undefined;
         await recorder.stop();
         return recorder.uri ? { uri: recorder.uri, type: 'audio/aac' } : undefined;
       } finally {

@@ -60,22 +60,26 @@ export function createRecording({ interval, onStatus }: RecordingListener): Audi
       const samples = new Float32Array(analyser.fftSize);
       const startedAt = performance.now();
       timer = setInterval(
-        () => onStatus({ duration: performance.now() - startedAt, level: measure(analyser, samples) }),
+        () =>
+          recorder?.state === 'recording' &&
+          onStatus({ duration: performance.now() - startedAt, level: measure(analyser, samples) }),
         interval,
       );
     },
     async stop(): Promise<RecordedFile | undefined> {
       isOver = true;
       try {
-        if (!recorder || recorder.state === 'inactive') return undefined;
-        const active = recorder;
-        // The recorder delivers the last data before its "stop" event.
-        await new Promise((resolve) => {
-          active.onstop = resolve;
-          active.stop();
-        });
+        if (!recorder) return undefined;
+        const ended = recorder;
+        // The browser ends a recording itself when the microphone is unplugged.
+        if (ended.state !== 'inactive')
+          // The recorder delivers the last data before its "stop" event.
+          await new Promise((resolve) => {
+            ended.onstop = resolve;
+            ended.stop();
+          });
         // Uploads need the MIME type without its codecs.
-        const [type = ''] = active.mimeType.split(';');
+        const [type = ''] = ended.mimeType.split(';');
         return { uri: URL.createObjectURL(new Blob(pieces, { type })), type };
       } finally {
         release();

@@ -31,7 +31,7 @@ function AndroidPicker(props: DateTimePickerProps) {
   const [first] = useState(props);
   useEffect(() => {
     let isShown = true;
-    pickOnAndroid(first).then((date) => {
+    void pickOnAndroid(first).then((date) => {
       if (!isShown) return;
       if (date) first.onConfirm(clampDate(date, first));
       else first.onCancel();

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { clampDate } from './clampDate';
 import type { DateTimePickerProps } from './dateTimePicker.types';
+import { returnFocus } from './returnFocus';
 
 const INPUTS = {
   date: { type: 'date', format: 'YYYY-MM-DD' },
@@ -42,6 +43,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
   useEffect(() => {
     // A modal dialog covers everything else and keeps the focus inside.
     dialog.current?.showModal();
+    return returnFocus;
   }, []);
 
   function confirm(): void {

@@ -2,6 +2,7 @@ import * as Sharing from 'expo-sharing';
 import { Platform } from 'react-native';
 import BlobUtil, { type AddAndroidDownloads } from 'react-native-blob-util';
 import type { DownloadedFile, DownloadOptions, DownloadRequest, Folders } from './files.types';
+import { toFileAddress } from './toFileAddress';
 
 const { CacheDir, DocumentDir, DownloadDir, LegacyDownloadDir } = BlobUtil.fs.dirs;
 /** `photos` is only a temporary place on Android, from which files are moved into the photo library. */
@@ -48,13 +49,13 @@ export function startDownload(options: DownloadOptions, address: string): Downlo
   return {
     done: settle(),
     onProgress: (listener) => {
-      request.progress({ interval: PROGRESS_INTERVAL }, (received, expected) =>
+      void request.progress({ interval: PROGRESS_INTERVAL }, (received, expected) =>
         listener(Number(received), Number(expected)),
       );
     },
     cancel: () => {
       isCancelled = true;
-      request.cancel();
+      void request.cancel();
     },
     isCancelled: () => isCancelled,
   };
@@ -80,5 +81,5 @@ export const mayShareNow = (): boolean => true;
 
 /** Opens the system's share sheet and resolves when it is closed. */
 export async function shareFile(path: string, contentType?: string): Promise<void> {
-  await Sharing.shareAsync(`file://${encodeURI(path)}`, { mimeType: contentType });
+  await Sharing.shareAsync(toFileAddress(path), { mimeType: contentType });
 }

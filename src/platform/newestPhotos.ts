@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import type { LibraryPhoto } from './pickers.types';
+import { toFileAddress } from './toFileAddress';
 
 /** Loaded only when needed, because the share extension is built without a photo library. */
 const loadLibrary = () => import('expo-media-library/legacy');
@@ -22,11 +23,15 @@ export const maySeePhotos = async (): Promise<boolean> =>
 export const requestPhotos = async (): Promise<boolean> =>
   isEnough(await (await loadLibrary()).requestPermissionsAsync(false, ['photo']));
 
-/** Only on Android the photo's address leads to a file whose size can be read directly. */
-async function getSize(uri: string): Promise<number | undefined> {
-  if (Platform.OS !== 'android') return undefined;
-  const file = await BlobUtil.fs.stat(decodeURIComponent(uri.replace('file://', ''))).catch(() => undefined);
-  return file && Number(file.size);
+/**
+ * On Android the library returns "file://" and the plain path, which is not a valid address for every name. The size can
+ * be read directly only there.
+ */
+async function locate(uri: string): Promise<{ uri: string; fileSize?: number }> {
+  if (Platform.OS !== 'android') return { uri };
+  const path = uri.replace('file://', '');
+  const file = await BlobUtil.fs.stat(path).catch(() => undefined);
+  return { uri: toFileAddress(path), fileSize: file && Number(file.size) };
 }
 
 /** The latest JPEG and PNG photos, newest first. */
@@ -38,10 +43,9 @@ export async function getNewestPhotos(): Promise<LibraryPhoto[]> {
       .filter(({ filename }) => SHOWN.test(filename))
       .slice(0, MOST)
       .map(async ({ uri, filename }) => ({
-        uri,
+        ...(await locate(uri)),
         filename,
         extension: filename.split('.').at(-1),
-        fileSize: await getSize(uri),
       })),
   );
 }

@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 import * as ImagePicker from 'expo-image-picker';
+import { toFileAddress } from './toFileAddress';
 
 /** Permission for some of the photos is enough. */
 export async function hasIOSPermissions(): Promise<boolean> {
@@ -15,5 +16,5 @@ type Library = { saveToLibraryAsync: (address: string) => Promise<void> };
 export async function saveToPhotoLibrary(path: string, _contentType: string): Promise<void> {
   const library = requireOptionalNativeModule<Library>('ExpoMediaLibrary');
   if (!library) throw new Error('This build cannot save photos');
-  await library.saveToLibraryAsync(`file://${encodeURI(path)}`);
+  await library.saveToLibraryAsync(toFileAddress(path));
 }

@@ -1,2 +1,2 @@
 /** Only needed in the browser, where a closed screen takes the keyboard focus with it. */
-export function returnFocus(): void {}
+export function returnFocus(_closed?: unknown): void {}

@@ -1,8 +1,9 @@
 import { requireOptionalNativeModule } from 'expo';
 import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
+import { toFileAddress } from './toFileAddress';
 
-/** `value` is the text itself if `type` is "text", and otherwise a file's address. */
+/** `value` is the text itself if `type` is "text", and otherwise a file's path, or in the browser its address. */
 export interface SharedItem {
   type: string;
   value: string;
@@ -27,5 +28,5 @@ export const shareBridge: NativeShareBridge = {
 /** Rejects if the file does not exist. */
 export async function findSharedFile({ value }: SharedItem): Promise<{ uri: string; name: string }> {
   const { path, filename } = await BlobUtil.fs.stat(Platform.OS === 'ios' ? value.replace('file://', '') : value);
-  return { uri: `file://${path}`, name: filename };
+  return { uri: toFileAddress(path), name: filename };
 }

@@ -1,7 +1,8 @@
 import * as SecureStore from 'expo-secure-store';
 import { settings } from './settings';
+import { WHILE_LOCKED } from './whileLocked';
 
-const getOptions = () => ({ accessGroup: settings.APP_GROUP_IDENTIFIER || undefined });
+const getOptions = () => ({ ...WHILE_LOCKED, accessGroup: settings.APP_GROUP_IDENTIFIER || undefined });
 
 /** Protected storage shared by the main app and its share extension. */
 export const sharedSecureStore = {

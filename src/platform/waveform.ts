@@ -1,5 +1,5 @@
 import { requireNativeModule } from 'expo';
-import { folders, startDownload } from './files';
+import { folders, removeFile, startDownload } from './files';
 import type { Waveform } from './waveform.types';
 
 interface NativeWaveform {
@@ -10,7 +10,12 @@ interface NativeWaveform {
 /** Implemented in `modules/waveform`, which only reads files. So the sound is downloaded into one first. */
 export async function readWaveform(address: string, id: string): Promise<Waveform> {
   const name = encodeURIComponent(id);
-  await startDownload({ path: `${folders.cache}/${name}`, name }, address).done;
-  const { peaks, duration } = await requireNativeModule<NativeWaveform>('CorvalineWaveform').read(name);
-  return { samples: peaks, duration };
+  const path = `${folders.cache}/${name}`;
+  await startDownload({ path, name }, address).done;
+  try {
+    const { peaks, duration } = await requireNativeModule<NativeWaveform>('CorvalineWaveform').read(name);
+    return { samples: peaks, duration };
+  } finally {
+    await removeFile(path);
+  }
 }

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { openApp, press, settle, signIn } from './openApp';
 import { sandbox } from './outside';
-import { answers } from './phone';
+import { answers, secureStore } from './phone';
 
 jest.mock('react-native-mmkv', () => {
   const real = jest.requireActual('react-native-mmkv');
@@ -36,8 +36,24 @@ async function renewInShareTarget() {
   Object.assign(answers, { setValueWithKeyAsync });
 }
 
+/** Runs the work while iOS refuses to store items in its protected storage that it may not use while locked. */
+async function whileLocked<Result>(work: () => Promise<Result>) {
+  const write = answers.setValueWithKeyAsync as (text: string, key: string) => Promise<void>;
+  const refuseSome = async (text: string, key: string, { keychainAccessible }: { keychainAccessible?: number }) => {
+    if (keychainAccessible !== secureStore.AFTER_FIRST_UNLOCK) throw new Error('The phone is locked');
+    return write(text, key);
+  };
+  Object.assign(answers, { setValueWithKeyAsync: refuseSome });
+  try {
+    return await work();
+  } finally {
+    Object.assign(answers, { setValueWithKeyAsync: write });
+  }
+}
+
 // On iOS only the main app renews the session.
 const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
+const onIOS = process.env.EXPO_OS === 'ios' ? test : test.skip;
 
 onAndroid(
   'the main app uses a session that the share target has renewed',
@@ -53,3 +69,11 @@ onAndroid(
   },
   60_000,
 );
+
+onIOS('a session that is renewed while the phone is locked is not lost', async () => {
+  const { identity } = require('@/platform/identity');
+  const { credentialStore } = require('@/platform/credentialStore');
+  await identity.authorize();
+  const renewed = await whileLocked(() => identity.getCredentials(true));
+  expect(JSON.parse(await credentialStore.get())).toEqual(renewed);
+});

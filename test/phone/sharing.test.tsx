@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sharedSecureStore } from '@/platform/sharedSecureStore';
 import { openApp, press, settle } from './openApp';
 import { sandbox } from './outside';
@@ -14,6 +14,7 @@ async function storeCredentials() {
 
 // On Android the share target signs in and renews the session like the main app.
 const onIOS = process.env.EXPO_OS === 'ios' ? test : test.skip;
+const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
 
 onIOS(
   'the share extension uses the session of the main app, and opens that app if the session has expired',
@@ -41,6 +42,32 @@ onIOS(
     expect(sandbox.control.received({ request: 'POST /v4/messages' })).toMatchObject([
       { body: { payload: { payload: 'From another app' } } },
     ]);
+  },
+  60_000,
+);
+
+// On iOS each share starts the code anew.
+onAndroid(
+  'after a change of the workspace a share shows nothing of the one before',
+  async () => {
+    const { App } = require('@/app/App');
+    const { identity } = require('@/platform/identity');
+    const { storedWorkspaceId } = require('@/core/session/activeWorkspace');
+    const { store } = require('@/core/store/store');
+    const { getInboxConversationById } = require('@/features/inbox/state/selectors');
+    const [first, second] = [...sandbox.control.world.workspaces.values()];
+    const countKnown = (workspace = first) =>
+      [...(workspace?.conversations.keys() ?? [])].filter((id) => getInboxConversationById(store.getState(), id))
+        .length;
+    await identity.authorize();
+    storedWorkspaceId.set(first?.id);
+    openApp('CorvalineShare', { presentation: 'ShareExtension' });
+    await waitFor(() => expect(countKnown()).toBeGreaterThan(0), PATIENCE);
+
+    storedWorkspaceId.set(second?.id);
+    screen.rerender(<App key="next" presentation="ShareExtension" />);
+    await waitFor(() => expect(countKnown(second)).toBeGreaterThan(0), PATIENCE);
+    expect(countKnown()).toBe(0);
   },
   60_000,
 );

@@ -37,8 +37,8 @@ export class Canvas {
   }
 
   /**
-   * Paints the pixels inside the box for which `distance` is negative. It
-   * returns the distance to the shape's edge, in units.
+   * Paints a shape, which lies inside the box. `distance` returns how far a point is from the shape's edge, in units. It
+   * is negative inside the shape.
    */
   shape(
     box: readonly [x: number, y: number, w: number, h: number],

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { isTimeout } from '@/core/api/errors';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
+import { getActor } from '@/core/session/Actor';
 import { isRenewalUnanswered } from '@/core/session/Auth';
 import { useAuth } from '@/core/session/AuthProvider';
 import { storedWorkspaceId } from '@/core/session/activeWorkspace';
@@ -91,8 +92,12 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
       if (isRunning) openLink(currentLink);
     }
     if (hasChosen) return;
-    if (stored && isMember(stored)) activate(stored);
-    else activate(only);
+    const first = stored && isMember(stored) ? stored : only;
+    // Android keeps the process of the share target, with the data of the last share. Since then the user may have
+    // changed the workspace in the main app.
+    const { workspaceId: loaded } = getActor();
+    if (loaded && loaded !== first) enter(first);
+    else activate(first);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list or link asks for a new look

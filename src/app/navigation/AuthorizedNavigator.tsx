@@ -3,7 +3,7 @@ import { Suspense, useEffect } from 'react';
 import type { AuthorizedRouteParams, ChatRouteParams } from '@/core/navigation/types';
 import { useAppDispatch } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
-import { returnFocus } from '@/platform/returnFocus';
+import { FocusReturn } from '@/design/shared/FocusReturn';
 import { bottomSheetRoutes, fullScreenRoutes, stackModalRoutes } from '../routes';
 import { startupLoads } from '../startupLoads';
 import {
@@ -32,12 +32,6 @@ const identities: { [name: string]: ((params?: object) => string | undefined) | 
   TeamchatChat: getTeamchatChatIdentity,
 };
 
-/** In the browser, returns the keyboard focus to the screen below when this screen is closed. */
-function FocusReturn() {
-  useEffect(() => returnFocus, []);
-  return null;
-}
-
 /** The navigator with the tabs ("Main") and all screens that open above them. */
 export function AuthorizedNavigator() {
   const dispatch = useAppDispatch();
@@ -54,8 +48,7 @@ export function AuthorizedNavigator() {
       screenLayout={({ children, route }) => (
         // A sheet does not cover the whole screen, so it needs no loading indicator of that size.
         <Suspense fallback={route.name in bottomSheetRoutes ? null : <LoadingOverlay />}>
-          {children}
-          <FocusReturn />
+          <FocusReturn>{children}</FocusReturn>
         </Suspense>
       )}
     >

@@ -24,7 +24,7 @@ export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
   // The app may have crashed before the splash screen was hidden and before the texts were loaded.
   useEffect(() => {
     void hideSplash();
-    initializeLocalizationService().then(redraw);
+    void initializeLocalizationService().then(redraw);
   }, []);
 
   function leave() {

@@ -59,7 +59,7 @@ export const getTabBarLabel =
 const $button: ViewStyle = { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'flex-start' };
 const $label: TextStyle = {
   ...text.tab,
-  width: '90%',
+  width: '100%',
   textAlign: 'center',
   ...(Platform.OS === 'android' && { top: -5, backgroundColor: 'transparent' }),
 };

@@ -28,7 +28,10 @@ test('the app is rendered only when requests contain its workspace, also after a
     const { data } = await httpClient.get('/users/me');
     expect(data.workspace.id).toBe(workspaceId);
   }
+});
 
+test('`threshold` holds a successful answer back, but not a failure', async () => {
+  platform.enter(platform.workspaceIds[0]);
   const { length } = platform.control.received();
   await httpClient.get('/users/me', { threshold: 200, cache: false }).then(({ config }) => {
     expect(performance.now() - (config.p0 ?? 0)).toBeGreaterThan(195);

@@ -108,7 +108,7 @@ export function useLoads(
 
   const enter = useEffectEvent(() => {
     if (!key) return;
-    if (loadedKey.current !== key) loadFirst();
+    if (loadedKey.current !== key) void loadFirst();
     else if (isBehind.current) void catchUp();
   });
   const leave = useEffectEvent(cancelAll);

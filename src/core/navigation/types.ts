@@ -72,6 +72,8 @@ export type FullScreenRouteParams = {
     attachment?: MessageAttachment;
     attachments?: MessageAttachment[];
     conversationId?: string;
+    /** The team chat of the file. */
+    chatId?: string;
     variant?: string;
   };
   Search: { searchType?: string; conversationId?: string } | undefined;

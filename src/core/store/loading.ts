@@ -22,9 +22,3 @@ export function end(entry: Loading, meta: { requestId: string; requestStatus: st
   entry.isLoading = false;
   entry.isError = meta.requestStatus === 'rejected' && !meta.aborted;
 }
-
-export const getHelpers = ({ isLoading, isError, isLoaded = false }: Loading = IDLE) => ({
-  isLoading,
-  isError,
-  isLoaded,
-});

@@ -110,7 +110,7 @@ function writeBack(config: PersistConfig) {
   };
 
   store.subscribe(() => {
-    if (!isWriting && hasChanged()) write();
+    if (!isWriting && hasChanged()) void write();
   });
 }
 

@@ -20,6 +20,7 @@ test.each([
   ['Enter', 'checkbox'],
   [' ', 'checkbox'],
   [' ', 'radio'],
+  ['Enter', 'link'],
 ] as const)('the key "%s" presses a %s', (key, role) => {
   render(<Press label="Choice" role={role} onPress={onPress} />);
   const control = screen.getByRole(role);

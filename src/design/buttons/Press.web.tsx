@@ -69,8 +69,9 @@ export function Press({
     onPress?.();
   };
 
-  const pressBySpace = (event: KeyDownEvent) => {
-    if (event.nativeEvent.key !== ' ' || event.target !== event.currentTarget || rest.disabled) return;
+  const pressByKey = (event: KeyDownEvent) => {
+    const isWanted = event.nativeEvent.key === missingKeys[role];
+    if (!isWanted || event.target !== event.currentTarget || rest.disabled) return;
     event.preventDefault();
     onPress?.();
   };
@@ -79,7 +80,7 @@ export function Press({
     <Pressable
       {...rest}
       {...{ onMouseDown: take }}
-      {...(choices.has(role) && { onKeyDown: pressBySpace })}
+      {...(missingKeys[role] && { onKeyDown: pressByKey })}
       role={role === 'none' ? undefined : role}
       aria-label={label}
       aria-checked={checked}
@@ -109,8 +110,19 @@ export function Press({
 const ignoreRelease = () =>
   window.addEventListener('touchend', (event) => event.preventDefault(), { capture: true, once: true, passive: false });
 
-/** react-native-web supports the space bar only for buttons. These roles need it too. */
-const choices = new Set<PressProps['role']>(['checkbox', 'radio', 'switch', 'tab', 'menuitem', 'option']);
+/**
+ * Keys that press a control of this role, but which react-native-web leaves out: it supports the space bar only for
+ * buttons, and expects the browser to handle Enter on links, which browsers only do for those with an address.
+ */
+const missingKeys: { [Role in NonNullable<PressProps['role']>]?: string } = {
+  checkbox: ' ',
+  radio: ' ',
+  switch: ' ',
+  tab: ' ',
+  menuitem: ' ',
+  option: ' ',
+  link: 'Enter',
+};
 
 const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewStyle => ({
   top: -top,

@@ -81,7 +81,7 @@ export function ComposerInput({ onEnter, onKey, look, pieces, placeholder, value
         allowFontScaling={false}
         multiline
         // On Android `rows` would limit the field to one line.
-        rows={Platform.OS === 'web' ? 1 : undefined}
+        rows={isBrowser ? 1 : undefined}
         placeholder={placeholder}
         aria-label={rest['aria-label'] ?? placeholder}
         placeholderTextColor={look?.hint ?? faint}

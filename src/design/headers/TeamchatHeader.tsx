@@ -13,11 +13,12 @@ import { MEDIUM_HIT_SLOP, SUPER_BIG_HIT_SLOP } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { typography } from '../theme/typography';
 import { useColours } from '../theme/useColours';
+import { HeaderLoader } from './HeaderLoader';
 import { TEAMCHAT_CHAT_V2_HEADER_HEIGHT } from './headerHeights';
 import { TeamchatHeaderParts, type TeamchatPartner } from './TeamchatHeaderParts';
 
 export type TeamchatHeaderProps = {
-  /** Empty until the chat has loaded. */
+  /** Undefined until the chat has loaded. */
   name?: string;
   type?: string;
   member?: TeamchatPartner;
@@ -31,7 +32,7 @@ export type TeamchatHeaderProps = {
 };
 
 export const TeamchatHeader = deepMemo(function TeamchatHeader({
-  name = '',
+  name,
   type,
   member,
   isNestedChat = false,
@@ -61,8 +62,14 @@ export const TeamchatHeader = deepMemo(function TeamchatHeader({
           <icons.chevronLeft width={20} height={20} color={color} />
         </Press>
         <Press onPress={press} hitSlop={{ ...MEDIUM_HIT_SLOP, left: 0 }} style={$title}>
-          <TeamchatHeaderParts.Icon type={type} member={member} />
-          <Text text={name} numberOfLines={1} style={[text.teamchatHeaderTitle, $name, { color }]} />
+          {name === undefined ? (
+            <HeaderLoader />
+          ) : (
+            <>
+              <TeamchatHeaderParts.Icon type={type} member={member} />
+              <Text text={name} numberOfLines={1} style={[text.teamchatHeaderTitle, $name, { color }]} />
+            </>
+          )}
         </Press>
         <TeamchatHeaderParts.ActionButton onPress={press} />
       </View>

@@ -1,5 +1,13 @@
 import { type ComponentRef, type Ref, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { ConversationTypeValue } from '@/model/conversation';
 import { Channel } from '../shared/Channel';
@@ -100,7 +108,7 @@ export const TextInputField = deepMemo(function TextInputField({
         />
         {isClearable && (
           <View style={$clear}>
-            <ClearButton onPress={() => onChangeText?.('')} style={$clearButton} />
+            <ClearButton isHidden={isBrowser} onPress={() => onChangeText?.('')} style={$clearButton} />
           </View>
         )}
       </Animated.View>
@@ -108,6 +116,12 @@ export const TextInputField = deepMemo(function TextInputField({
     </View>
   );
 });
+
+/**
+ * In the browser the clear button is only for the mouse. The Tab key would take the focus from the field, which removes
+ * the button, and the focus would be lost.
+ */
+const isBrowser = Platform.OS === 'web';
 
 const $phone: ViewStyle = { marginRight: 12 };
 const $channel: ViewStyle = { marginRight: 10 };

@@ -18,7 +18,7 @@ test.each([
 
 test('a text field reports spaces alone as an empty text, and has a clear button only if it is editable', () => {
   const onChangeText = jest.fn();
-  const clear = () => screen.queryByRole('button');
+  const clear = () => screen.queryByRole('button', { hidden: true });
   const field = (editable?: boolean) => (
     <TextInputField title="Name" value="Marta" editable={editable} onChangeText={onChangeText} />
   );

@@ -15,7 +15,7 @@ export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, 'data' | 'chi
  * refresh use `ThemedRefreshControl`, which also works in the browser.
  */
 export function RecyclingList<Item>({ data, refreshControl, style, ...rest }: RecyclingListProps<Item>) {
-  const shown = useShown(data);
+  const shown = useShown(data, rest.keyExtractor ?? getPlace);
   const isBrowser = Platform.OS === 'web';
   const content = StyleSheet.flatten(rest.contentContainerStyle);
   const props = {
@@ -25,7 +25,7 @@ export function RecyclingList<Item>({ data, refreshControl, style, ...rest }: Re
     ...(isBrowser && !rest.renderScrollComponent ? toElementProps(rest) : rest),
     // Browsers scroll to what gets the focus. It must not end up behind the bar for which the content leaves space.
     style: [styles.fill, isBrowser && { scrollPaddingBottom: content?.paddingBottom }, style],
-    data: shown.data,
+    data: shown.rows,
     refreshControl: isBrowser ? undefined : refreshControl,
   } as LegendListProps<Item>;
   const list = <LegendList {...props} />;
@@ -46,5 +46,7 @@ const toElementProps = <Item,>({
   scrollEnabled: _isEnabled,
   ...props
 }: Omit<RecyclingListProps<Item>, 'data'>) => props;
+
+const getPlace = (_row: unknown, index: number) => String(index);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

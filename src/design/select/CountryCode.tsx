@@ -1,9 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
+import { LoadFailed } from '../emptyState/LoadFailed';
 import { type CountryNaming, findCountries, getCountries } from '../inputs/countries';
 import { useCountryCodePreference } from '../inputs/useCountryCodePreference';
 import { useCloseOnce } from '../shared/useCloseOnce';
@@ -12,6 +13,7 @@ import { PickerFrame } from './PickerFrame';
 import type { CountryEntry } from './types';
 
 const namings: Record<string, CountryNaming> = { de: 'deu', fr: 'fra', es: 'spa' };
+const NONE: CountryEntry[] = [];
 
 /** Lets the user choose a calling code. The choice becomes the default for the next time. */
 export default function CountryCodeScreen() {
@@ -20,13 +22,16 @@ export default function CountryCodeScreen() {
   const [naming] = useState(namings[useLocale()]);
   const [, setPreferred] = useCountryCodePreference();
   const [countries, setCountries] = useState<CountryEntry[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [tries, retry] = useReducer((count: number) => count + 1, 0);
   const [query, setQuery] = useState('');
   const close = useCloseOnce();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a retry is a reason to load again
   useEffect(() => {
-    // If the list cannot be loaded, show it as empty.
-    getCountries(naming).then(setCountries, () => setCountries([]));
-  }, [naming]);
+    setHasFailed(false);
+    getCountries(naming).then(setCountries, () => setHasFailed(true));
+  }, [naming, tries]);
 
   const choose = (country: CountryEntry) =>
     close(() => {
@@ -38,7 +43,8 @@ export default function CountryCodeScreen() {
     <PickerFrame
       title={t.countryCodePicker.title()}
       emptyTexts={t.countryCodePicker.empty}
-      items={countries && findCountries(countries, query)}
+      EmptyView={hasFailed ? <LoadFailed onRetry={retry} /> : undefined}
+      items={hasFailed ? NONE : countries && findCountries(countries, query)}
       onSearch={setQuery}
       getKey={(country) => country.cca2}
       rowHeight={50}

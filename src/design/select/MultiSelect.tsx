@@ -1,8 +1,7 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
-import type { RouteParams } from '@/core/navigation/types';
+import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { ListMenuVariants } from '../quickActions/ListMenuVariants';
@@ -13,10 +12,9 @@ import { SingleSelectOption } from './SingleSelectOption';
 
 /** Lets the user choose any number of options. They are returned in the order in which they were chosen. */
 export default function MultiSelectScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'MultiSelect'>>();
   const { t } = useLocalization();
   const close = useCloseOnce();
-  const [{ data = [], selectedIds = [], onSelect, title }] = useState(() => params ?? {});
+  const { data = [], selectedIds = [], onSelect, title } = useOpeningParams<'MultiSelect'>();
   const [ticked, setTicked] = useState(selectedIds);
 
   const toggle = (id: string) => {

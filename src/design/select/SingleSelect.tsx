@@ -1,7 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
-import type { RouteParams } from '@/core/navigation/types';
+import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useCloseOnce } from '../shared/useCloseOnce';
 import { StackSheet } from '../stackSheet/StackSheet';
@@ -11,11 +10,10 @@ import { variants } from './variants';
 
 /** Lets the user choose one option. Pressing the chosen one again clears the choice. */
 export default function SingleSelectScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'SingleSelect'>>();
   const { t } = useLocalization();
   const texts = t.singleSelectPicker;
   const close = useCloseOnce();
-  const [{ data = [], selectedId, onSelect, title }] = useState(() => params ?? {});
+  const { data = [], selectedId, onSelect, title } = useOpeningParams<'SingleSelect'>();
   const initial = selectedId || undefined;
   const [chosen, setChosen] = useState(initial);
 

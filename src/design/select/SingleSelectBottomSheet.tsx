@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
-import type { RouteParams } from '@/core/navigation/types';
+import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { BottomSheet } from '../sheet/BottomSheet';
 import type { SheetHandle } from '../sheet/sheetContext';
 import { LUNAR_MODAL_BORDERS } from '../theme/constants';
@@ -15,8 +14,7 @@ import { variants } from './variants';
  * option, or clears the choice, and closes the sheet.
  */
 export default function SingleSelectBottomSheet() {
-  const { params } = useRoute<RouteProp<RouteParams, 'SingleSelectBottomSheet'>>();
-  const [{ data = [], selectedId, onSelect, title }] = useState(() => params ?? {});
+  const { data = [], selectedId, onSelect, title } = useOpeningParams<'SingleSelectBottomSheet'>();
   const sheet = useRef<SheetHandle>(null);
   const { bottom } = useSafeAreaInsets();
 

@@ -185,6 +185,9 @@ export function BottomSheetFrame({
           backgroundComponent={null}
           handleComponent={null}
           accessible={false}
+          // By default the library calls the sheet a slider named "Bottom Sheet", in every language.
+          accessibilityRole={null}
+          accessibilityLabel={null}
           onAnimate={onAnimate}
           onClose={leave}
           style={[$surface, { marginHorizontal: Math.max(0, (width - MAX_WIDTH) / 2) }, style]}

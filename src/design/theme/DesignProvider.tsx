@@ -17,7 +17,7 @@ export function DesignProvider({ children }: PropsWithChildren) {
   const [isReady, setIsReady] = useState(isDesignPrepared);
 
   useEffect(() => {
-    prepareDesign().then(() => setIsReady(true));
+    void prepareDesign().then(() => setIsReady(true));
   }, []);
 
   if (!isReady) return null;

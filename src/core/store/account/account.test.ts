@@ -1,7 +1,7 @@
 import { beginWithPlatform, platform } from '../../api/testing/platform';
 import { logout } from '../lifecycle';
 import { store } from '../store';
-import { deleteProfilePicture } from './account';
+import './account';
 import { getUserProfile, type ProfileChanges, updateUserProfile } from './actions';
 import { getSignedInUser, getSignedInUserIds, getWorkspaceGlobalId, isUserLimited } from './selectors';
 
@@ -29,10 +29,10 @@ it('keeps the user and the workspace until the end of a sign-out', async () => {
 });
 
 it('sends the complete profile with the given changes', async () => {
-  const { firstName, email } = getUser() ?? {};
+  const { firstName, email, language } = getUser() ?? {};
   await save({ lastName: 'Nowak', countryCode: '49', mobileNumber: '1701234567' });
 
-  expect(getSent()).toMatchObject({ firstName, email, lastName: 'Nowak', language: 'DE', phoneNumber: '491701234567' });
+  expect(getSent()).toMatchObject({ firstName, email, language, lastName: 'Nowak', phoneNumber: '491701234567' });
   expect(getSent()).not.toHaveProperty('profilePictureFileId');
   expect(getUser()).toMatchObject({ lastName: 'Nowak', mobileNumber: { mobilePrefix: '49', mobile: '1701234567' } });
 });
@@ -42,7 +42,6 @@ it('uploads a new picture first, even if the token has expired, and can remove i
   await save({ profilePicture: portrait });
   expect(getUser()?.profilePicture).toContain('me.png');
 
-  store.dispatch(deleteProfilePicture());
   await save({ profilePicture: null });
   expect(getSent()).toMatchObject({ profilePictureFileId: null });
   expect(getUser()?.profilePicture).toBeNull();

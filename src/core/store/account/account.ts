@@ -1,19 +1,20 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import type { CurrentUser, WorkspaceSummary } from '@/model/people';
 import { root } from '../store';
-import { getUserProfile, profileSaved } from './actions';
+import { getUserProfile, type ProfileChanges, profileSaved, updateUserProfile } from './actions';
 
 /** The signed-in user, as the active workspace describes them. */
 export type SignedInUser = Omit<CurrentUser, 'mobileNumber'> & {
-  /** Null after the picture was removed on this device but not saved yet. */
+  /** Null while its removal is being saved. */
   profilePicture?: string | null;
   mobileNumber?: { mobilePrefix: string; mobile: string };
 };
 
 export type AccountState = {
+  /** The user as the platform has them. */
   user?: SignedInUser;
-  /** The user as the platform has them, while `user` has changes that are still being saved. */
-  saved?: SignedInUser;
+  /** Changes that are being saved, in their order. `getSignedInUser` applies them to `user`. */
+  changes: { requestId: string; facts: Partial<SignedInUser> }[];
   workspace?: WorkspaceSummary;
   /**
    * The profile is loaded again when this number changes. No action changes it; it only returns to its initial value
@@ -22,7 +23,7 @@ export type AccountState = {
   force: number;
 };
 
-const initialState: AccountState = { force: 0 };
+const initialState: AccountState = { changes: [], force: 0 };
 
 function applyProfile(state: AccountState, { payload }: { payload: CurrentUser }) {
   const { mobileNumber, profilePictureUrl, workspace } = payload;
@@ -33,37 +34,32 @@ function applyProfile(state: AccountState, { payload }: { payload: CurrentUser }
       ? { mobilePrefix: String(mobileNumber.mobilePrefix), mobile: String(mobileNumber.mobile) }
       : undefined,
   };
-  state.saved = undefined;
   state.workspace = { ...state.workspace, ...workspace };
+}
+
+function toFacts({ countryCode, mobileNumber, profilePicture, ...names }: ProfileChanges) {
+  const facts: Partial<SignedInUser> = { ...names };
+  if (countryCode && mobileNumber) facts.mobileNumber = { mobilePrefix: countryCode, mobile: mobileNumber };
+  if (profilePicture !== undefined) facts.profilePicture = profilePicture?.uri ?? null;
+  return facts;
 }
 
 export const account = createSlice({
   name: 'account',
   initialState,
-  reducers: {
-    /** Shows changes while they are being saved. */
-    changeUser: (state, { payload }: PayloadAction<Partial<SignedInUser>>) => {
-      if (!state.user) return;
-      state.saved ??= state.user;
-      state.user = { ...state.user, ...payload };
-    },
-    /** Takes back changes that were not saved. */
-    restoreUser: (state) => {
-      state.user = state.saved ?? state.user;
-      state.saved = undefined;
-    },
-    /** Only changes the shown picture. The profile editor saves the removal. */
-    deleteProfilePicture: ({ user }) => {
-      if (user) user.profilePicture = null;
-    },
-  },
+  reducers: {},
   extraReducers: (builder) => {
-    builder.addCase(getUserProfile.fulfilled, applyProfile);
-    builder.addCase(profileSaved, applyProfile);
+    builder
+      .addCase(getUserProfile.fulfilled, applyProfile)
+      .addCase(profileSaved, applyProfile)
+      .addCase(updateUserProfile.pending, ({ changes }, { meta: { arg, requestId } }) => {
+        changes.push({ requestId, facts: toFacts(arg) });
+      })
+      .addMatcher(isAnyOf(updateUserProfile.fulfilled, updateUserProfile.rejected), (state, { meta }) => {
+        state.changes = state.changes.filter(({ requestId }) => requestId !== meta.requestId);
+      });
   },
 });
-
-export const { changeUser, restoreUser, deleteProfilePicture } = account.actions;
 
 account.injectInto(root);
 

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ByActor } from '@/core/api/createHttpClient';
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
+import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import type { LocalAttachment } from '@/model/files';
 import type { CurrentUser } from '@/model/people';
@@ -22,10 +23,17 @@ export type ProfileChanges = {
   profilePicture?: Pick<LocalAttachment, 'uri' | 'name' | 'type'> | null;
 };
 
-export const getUserProfile = createAppThunk('account/getUserProfile', async () => {
+/** Counts the answers to changes. */
+let saves = 0;
+
+/** Loads the profile, and again if a change was saved meanwhile: the first answer may then be older than the change. */
+async function loadProfile(): Promise<CurrentUser> {
+  const before = saves;
   const { data } = await RestApi.getUserProfile();
-  return data;
-});
+  return saves === before ? data : loadProfile();
+}
+
+export const getUserProfile = createAppThunk('account/getUserProfile', loadProfile);
 
 export const profileSaved = createAction<CurrentUser>('account/profileSaved');
 
@@ -51,10 +59,17 @@ export const updateUserProfile = createAppThunk(
       const phoneNumber = countryCode && mobileNumber ? countryCode + mobileNumber : undefined;
       const changes = { firstName, lastName, language, phoneNumber, profilePictureFileId };
       for (const [name, value] of Object.entries(changes)) if (value !== undefined) body[name] = value;
-      const { data } = await RestApi.updateUserProfile(body, by);
-      // Within this turn, because the next change is based on it.
-      api.dispatch(profileSaved(data));
-      return data;
+      try {
+        const { data } = await RestApi.updateUserProfile(body, by);
+        saves++;
+        // Within this turn, because the next change is based on it.
+        api.dispatch(profileSaved(data));
+        return data;
+      } catch (failure) {
+        // The platform may have saved it nevertheless. The next change would then overwrite it with the older values.
+        if (isOutcomeUnknown(failure)) await api.dispatch(getUserProfile());
+        throw failure;
+      }
     });
   },
 );

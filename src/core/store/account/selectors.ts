@@ -2,8 +2,14 @@ import { createSelector } from '@reduxjs/toolkit';
 import { i18n } from '@/i18n/i18n';
 import { Roles } from '@/model/people';
 import type { RootState } from '../store';
+import type { SignedInUser } from './account';
 
-export const getSignedInUser = (state: RootState) => state.account.user;
+/** The user with the changes that are being saved. */
+export const getSignedInUser = createSelector(
+  [({ account }: RootState) => account.user, ({ account }: RootState) => account.changes],
+  (user, changes): SignedInUser | undefined =>
+    user && changes.length > 0 ? Object.assign({}, user, ...changes.map(({ facts }) => facts)) : user,
+);
 
 export const getSignedInUserIds = createSelector([getSignedInUser], (user) => ({
   id: user?.id,
@@ -22,15 +28,15 @@ export const isUserLimited = (state: RootState) => {
 export const getWorkspaceGlobalId = (state: RootState) => state.account.workspace?.globalId || undefined;
 
 /**
- * The user's record in the form in which it is saved, with the app's current language. While changes are being saved it
- * has neither these nor a language chosen just before: the platform may refuse them.
+ * The user's record in the form in which it is saved, without changes that the platform may still refuse. That is also
+ * why the language is the saved one: the app's own may have been chosen just before.
  */
 export const getSignedInUserWithLanguage = createSelector(
-  [getSignedInUser, ({ account }: RootState) => account.saved, () => i18n.locale],
-  (user, saved, locale) => ({
-    ...(saved ?? user),
-    firstName: (saved ?? user)?.firstName ?? '',
-    lastName: (saved ?? user)?.lastName ?? '',
-    language: saved?.language || locale.split('-')[0]?.toUpperCase() || 'DE',
+  [({ account }: RootState) => account.user, () => i18n.locale],
+  (user, locale) => ({
+    ...user,
+    firstName: user?.firstName ?? '',
+    lastName: user?.lastName ?? '',
+    language: user?.language || locale.split('-')[0]?.toUpperCase() || 'DE',
   }),
 );

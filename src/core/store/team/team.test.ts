@@ -48,7 +48,7 @@ it('the signed-in user is online while the presence channel contains them', () =
   expect(result.current.isOnline).toBe(true);
 });
 
-it('finds members by id', () => {
+it('finds members by id, sorted by first name with capitals before small letters', () => {
   expect(ids(read(getMembers, ['bob', 'gone', 'me', 'ada']))).toEqual(['ada', 'me', 'bob']);
   expect(read(getMembers)).toEqual([]);
   expect(read(getMemberById)).toEqual({});

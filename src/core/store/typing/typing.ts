@@ -20,8 +20,7 @@ const typingAdapter = createEntityAdapter<TypingEvent, string>({
 const initialState = { users: typingAdapter.getInitialState() };
 type TypingState = typeof initialState;
 
-const { selectAll } = typingAdapter.getSelectors((state: RootState) => state.typing.users);
-const getTypingUsers = selectAll;
+const { selectAll: getTypingUsers } = typingAdapter.getSelectors((state: RootState) => state.typing.users);
 
 /** Removes members who have stopped typing. */
 export const refreshTypingUsers = createAppThunk<string[]>('typing/refreshTypingUsers', async (_, { getState }) => {

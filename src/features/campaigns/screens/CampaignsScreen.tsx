@@ -5,6 +5,7 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconProps } from '@/design/icons/types';
+import { FocusReturn } from '@/design/shared/FocusReturn';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Pager } from '@/design/tabs/Pager';
@@ -71,7 +72,11 @@ export default function CampaignsScreen() {
         />
         <Edit id={id} isOpen={isOpen} />
       </Pager>
-      {isOpen && <ActionBar onChangeTime={changeTime} onSend={() => confirmSendCampaign(id, accent, options)} />}
+      {isOpen && (
+        <FocusReturn>
+          <ActionBar onChangeTime={changeTime} onSend={() => confirmSendCampaign(id, accent, options)} />
+        </FocusReturn>
+      )}
     </StackSheet.Container>
   );
 }

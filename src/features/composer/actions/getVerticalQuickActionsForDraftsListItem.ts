@@ -1,18 +1,12 @@
-import type { ApiClient } from '@/core/api/query/ApiClient';
 import { icons } from '@/design/icons/icons';
 import { closeThen } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { useThemeStore } from '@/design/theme/themeStore';
 import { getTranslator } from '@/i18n/getTranslator';
-import type { Draft } from '@/model/draft';
 
 type Handlers = { onEditDraft: () => void; onDeleteDraft: () => void };
 
-export function getVerticalQuickActionsForDraftsListItem(
-  _draft: Draft,
-  _apiClient: ApiClient,
-  { onEditDraft, onDeleteDraft }: Handlers,
-): QuickActionItem[] {
+export function getVerticalQuickActionsForDraftsListItem({ onEditDraft, onDeleteDraft }: Handlers): QuickActionItem[] {
   const texts = getTranslator().drafts.draftListItem.quickActions;
   const color = useThemeStore.getState().theme.colors.lunar.alert;
   return [

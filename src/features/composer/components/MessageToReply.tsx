@@ -6,6 +6,7 @@ import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import { Close } from '@/design/people/Close';
+import { Inert } from '@/design/shared/Inert';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -85,7 +86,7 @@ function Bar({ conversationId, message, onRemove }: Props) {
         </View>
       </View>
       {(kind === 'image' || kind === 'video') && attachment && (
-        <View style={$thumbnail}>
+        <Inert>
           <MessageAttachments
             attachments={[attachment]}
             variant="email"
@@ -96,7 +97,7 @@ function Bar({ conversationId, message, onRemove }: Props) {
               borderColor: line,
             }}
           />
-        </View>
+        </Inert>
       )}
       <Press label={labels.remove} onPress={onRemove} hitSlop={BIG_HIT_SLOP} keepsFocus>
         <Close size={20} />
@@ -128,4 +129,3 @@ const $line: ViewStyle = { width: 4, alignSelf: 'stretch' };
 const $texts: ViewStyle = { flex: 1, gap: 2, paddingVertical: spacing.xxs };
 const $description: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 4 };
 const $words: TextStyle = { flexShrink: 1 };
-const $thumbnail: ViewStyle = { pointerEvents: 'none' };

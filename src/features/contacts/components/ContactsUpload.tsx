@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Dialog } from '@/design/modals/Dialog';
 import type { ModalContentProps } from '@/design/modals/types';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getContactsForUpload, uploadContacts } from '../state/importContacts';
+import { getContactsForUpload, uploadContacts } from '../actions/importContacts';
 
 /** Asks for a confirmation before the phone's contacts are sent to the company's workspace. */
 export default function ContactsUpload({ dismiss }: ModalContentProps) {
@@ -15,7 +15,7 @@ export default function ContactsUpload({ dismiss }: ModalContentProps) {
     const contacts = await getContactsForUpload();
     // Shows its own result, long after the sheet was closed.
     if (contacts?.length) void uploadContacts(contacts);
-    dismiss?.();
+    void dismiss?.();
   };
   return (
     <Dialog.Container>

@@ -9,9 +9,12 @@ import { fetchMessageChannels, fetchUserConversations } from '../state/messageCh
 export function useContactConversations(contactId?: string) {
   const { t } = useLocalization();
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const [retries, setRetries] = useState(0);
+  const retry = () => setRetries((count) => count + 1);
 
-  async function load(isWanted: () => boolean) {
+  const load = useEffectEvent(async (isWanted: () => boolean) => {
     if (!contactId) return;
+    setStatus('loading');
     try {
       await store.dispatch(getContact(contactId)).unwrap();
       await store.dispatch(fetchMessageChannels(contactId)).unwrap();
@@ -20,18 +23,17 @@ export function useContactConversations(contactId?: string) {
     } catch (failure) {
       if (!isWanted()) return;
       setStatus('failed');
-      ErrorMsg.showWithRetry(t, failure, () => load(isWanted));
+      ErrorMsg.showWithRetry(t, failure, retry);
     }
-  }
+  });
 
-  const start = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loads for another contact only
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another contact and a retry are the reasons to load
   useEffect(() => {
     let isWanted = true;
-    start(() => isWanted);
+    void load(() => isWanted);
     return () => {
       isWanted = false;
     };
-  }, [contactId]);
-  return { status, retry: () => load(() => true) };
+  }, [contactId, retries]);
+  return { status, retry };
 }

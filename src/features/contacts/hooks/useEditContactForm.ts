@@ -5,9 +5,9 @@ import { haptic } from '@/core/helpers/haptic';
 import { showFailure } from '@/design/toasts/showFailure';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { type SaveFailure, saveContactForm } from '../actions/saveContactForm';
 import { getAttributeWithHandlesForContactForm } from '../logic/attributeRows';
 import { type Edits, type FormField, type FormValue, getFormFields, getProblem } from '../logic/editForm';
-import { type SaveFailure, saveContactForm } from '../state/saveContactForm';
 import type { ContactAttribute, CustomerContact } from '../state/types';
 
 /** The values that the platform has refused, by field. Each error shows until its value changes. */

@@ -1,4 +1,5 @@
 import type { EntryPoint, FoundContactHandle } from '@/model/contact';
+import type { ConversationTypeValue } from '@/model/conversation';
 
 /** A contact found by a search, with its phone numbers and e-mail addresses. */
 export type ContactHandleSearchResult = FoundContactHandle;
@@ -19,9 +20,13 @@ export type SelectedEntrypoint = EntrypointChannel & { parent: EntrypointGroup }
 
 const WHATS_APP_TYPES: readonly (string | undefined)[] = ['WHATS_APP_CLOUD_360_DIALOG', 'WHATS_APP_CLOUD_DIRECT'];
 
-/** The type of the conversations on a channel. */
+/** The type whose icon stands for a channel. */
 export const entrypointTypeToConversationType = (type?: string) =>
   WHATS_APP_TYPES.includes(type) ? 'WHATS_APP' : type;
+
+/** The type of the conversations on a channel. For mails and WhatsApp it differs from that of the channel. */
+export const getConversationType = (channelType: string) =>
+  (channelType === 'NYLAS_MAIL' ? 'MAIL' : entrypointTypeToConversationType(channelType)) as ConversationTypeValue;
 
 /** The type of address that a channel needs. */
 export function toEntrypointType(type?: string) {

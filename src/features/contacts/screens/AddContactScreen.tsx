@@ -65,7 +65,7 @@ export default function AddContactScreen() {
   const press = () => {
     if (isLoading) return;
     const form = submit();
-    if (form) save(form);
+    if (form) void save(form);
     else address.current?.focus();
   };
 

@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { useDelayed } from '@/core/helpers/useDelayed';
-import type { RouteParams } from '@/core/navigation/types';
+import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
@@ -23,11 +22,10 @@ const WAIT = 300;
 
 /** Chooses the lists of the workspace to which a contact belongs. */
 export default function ContactListScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'ContactList'>>();
   const { t } = useLocalization();
   const texts = t.contactProfile.contactList.updateContact;
   const close = useCloseOnce();
-  const [{ selectedLists = [], onSelect }] = useState(() => params ?? {});
+  const { selectedLists = [], onSelect } = useOpeningParams<'ContactList'>();
   const [ids, setIds] = useState(selectedLists);
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT);

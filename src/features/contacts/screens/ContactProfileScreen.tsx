@@ -15,6 +15,8 @@ import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { ActiveWorkflows } from '@/features/workflows/components/ActiveWorkflows';
 import { useWorkflowRuns } from '@/features/workflows/hooks/useWorkflowRuns';
 import { useLocalization } from '@/i18n/useLocalization';
+import { byName } from '@/model/byName';
+import { updateContactLists } from '../actions/updateContactLists';
 import { ContactProfile } from '../components/profile/ContactProfile';
 import { PinnedAttributes } from '../components/profile/PinnedAttributes';
 import { ContactConversations } from '../components/recent/ContactConversations';
@@ -23,7 +25,6 @@ import { useAttributeDetails, useContactAttributes, useContactDetails, useContac
 import { useContactProfileActions, useContactProfileOptions } from '../hooks/contactProfileMenus';
 import { getContactProfileHeaderHelpers } from '../logic/profileHeader';
 import { getContactById } from '../state/selectors';
-import { updateContactLists } from '../state/updateContactLists';
 
 /**
  * In ms. Waits for the end of the screen's animation, and until the platform has stored a change made on another
@@ -54,16 +55,16 @@ export default function ContactProfileScreen() {
     }, []),
   );
   const refresh = () => {
-    values.refresh();
-    attributes.refreshSilently();
-    details.refreshSilently();
+    void values.refresh();
+    void attributes.refreshSilently();
+    void details.refreshSilently();
     runs.refresh();
   };
 
   const { options, pendingWorkflows } = useContactProfileOptions();
   const actions = useContactProfileActions();
   const { name, initials } = getContactProfileHeaderHelpers(t, contact, conversation);
-  const lists = stored?.lists?.toSorted((a, b) => (a.name < b.name ? -1 : 1)) ?? [];
+  const lists = stored?.lists?.toSorted(byName) ?? [];
   const chooseLists = () => {
     const previous = stored?.lists?.map(({ id }) => id) ?? [];
     openBottomSheet('ContactList', {

@@ -8,12 +8,12 @@ import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
+import { deleteExtraContactHandle } from '../actions/deleteExtraContactHandle';
 import { AttributeField } from '../components/edit/AttributeField';
 import { useAttributeDetails, useContactAttributes, useContactDetails } from '../hooks/contactLoaders';
 import { useEditContactForm } from '../hooks/useEditContactForm';
 import { useUnsavedChanges } from '../hooks/useUnsavedChanges';
 import type { FormField } from '../logic/editForm';
-import { deleteExtraContactHandle } from '../state/deleteExtraContactHandle';
 import { getContactAttributes, getContactById } from '../state/selectors';
 
 /** The form that edits a contact. */

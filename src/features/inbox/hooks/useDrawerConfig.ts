@@ -4,8 +4,8 @@ import type { IconComponent } from '@/design/icons/types';
 import type { DrawerItem } from '@/design/lists/Drawer';
 import { colors } from '@/design/theme/colors';
 import { useLocalization } from '@/i18n/useLocalization';
+import { onDrawerItemPress } from '../actions/onDrawerItemPress';
 import { EMPTY_FILTERS_PAYLOAD } from '../state/filters';
-import { onDrawerItemPress } from '../state/onDrawerItemPress';
 import type { InboxFilters } from '../state/types';
 import { useDrawerCounters } from './useDrawerCounters';
 

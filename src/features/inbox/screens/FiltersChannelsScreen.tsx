@@ -1,11 +1,10 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { toggle } from '@/core/helpers/toggle';
-import type { RouteParams } from '@/core/navigation/types';
+import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -17,11 +16,10 @@ import { getChannelDisplayName, toChannelListTypeArray } from '../logic/channelL
 const channels = toChannelListTypeArray(MESSAGE_CHANNEL_LIST, true);
 
 export default function FiltersChannelsScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'FiltersChannels'>>();
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
   const close = useCloseOnce();
-  const [{ selectedChannels = [], onSelect }] = useState(() => params ?? {});
+  const { selectedChannels = [], onSelect } = useOpeningParams<'FiltersChannels'>();
   const [ids, setIds] = useState<ConversationTypeValue[]>(selectedChannels);
 
   const save = () =>

@@ -1,18 +1,16 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
-import type { RouteParams } from '@/core/navigation/types';
+import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
 import { LabelPicker } from '../components/pickers/LabelPicker';
 
 export default function FiltersLabelsScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'FiltersLabels'>>();
   const { t } = useLocalization();
   const close = useCloseOnce();
-  const [{ selectedLabels = [], onSelect }] = useState(() => params ?? {});
+  const { selectedLabels = [], onSelect } = useOpeningParams<'FiltersLabels'>();
   const [labels, setLabels] = useState(selectedLabels);
 
   const save = () =>

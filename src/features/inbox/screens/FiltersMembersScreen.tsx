@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { toggle } from '@/core/helpers/toggle';
-import type { RouteParams } from '@/core/navigation/types';
+import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useAppSelector } from '@/core/store/store';
 import { getSortedMembers } from '@/core/store/team/selectors';
 import { useMembers } from '@/core/store/team/useMembers';
@@ -18,12 +17,11 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { ChosenMembers } from '../components/pickers/ChosenMembers';
 
 export default function FiltersMembersScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'FiltersMembers'>>();
   const { t } = useLocalization();
   const close = useCloseOnce();
   const { refresh } = useMembers();
   const members = useAppSelector(getSortedMembers);
-  const [{ selectedMembers = [], onSelect }] = useState(() => params ?? {});
+  const { selectedMembers = [], onSelect } = useOpeningParams<'FiltersMembers'>();
   const [ids, setIds] = useState(selectedMembers);
   const chosen = ids.flatMap((id) => members.find((member) => member.id === id) ?? []);
 

@@ -19,7 +19,7 @@ import { TabScenes } from '../components/list/TabScenes';
 import { useDrawerSwipeBlock } from '../hooks/useDrawerSwipeBlock';
 import { useSelectionBackKey } from '../hooks/useSelectionBackKey';
 import { getInboxRoutes } from '../logic/getInboxRoutes';
-import { setFilters } from '../state/filters';
+import { applyFilters } from '../state/filters';
 import { isMultiSelection } from '../state/selection';
 
 const InboxSearch = pieceOfScreen(async () => (await import('@/features/search/components/InboxSearch')).InboxSearch);
@@ -51,7 +51,7 @@ export const Inbox = withConnectionToast(function Inbox() {
 
   const routes = getInboxRoutes(t);
   const open = (position: number) => {
-    dispatch(setFilters({ filters: { status: routes[position]?.key ?? 'OPEN' } }));
+    dispatch(applyFilters({ status: routes[position]?.key ?? 'OPEN' }));
     setIndex(position);
   };
   return (

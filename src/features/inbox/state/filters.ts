@@ -1,6 +1,6 @@
 import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { createAppThunk, root } from '@/core/store/store';
+import { root } from '@/core/store/store';
 import type { InboxFilters } from './types';
 
 /** Every filter at its default. */
@@ -32,12 +32,7 @@ export const filters = createSlice({
 
 export const { setFilters } = filters.actions;
 
-export const applyFilters = createAppThunk(
-  'filters/applyFilters',
-  async (wanted: Partial<InboxFilters>, { dispatch }) => {
-    dispatch(setFilters({ filters: wanted }));
-  },
-);
+export const applyFilters = (wanted: Partial<InboxFilters>) => setFilters({ filters: wanted });
 
 filters.injectInto(root);
 

@@ -10,8 +10,8 @@ import type { InboxFilters } from './types';
 
 const ada = { id: 'ada', firstName: 'Ada', lastName: 'Lang' } as Member;
 
-beforeAll(() => {
-  i18n.changeLocale('en');
+beforeAll(async () => {
+  await i18n.changeLocale('en');
   store.dispatch(getTeamMembers.fulfilled([ada], '', ''));
 });
 

@@ -3,11 +3,11 @@ import { store } from '@/core/store/store';
 import '@/core/store/account/account';
 import { i18n } from '@/i18n/i18n';
 import type { WorkspaceInbox } from '@/model/conversation';
+import { getListDrawerInboxes } from '../actions/drawerInboxes';
+import { onDrawerItemPress } from '../actions/onDrawerItemPress';
 import { fetchInboxes } from './actions';
-import { getListDrawerInboxes } from './drawerInboxes';
 import { EMPTY_FILTERS_PAYLOAD, setFilters } from './filters';
 import { getInboxById, getIsSelectedInbox } from './inboxSelectors';
-import { onDrawerItemPress } from './onDrawerItemPress';
 import { getSectionedInboxes } from './sectionedInboxes';
 import type { InboxFilters } from './types';
 

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import type { RootState } from '@/core/store/store';
+import { byName } from '@/model/byName';
 import type { InboxReference } from '@/model/conversation';
-import { byName } from '../logic/byName';
 import { getInboxes } from './inboxSelectors';
 
 /** The inboxes that match the query, best match first. Without a query all of them. */

@@ -1,10 +1,10 @@
 import { Logger } from '@/core/helpers/Logger';
 import { openUrl } from '@/core/helpers/openUrl';
 import { forgetAfter } from '@/core/store/endings';
-import { createSound, setAudioMode } from '@/platform/audioPlayer';
+import { createSound } from '@/platform/audioPlayer';
 import type { Sound, SoundStatus } from '@/platform/audioPlayer.types';
 import { createListeners } from '@/platform/createListeners';
-import { AUDIO_MODE } from '../logic/audioSettings';
+import { prepareToPlay } from './audioMode';
 
 export enum PlayerStatus {
   PLAYING = 'playing',
@@ -28,6 +28,7 @@ let current = '';
 let state = IDLE;
 /** The loaded sound. The app has only one at a time. */
 let sound: Sound | undefined;
+let soundRate = 1;
 
 const { subscribe, notify } = createListeners();
 function publish(next: PlayerState, id = current) {
@@ -57,17 +58,14 @@ function follow(status: SoundStatus) {
   }
 }
 
-const playAloud = () =>
-  setAudioMode({ ...AUDIO_MODE, allowsRecording: false }).catch((error) =>
-    Logger.warn('voicePlayer', 'The audio mode was not set', error),
-  );
-
 /** Plays voice messages, one at a time. */
 export const voicePlayer = {
   subscribe,
 
   /** The state of a message. All but the one played last are idle. */
   getState: (id: string): PlayerState => (id === current ? state : IDLE),
+
+  getRate: (id: string): number => (sound && id === current ? soundRate : 1),
 
   /** Starts the message, or continues it after a pause. */
   play({ id, absoluteFileUrl: address }: Voice, rate: number) {
@@ -76,12 +74,10 @@ export const voicePlayer = {
       unload();
       publish(IDLE, id);
     }
-    if (sound) {
-      // The speed shown in the row may differ from that of the sound: a row forgets it when it scrolls away.
-      sound.setRate(rate);
-      return voicePlayer.resume();
-    }
-    playAloud();
+    // Two rows can show the message, each with a speed of its own.
+    voicePlayer.setRate(rate);
+    if (sound) return voicePlayer.resume();
+    prepareToPlay();
     try {
       sound = createSound(address, { rate, interval: UPDATE_INTERVAL, onStatus: follow });
       sound.play();
@@ -91,13 +87,13 @@ export const voicePlayer = {
       Logger.warn('voicePlayer', 'The sound was not created', error);
       unload();
       publish(IDLE);
-      openUrl(address);
+      void openUrl(address);
     }
   },
 
   resume() {
     if (!sound) return;
-    playAloud();
+    prepareToPlay();
     sound.play();
     publish({ ...state, status: PlayerStatus.PLAYING });
   },
@@ -115,7 +111,10 @@ export const voicePlayer = {
     publish({ ...state, position: position / 1000 });
   },
 
-  setRate: (rate: number) => sound?.setRate(rate),
+  setRate(rate: number) {
+    soundRate = rate;
+    sound?.setRate(rate);
+  },
 
   stop() {
     if (!sound) return;

@@ -7,7 +7,8 @@ import type { VoiceAttachment } from './useWaves';
 /** Connects a row to `voicePlayer`, which all rows share. */
 export function usePlayer(attachment: VoiceAttachment) {
   const { id, absoluteFileUrl } = attachment;
-  const [rate, setRate] = useState(1);
+  // The row may have scrolled away while its sound was playing.
+  const [rate, setRate] = useState(() => voicePlayer.getRate(id));
   const getState = () => voicePlayer.getState(id);
   const meta = useSyncExternalStore(voicePlayer.subscribe, getState, getState);
 
@@ -25,8 +26,9 @@ export function usePlayer(attachment: VoiceAttachment) {
 
   return {
     meta,
+    rate,
     play: () => {
-      if (meta.status === PlayerStatus.ERROR) openUrl(absoluteFileUrl);
+      if (meta.status === PlayerStatus.ERROR) void openUrl(absoluteFileUrl);
       else if (meta.status === PlayerStatus.PLAYING) voicePlayer.pause();
       else voicePlayer.play(attachment, rate);
     },

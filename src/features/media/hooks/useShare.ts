@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { Logger } from '@/core/helpers/Logger';
 import { Toast, ToastType } from '@/design/toasts/Toast';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -76,9 +77,12 @@ export function useShare() {
       setIsLoading(false);
       await shareFile(path, mimeType);
     } catch (error) {
-      // Not shown to the user: some browsers report an error when the share sheet is closed.
-      Logger.info('useShare', 'Nothing was shared', error);
       setIsLoading(false);
+      const hasDownloadFailed = request.current?.isCancelled() === false;
+      request.current = undefined;
+      if (hasDownloadFailed) ErrorMsg.showWithRetry(t, error, () => share(attachment, isImage));
+      // Not shown to the user: some browsers report an error when the share sheet is closed.
+      else Logger.info('useShare', 'Nothing was shared', error);
     }
   };
 

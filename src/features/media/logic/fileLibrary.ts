@@ -1,4 +1,5 @@
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { byName } from '@/model/byName';
 import type { FileSystemNode, LocalAttachment } from '@/model/files';
 
 /** A file or a folder with its contents. `level` is the number of steps that it is indented. */
@@ -28,7 +29,7 @@ function getCorvalineAttachmentsWithLevels(nodes: FileSystemNode[] = []): Librar
     if (node.parentNodeId) copies.get(node.parentNodeId)?.children.push(node);
     else top.push(node);
   const files = top.filter((node) => !isFolder(node));
-  return [...top.filter(isFolder), ...files.sort((a, b) => Number(a.name > b.name) - Number(a.name < b.name))];
+  return [...top.filter(isFolder), ...files.sort(byName)];
 }
 
 const flatten = (tree: LibraryNode[], isOpen: (folder: LibraryNode) => boolean): LibraryNode[] =>

@@ -3,14 +3,13 @@ import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Logger } from '@/core/helpers/Logger';
 import type { LocalAttachment } from '@/model/files';
-import { setAudioMode } from '@/platform/audioPlayer';
 import { createRecording, requestMicrophone } from '@/platform/audioRecorder';
 import type { AudioRecording, RecordingStatus } from '@/platform/audioRecorder.types';
 import { platformName } from '@/platform/deviceInfo';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { openSystemSettings } from '@/platform/links';
+import { setRecording } from '../actions/audioMode';
 import { voicePlayer } from '../actions/voicePlayer';
-import { AUDIO_MODE } from '../logic/audioSettings';
 import { tellNoMicrophone } from './tellNoMicrophone';
 import { SILENCE, toNormalisedMetering } from './toNormalisedMetering';
 
@@ -26,11 +25,6 @@ export type SetAttachments = (change: (attachments?: LocalAttachment[]) => Local
 
 /** The running recording. All composers share it, since there is only one microphone. */
 let slot: AudioRecording | undefined;
-
-const setMode = (allowsRecording: boolean) =>
-  setAudioMode({ ...AUDIO_MODE, allowsRecording }).catch((error) =>
-    Logger.warn('RECORDER', 'The audio mode was not set', error),
-  );
 
 /** Opens the phone's settings, where the user can allow the microphone. A web page cannot open those of the browser. */
 const refuse = () => (platformName === 'web' ? tellNoMicrophone('blocked') : void openSystemSettings());
@@ -59,7 +53,7 @@ export function useRecorder(setAttachments: SetAttachments) {
       if (!(await requestMicrophone())) return refuse();
       voicePlayer.pause();
       // A phone can create a recorder only after its audio mode allows recording.
-      await setMode(true);
+      await setRecording(true);
       if (own !== turn.current || slot) return;
       slot = createRecording({ interval: INTERVAL, onStatus: follow });
       await slot.start();
@@ -72,7 +66,7 @@ export function useRecorder(setAttachments: SetAttachments) {
       await stop();
     } finally {
       // If the user has left before there was a recorder, `stop` had nothing to end and did not change the mode back.
-      if (!slot) void setMode(false);
+      if (!slot) void setRecording(false);
     }
   }
 
@@ -91,7 +85,7 @@ export function useRecorder(setAttachments: SetAttachments) {
       const clip = { ...file, id, name: id, contentType: file.type, meta: current, isVoiceMessage: true };
       setAttachments((attachments = []) => [...attachments, clip]);
     }
-    void setMode(false);
+    void setRecording(false);
     update(NOTHING);
     prepareLayoutAnimation();
     setIsRecording(false);

@@ -1,18 +1,25 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { RouteParams } from '@/core/navigation/types';
+import { useAppSelector } from '@/core/store/store';
 import { useHideToastOnBlur } from '@/design/toasts/useHideToastOnBlur';
+import { toLightBoxMedia } from '@/features/teamchat/logic/toLightBoxMedia';
+import { getChatAttachments as getTeamChatFiles } from '@/features/teamchat/state/selectAttachments';
+import { getChatAttachments as getConversationFiles } from '@/features/timeline/state/attachments';
 import { NewAttachmentsGallery } from '../components/lightbox/NewAttachmentsGallery';
 
 /** The full-screen view of files. */
 export default function Attachments() {
   const { params } = useRoute<RouteProp<RouteParams, 'Attachments'>>();
   useHideToastOnBlur();
-  const { attachments, attachment, conversationId, variant } = params ?? {};
+  const { attachments, attachment, conversationId, chatId, variant } = params ?? {};
+  const ofConversation = useAppSelector((state) => getConversationFiles(state, conversationId));
+  const ofChat = useAppSelector((state) => getTeamChatFiles(state, chatId));
   const index = attachments?.findIndex(({ id }) => id === attachment?.id) ?? 0;
   return (
     <NewAttachmentsGallery
       attachments={attachments}
       attachmentIndex={Math.max(0, index)}
+      listed={chatId ? toLightBoxMedia(ofChat) : ofConversation}
       conversationId={conversationId}
       variant={variant === 'teamchat' ? 'teamchat' : 'default'}
     />

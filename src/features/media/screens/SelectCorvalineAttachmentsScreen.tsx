@@ -1,10 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
 import { useDelayed } from '@/core/helpers/useDelayed';
-import type { RouteParams } from '@/core/navigation/types';
+import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useOpenFolders } from '@/design/select/useOpenFolders';
@@ -30,8 +29,7 @@ const NONE: string[] = [];
 
 /** Chooses files from the workspace's file library. */
 export default function SelectCorvalineAttachmentsScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'SelectCorvalineAttachments'>>();
-  const [{ variant = 'multiple', selected = NONE, filter, onSelect }] = useState(() => params ?? {});
+  const { variant = 'multiple', selected = NONE, filter, onSelect } = useOpeningParams<'SelectCorvalineAttachments'>();
   const { t } = useLocalization();
   const texts = t.conversation.corvalineAttachments;
   const close = useCloseOnce();

@@ -38,7 +38,7 @@ export default function ReviewConfigDialog({ dismiss }: ModalContentProps) {
     haptic.light();
     // No error handling here: the list shows a failed load itself.
     void store.dispatch(setSelectedReviewConfig(selectReviewConfig(store.getState()).find((one) => one.id === id)));
-    dismiss?.();
+    void dismiss?.();
   };
   return (
     <ModalSheet.Container>

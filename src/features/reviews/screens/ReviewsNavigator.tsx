@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { InnerRouteParams } from '@/core/navigation/types';
+import { FocusReturn } from '@/design/shared/FocusReturn';
 import { ReviewScreen } from './ReviewScreen';
 import { ReviewsScreen } from './ReviewsScreen';
 
@@ -8,7 +9,11 @@ const Stack = createNativeStackNavigator<Pick<InnerRouteParams, 'ReviewList' | '
 /** The tab "Reviews". */
 export default function ReviewsNavigator() {
   return (
-    <Stack.Navigator initialRouteName="ReviewList" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="ReviewList"
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <FocusReturn>{children}</FocusReturn>}
+    >
       <Stack.Screen name="ReviewList" component={ReviewsScreen} />
       <Stack.Screen name="Review" component={ReviewScreen} />
     </Stack.Navigator>

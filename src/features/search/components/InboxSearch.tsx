@@ -1,6 +1,7 @@
 import { useBackKey } from '@/core/helpers/useBackKey';
 import { useBrowserBack } from '@/core/helpers/useBrowserBack';
 import { store, useAppSelector } from '@/core/store/store';
+import { FocusReturn } from '@/design/shared/FocusReturn';
 import { getSearchText, setIsSearchActive } from '../state/search';
 import { SearchTabs } from './SearchTabs';
 
@@ -13,5 +14,9 @@ const close = () => {
 export function InboxSearch() {
   useBackKey(close);
   useBrowserBack(true, close);
-  return <SearchTabs text={useAppSelector(getSearchText)} />;
+  return (
+    <FocusReturn>
+      <SearchTabs text={useAppSelector(getSearchText)} />
+    </FocusReturn>
+  );
 }

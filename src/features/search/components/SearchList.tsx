@@ -12,6 +12,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { SearchResultElement } from '@/model/search';
 import type { SearchStatus } from '../hooks/useSearch';
 import {
+  getConversationSearchResultsByCollection,
   getInboxSearchResultsByCollection,
   getTeamchatSearchResultsByCollection,
   type SearchTab,
@@ -30,6 +31,7 @@ type Props = {
 
 const selectors = {
   inbox: getInboxSearchResultsByCollection,
+  conversation: getConversationSearchResultsByCollection,
   teamchat: getTeamchatSearchResultsByCollection,
 } satisfies Record<SearchPlace, unknown>;
 

@@ -6,10 +6,16 @@ import type { Translator } from '@/i18n/Translator';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TypesenseSearchCollections } from '@/model/search';
 import { useSearch } from '../hooks/useSearch';
-import { getIsInboxTabsVisible, getIsTeamchatTabsVisible, type SearchTab } from '../state/search';
+import {
+  getIsConversationTabsVisible,
+  getIsInboxTabsVisible,
+  getIsTeamchatTabsVisible,
+  type SearchTab,
+} from '../state/search';
 import type { SearchPlace } from '../state/types';
 import { SearchCellParts } from './cells/SearchCellParts';
 import { SearchList } from './SearchList';
+import { SearchPlaceContext } from './SearchPlaceContext';
 
 const { csMessages, csContacts, csAttachments, csNotes, tcMessages, tcUsers, tcGroups, tcAttachments } =
   TypesenseSearchCollections;
@@ -32,11 +38,17 @@ const getTeamchatTitles = ({ searchTabs }: Pick<Translator, 'searchTabs'>): Titl
   [tcAttachments, searchTabs.attachments()],
 ];
 
+const visibilities = {
+  inbox: getIsInboxTabsVisible,
+  conversation: getIsConversationTabsVisible,
+  teamchat: getIsTeamchatTabsVisible,
+} satisfies Record<SearchPlace, unknown>;
+
 type Props = {
   place?: SearchPlace;
   /** The text in the search bar. */
   text: string;
-  /** Searches only this conversation. */
+  /** For the place "conversation". */
   conversationId?: string;
 };
 
@@ -45,26 +57,28 @@ export function SearchTabs({ place = 'inbox', text, conversationId }: Props) {
   const { t } = useLocalization();
   const { status, next, retry } = useSearch(place, text, conversationId);
   const [index, setIndex] = useState(0);
-  const hasResults = useAppSelector(place === 'inbox' ? getIsInboxTabsVisible : getIsTeamchatTabsVisible);
-  const titles = place === 'inbox' ? getInboxTitles(t, !conversationId) : getTeamchatTitles(t);
+  const hasResults = useAppSelector(visibilities[place]);
+  const titles = place === 'teamchat' ? getTeamchatTitles(t) : getInboxTitles(t, place === 'inbox');
   return (
-    <View style={$fill}>
-      {hasResults && status !== 'blank' && (
-        <View style={$bar}>
-          <SearchCellParts.Bar
-            routes={titles.map(([, title]) => title)}
-            index={index}
-            onIndexChange={setIndex}
-            isCentered={false}
-          />
-        </View>
-      )}
-      <Pager index={index} isLazy>
-        {titles.map(([tab]) => (
-          <SearchList key={tab} place={place} type={tab} status={status} onEndReached={next} onRetry={retry} />
-        ))}
-      </Pager>
-    </View>
+    <SearchPlaceContext value={place}>
+      <View style={$fill}>
+        {hasResults && status !== 'blank' && (
+          <View style={$bar}>
+            <SearchCellParts.Bar
+              routes={titles.map(([, title]) => title)}
+              index={index}
+              onIndexChange={setIndex}
+              isCentered={false}
+            />
+          </View>
+        )}
+        <Pager index={index} isLazy>
+          {titles.map(([tab]) => (
+            <SearchList key={tab} place={place} type={tab} status={status} onEndReached={next} onRetry={retry} />
+          ))}
+        </Pager>
+      </View>
+    </SearchPlaceContext>
   );
 }
 

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/core/helpers/useBackKey';
 import { useBrowserBack } from '@/core/helpers/useBrowserBack';
 import { store, useAppSelector } from '@/core/store/store';
+import { FocusReturn } from '@/design/shared/FocusReturn';
 import { getSearchText, setIsSearchActive, setSearchText } from '../state/search';
 import { SearchInput } from './SearchInput';
 import { SearchTabs } from './SearchTabs';
@@ -28,7 +29,9 @@ export function TeamchatSearch() {
         autofocus
       />
       <View style={$results}>
-        <SearchTabs place="teamchat" text={text} />
+        <FocusReturn>
+          <SearchTabs place="teamchat" text={text} />
+        </FocusReturn>
       </View>
     </View>
   );

@@ -14,7 +14,11 @@ export type SearchStatus = 'blank' | 'searching' | 'failed' | 'found';
 
 const PAUSE = 500;
 
-const searches = { inbox: searchInInbox, teamchat: searchInTeamchat } satisfies Record<SearchPlace, unknown>;
+const searches = {
+  inbox: searchInInbox,
+  conversation: searchInInbox,
+  teamchat: searchInTeamchat,
+} satisfies Record<SearchPlace, unknown>;
 
 /** The text after the last pause in the typing. An empty text is returned at once, without waiting for a pause. */
 function useQuery(text: string) {
@@ -35,8 +39,8 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const text = typed.trim();
   const query = useQuery(text);
   const workspaceGlobalId = useAppSelector(getWorkspaceGlobalId);
-  const answered = useAppSelector(getAnsweredSearch);
-  const isError = useAppSelector(getIsSearchFailed);
+  const answered = useAppSelector((state) => getAnsweredSearch(state, place));
+  const isError = useAppSelector((state) => getIsSearchFailed(state, place));
   const isFocused = useIsFocused();
   const isOffline = useNetworkState().isConnected === false;
   const loads = useRef<{ abort(): void }[]>([]);
@@ -44,7 +48,7 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
 
   const isBlank = !text;
   const isSettled = text === query;
-  const isAnswered = answered?.place === place && answered.query === text && answered.conversationId === conversationId;
+  const isAnswered = answered?.query === text && answered.conversationId === conversationId;
 
   const isOutdated = answered?.isOutdated;
 
@@ -58,7 +62,7 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   }
 
   const start = useEffectEvent(() => {
-    if (!isAnswered || isOutdated) load(1);
+    if (!isAnswered || isOutdated) void load(1);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: searches again when one of them changes
   useEffect(() => {
@@ -68,8 +72,8 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   }, [isBlank, isSettled, isFocused, query, conversationId, workspaceGlobalId, isOffline, isOutdated]);
 
   useEffect(() => {
-    if (isBlank) store.dispatch(dropV2SearchData());
-  }, [isBlank]);
+    if (isBlank) store.dispatch(dropV2SearchData(place));
+  }, [isBlank, place]);
 
   async function next() {
     if (!isAnswered || answered.isLastPage || isPaging.current) return;

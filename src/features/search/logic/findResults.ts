@@ -9,7 +9,7 @@ import { byMatch } from './byMatch';
 import { getSearchResultElementFromTypesense } from './getSearchResultElementFromTypesense';
 
 /** In ms. A faster answer is delayed, so that the loading placeholders do not flicker. Not in the team chat. */
-const SHORTEST_WAIT = { inbox: 500, teamchat: undefined } satisfies Record<SearchPlace, unknown>;
+const SHORTEST_WAIT = { inbox: 500, conversation: 500, teamchat: undefined } satisfies Record<SearchPlace, unknown>;
 
 const { csMessages, csAttachments, csContacts, csNotes, tcUsers, tcAttachments, tcMessages, tcGroups } =
   TypesenseSearchCollections;
@@ -17,6 +17,7 @@ const { csMessages, csAttachments, csContacts, csNotes, tcUsers, tcAttachments, 
 /** The order of results with equal scores. People come first: a search for a name should find the person. */
 const collections = {
   inbox: [csContacts, csMessages, csAttachments, csNotes],
+  conversation: [csMessages, csAttachments, csNotes],
   teamchat: [tcUsers, tcAttachments, tcMessages, tcGroups],
 } satisfies Record<SearchPlace, unknown>;
 
@@ -31,10 +32,7 @@ const listOf: Record<SearchResultElement['type'], keyof ResultLists> = {
   TC_GROUP: tcGroups,
 };
 
-function getScope(place: SearchPlace, conversationId?: string) {
-  if (place === 'teamchat') return 'TC';
-  return conversationId ? 'CS_CONVERSATION' : 'CS';
-}
+const scopes = { inbox: 'CS', conversation: 'CS_CONVERSATION', teamchat: 'TC' } as const;
 
 const getScore = ({ text_match_info }: SearchHit) => Number.parseInt(String(text_match_info?.score), 10) || 0;
 
@@ -47,7 +45,7 @@ export async function findResults(
   const lists: ResultLists = Object.fromEntries(collections[place].map((collection) => [collection, []]));
   if (!query.trim()) return lists;
   try {
-    const searches = getTypesenseSearchCollectionsForTab(getScope(place, conversationId)).map((collection) =>
+    const searches = getTypesenseSearchCollectionsForTab(scopes[place]).map((collection) =>
       getSearchRequestForCollection(collection, workspaceGlobalId, query, page, conversationId),
     );
     const teamMembers = selectMembers(state);

@@ -24,7 +24,7 @@ export default function SearchScreen() {
         autofocus
       />
       <View style={$results}>
-        <SearchTabs text={text} conversationId={conversationId} />
+        <SearchTabs place="conversation" text={text} conversationId={conversationId} />
       </View>
     </View>
   );

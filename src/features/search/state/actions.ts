@@ -9,14 +9,17 @@ export const getSearchToken = createAppThunk('v2search/getSearchToken', async ()
   return data.token;
 });
 
-const createSearch = (type: string, place: SearchPlace) =>
+const createSearch = (type: string, getPlace: (search: SearchArguments) => SearchPlace) =>
   createAppThunk(type, async (search: SearchArguments, { getState, signal }): Promise<ResultLists> => {
     // The code is loaded with the first search.
     const { findResults } = await loadPatiently(() => import('../logic/findResults'));
-    return findResults(place, search, getState(), signal);
+    return findResults(getPlace(search), search, getState(), signal);
   });
 
-/** Searches contacts, messages, files and notes. */
-export const searchInInbox = createSearch('v2search/searchInInbox', 'inbox');
+export const getInboxPlace = ({ conversationId }: SearchArguments): SearchPlace =>
+  conversationId ? 'conversation' : 'inbox';
+
+/** Searches contacts, messages, files and notes, or only one conversation. */
+export const searchInInbox = createSearch('v2search/searchInInbox', getInboxPlace);
 /** Searches the team chat: members, messages, files and groups. */
-export const searchInTeamchat = createSearch('v2search/searchInTeamchat', 'teamchat');
+export const searchInTeamchat = createSearch('v2search/searchInTeamchat', () => 'teamchat');

@@ -85,11 +85,12 @@ test('answers to older searches are ignored', async () => {
 
 test('the team chat has its own search for people, files, messages and groups', async () => {
   await search('haus');
+  const inbox = getInboxSearchResultsByCollection(store.getState());
   await store.dispatch(searchInTeamchat({ query: 'haus', workspaceGlobalId }));
   const found = getTeamchatSearchResultsByCollection(store.getState());
   const kinds = new Set(found.map(({ type }) => type));
   expect([...kinds]).toEqual(['TC_MESSAGE', 'TC_GROUP']);
-  expect(getAnsweredSearch(store.getState())?.place).toBe('teamchat');
+  expect(getInboxSearchResultsByCollection(store.getState())).toEqual(inbox);
 });
 
 test('a text typed in one search never shows in the other', () => {
@@ -104,10 +105,10 @@ test('a text typed in one search never shows in the other', () => {
 test('a failed search is shown as failed, and a blank one sends no request', async () => {
   platform.control.fault({ request: REQUEST, status: 500 });
   await search('tisch');
-  expect(getIsSearchFailed(store.getState())).toBe(true);
+  expect(getIsSearchFailed(store.getState(), 'inbox')).toBe(true);
 
   const count = platform.startCounting();
   await search('  ');
   expect(count(REQUEST)).toBe(0);
-  expect(getAnsweredSearch(store.getState())?.query).toBe('  ');
+  expect(getAnsweredSearch(store.getState(), 'inbox')?.query).toBe('  ');
 });

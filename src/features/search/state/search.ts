@@ -5,15 +5,23 @@ import { deleteConversations } from '@/features/inbox/state/batchActions';
 import { deleteNote } from '@/features/timeline/state/noteActions';
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
 import { byMatch } from '../logic/byMatch';
-import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
+import { getInboxPlace, getSearchToken, searchInInbox, searchInTeamchat } from './actions';
 import type { RankedResult, ResultLists, SearchArguments, SearchPlace } from './types';
 
 type Answered = Pick<SearchArguments, 'query' | 'conversationId'> & {
-  place: SearchPlace;
   page: number;
   isLastPage: boolean;
   /** The user has deleted something since, which the results can still contain. */
   isOutdated?: boolean;
+};
+
+type Found = {
+  lists: ResultLists;
+  /** The search to which the results belong. */
+  answered?: Answered;
+  /** The id of the latest request for a first page. Answers to earlier requests are ignored. */
+  awaited?: string;
+  isError: boolean;
 };
 
 export type SearchState = {
@@ -22,24 +30,12 @@ export type SearchState = {
   /** The text in the search bar. */
   text: string;
   token?: string;
-  isError: boolean;
-  inbox: ResultLists;
-  teamchat: ResultLists;
-  /** The search to which the results belong. */
-  answered?: Answered;
-  /** The id of the latest request for a first page. Answers to earlier requests are ignored. */
-  awaited?: string;
+  /** Each place has its own: a conversation opened from a result can be searched too, above the search of the inbox. */
+  found: Record<SearchPlace, Found>;
 };
 
-const initialState: SearchState = { text: '', isError: false, inbox: {}, teamchat: {} };
-
-function dropResults(state: SearchState) {
-  state.isError = false;
-  state.inbox = {};
-  state.teamchat = {};
-  delete state.answered;
-  delete state.awaited;
-}
+const NOTHING: Found = { lists: {}, isError: false };
+const initialState: SearchState = { text: '', found: { inbox: NOTHING, conversation: NOTHING, teamchat: NOTHING } };
 
 /** Returns whether the page has new results. */
 function addPage(lists: ResultLists, page: ResultLists) {
@@ -55,8 +51,8 @@ function addPage(lists: ResultLists, page: ResultLists) {
 }
 
 const searches = [
-  ['inbox', searchInInbox],
-  ['teamchat', searchInTeamchat],
+  [searchInInbox, getInboxPlace],
+  [searchInTeamchat, () => 'teamchat' as const],
 ] as const;
 
 const isDeletion = isAnyOf(deleteContact.fulfilled, deleteConversations.fulfilled, deleteNote.fulfilled);
@@ -76,42 +72,46 @@ export const search = createSlice({
     setSearchText: (state, { payload }: PayloadAction<string>) => {
       state.text = payload;
     },
-    dropV2SearchData: dropResults,
+    /** Without a place it drops the results of all. */
+    dropV2SearchData: (state, { payload: place }: PayloadAction<SearchPlace | undefined>) => {
+      if (place) state.found[place] = NOTHING;
+      else state.found = initialState.found;
+    },
   },
   extraReducers: (builder) => {
     builder.addCase(getSearchToken.fulfilled, (state, { payload }) => {
       state.token = payload;
     });
-    for (const [place, action] of searches)
+    for (const [action, getPlace] of searches)
       builder
         .addCase(action.pending, (state, { meta: { arg, requestId } }) => {
           if (arg.page && arg.page > 1) return;
-          state.awaited = requestId;
-          state.isError = false;
+          Object.assign(state.found[getPlace(arg)], { awaited: requestId, isError: false });
         })
         .addCase(action.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
           const { query, conversationId, page = 1 } = arg;
-          const { answered } = state;
+          const found = state.found[getPlace(arg)];
+          const { answered } = found;
           let isLastPage: boolean;
           if (page > 1) {
-            const isSame = answered?.place === place && answered.query === query;
-            if (!isSame || answered.conversationId !== conversationId) return;
-            isLastPage = !addPage(state[place], payload);
+            if (answered?.query !== query || answered.conversationId !== conversationId) return;
+            isLastPage = !addPage(found.lists, payload);
           } else {
-            if (state.awaited !== requestId) return;
-            delete state.awaited;
-            state[place] = payload;
+            if (found.awaited !== requestId) return;
+            delete found.awaited;
+            found.lists = payload;
             isLastPage = isEmpty(payload);
           }
-          state.answered = { place, query, conversationId, page, isLastPage };
+          found.answered = { query, conversationId, page, isLastPage };
         })
-        .addCase(action.rejected, (state, { meta: { aborted, requestId } }) => {
-          if (state.awaited !== requestId) return;
-          delete state.awaited;
-          state.isError = !aborted;
+        .addCase(action.rejected, (state, { meta: { arg, aborted, requestId } }) => {
+          const found = state.found[getPlace(arg)];
+          if (found.awaited !== requestId) return;
+          delete found.awaited;
+          found.isError = !aborted;
         });
     builder.addMatcher(isDeletion, (state) => {
-      if (state.answered) state.answered.isOutdated = true;
+      for (const { answered } of Object.values(state.found)) if (answered) answered.isOutdated = true;
     });
   },
 });
@@ -126,27 +126,29 @@ export const getIsTeamchatSearchActive = (state: RootState) => state.search.acti
 export const getSearchText = ({ search: { activeIn, text } }: RootState, place: SearchPlace = 'inbox') =>
   activeIn === place ? text : '';
 export const getTypesenseToken = (state: RootState) => state.search.token;
-export const getIsSearchFailed = (state: RootState) => state.search.isError;
-export const getAnsweredSearch = (state: RootState) => state.search.answered;
+export const getIsSearchFailed = (state: RootState, place: SearchPlace) => state.search.found[place].isError;
+export const getAnsweredSearch = (state: RootState, place: SearchPlace) => state.search.found[place].answered;
 /** The searched text to which the results belong. */
-export const getSearchQuery = (state: RootState) => state.search.answered?.query ?? '';
+export const getSearchQuery = (state: RootState, place: SearchPlace) => getAnsweredSearch(state, place)?.query ?? '';
 
 export type SearchTab = 'ALL' | TypesenseSearchCollection;
 
 /** Creates selectors for the results of a place, by collection, and for whether there are any. */
 function createResultSelectors(place: SearchPlace) {
-  const getAll = createSelector([(state: RootState) => state.search[place]], (lists) =>
+  const getAll = createSelector([(state: RootState) => state.search.found[place].lists], (lists) =>
     Object.values(lists).flat().sort(byMatch),
   );
   return {
     getResults: (state: RootState, tab: SearchTab = 'ALL') =>
-      tab === 'ALL' ? getAll(state) : (state.search[place][tab] ?? NO_RESULTS),
-    getHasResults: (state: RootState) => !isEmpty(state.search[place]),
+      tab === 'ALL' ? getAll(state) : (state.search.found[place].lists[tab] ?? NO_RESULTS),
+    getHasResults: (state: RootState) => !isEmpty(state.search.found[place].lists),
   };
 }
 
 export const { getResults: getInboxSearchResultsByCollection, getHasResults: getIsInboxTabsVisible } =
   createResultSelectors('inbox');
+export const { getResults: getConversationSearchResultsByCollection, getHasResults: getIsConversationTabsVisible } =
+  createResultSelectors('conversation');
 export const { getResults: getTeamchatSearchResultsByCollection, getHasResults: getIsTeamchatTabsVisible } =
   createResultSelectors('teamchat');
 

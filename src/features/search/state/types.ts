@@ -1,7 +1,7 @@
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
 
-/** The inbox with all about customers, or the team chat. */
-export type SearchPlace = 'inbox' | 'teamchat';
+/** The inbox with all about customers, one of its conversations, or the team chat. */
+export type SearchPlace = 'inbox' | 'conversation' | 'teamchat';
 
 export type SearchArguments = {
   /** The typed text without spaces at its ends. */

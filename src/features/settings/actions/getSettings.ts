@@ -6,7 +6,7 @@ import { icons } from '@/design/icons/icons';
 import type { IconComponent, IconProps } from '@/design/icons/types';
 import { type ListMenuVariant, ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { type ThemeScheme, themes } from '@/design/theme/themes';
-import { onContactsImportSettingsPress } from '@/features/contacts/state/importContacts';
+import { onContactsImportSettingsPress } from '@/features/contacts/actions/importContacts';
 import type { Translator } from '@/i18n/Translator';
 import { type Role, Roles } from '@/model/people';
 import { platformName } from '@/platform/deviceInfo';

@@ -19,6 +19,7 @@ import { getDisplayName } from '@/model/names';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { sendReportPatiently } from '../actions/sendReport';
 import { BugReportAttachments } from '../components/BugReportAttachments';
 import { useBugReportForm } from '../hooks/useBugReportForm';
 import { useMessageChannels } from '../hooks/useMessageChannels';
@@ -28,7 +29,6 @@ import {
   isWithPlatformSelection,
   platforms,
 } from '../logic/bugReportChoices';
-import { sendReportPatiently } from '../state/sendReport';
 
 /** The form to report a problem with the app. */
 export default function BugReportScreen() {
@@ -49,8 +49,8 @@ export default function BugReportScreen() {
     open();
   };
   const refresh = () => {
-    colleagues.refresh();
-    channels.refresh();
+    void colleagues.refresh();
+    void channels.refresh();
   };
   const send = () => {
     if (!submit()) return haptic.error();

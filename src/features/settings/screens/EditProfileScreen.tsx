@@ -27,10 +27,10 @@ import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { getAvatarVerticalQuickActions } from '../actions/getAvatarVerticalQuickActions';
+import { saveProfile } from '../actions/saveProfile';
 import { ProfilePicture } from '../components/ProfilePicture';
 import { SaveText } from '../components/SaveText';
 import { useEditProfileForm } from '../hooks/useEditProfileForm';
-import { saveProfile } from '../state/saveProfile';
 
 type Field = ComponentRef<typeof TextInput>;
 

@@ -15,8 +15,8 @@ import { useTheme } from '@/design/theme/useTheme';
 import { useLanguage } from '@/i18n/useLanguage';
 import { useLocalization } from '@/i18n/useLocalization';
 import { settings } from '@/platform/settings';
+import { chooseLanguage } from '../actions/chooseLanguage';
 import { getIdleMark } from '../components/ChoiceRow';
-import { chooseLanguage } from '../state/chooseLanguage';
 
 /** The languages, by the country code of their flag. */
 const languages = { DE: 'de', GB: 'en', ES: 'es', FR: 'fr', IT: 'it', PT: 'pt' } as const;

@@ -15,7 +15,7 @@ import { getSendFailureTexts } from '@/features/composer/actions/showSendFailure
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { Attachment } from '@/features/media/components/Attachment';
 import { useLocalization } from '@/i18n/useLocalization';
-import { extractFileNameFromUrl, getContentType } from '@/model/fileKinds';
+import { getContentType } from '@/model/fileKinds';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { sendShared } from '../actions/sendShared';
 import { useSharedData } from '../hooks/useSharedData';
@@ -74,7 +74,7 @@ export function ComposeMessage() {
               key={value}
               id={String(index)}
               variant="icon"
-              title={extractFileNameFromUrl(value)}
+              title={value.slice(value.lastIndexOf('/') + 1)}
               contentType={getContentType(value)}
               url={value}
               disabled

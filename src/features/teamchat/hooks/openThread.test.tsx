@@ -50,11 +50,11 @@ const Thread = () => (
 );
 
 test.each([
-  ['that its chat has not loaded is looked for', {}, true],
-  ['that no recent thread has is found in its chat', { isOld: true }, true],
-  ['that is nowhere closes it', { threadId: 'gone' }, false],
-  ['is not needed by whoever was led to a reply', { threadId: 'gone', staysOpen: true }, true],
-])('of a thread, a message %s', async (_, changes, isOpen) => {
+  ['is loaded with the recent threads', {}, true],
+  ['is loaded with its chat if the thread is old', { isOld: true }, true],
+  ['closes the thread if it does not exist', { threadId: 'gone' }, false],
+  ['may be missing if the thread was opened at a reply', { threadId: 'gone', staysOpen: true }, true],
+])('the first message of an opened thread %s', async (_, changes, isOpen) => {
   const { me, parent, chatId, threadId } = findThread();
   parent.authorId = me;
   thread = { chatId, threadId, staysOpen: false, ...changes };

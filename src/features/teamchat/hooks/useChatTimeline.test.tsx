@@ -8,6 +8,7 @@ import { applyItemDeletion } from '@/features/realtime/events/teamchat/applyTime
 import { applyLive } from '@/features/realtime/liveQueue';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getChatMessages } from '../state/selectChats';
+import { getChat } from '../state/selectDirects';
 import { useChatTimeline } from './useChatTimeline';
 
 beginWithPlatform();
@@ -25,6 +26,17 @@ const Chat = () => (
 );
 
 const getHeld = () => getChatMessages(store.getState(), id).map((item) => item.id);
+
+test('a retry also loads the chat itself, so that its name is known', async () => {
+  const { chats } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
+  id = [...(chats?.keys() ?? [])].at(-1) ?? '';
+  platform.control.fault({ request: `GET /teamchat/v1/chats/${id}`, status: 409 });
+  await renderRoutes({ Chat }).open('Chat');
+  await waitFor(() => expect(timeline.isLoaded).toBe(true));
+  expect(getChat(store.getState(), id, null)).toBeNull();
+  await act(() => timeline.retry());
+  expect(getChat(store.getState(), id, null)).toMatchObject({ id });
+});
 
 test('no message is skipped between pages after others were deleted', async () => {
   const { chatItems } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};

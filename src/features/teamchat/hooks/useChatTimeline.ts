@@ -1,11 +1,33 @@
 import { navigate } from '@/core/navigation/navigationService';
+import type { AppDispatch, RootState } from '@/core/store/store';
+import type { PageLoad } from '@/core/store/timelines';
 import { getUnreadChatCount } from '@/core/unread/selectors';
+import { getChat as loadChat } from '../state/chatActions';
 import { getChatTimeline } from '../state/messageActions';
 import { getChatHelpers, getChatPage, getChatReach, getChatSize } from '../state/selectChats';
+import { getChat } from '../state/selectDirects';
 import { usePagedTimeline } from './usePagedTimeline';
 
+/**
+ * Loads a page, and the chat itself if it is not known yet, as after a link. Both are one load, so that a retry also
+ * repeats the one for the chat: without it the screen would stay without a name.
+ */
+const load = (page: PageLoad) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const messages = dispatch(getChatTimeline(page));
+  if (getChat(getState(), page.id, null)) return messages;
+  const chat = dispatch(loadChat(page.id));
+  const both = Promise.all([chat, messages]).then((outcomes) =>
+    outcomes[0].meta.requestStatus === 'rejected' ? outcomes[0] : outcomes[1],
+  );
+  const abort = () => {
+    chat.abort();
+    messages.abort();
+  };
+  return Object.assign(both, { abort });
+};
+
 const source = {
-  load: getChatTimeline,
+  load,
   getHelpers: getChatHelpers,
   getPage: getChatPage,
   getSize: getChatSize,

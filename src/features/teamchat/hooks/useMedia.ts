@@ -28,13 +28,17 @@ function loadFirst(id: string) {
   return load;
 }
 
-/** Loads the files of a chat, newest first, and older pages on demand. */
+/**
+ * Loads the files of a chat, newest first, and older pages on demand. It goes on behind the lightbox, which pages through
+ * them.
+ */
 export function useMedia(id = '') {
   const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
   const page = useAppSelector((state) => getAttachmentsPage(state, id));
   const { track, ...loads } = useLoads((reason) => (reason === 'first' ? loadFirst(id) : loadNewest(id)), {
     key: id,
     isQuiet: true,
+    staysOnBlur: true,
   });
 
   async function next() {

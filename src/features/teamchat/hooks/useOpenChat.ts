@@ -1,24 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useLoads } from '@/core/helpers/useLoads';
-import { store, useAppSelector } from '@/core/store/store';
-import { getChat as loadChat } from '../state/chatActions';
+import { useAppSelector } from '@/core/store/store';
 import { isGroupChat } from '../state/records';
 import { getChat } from '../state/selectDirects';
 import { useCloseLostChat } from './useCloseLostChat';
 import { useTeamchatRoute } from './useTeamchatRoute';
 
 /**
- * The chat of the open screen. A link does not tell the type of the chat, so this sets it in the route when it is
- * known.
+ * The chat of the open screen, which its timeline loads. A link does not tell the type of the chat, so this sets it in
+ * the route when it is known.
  */
 export function useOpenChat() {
   const { params, setParams } = useTeamchatRoute();
   const { id = '', type } = params;
   const chat = useAppSelector((state) => getChat(state, id, type ?? null));
-  useLoads(() => (getChat(store.getState(), id, null) ? undefined : store.dispatch(loadChat(id))), {
-    key: id,
-    isQuiet: true,
-  });
 
   const storeType = useEffectEvent(() => setParams({ type: isGroupChat(chat) ? 'group' : 'direct' }));
   const isUnknown = !!chat && !type;

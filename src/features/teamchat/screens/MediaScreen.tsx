@@ -45,7 +45,7 @@ export default function MediaScreen() {
               thumbnailUrl={item.thumbnailUrl}
               blurhash={item.blurhash}
               sentAt={item.createdAt}
-              onPress={navigateToLightBox(item, attachments)}
+              onPress={navigateToLightBox(item, id)}
             />
           </View>
         )}

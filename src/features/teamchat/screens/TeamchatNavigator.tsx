@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { InnerRouteParams } from '@/core/navigation/types';
+import { FocusReturn } from '@/design/shared/FocusReturn';
 import { DirectsScreen } from './DirectsScreen';
 import { OverviewScreen } from './OverviewScreen';
 import { ThreadsScreen } from './ThreadsScreen';
@@ -15,7 +16,11 @@ const getThreadsId = ({ params = {} }: { params?: Routes['Threads'] }) =>
 /** The tab "Team Chat". */
 export default function TeamchatNavigator() {
   return (
-    <Stack.Navigator initialRouteName="Overview" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="Overview"
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <FocusReturn>{children}</FocusReturn>}
+    >
       <Stack.Screen name="Overview" component={OverviewScreen} />
       <Stack.Screen name="Directs" component={DirectsScreen} />
       <Stack.Screen name="Threads" component={ThreadsScreen} getId={getThreadsId} />

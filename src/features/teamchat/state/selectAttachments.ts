@@ -1,5 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
-import { getHelpers } from '@/core/store/loading';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import type { RootState } from '@/core/store/store';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatAttachment } from '@/model/teamChat';
@@ -16,7 +15,7 @@ export function getChatAttachments(state: RootState, chatId?: string): TeamchatA
   return list ? files.getUnbroken(list) : NO_FILES;
 }
 
-export const getAttachmentsHelpers = createSelector([getList], getHelpers);
+export const getAttachmentsHelpers = createHelpersSelector(getList);
 
 /** How far the files are loaded. */
 export const getAttachmentsReach = (state: RootState, chatId?: string) => files.getReach(getList(state, chatId));

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUser, getSignedInUserIds } from '@/core/store/account/selectors';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import type { RootState } from '@/core/store/store';
 import { getSending } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
@@ -14,14 +15,7 @@ const PREVIEWED = 5;
 
 const getTimeline = (state: RootState, chatId?: string) => (chatId ? getTeamchat(state).chats[chatId] : undefined);
 
-export const getChatHelpers = createSelector(
-  [
-    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.isLoading ?? false,
-    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.isError ?? false,
-    (state: RootState, chatId?: string) => getTimeline(state, chatId)?.isLoaded ?? false,
-  ],
-  (isLoading, isError, isLoaded) => ({ isLoading, isError, isLoaded }),
-);
+export const getChatHelpers = createHelpersSelector(getTimeline);
 
 export const getChatPage = (state: RootState, chatId?: string) => getTimeline(state, chatId)?.page ?? EMPTY_PAGE;
 

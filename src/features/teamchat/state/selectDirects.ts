@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import type { RootState } from '@/core/store/store';
 import { getUnreadChatsById } from '@/core/unread/selectors';
 import type { V2Chat } from '@/model/teamChat';
 import { sortByKeys } from '../logic/sortByKeys';
-import { createHelpersSelector } from './createHelpersSelector';
 import { directRecords } from './directs';
 import { OverviewCategories } from './records';
 import { getGroup, toOverview, withUnreadCounts } from './selectGroups';

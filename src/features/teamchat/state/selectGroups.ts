@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import type { RootState } from '@/core/store/store';
 import { getUnreadChatsById } from '@/core/unread/selectors';
 import type { V2Chat } from '@/model/teamChat';
 import { getSortedGroups } from '../logic/getSortedGroups';
-import { createHelpersSelector } from './createHelpersSelector';
 import { groupRecords } from './groups';
 import { getTeamchat } from './v2teamchat';
 

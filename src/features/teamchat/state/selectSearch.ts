@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import type { RootState } from '@/core/store/store';
 import { selectMembers } from '@/core/store/team/selectors';
 import type { V2Chat } from '@/model/teamChat';
 import { filterByQuery, type Receiver } from '../logic/receivers';
-import { createHelpersSelector } from './createHelpersSelector';
 import { foundGroups } from './search';
 import { getTeamchat } from './v2teamchat';
 

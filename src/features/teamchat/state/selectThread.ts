@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUser } from '@/core/store/account/selectors';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import type { RootState } from '@/core/store/store';
 import { getSending } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
@@ -17,14 +18,7 @@ const NEWEST = 4;
 const getTimeline = (state: RootState, threadId?: string) =>
   threadId ? getTeamchat(state).thread[threadId] : undefined;
 
-export const getThreadHelpers = createSelector(
-  [
-    (state: RootState, threadId?: string) => getTimeline(state, threadId)?.isLoading ?? false,
-    (state: RootState, threadId?: string) => getTimeline(state, threadId)?.isError ?? false,
-    (state: RootState, threadId?: string) => getTimeline(state, threadId)?.isLoaded ?? false,
-  ],
-  (isLoading, isError, isLoaded) => ({ isLoading, isError, isLoaded }),
-);
+export const getThreadHelpers = createHelpersSelector(getTimeline);
 
 export const getThreadPage = (state: RootState, threadId?: string) => getTimeline(state, threadId)?.page ?? EMPTY_PAGE;
 

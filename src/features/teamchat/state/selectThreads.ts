@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import type { RootState } from '@/core/store/store';
-import { createHelpersSelector } from './createHelpersSelector';
 import { threadList } from './threads';
 import { getTeamchat } from './v2teamchat';
 

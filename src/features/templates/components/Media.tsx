@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { icons } from '@/design/icons/icons';
+import { Inert } from '@/design/shared/Inert';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
@@ -21,14 +22,14 @@ export function Media({ type, file, isMissing }: Props) {
   const { image, video, document } = useLocalization().t.conversation.composeTemplate.compose.media;
   if (file)
     return (
-      <View style={$inert}>
+      <Inert>
         <MessageAttachments
           variant="template"
           attachments={[toHeaderAttachment(file)]}
           isVisible
           adaptiveStyle={sizes}
         />
-      </View>
+      </Inert>
     );
   const [Icon, label] =
     type === 'IMAGE' ? [icons.image, image] : type === 'VIDEO' ? [icons.video, video] : [icons.file, document];
@@ -44,7 +45,6 @@ export function Media({ type, file, isMissing }: Props) {
   );
 }
 
-const $inert: ViewStyle = { pointerEvents: 'none' };
 const $picture: ViewStyle = { width: '100%', height: 180 };
 const $file: ViewStyle = { width: '100%', height: 52 };
 const sizes = { image: $picture, video: $picture, document: $file, pdf: $file };

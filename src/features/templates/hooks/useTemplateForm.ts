@@ -49,7 +49,7 @@ export function useTemplateForm({ conversationId, template, reviewConfigId, draf
   });
   useEffect(() => {
     let isOpen = true;
-    populate(() => isOpen);
+    void populate(() => isOpen);
     return () => {
       isOpen = false;
     };

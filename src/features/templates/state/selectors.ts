@@ -15,8 +15,9 @@ const getV2Templates = templatesAdapter.getSelectors((state: RootState) => state
 
 const getVariant = (_: RootState, _query: string, variant = 'default') => variant;
 
-const getGroupedV2Templates = createSelector([getV2Templates, getVariant], (templates, variant) =>
-  groupTemplates(templates, variant, getTranslator().conversation.selectTemplate.whatsApp()),
+const getGroupedV2Templates = createSelector(
+  [getV2Templates, getVariant, () => getTranslator().conversation.selectTemplate.whatsApp()],
+  groupTemplates,
 );
 
 /** The rows of the list. A search also finds templates in closed folders. */

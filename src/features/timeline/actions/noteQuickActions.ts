@@ -4,12 +4,10 @@ import { openBottomSheet, replaceToBottomSheet } from '@/core/navigation/navigat
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
-import { closeThen } from '@/design/quickActions/menuEntries';
+import { closeThen, getDivider } from '@/design/quickActions/menuEntries';
 import { toStyledActions } from '@/design/quickActions/toStyledActions';
-import type { QuickActionDivider, QuickActionEntry } from '@/design/quickActions/types';
-import { adaptable } from '@/design/theme/adaptable';
+import type { QuickActionEntry } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
-import { useThemeStore } from '@/design/theme/themeStore';
 import { getTranslator } from '@/i18n/getTranslator';
 import { Modal } from '@/model/modal';
 import { deleteNote } from '../state/noteActions';
@@ -29,8 +27,7 @@ async function remove({ id, conversationId }: V2Note) {
 export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
   const t = getTranslator();
   const { id, conversationId, contactId, writtenBy } = note;
-  const backgroundColor = adaptable(useThemeStore.getState().key, colors.lunar.dark230, colors.greyscale.grey930);
-  const divider: QuickActionDivider = { type: 'divider', style: { height: 1, marginVertical: 8, backgroundColor } };
+  const divider = getDivider();
   const ownId = getSignedInUserIds(store.getState()).id;
   if (!ownId || writtenBy?.id !== ownId) return [divider];
 

@@ -17,6 +17,6 @@ export function useReadStatusUpdate(conversationId: string, newestUnreadId?: str
   }, [canMark]);
 
   useLayoutEffect(() => {
-    if (canMark && newestUnreadId) markAsRead(conversationId, newestUnreadId, visit.current);
+    if (canMark && newestUnreadId) void markAsRead(conversationId, newestUnreadId, visit.current);
   }, [canMark, conversationId, newestUnreadId]);
 }

@@ -25,11 +25,7 @@ export function getConfigTitle(t: Translator, type: ConversationTypeValue, chann
 }
 
 /** The address or number of the channel, shown below the title. */
-export function getConfigDescription(
-  _t: Translator,
-  type: ConversationTypeValue,
-  channel?: Channel | null,
-): string | undefined {
+export function getConfigDescription(type: ConversationTypeValue, channel?: Channel | null): string | undefined {
   if (!channel || NON_DESCRIPTION_TYPES.includes(type)) return undefined;
   if (type === ConversationType.Mail) return channel.internalMailAddress ?? '';
   if (type === ConversationType.WhatsApp) return (channel.displayPhoneNumber || channel.phoneNumber) ?? undefined;

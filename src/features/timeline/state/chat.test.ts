@@ -186,7 +186,7 @@ test('marking as read is tried once for each reason while it fails', async () =>
     const [newest] = getChatMessagesWithDateDividers(store.getState(), id).unread;
     if (newest === last) return;
     last = newest;
-    if (newest) markAsRead(id, newest, reason);
+    if (newest) void markAsRead(id, newest, reason);
   };
   const countMarks = async (act: () => unknown) => {
     const count = platform.startCounting();

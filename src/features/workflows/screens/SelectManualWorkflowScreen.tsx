@@ -38,8 +38,8 @@ export default function SelectManualWorkflowScreen() {
       items={rows}
       onSearch={setQuery}
       onRefresh={() => {
-        refresh();
-        running.refresh();
+        void refresh();
+        void running.refresh();
       }}
       getKey={({ id }) => `manual_workflows_${id}`}
       renderRow={(row) => <Entrypoint title={row.name} pending={row.pending} onPress={() => select(row)} />}

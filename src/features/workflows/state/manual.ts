@@ -6,7 +6,8 @@ import {
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
-import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
+import { begin, end, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { ManualWorkflow } from '@/model/workflow';
 import { getManualWorkflows } from './actions';
@@ -74,7 +75,7 @@ const getWorkflows = createSelector(
 export type ManualWorkflowRow = ManualWorkflow & { pending: boolean };
 
 export const manualSelectors = {
-  getManualWorkflowsHelpers: createSelector([getEntry], getHelpers),
+  getManualWorkflowsHelpers: createHelpersSelector(getEntry),
   /** Sorted by name. */
   getManualWorkflows: getWorkflows,
   /** The rows of the list. With a query the best match comes first. */

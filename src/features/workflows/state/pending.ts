@@ -1,6 +1,7 @@
 import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
 import { isOutcomeUnknown } from '@/core/api/errors';
-import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
+import { begin, end, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { WorkflowRun } from '@/model/workflow';
 import { getPendingWorkflowRuns, startManualWorkflow } from './actions';
@@ -100,7 +101,7 @@ const getRuns = createSelector([getEntry], (entry) => {
 });
 
 export const pendingSelectors = {
-  getPendingWorkflowRunsHelpers: createSelector([getEntry], getHelpers),
+  getPendingWorkflowRunsHelpers: createHelpersSelector(getEntry),
   /** Newest first. */
   getPendingWorkflowRuns: getRuns,
   getPendingWorkflowRunsSize: (state: RootState, contactId?: string) => getRuns(state, contactId).length,

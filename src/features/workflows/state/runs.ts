@@ -1,6 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import { getListReach } from '@/core/store/lists';
-import { begin, end, getHelpers, IDLE, type Loading } from '@/core/store/loading';
+import { begin, end, IDLE, type Loading } from '@/core/store/loading';
 import { createRecords, type Records } from '@/core/store/records';
 import type { RootState } from '@/core/store/store';
 import { EMPTY_PAGE, type Page } from '@/model/page';
@@ -78,7 +79,7 @@ const markLast = (list: WorkflowRun[]) =>
   list.map((run, index) => (index === list.length - 1 ? { ...run, isLast: true } : run));
 
 export const runsSelectors = {
-  getWorkflowRunsHelpers: createSelector([getEntry], getHelpers),
+  getWorkflowRunsHelpers: createHelpersSelector(getEntry),
   getWorkflowRunsPage: (state: RootState, contactId?: string) => getEntry(state, contactId)?.page ?? EMPTY_PAGE,
   getWorkflowRunsReach(state: RootState, contactId?: string) {
     const { page, workflows } = getEntry(state, contactId) ?? { page: EMPTY_PAGE };

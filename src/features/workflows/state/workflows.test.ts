@@ -26,10 +26,11 @@ const toRun = (id: string, status: WorkflowRunStatus, day: number): WorkflowRun 
 const select = <Result>(selector: (state: ReturnType<typeof store.getState>, id: string) => Result) =>
   selector(store.getState(), contactId);
 const getSections = () =>
-  select(runsSelectors.getSortedWorkflowRuns).map(({ kind, data }) => [
+  select(runsSelectors.getSortedWorkflowRuns).map(({ kind, data }) => ({
     kind,
-    ...data.map(({ id, isLast }) => id + (isLast ? '|' : '')),
-  ]);
+    ids: data.map(({ id }) => id),
+    last: data.filter(({ isLast }) => isLast).map(({ id }) => id),
+  }));
 
 beforeEach(() => {
   store.dispatch(reset.fulfilled(true, ''));
@@ -44,8 +45,8 @@ test('runs are grouped by status, newest first; a refresh does not change the ne
   const news = { items: [toRun('new', 'PENDING', 5)], page: { current: 0, next: 1, previous: null } };
   store.dispatch(getWorkflowRuns.fulfilled(news, '2', reload));
   expect(getSections()).toEqual([
-    ['active', 'new', 'on|'],
-    ['completed', 'odd', 'old|'],
+    { kind: 'active', ids: ['new', 'on'], last: ['on'] },
+    { kind: 'completed', ids: ['odd', 'old'], last: ['old'] },
   ]);
   expect(select(runsSelectors.getWorkflowRunsPage).next).toBe(2);
 });
@@ -73,9 +74,9 @@ test('a started workflow shows as running until the platform refuses it or has l
   const workflows = ['Bye', 'about', 'Call'].map((name) => ({ id: name, name }));
   store.dispatch(getManualWorkflows.fulfilled(workflows, '1', { conversationId }));
   const getRows = (query = '') =>
-    manualSelectors
-      .getQueriedManualWorkflows(store.getState(), conversationId, contactId, query)
-      .map(({ name, pending }) => name + (pending ? '*' : ''));
+    manualSelectors.getQueriedManualWorkflows(store.getState(), conversationId, contactId, query);
+  const getNames = (query?: string) => getRows(query).map(({ name }) => name);
+  const getRunning = () => getRows().flatMap(({ name, pending }) => (pending ? name : []));
   const arg = { conversationId, contactId, workflow: { id: 'Bye', name: 'Bye' } };
   const ask = (id: string) => store.dispatch(getPendingWorkflowRuns.pending(id, { contactId }));
   const answer = (id: string, ...running: string[]) =>
@@ -88,10 +89,11 @@ test('a started workflow shows as running until the platform refuses it or has l
     );
 
   store.dispatch(startManualWorkflow.pending('2', arg));
-  expect(getRows()).toEqual(['about', 'Bye*', 'Call']);
-  expect([getRows('abot'), getRows('xyz')]).toEqual([['about'], []]);
+  expect(getNames()).toEqual(['about', 'Bye', 'Call']);
+  expect([getNames('abot'), getNames('xyz')]).toEqual([['about'], []]);
+  expect(getRunning()).toEqual(['Bye']);
   store.dispatch(startManualWorkflow.rejected(failure, '2', arg));
-  expect(getRows()).toEqual(['about', 'Bye', 'Call']);
+  expect(getRunning()).toEqual([]);
 
   store.dispatch(startManualWorkflow.pending('3', arg));
   ask('4');
@@ -99,10 +101,10 @@ test('a started workflow shows as running until the platform refuses it or has l
   ask('5');
   store.dispatch(startManualWorkflow.fulfilled(undefined, '3', arg));
   answer('5', 'Call');
-  expect(getRows()).toEqual(['about', 'Bye*', 'Call*']);
+  expect(getRunning()).toEqual(['Bye', 'Call']);
   ask('6');
   answer('6', 'Call');
-  expect(getRows()).toEqual(['about', 'Bye', 'Call*']);
+  expect(getRunning()).toEqual(['Call']);
 });
 
 test('an aborted load shows no error, and a newer one keeps loading', () => {

@@ -3,10 +3,10 @@ import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet, replace } from '@/core/navigation/navigationService';
 import { CorvalineButtonStyle } from '@/design/buttons/CorvalineButton';
 import { beginConversation } from '@/features/contacts/actions/beginConversation';
+import { getConversationType } from '@/features/contacts/logic/newConversation';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { Draft, DraftRecipient } from '@/model/draft';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { getConversationType } from '../../logic/drafts/getConversationType';
 import { deleteDraft } from '../../queries/drafts';
 import { getVerticalQuickActionsForDraftsListItem } from '../getVerticalQuickActionsForDraftsListItem';
 import { areDraftsOpen } from './areDraftsOpen';
@@ -57,7 +57,7 @@ export function openDraftActions(apiClient: ApiClient, draft: Draft) {
   haptic.medium();
   openBottomSheet('QuickActions', {
     horizontal: [],
-    vertical: getVerticalQuickActionsForDraftsListItem(draft, apiClient, {
+    vertical: getVerticalQuickActionsForDraftsListItem({
       onEditDraft: () => openDraft(draft),
       onDeleteDraft: () => confirmDeletion(apiClient, draft),
     }),

@@ -26,7 +26,7 @@ export function DraftsList() {
   );
 }
 
-function Drafts({ draft }: { draft: Draft }) {
+function DraftRow({ draft }: { draft: Draft }) {
   const { t } = useLocalization();
   const apiClient = useWorkspaceApiClient();
   const hasFiles = 'files' in draft && !!draft.files?.length;
@@ -44,4 +44,4 @@ function Drafts({ draft }: { draft: Draft }) {
 
 const getId = ({ id }: Draft) => `draft_${id}`;
 const getDate = ({ lastModifiedAt }: Draft) => lastModifiedAt;
-const renderDraft = ({ item }: { item: Draft }) => <Drafts draft={item} />;
+const renderDraft = ({ item }: { item: Draft }) => <DraftRow draft={item} />;

@@ -10,8 +10,8 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
+import { getConversationType } from '@/features/contacts/logic/newConversation';
 import type { DraftRecipient } from '@/model/draft';
-import { getConversationType } from '../../logic/drafts/getConversationType';
 
 export const CARD_HEIGHT = 88;
 

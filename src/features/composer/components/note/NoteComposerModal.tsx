@@ -28,7 +28,7 @@ export default function NoteComposerModal({ dismiss }: ModalContentProps) {
     const place = getWritingPlace(store.getState(), conversationId, noteId);
     store.dispatch(contentDiscarded(place));
     if (place === getNotePlace(conversationId)) void dropNoteDraft(apiClient, conversationId);
-    dismiss?.();
+    void dismiss?.();
   };
   return (
     <View style={$sheet}>

@@ -37,7 +37,7 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
   const move = (date: Date) => {
     const known = getReminder();
     if (known) store.dispatch(updateSnooze({ ...known, date: date.toISOString() }));
-    dismiss?.();
+    void dismiss?.();
   };
   const edit = () => {
     haptic.medium();

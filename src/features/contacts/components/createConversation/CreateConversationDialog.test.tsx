@@ -1,13 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
-import { navigationRef } from '@/core/navigation/navigationService';
+import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
 import { fetchInboxes } from '@/features/inbox/state/actions';
 import '@/features/inbox/state/inboxes';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
+import { alertQueue } from '@/platform/alert';
 import { renderRoutes } from '../../../../../test/renderRoutes';
 import { fetchMessageChannels, fetchUserConversations } from '../../state/messageChannelActions';
 import { getUserConversations } from '../../state/messageChannels';
@@ -74,4 +75,20 @@ test('a late answer never shows the conversations of another contact', async () 
   await renderRoutes({ Modal }).open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: first });
   await screen.findByRole('alert');
   expect(screen.queryByText(texts.existingSection())).toBeNull();
+});
+
+test('a retry that fails after the dialog was closed shows no alert over other screens', async () => {
+  const request = `GET /v5/contacts/${getPeople().known[2]?.id}*`;
+  platform.control.fault({ request, status: 409 });
+  platform.control.fault({ request, status: 409, delay: 100 });
+  const { open } = renderRoutes({ Modal });
+  await open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: getPeople().known[2]?.id });
+  fireEvent.click(await screen.findByRole('button', { name: getTranslator().common.retry() }));
+  const shown = alertQueue.getCurrent();
+  if (shown) alertQueue.answer(shown.id, shown.buttons[0]);
+  await act(async () => goBack());
+
+  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(alertQueue.getCurrent()).toBeUndefined();
 });

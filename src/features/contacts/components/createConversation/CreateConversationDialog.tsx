@@ -50,7 +50,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
   const once = useOnce();
 
   useEffect(() => {
-    if (!contactId) dismiss?.();
+    if (!contactId) void dismiss?.();
   }, [contactId, dismiss]);
 
   const hasConversations = conversations.length > 0;

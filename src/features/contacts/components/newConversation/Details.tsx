@@ -5,11 +5,11 @@ import { Press } from '@/design/buttons/Press';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
-import type { ConversationTypeValue } from '@/model/conversation';
 import { beginConversation } from '../../actions/beginConversation';
 import { useOnce } from '../../hooks/useOnce';
 import {
   entrypointTypeToConversationType,
+  getConversationType,
   type SelectedContactHandle,
   type SelectedEntrypoint,
   toEntrypointType,
@@ -43,12 +43,11 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
     // A new mail always begins a new conversation, though there may be another one with the contact.
     if (existingConversationId && !hasSubject)
       return once(() => replace('Chat', { conversationId: existingConversationId }));
-    const type = isMail(entrypoint.type) ? 'MAIL' : entrypointTypeToConversationType(entrypoint.type);
     const { contact } = handle;
     once(() =>
       beginConversation(
         {
-          type: type as ConversationTypeValue,
+          type: getConversationType(entrypoint.type),
           contact: {
             id: contact?.id || handle.contactId || '',
             displayName: contact?.displayName || handle.displayName,

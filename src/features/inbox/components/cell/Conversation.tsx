@@ -10,6 +10,7 @@ import { useMemoizedCallback } from '@/design/shared/useMemoizedCallback';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocale } from '@/i18n/useLocale';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { toggleSelection } from '../../actions/toggleSelection';
 import { getConversationTime } from '../../logic/getConversationTime';
 import { ROW } from '../../logic/getRowHeight';
 import { IS_MULTIPLE_SELECTION_ENABLED } from '../../logic/listSettings';
@@ -19,7 +20,6 @@ import { getIsConversationSelected, isMultiSelection } from '../../state/selecti
 import type { InboxConversation } from '../../state/types';
 import { ConversationCellParts as Parts } from './ConversationCellParts';
 import { Preview } from './Preview';
-import { toggleSelection } from './toggleSelection';
 
 const LONG_PRESS_WAIT = 100;
 
@@ -35,7 +35,7 @@ export function Conversation(conversation: InboxConversation) {
   const { id, status = 'OPEN' } = conversation;
 
   const press = useMemoizedCallback(() => {
-    if (rowDeparture.isRecent()) return;
+    if (rowDeparture.hasMoved(id)) return;
     requestAnimationFrame(() => {
       haptic.medium();
       dismissKeyboard();
@@ -101,7 +101,7 @@ function Selection() {
   const labels = useControlLabels();
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const press = useMemoizedCallback(() => {
-    if (rowDeparture.isRecent()) return;
+    if (rowDeparture.hasMoved(id)) return;
     dismissKeyboard();
     haptic.medium();
     toggleSelection(id, status);

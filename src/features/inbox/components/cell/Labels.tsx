@@ -2,11 +2,11 @@ import { View, type ViewStyle } from 'react-native';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
 import { PlainText } from '@/design/text/PlainText';
 import { useTheme } from '@/design/theme/useTheme';
+import { byName } from '@/model/byName';
 import type { ConversationLabel } from '@/model/conversation';
 import { ROW } from '../../logic/getRowHeight';
 import { MAX_LABELS_TO_DISPLAY } from '../../logic/listSettings';
 import { getChipColor, getChipTitleColor } from './chipColors';
-import { compareTexts } from './compareTexts';
 import { useLook } from './look';
 
 type Label = Partial<ConversationLabel>;
@@ -18,7 +18,7 @@ export function Labels({ labels = [] }: { labels?: Label[] }) {
   const { showLabelsInConversationList } = useGlobalAppContext().presentationOptions;
   if (!showLabelsInConversationList || labels.length === 0) return null;
 
-  const sorted = labels.toSorted((a, b) => compareTexts(a.name, b.name));
+  const sorted = labels.toSorted(byName);
   const more = sorted.length - MAX_LABELS_TO_DISPLAY;
   const moreTitle = `+${more}`;
   return (

@@ -7,9 +7,9 @@ import { Avatar } from '@/design/people/Avatar';
 import { Initials } from '@/design/people/Initials';
 import { $presets } from '@/design/text/presets';
 import { colors } from '@/design/theme/colors';
+import { compareTexts } from '@/model/byName';
 import { getInitials } from '@/model/names';
 import type { Person } from '@/model/people';
-import { compareTexts } from './compareTexts';
 
 const FIELDS = ['firstName', 'lastName', 'profilePicture', 'id', 'globalId'] as const;
 

@@ -75,12 +75,18 @@ export function listenToSwipe(
     if (offset < 0) settle(false);
   };
 
+  /** Otherwise the browser takes a quick swipe for a fling, and ignores the next tap, for example on the buttons. */
+  const consume = (event: TouchEvent) => {
+    if (isSwiping && event.cancelable) event.preventDefault();
+  };
+
   const listening = new AbortController();
   const options = { signal: listening.signal };
   row.addEventListener('pointerdown', down, options);
   row.addEventListener('pointermove', move, options);
   row.addEventListener('pointerup', end, options);
   row.addEventListener('pointercancel', end, options);
+  row.addEventListener('touchmove', consume, { ...options, passive: false });
   row.addEventListener('click', press, { ...options, capture: true });
   return {
     close: handle.close,

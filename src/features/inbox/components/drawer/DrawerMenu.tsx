@@ -1,6 +1,6 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { useState } from 'react';
-import { Platform, ScrollView, View, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type HostInstance, Platform, ScrollView, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { closeDrawer, navigate } from '@/core/navigation/navigationService';
@@ -16,6 +16,8 @@ import { useTheme } from '@/design/theme/useTheme';
 import { i18n } from '@/i18n/i18n';
 import { useLocalization } from '@/i18n/useLocalization';
 import { useFeatureFlag } from '@/platform/featureFlags';
+import { holdFocus } from '@/platform/holdFocus';
+import { returnFocus } from '@/platform/returnFocus';
 import { useDrawerConfig } from '../../hooks/useDrawerConfig';
 import { useDrawerInboxes } from '../../hooks/useDrawerInboxes';
 import { DrawerRow } from './DrawerRow';
@@ -38,12 +40,30 @@ export function DrawerMenu() {
   const { categories, counters } = useDrawerConfig();
   const { refresh } = useDrawerInboxes();
   const [hasInboxes, setHasInboxes] = useState(true);
+  const menu = useRef<HostInstance>(null);
+
+  // The screen behind the open drawer is still in the page, and the keyboard would reach its controls.
+  useEffect(() => {
+    const element = menu.current;
+    if (!isOpen) return;
+    const release = holdFocus(element);
+    return () => {
+      release();
+      returnFocus(element);
+    };
+  }, [isOpen]);
 
   const texts = t.inbox.drawer;
   const transform = useTitleCase();
   const caption = { ...$caption, transform, color: hint };
   return (
-    <View testID="DRAWER_MENU" style={[$menu, !isOpen && $closed, { backgroundColor, paddingTop: (top || 20) + 20 }]}>
+    <View
+      ref={menu}
+      testID="DRAWER_MENU"
+      role="dialog"
+      aria-label={texts.inboxes()}
+      style={[$menu, !isOpen && $closed, { backgroundColor, paddingTop: (top || 20) + 20 }]}
+    >
       <ScreenHeader.Drawer />
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -1,7 +1,7 @@
 import { isEqual } from '@/core/helpers/isEqual';
 import { useAppSelector } from '@/core/store/store';
+import { getListDrawerInboxes } from '../../actions/drawerInboxes';
 import type { InboxCounters } from '../../logic/unreadCounters';
-import { getListDrawerInboxes } from '../../state/drawerInboxes';
 import { DrawerRow } from './DrawerRow';
 
 /**

@@ -20,6 +20,6 @@ export function InboxTitle({ title = '', onPress = openDrawer, style }: InboxTit
 }
 
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 };
-const $title: ViewStyle = { flex: 1 };
+const $title: ViewStyle = { flex: 1, marginRight: 8 };
 const $buttons: ViewStyle = { flex: 0.3, flexDirection: 'row', justifyContent: 'flex-end' };
 const $settings: ViewStyle = { marginRight: 16 };

@@ -11,6 +11,7 @@ import { RecyclingList } from '@/design/lists/RecyclingList';
 import { Refreshing } from '@/design/lists/Refreshing';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useKeptPlace } from '@/design/lists/useKeptPlace';
+import { useShown } from '@/design/lists/useShown';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
@@ -55,14 +56,15 @@ export function FilledList({
   const { t } = useLocalization();
   const { presentationOptions } = useGlobalAppContext();
   const [isFar, setIsFar] = useState(false);
-  const rows = useGradualRows(all, useAppSelector(getAppliedFilters));
+  // The list holds rows back as well. It is done here so that `useKeptPlace` compares rows that were really shown.
+  const { rows, box } = useShown(useGradualRows(all, useAppSelector(getAppliedFilters)), getKey);
   const place = useKeptPlace(rows);
 
-  const count = useRef(rows.length);
+  const before = useRef(rows);
   useLayoutEffect(() => {
-    if (rows.length < count.current) rowDeparture.note();
-    count.current = rows.length;
-  }, [rows.length]);
+    if (rows.length < before.current.length) rowDeparture.note(before.current, rows);
+    before.current = rows;
+  }, [rows]);
 
   const register = (view: LegendListRef | null) => {
     if (!view) return;
@@ -88,7 +90,7 @@ export function FilledList({
     <LoadFailed onRetry={next} />
   ) : null;
   return (
-    <View style={$fill}>
+    <View {...box} style={$fill}>
       <RecyclingList
         ref={register}
         data={rows}

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Platform, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store/store';
 import { Motion } from '@/design/motion/Motion';
+import { FocusReturn } from '@/design/shared/FocusReturn';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -20,11 +21,13 @@ import { MultiSelect } from './MultiSelect';
 
 const isIos = Platform.OS === 'ios';
 const SLIDE = 300;
+/** On screens narrower than this the names of the actions need the room of the margins. */
+const NARROW = 360;
 
 /** The actions for the selected conversations. They replace the app's tab bar. */
 export function BottomTabBar() {
   const { bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { key } = useTheme();
   const isSelecting = useAppSelector(isMultiSelection);
   const { isDrawn, isUp } = useSlide(isSelecting);
@@ -50,21 +53,23 @@ export function BottomTabBar() {
         colors={adaptable(key, STACK_SHEET_FLOATING_BUTTON_GRADIENT, STACK_SHEET_FLOATING_BUTTON_GRADIENT_LIGHT)}
         style={$fade}
       />
-      <View role="toolbar" style={[$row, $pill]}>
-        <Actions />
+      <View role="toolbar" style={[$row, $pill, width < NARROW && $wideRow]}>
+        <FocusReturn>
+          <Actions style={[$action, width < NARROW && $tightAction]} />
+        </FocusReturn>
       </View>
     </Motion>
   );
 }
 
-function Actions() {
+function Actions({ style }: { style: StyleProp<ViewStyle> }) {
   'use no memo'; // `getMultiSelectQuickActions` reads the store itself, which the compiler cannot see.
   useLocalization();
   useAppSelector(getAppliedFilters);
   return getMultiSelectQuickActions().map(({ onPress, ...action }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes
     <View key={`multi_select_quick_action_${index}`} style={$slot}>
-      <MultiSelect {...action} onPress={() => onPress?.(() => Promise.resolve())} style={$action} />
+      <MultiSelect {...action} onPress={() => onPress?.(() => Promise.resolve())} style={style} />
     </View>
   ));
 }
@@ -99,6 +104,7 @@ const $row: ViewStyle = {
   borderWidth: 1,
   borderRadius: borders.xxl - 6,
 };
+const $wideRow: ViewStyle = { marginHorizontal: 8, paddingHorizontal: 4 };
 /** No padding or minimum width: the texts of some languages need all the room. */
 const $slot: ViewStyle = { flexGrow: 1, flexShrink: 1, minWidth: 0 };
 const $action: ViewStyle = {
@@ -109,3 +115,4 @@ const $action: ViewStyle = {
   justifyContent: 'center',
   backgroundColor: 'transparent',
 };
+const $tightAction: ViewStyle = { paddingLeft: 2 };

@@ -22,11 +22,11 @@ export default function ReactionsPicker({ dismiss }: ModalContentProps) {
 
   const leave = useEffectEvent(() => dismiss?.());
   useEffect(() => {
-    if (!messageId) leave();
+    if (!messageId) void leave();
   }, [messageId]);
 
   const react = ({ char }: EmojiEntry) => {
-    dismiss?.();
+    void dismiss?.();
     const target = { conversationId, messageId, variant: toVariant(variant) };
     reactionHandlers[target.variant]?.(char, target);
   };

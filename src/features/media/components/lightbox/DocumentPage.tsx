@@ -5,18 +5,15 @@ import { onFirstUse } from '@/design/shared/onFirstUse';
 import { getPdfCacheName } from '../../logic/getPdfCacheName';
 import { Blurred } from './Blurred';
 import type { PageProps } from './types';
-import { UnsupportedPage } from './UnsupportedPage';
 
 const PdfDocument = onFirstUse(async () => (await import('@/platform/pdfPage')).PdfDocument);
 
 /** Shows a PDF. Once loaded, the PDF view handles touches itself. */
-export function DocumentPage(props: PageProps) {
-  const { attachment, onPress, onZoomChange } = props;
-  const [state, setState] = useState<'loading' | 'loaded' | 'broken'>('loading');
-  if (state === 'broken') return <UnsupportedPage {...props} />;
+export function DocumentPage({ attachment, onPress, onZoomChange, onError }: PageProps & { onError: () => void }) {
+  const [isLoading, setIsLoading] = useState(true);
   return (
     <View style={StyleSheet.absoluteFill}>
-      {state === 'loading' && (
+      {isLoading && (
         <Press role="none" onPress={onPress} style={StyleSheet.absoluteFill}>
           <Blurred blurhash={attachment.blurhash} />
         </Press>
@@ -24,8 +21,8 @@ export function DocumentPage(props: PageProps) {
       <PdfDocument
         url={attachment.absoluteFileUrl}
         cacheName={getPdfCacheName(attachment.id)}
-        onLoad={() => setState('loaded')}
-        onError={() => setState('broken')}
+        onLoad={() => setIsLoading(false)}
+        onError={onError}
         onPress={onPress}
         onZoomChange={onZoomChange}
       />

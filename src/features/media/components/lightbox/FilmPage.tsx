@@ -34,7 +34,11 @@ export function FilmPage(props: Props) {
     else player.pause();
   }, [isPlaying, player]);
   useEffect(() => {
-    const listener = player.addListener('statusChange', ({ status }) => setIsBroken(status === 'error'));
+    const listener = player.addListener('statusChange', ({ status }) => {
+      setIsBroken(status === 'error');
+      // In the browser `onFirstFrameRender` can fail to come.
+      if (status === 'readyToPlay') setIsWaiting(false);
+    });
     return () => listener.remove();
   }, [player]);
 

@@ -10,58 +10,60 @@ const CLOSING_DISTANCE = 120;
 const CLOSING_SPEED = 900;
 
 type Props = {
-  count: number;
-  index: number;
+  /** The place of the page on screen. The places run from `first` to `last`, and pages keep theirs when others join. */
+  place: number;
+  first: number;
+  last: number;
   width: number;
   height: number;
   canSwipe: boolean;
   /** Whether a pull down closes the lightbox. */
   canPull: boolean;
-  renderPage: (index: number) => ReactNode;
+  renderPage: (place: number) => ReactNode;
   onMoveStart: () => void;
   /** Called with the page that shows after a swipe. */
-  onMoveEnd: (index: number) => void;
+  onMoveEnd: (place: number) => void;
   onClose: () => void;
 };
 
 /** Pages side by side. The first page is at the right end, and the next ones are to the left of it. */
 export function LightboxPages(props: Props) {
-  const { count, index, width, height, canSwipe, canPull, renderPage, onMoveStart, onMoveEnd, onClose } = props;
-  const place = useSharedValue(index);
-  const start = useSharedValue(index);
+  const { place, first, last, width, height, canSwipe, canPull, renderPage, onMoveStart, onMoveEnd, onClose } = props;
+  const shown = useSharedValue(place);
+  const start = useSharedValue(place);
   const pulled = useSharedValue(0);
 
   // Render the wanted page first and its neighbours a moment later, so that it shows sooner.
-  const [reach, setReach] = useState(0);
+  const [hasNeighbours, setHasNeighbours] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setReach(1), 100);
+    const timer = setTimeout(() => setHasNeighbours(true), 100);
     return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {
-    place.set(withTiming(index, MOVE));
-  }, [index, place]);
+    shown.set(withTiming(place, MOVE));
+  }, [place, shown]);
 
   const swipe = usePanGesture({
-    enabled: canSwipe && count > 1,
+    enabled: canSwipe && last > first,
     maxPointers: 1,
     activeOffsetX: [-10, 10],
     failOffsetY: [-14, 14],
     onActivate: () => {
-      start.set(Math.round(place.get()));
+      start.set(Math.round(shown.get()));
       scheduleOnRN(onMoveStart);
     },
     onUpdate: ({ translationX }) => {
       const next = start.get() + translationX / width;
-      const last = count - 1;
       // Beyond the first and the last page the pages follow the finger more slowly.
-      place.set(next < 0 ? next / 3 : next > last ? last + (next - last) / 3 : next);
+      const edge = Math.min(last, Math.max(first, next));
+      shown.set(edge + (next - edge) / 3);
     },
     onDeactivate: ({ velocityX }) => {
-      const thrown = place.get() + (velocityX / width) * 0.15;
+      const thrown = shown.get() + (velocityX / width) * 0.15;
       const from = start.get();
-      const target = Math.min(count - 1, from + 1, Math.max(0, from - 1, Math.round(thrown)));
-      place.set(withTiming(target, MOVE));
+      const target = Math.min(last, from + 1, Math.max(first, from - 1, Math.round(thrown)));
+      shown.set(withTiming(target, MOVE));
       scheduleOnRN(onMoveEnd, target);
     },
   });
@@ -82,18 +84,18 @@ export function LightboxPages(props: Props) {
   const $moved = useAnimatedStyle(() => ({
     opacity: 1 - pulled.get() / height,
     transform: [
-      { translateX: place.get() * width },
+      { translateX: shown.get() * width },
       { translateY: pulled.get() },
       { scale: 1 - (pulled.get() / height) * 0.3 },
     ],
   }));
-  const pages = Array.from({ length: count }, (_, page) => page).filter((page) => Math.abs(page - index) <= reach);
+  const pages = hasNeighbours ? [place - 1, place, place + 1].filter((page) => page >= first && page <= last) : [place];
   return (
     <GestureDetector gesture={gesture}>
       <View style={[$window, { width, height }]}>
         <Animated.View style={[StyleSheet.absoluteFill, $moved]}>
           {pages.map((page) => (
-            <View key={page} aria-hidden={page !== index} style={[$page, { width, left: -page * width }]}>
+            <View key={page} aria-hidden={page !== place} style={[$page, { width, left: -page * width }]}>
               {renderPage(page)}
             </View>
           ))}

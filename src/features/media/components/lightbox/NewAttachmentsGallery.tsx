@@ -19,10 +19,13 @@ import { LightboxPages } from './LightboxPages';
 import { Page } from './Page';
 import { useControls } from './useControls';
 import { useIsArrived } from './useIsArrived';
+import { useViewedFiles } from './useViewedFiles';
 
 type Props = {
   attachments?: MessageAttachment[];
   attachmentIndex?: number;
+  /** See `useViewedFiles`. */
+  listed?: MessageAttachment[];
   conversationId?: string;
   variant?: LightboxVariant;
 };
@@ -33,17 +36,18 @@ const NONE: MessageAttachment[] = [];
 export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   attachments = NONE,
   attachmentIndex = 0,
+  listed = NONE,
   conversationId,
   variant,
 }: Props) {
   const { ground: backgroundColor } = useColours();
   const window = useWindowDimensions();
-  const [index, setIndex] = useState(attachmentIndex);
+  const { place, first, last, getFile, setPlace } = useViewedFiles(attachments, attachmentIndex, listed);
   const [isZoomed, setIsZoomed] = useState(false);
   const [player, setPlayer] = useState<VideoPlayer>();
   const [paused, setPaused] = useState(true);
-  const { isVisibleFooter, arm, disarm, toggle } = useControls();
-  const current = attachments[index];
+  const { isVisibleFooter, arm, disarm, show: showControls, toggle } = useControls();
+  const current = getFile(place);
   const kind = getPageKind(current?.contentType);
   const isFilm = kind === 'video';
 
@@ -53,9 +57,9 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   const isArrived = useIsArrived(() => setPaused(!isFilm));
 
   const moveTo = (next: number) => {
-    const target = clamp(next, 0, attachments.length - 1);
-    if (target !== index) setIsZoomed(false);
-    setIndex(target);
+    const target = clamp(next, first, last);
+    if (target !== place) setIsZoomed(false);
+    setPlace(target);
     setPaused(true);
     arm();
   };
@@ -68,23 +72,24 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
     arm();
   };
   const onArrowKey = useEffectEvent((direction: 'left' | 'right') => {
-    const next = direction === 'left' ? index + 1 : index - 1;
+    const next = direction === 'left' ? place + 1 : place - 1;
     // Do nothing at the last file: `moveTo` would pause its video.
-    if (attachments[next]) moveTo(next);
+    if (getFile(next)) moveTo(next);
   });
   useEffect(() => addArrowKeyListener((direction) => onArrowKey(direction)), []);
 
   const width = window.width;
   const height = window.height * 0.76;
   return (
-    <View style={[$screen, { backgroundColor }]}>
+    <View {...clipsChildren} style={[$screen, { backgroundColor }]}>
       <LightboxHeader filename={current?.fileName} timestamp={current?.createdAt} />
       <View style={$rest}>
         {/* Other files wait for the end of the opening animation. A picture is usually in memory already. */}
         {isArrived || kind === 'image' ? (
           <LightboxPages
-            count={attachments.length}
-            index={index}
+            place={place}
+            first={first}
+            last={last}
             width={width}
             height={height}
             canSwipe={!isZoomed && (platformName !== 'android' || isVisibleFooter)}
@@ -94,12 +99,14 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
             onClose={goBack}
             renderPage={(page) => (
               <Page
-                attachment={attachments[page]}
+                key={getFile(page)?.id}
+                attachment={getFile(page)}
                 width={width}
                 height={height}
-                isZoomed={isZoomed && page === index}
-                isPlaying={!paused && page === index}
-                onPlayer={page === index ? setPlayer : undefined}
+                isShown={page === place}
+                isZoomed={isZoomed && page === place}
+                isPlaying={!paused && page === place}
+                onPlayer={page === place ? setPlayer : undefined}
                 onPress={toggle}
                 onZoomChange={setIsZoomed}
               />
@@ -108,14 +115,11 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
         ) : (
           <Loading color={backgroundColor} />
         )}
-        <ArrowButton
-          type="PREVIOUS"
-          isShown={isVisibleFooter && index < attachments.length - 1}
-          onPress={() => moveTo(index + 1)}
-        />
-        <ArrowButton type="NEXT" isShown={isVisibleFooter && index > 0} onPress={() => moveTo(index - 1)} />
+        <ArrowButton type="PREVIOUS" isShown={isVisibleFooter && place < last} onPress={() => moveTo(place + 1)} />
+        <ArrowButton type="NEXT" isShown={isVisibleFooter && place > first} onPress={() => moveTo(place - 1)} />
         <BottomBlock
           isShown={isVisibleFooter}
+          onFocus={showControls}
           isFilm={isFilm}
           player={isFilm ? player : undefined}
           paused={paused}
@@ -130,6 +134,9 @@ export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
     </View>
   );
 });
+
+/** Otherwise the browser would scroll the file away when the keyboard reaches hidden controls. See `browserStyles.web.ts`. */
+const clipsChildren = { dataSet: { clip: 'child' } };
 
 const $screen: ViewStyle = { flex: 1 };
 const $rest: ViewStyle = { flex: 1, overflow: 'hidden' };

@@ -1,4 +1,5 @@
 import type { VideoPlayer } from 'expo-video';
+import { useState } from 'react';
 import type { MessageAttachment } from '@/model/timeline';
 import { getPageKind } from '../../logic/getPageKind';
 import { DocumentPage } from './DocumentPage';
@@ -11,21 +12,33 @@ import type { ZoomableProps } from './Zoomable';
 type Props = Omit<PageProps, 'attachment'> &
   ZoomableProps & {
     attachment?: MessageAttachment;
+    /** False for the neighbours of the page on screen. */
+    isShown: boolean;
     isPlaying: boolean;
     onPlayer?: (player: VideoPlayer) => void;
   };
 
 /** One file, shown as its type allows. */
-export function Page({ attachment, isPlaying, onPlayer, ...rest }: Props) {
+export function Page({ attachment, isShown, isPlaying, onPlayer, ...rest }: Props) {
+  const [isBroken, setIsBroken] = useState(false);
+  // Load it again when the user comes to it: the line may have failed only for a moment.
+  const [wasShown, setWasShown] = useState(isShown);
+  if (wasShown !== isShown) {
+    setWasShown(isShown);
+    setIsBroken(false);
+  }
+
   if (!attachment) return null;
   const page = { attachment, ...rest };
+  if (isBroken) return <UnsupportedPage {...page} />;
+  const onError = () => setIsBroken(true);
   switch (getPageKind(attachment.contentType)) {
     case 'image':
-      return <PicturePage {...page} />;
+      return <PicturePage {...page} onError={onError} />;
     case 'video':
       return <FilmPage {...page} isPlaying={isPlaying} onPlayer={onPlayer} />;
     case 'pdf':
-      return <DocumentPage {...page} />;
+      return <DocumentPage {...page} onError={onError} />;
     default:
       return <UnsupportedPage {...page} />;
   }

@@ -4,7 +4,10 @@ const HIDE_AFTER = 7000;
 /** In ms. A second tap within this time is a double tap, which zooms and must not toggle the controls. */
 const TAP_PAUSE = 300;
 
-/** Whether the controls of the lightbox are visible. A tap toggles them; `arm` hides them after some seconds. */
+/**
+ * Whether the controls of the lightbox are visible. A tap toggles them; `arm` hides them after some seconds. `show` is for
+ * keyboard users, who cannot tap.
+ */
 export function useControls() {
   const [isVisibleFooter, setIsVisibleFooter] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -14,6 +17,10 @@ export function useControls() {
   const arm = () => {
     disarm();
     timer.current = setTimeout(() => setIsVisibleFooter(false), HIDE_AFTER);
+  };
+  const show = () => {
+    setIsVisibleFooter(true);
+    arm();
   };
   const toggle = () => {
     const now = Date.now();
@@ -30,5 +37,5 @@ export function useControls() {
     return () => clearTimeout(timer.current);
   }, []);
 
-  return { isVisibleFooter, arm, disarm, toggle };
+  return { isVisibleFooter, arm, disarm, show, toggle };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
@@ -15,6 +14,7 @@ import { PlayerStatus } from '../../actions/voicePlayer';
 
 type Props = {
   status?: PlayerStatus;
+  speed?: number;
   preset?: string;
   onPlayPause: () => void;
   onSpeedChange: (rate: number) => void;
@@ -23,6 +23,7 @@ type Props = {
 /** The speed and the play button of a voice message. */
 export const Controls = deepMemo(function Controls({
   status = PlayerStatus.STOPPED,
+  speed = 1,
   preset,
   onPlayPause,
   onSpeedChange,
@@ -30,15 +31,8 @@ export const Controls = deepMemo(function Controls({
   const { key } = useTheme();
   const { ink: textColor } = useColours();
   const labels = useControlLabels();
-  const [speed, setSpeed] = useState(1);
   const isPlaying = status === PlayerStatus.PLAYING;
   const hasFailed = status === PlayerStatus.ERROR;
-
-  const changeSpeed = () => {
-    const next = getSpeed(speed);
-    setSpeed(next);
-    onSpeedChange(next);
-  };
 
   const ground =
     preset === 'outbound'
@@ -47,7 +41,7 @@ export const Controls = deepMemo(function Controls({
   const color = preset === 'outbound' ? adaptable(key, colors.primary.primary560, colors.greyscale.white) : '#FFFFFF';
   return (
     <View style={$controls}>
-      <Press disabled={hasFailed} hitSlop={MEDIUM_HIT_SLOP} onPress={changeSpeed}>
+      <Press disabled={hasFailed} hitSlop={MEDIUM_HIT_SLOP} onPress={() => onSpeedChange(getSpeed(speed))}>
         <Chip title={`${speed}x`} style={$speed} textStyle={[$speedText, { color: textColor }]} />
       </Press>
       <Press

@@ -36,14 +36,14 @@ export const VoiceMessage = deepMemo(function VoiceMessage(props: Props) {
 
 function Player({ attachment, isVisible = false, isReceived = false, preset, transcription, sender = {} }: Props) {
   const { ink } = useColours();
-  const { meta, play, speed, seek } = usePlayer(attachment);
+  const { meta, rate, play, speed, seek } = usePlayer(attachment);
   const { waves, duration } = useWaves(attachment, { visible: isVisible });
   // On Android the player reports no duration for recorded messages and cannot jump in them.
   const total = meta.duration || toSeconds(duration);
   return (
     <View style={[$message, { alignItems: isReceived ? 'flex-start' : 'flex-end' }]}>
       <View style={$player}>
-        <Controls status={meta.status} preset={preset} onPlayPause={play} onSpeedChange={speed} />
+        <Controls status={meta.status} speed={rate} preset={preset} onPlayPause={play} onSpeedChange={speed} />
         <Waveform
           waves={waves}
           progress={meta.position}

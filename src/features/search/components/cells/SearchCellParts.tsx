@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { useTimeText } from '@/core/helpers/useTimeText';
@@ -19,6 +20,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import { AdvancedSearchDataTypes } from '@/model/search';
 import { getSearchQuery } from '../../state/search';
+import { SearchPlaceContext } from '../SearchPlaceContext';
 import { CategoryBar } from './CategoryBar';
 
 const useFaint = () => useColours().hint;
@@ -30,7 +32,8 @@ const BLANK = ' ';
 type MarkedProps = { withHighlight?: boolean; style?: StyleProp<TextStyle> };
 
 function useWanted(withHighlight: boolean) {
-  const query = useAppSelector(getSearchQuery);
+  const place = useContext(SearchPlaceContext);
+  const query = useAppSelector((state) => getSearchQuery(state, place));
   return withHighlight ? [query] : [];
 }
 

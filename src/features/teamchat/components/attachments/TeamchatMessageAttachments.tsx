@@ -1,10 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { store } from '@/core/store/store';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { isImage, isVideo } from '@/model/fileKinds';
 import type { TeamchatAttachment } from '@/model/teamChat';
 import { navigateToLightBox } from '../../actions/lightbox';
-import { getChatAttachments } from '../../state/selectAttachments';
 import { Grid } from './Grid';
 import { MessageFile } from './MessageFile';
 
@@ -37,8 +35,7 @@ export const TeamchatMessageAttachments = deepMemo(function TeamchatMessageAttac
   style,
 }: Props) {
   if (attachments.length === 0) return null;
-  const open = (attachment: TeamchatAttachment) =>
-    navigateToLightBox({ ...attachment, createdAt: sentAt }, getChatAttachments(store.getState(), chatId))();
+  const open = (attachment: TeamchatAttachment) => navigateToLightBox({ ...attachment, createdAt: sentAt }, chatId)();
   const isAlone = attachments.length === 1;
   return (
     <View style={[$files, style]}>

@@ -13,7 +13,7 @@ export function ChatHeader() {
   const { participant } = chat ?? {};
   return (
     <TeamchatHeader
-      name={getChatName(chat)}
+      name={chat ? getChatName(chat) : undefined}
       type={type}
       member={participant && { ...participant, profileImageUrl: participant.profilePicture }}
       isNestedChat={isNestedChat}

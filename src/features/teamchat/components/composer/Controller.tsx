@@ -19,7 +19,7 @@ export function Controller({ chatId }: { chatId: string }) {
   return (
     <Composer
       chatId={chatId}
-      placeholder={t.teamchat.chat.controller.placeholder(name)}
+      placeholder={name ? t.teamchat.chat.controller.placeholder(name) : t.conversation.controller.placeholder()}
       onImage={openGallery}
       onCamera={openGallery}
     />

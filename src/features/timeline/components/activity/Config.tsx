@@ -19,7 +19,7 @@ export function Config({ conversationId }: { conversationId: string }) {
     getInboxConversationChannelConfigurationAndType(state, conversationId),
   );
   if (!channel || Object.keys(channel).length === 0) return null;
-  const description = getConfigDescription(t, type, channel);
+  const description = getConfigDescription(type, channel);
   const $chip = { borderRadius: borders.xlg, backgroundColor: adaptable(key, colors.lunar.dark60, '#ECECEF') };
   const $text = { ...$title, color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey) };
   return (

@@ -1,8 +1,8 @@
 import { icons } from '@/design/icons/icons';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useLocalization } from '@/i18n/useLocalization';
+import { byName } from '@/model/byName';
 import { LabelOperations } from '@/model/labels';
-import { toSortedNames } from '../../logic/toSortedNames';
 import { EmphasisedSentence } from './EmphasisedSentence';
 import { LogCell } from './LogCell';
 import { SheetPress } from './SheetPress';
@@ -23,10 +23,11 @@ export const LabelsLog = deepMemo(function LabelsLog({
 }: LogProps<'CONVERSATION_LABEL'>) {
   const { t } = useLocalization();
   const performer = usePerformer(assignedByUser);
+  const names = labels.toSorted(byName).map(({ name }) => name ?? '');
   return (
     <SheetPress sheet="AssignLabels" isEnabled={labels.length > 1}>
       <LogCell Icon={operationIcons[operation]} timestamp={timestamp}>
-        <EmphasisedSentence text={t.activityLog.labels.title(performer, toSortedNames(labels), operation)} />
+        <EmphasisedSentence text={t.activityLog.labels.title(performer, names, operation)} />
       </LogCell>
     </SheetPress>
   );

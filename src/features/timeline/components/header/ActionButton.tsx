@@ -33,7 +33,7 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
   };
   const reachContact = () => {
     begin();
-    if (phone) callNumber(phone, t);
+    if (phone) void callNumber(phone, t);
     else openBottomSheet('ContactProfile', { contactId: contactId ?? '', conversationId });
   };
   const openMenu = () => {

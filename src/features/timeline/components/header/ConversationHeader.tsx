@@ -4,6 +4,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
+import { HeaderLoader } from '@/design/headers/HeaderLoader';
 import { useColours } from '@/design/theme/useColours';
 import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById, getIsFetchingConversationDetails } from '@/features/inbox/state/selectors';
@@ -15,7 +16,6 @@ import { getConversationName } from '../../logic/getConversationName';
 import { ChatListRefs } from '../../state/ChatListRefs';
 import { clearChat } from '../../state/chat';
 import { ConversationHeaderParts as Parts } from './ConversationHeaderParts';
-import { Loader } from './Loader';
 
 /** The header of a conversation. `FurtherLoads` loads the details that it shows. */
 export function ConversationHeader() {
@@ -59,7 +59,7 @@ export function ConversationHeader() {
             </View>
           </>
         ) : (
-          <Loader />
+          <HeaderLoader hasInfo />
         )}
       </Press>
       <Parts.ActionButton conversationId={conversationId} contactId={contact?.id} isTemporary={isTemporary} />

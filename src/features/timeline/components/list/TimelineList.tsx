@@ -79,7 +79,7 @@ export function TimelineList({ conversationId, onSettled }: Props) {
   };
   const refresh = () => {
     reset();
-    timeline.refresh();
+    void timeline.refresh();
   };
 
   const oldestEnd = (

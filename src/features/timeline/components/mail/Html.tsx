@@ -8,8 +8,8 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { isHtml } from '@/model/isHtml';
 import { MailFrame } from '@/platform/mailFrame';
+import { openMailLink } from '../../actions/openMailLink';
 import { MailText } from './MailText';
-import { openMailLink } from './openMailLink';
 import { GREATEST_HEIGHT, toMailPage } from './toMailPage';
 import { useMailPage, usePageHeight } from './useMailPage';
 

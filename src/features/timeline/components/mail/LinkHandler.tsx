@@ -2,9 +2,9 @@ import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { openInAppBrowser } from '@/core/helpers/openInAppBrowser';
 import { useColours } from '@/design/theme/useColours';
+import { openLinkActions } from '../../actions/openLinkActions';
 import { findLinks } from '../../logic/findLinks';
 import { LinkText } from './LinkText';
-import { openLinkActions } from './openLinkActions';
 
 export type LinkHandlerProps = {
   /** An element with the prop `text`, whose links become pressable. */

@@ -7,7 +7,7 @@ import type { ContactHandle } from '@/model/contact';
 import { showAlert } from '@/platform/alert';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { deleteContactHandle } from './actions';
+import { deleteContactHandle } from '../state/actions';
 
 /** Deletes a phone number or an e-mail address, after a confirmation. */
 export function deleteExtraContactHandle(deletion?: { id: string; handle: ContactHandle }) {

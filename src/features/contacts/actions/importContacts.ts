@@ -9,7 +9,7 @@ import { readAddressBook } from '@/platform/addressBook';
 import { hasAddressBookAccess, requestAddressBookAccess } from '@/platform/addressBookAccess';
 import { openSystemSettings } from '@/platform/links';
 import { toUploadContacts } from '../logic/toUploadContacts';
-import { uploadContacts as send } from './actions';
+import { uploadContacts as send } from '../state/actions';
 
 const openSheet = () => openBottomSheet('Modal', { modalType: Modal.ContactsUpload });
 

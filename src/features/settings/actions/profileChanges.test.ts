@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { createApiClient } from '@/core/api/query/ApiClient';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
@@ -56,4 +57,21 @@ it('saves a name and a language that were changed one right after the other', as
   await waitFor(() => expect(i18n.locale).toBe('it'));
   await Promise.all([choosing, rename('Berta')]);
   expect(getUser()).toMatchObject({ firstName: 'Berta', language: 'IT' });
+});
+
+it('shows the latest name while an earlier change is answered, and after a late answer to a load', async () => {
+  const names: (string | undefined)[] = [];
+  const stop = store.subscribe(() => names.push(getUser()?.firstName));
+  platform.control.fault({ request: 'GET /v1/users/me', after: true, delay: 300 });
+  const loading = store.dispatch(getUserProfile());
+  await Promise.all([rename('Anna'), rename('Berta')]);
+  await loading;
+  stop();
+  expect(names.slice(names.indexOf('Berta')).filter((name) => name !== 'Berta')).toEqual([]);
+});
+
+it('knows what is saved although the answer to a change was lost', async () => {
+  platform.control.fault({ request: 'PUT /v4/users/me', after: true, status: 500 });
+  await Promise.all([rename('Anna'), choose('de')]);
+  expect(getUser()).toMatchObject({ firstName: 'Anna', language: 'DE' });
 });

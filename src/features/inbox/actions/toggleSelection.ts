@@ -2,9 +2,9 @@ import { store } from '@/core/store/store';
 import { MultipleSelectionConfig } from '@/design/theme/layoutAnimations';
 import type { ConversationStatusValue } from '@/model/conversation';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../../logic/listSettings';
-import { InboxListRefs } from '../../state/InboxListRefs';
-import { deselectConversation, getIsConversationSelected, selectConversation } from '../../state/selection';
+import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
+import { InboxListRefs } from '../state/InboxListRefs';
+import { deselectConversation, getIsConversationSelected, selectConversation } from '../state/selection';
 
 export function toggleSelection(id: string, status: ConversationStatusValue) {
   if (!id || NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)) return;

@@ -4,8 +4,8 @@ import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import { BatchedOperation } from '@/model/batchedOperation';
 import { getContactListOperations } from '../logic/getContactListOperations';
-import { updateContactList } from './actions';
-import { getContactListById } from './selectors';
+import { updateContactList } from '../state/actions';
+import { getContactListById } from '../state/selectors';
 
 type Change = { current: string[]; previous: string[]; id: string };
 

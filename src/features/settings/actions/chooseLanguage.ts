@@ -2,14 +2,11 @@ import type { ApiClient } from '@/core/api/query/ApiClient';
 import { applyLanguage } from '@/core/session/applyLanguage';
 import { invalidateCurrentUser } from '@/core/session/workspaceQueries';
 import { updateUserProfile } from '@/core/store/account/actions';
+import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
-
-/** The choices that are being saved, and the language to return to if they are refused. */
-let running = 0;
-let saved = '';
 
 /**
  * Changes the language at once and then saves it on the platform. The user's profile is loaded again only after that: an
@@ -17,18 +14,15 @@ let saved = '';
  */
 export async function chooseLanguage(client: ApiClient, locale: string): Promise<void> {
   if (locale === i18n.locale) return;
-  if (running === 0) saved = i18n.locale;
-  running++;
+  const before = i18n.locale;
   try {
     await applyLanguage(locale);
     await store.dispatch(updateUserProfile({ language: locale.toUpperCase() })).unwrap();
-    saved = locale;
     // Do not load the profile if another language was chosen meanwhile: the platform does not know that one yet.
     if (i18n.locale === locale) void invalidateCurrentUser(client);
   } catch (failure) {
+    const saved = getSignedInUser(store.getState())?.language?.toLowerCase() ?? before;
     if (i18n.locale === locale) await applyLanguage(saved);
     showFailure(getTranslator().profile.language(), failure);
-  } finally {
-    running--;
   }
 }

@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import type { NewContactHandle } from '@/model/contact';
 import { type FormField, planSave } from '../logic/editForm';
 import { isAddressTaken } from '../logic/isAddressTaken';
-import { addContactHandle, deleteContactHandle, getContactAttributeDetails, updateContact } from './actions';
+import { addContactHandle, deleteContactHandle, getContactAttributeDetails, updateContact } from '../state/actions';
 
 /** `fieldIds` are the fields that can have caused the failure. */
 export type SaveFailure = { error: unknown; fieldIds: string[] };

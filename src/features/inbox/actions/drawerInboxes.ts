@@ -8,15 +8,15 @@ import { colors } from '@/design/theme/colors';
 import { useThemeStore } from '@/design/theme/themeStore';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
+import { byName } from '@/model/byName';
 import type { InboxReference, WorkspaceInbox } from '@/model/conversation';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { byName } from '../logic/byName';
 import type { InboxCounters } from '../logic/unreadCounters';
-import { EMPTY_FILTERS_PAYLOAD } from './filters';
-import { setExpandedInboxId } from './inboxes';
-import { getAccessibleInboxes, getExpandedInboxId } from './inboxSelectors';
+import { EMPTY_FILTERS_PAYLOAD } from '../state/filters';
+import { setExpandedInboxId } from '../state/inboxes';
+import { getAccessibleInboxes, getExpandedInboxId } from '../state/inboxSelectors';
+import type { InboxFilters } from '../state/types';
 import { onDrawerItemPress } from './onDrawerItemPress';
-import type { InboxFilters } from './types';
 
 /** The views of one inbox. */
 function getDrawerSubInboxCategories({

@@ -3,10 +3,10 @@ import { withHaptic } from '@/core/helpers/withHaptic';
 import { closeDrawer, navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
-import { getAppliedFilters } from './filterSelectors';
-import { EMPTY_FILTERS_PAYLOAD, setFilters } from './filters';
-import { setExpandedInboxId } from './inboxes';
-import type { InboxFilters } from './types';
+import { getAppliedFilters } from '../state/filterSelectors';
+import { applyFilters, EMPTY_FILTERS_PAYLOAD } from '../state/filters';
+import { setExpandedInboxId } from '../state/inboxes';
+import type { InboxFilters } from '../state/types';
 
 /** Handles a press on a view of the drawer: its filters replace all others, except the status of the tab. */
 export const onDrawerItemPress = (patch: Partial<InboxFilters>) =>
@@ -16,7 +16,7 @@ export const onDrawerItemPress = (patch: Partial<InboxFilters>) =>
       // The inbox is the focused screen: its `TabBar` reads this parameter and changes to the tab.
       if (patch.status && !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status) && navigationRef.isReady())
         navigationRef.dispatch(CommonActions.setParams({ status }));
-      store.dispatch(setFilters({ filters: { ...EMPTY_FILTERS_PAYLOAD, ...patch, status } }));
+      store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, ...patch, status }));
     }
     if (!patch.inbox?.id) store.dispatch(setExpandedInboxId(null));
     closeDrawer();

@@ -1,0 +1,18 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { haptic } from '@/core/helpers/haptic';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import { updateUserProfile } from '@/core/store/account/actions';
+import type { AppDispatch } from '@/core/store/store';
+import { getTranslator } from '@/i18n/getTranslator';
+import { toProfileChanges } from '../logic/toProfileChanges';
+import type { ProfileDraft } from '../types';
+
+/** Saves the new profile. If that fails, the form opens again with the typed values. */
+export const saveProfile = (draft: ProfileDraft) => async (dispatch: AppDispatch) => {
+  try {
+    await dispatch(updateUserProfile(toProfileChanges(draft))).unwrap();
+  } catch (failure) {
+    haptic.error();
+    ErrorMsg.showWithRetry(getTranslator(), failure, () => openBottomSheet('EditProfile', { draft }));
+  }
+};
