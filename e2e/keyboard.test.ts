@@ -134,6 +134,7 @@ test('the keyboard does not reach what is covered, and Escape closes one thing a
   await page.getByRole('button', { name: 'Label', exact: true }).waitFor({ state: 'detached' });
 
   await press(/^tab "Reviews"/);
+  await page.getByRole('link').first().waitFor();
   await press(/^link "/);
   await page.getByRole('button', { name: 'Back' }).waitFor();
   await page.keyboard.press('Escape');

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** All texts that are completely inside of the window. */
+/** The texts in the middle of the window, between the bars at its top and its bottom. */
 export const getTextsInView = (page: Page) =>
   page.locator('[dir=auto]').evaluateAll((elements) =>
     elements.flatMap((element) => {

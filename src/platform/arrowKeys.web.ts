@@ -4,8 +4,8 @@ const directions: Record<string, 'left' | 'right'> = { ArrowLeft: 'left', ArrowR
 export function addArrowKeyListener(listener: (direction: 'left' | 'right') => void): () => void {
   const onKeyDown = (event: KeyboardEvent) => {
     const direction = directions[event.key];
-    const isWanted = event.target instanceof Element && event.target.closest('input, textarea, [role=slider]');
-    if (!direction || isWanted || event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey) return;
+    const isForField = event.target instanceof Element && event.target.closest('input, textarea, [role=slider]');
+    if (!direction || isForField || event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey) return;
     event.preventDefault();
     listener(direction);
   };

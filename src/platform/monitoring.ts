@@ -41,8 +41,9 @@ export const monitoring = {
   /** Call it with the key and name of every route that gets the focus. */
   async trackView(key: string, name: string): Promise<void> {
     if (!settings.DATA_DOG_CLIENT_TOKEN || key === currentView) return;
-    if (currentView) await DdRum.stopView(currentView);
+    const previous = currentView;
+    // Set before waiting: another route may get the focus while these calls run.
     currentView = key;
-    await DdRum.startView(key, name);
+    await Promise.all([previous && DdRum.stopView(previous), DdRum.startView(key, name)]);
   },
 };

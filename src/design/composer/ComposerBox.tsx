@@ -1,8 +1,8 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '@/design/theme/colors';
-import { spacing } from '@/design/theme/spacing';
+import { colors } from '../theme/colors';
+import { spacing } from '../theme/spacing';
 import { useColours } from '../theme/useColours';
 
 /** The space below the composer, which keeps it above the phone's gesture bar. */

@@ -17,7 +17,7 @@ import { useTheme } from '../theme/useTheme';
 export type DrawerItem = {
   Icon?: IconComponent;
   title?: string;
-  /** Expandable rows pass the new state; others pass nothing. */
+  /** "expandable-custom" passes the new state, "expandable-single" always true, and the others nothing. */
   onPress?: (isExpanded?: boolean) => void;
   count?: number;
   /**
@@ -113,7 +113,7 @@ export const Drawer = deepMemo(function Drawer({
           </Animations.Rotation>
         )}
       </Press>
-      {(isOpen || expanded) && options.length > 0 && (
+      {isShown && options.length > 0 && (
         <View style={$options}>
           {options.map((option) => (
             <Row key={option.identifier ?? option.title} {...option} />

@@ -1,11 +1,11 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native';
-import { Motion } from '@/design/motion/Motion';
-import { FadeOut } from '@/design/motion/presets';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { Motion } from '../motion/Motion';
+import { FadeOut } from '../motion/presets';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
 import { useColours } from '../theme/useColours';
+import { useTheme } from '../theme/useTheme';
 import { $refreshMark } from './refreshMark';
 
 /** The loading indicator at the top of a list after pull to refresh. */

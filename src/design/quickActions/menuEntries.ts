@@ -1,11 +1,11 @@
 import { haptic } from '@/core/helpers/haptic';
 import { leaveRoute, navigationRef } from '@/core/navigation/navigationService';
-import type { IconComponent } from '@/design/icons/types';
-import type { QuickActionDivider, QuickActionItem } from '@/design/quickActions/types';
-import { text } from '@/design/text/text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
-import { useThemeStore } from '@/design/theme/themeStore';
+import type { IconComponent } from '../icons/types';
+import { text } from '../text/text';
+import { adaptable } from '../theme/adaptable';
+import { colors } from '../theme/colors';
+import { useThemeStore } from '../theme/themeStore';
+import type { QuickActionDivider, QuickActionItem } from './types';
 
 type Look = { title: string; Icon: IconComponent; color?: string };
 type Press = QuickActionItem['onPress'];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
+import { toggle } from '@/core/helpers/toggle';
 import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
@@ -17,10 +18,10 @@ export default function MultiSelectScreen() {
   const { data = [], selectedIds = [], onSelect, title } = useOpeningParams<'MultiSelect'>();
   const [ticked, setTicked] = useState(selectedIds);
 
-  const toggle = (id: string) => {
+  const press = (id: string) => {
     haptic.light();
     prepareLayoutAnimation();
-    setTicked((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+    setTicked((ids) => toggle(ids, id));
   };
   const save = () =>
     close(() => {
@@ -42,7 +43,7 @@ export default function MultiSelectScreen() {
           title={name}
           variant={ListMenuVariants.SELECT}
           checkbox={{ checked: ticked.includes(id) }}
-          onPress={() => toggle(id)}
+          onPress={() => press(id)}
           style={{ paddingHorizontal: 16 }}
         />
       )}

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type ColorValue,
   type StyleProp,
@@ -50,7 +50,7 @@ export const SearchBar = deepMemo(function SearchBar({
   const rules = useTextInputRules();
   const { key } = useTheme();
   const { ink } = useColours();
-  const field = useRef<React.ComponentRef<typeof TextInput>>(null);
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
   const [value, setValue] = useState('');
 
   const change = (text: string) => {

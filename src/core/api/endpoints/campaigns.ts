@@ -12,6 +12,7 @@ const getList = (client: HttpClient, { page, size, cache, ...options }: Campaign
     ...options,
     params: { page, size, status: 'SCHEDULED' },
     threshold: 1000,
+    // Not `cacheFor`: callers cannot change this time.
     cache: { ...cache, ttl: 3000 },
   });
 

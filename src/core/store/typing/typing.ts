@@ -4,7 +4,10 @@ import { isEqual } from '../../helpers/isEqual';
 import { createAppThunk, type RootState, root, useAppDispatch, useAppSelector } from '../store';
 import { getMemberById, selectMembers } from '../team/selectors';
 
-/** A member is typing in a conversation. `sentAt` is taken from the clock of the member's device. */
+/**
+ * A member is typing in a conversation. `userId` is the member's id in events from notes ("NOTE"), and the global id in
+ * those from messages ("CHAT"). `sentAt` is taken from the clock of the member's device.
+ */
 export type TypingEvent = { conversationId: string; userId: string; sentAt: string; type: 'NOTE' | 'CHAT' };
 
 /** No event says that somebody has stopped typing. It is assumed this many milliseconds after their last event. */
@@ -51,7 +54,7 @@ export const { setUsers, removeUsers } = typing.actions;
 export const getConversationTypingUserIds = (state: RootState, conversationId: string) =>
   getTypingUsers(state).flatMap((event) => (event.conversationId === conversationId ? event.userId : []));
 
-/** Events from notes contain the member's id, events from messages the global id. */
+/** Finds the sender of an event by either kind of id. */
 const findMember = (state: RootState, id: string) =>
   getMemberById(state, id) ?? selectMembers(state).find(({ globalId }) => globalId === id);
 

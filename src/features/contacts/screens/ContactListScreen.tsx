@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
+import { toggle } from '@/core/helpers/toggle';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { useAppSelector } from '@/core/store/store';
@@ -33,10 +34,10 @@ export default function ContactListScreen() {
   const { isLoading, hasFailed, refresh, retry } = useContactLists();
   const MissingView = hasFailed ? <LoadFailed onRetry={retry} /> : undefined;
 
-  const toggle = (id: string) => {
+  const press = (id: string) => {
     haptic.light();
     prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
-    setIds((current) => (current.includes(id) ? current.filter((one) => one !== id) : [...current, id]));
+    setIds((current) => toggle(current, id));
   };
   const save = () =>
     close(() => {
@@ -60,7 +61,7 @@ export default function ContactListScreen() {
           title={name}
           variant={ListMenuVariants.SELECT}
           checkbox={{ checked: ids.includes(id) }}
-          onPress={() => toggle(id)}
+          onPress={() => press(id)}
           style={{ height: 48, marginTop: 0, paddingHorizontal: 16 }}
         />
       )}

@@ -2,13 +2,9 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { FAB } from '@/design/banner/FAB';
-import { Icon } from '@/design/icons/Icon';
-import type { IconProps } from '@/design/icons/types';
 import { pieceOfScreen } from '@/design/shared/onFirstUse';
-import { colors } from '@/design/theme/colors';
+import { WriteButton } from '@/design/tabs/WriteButton';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { getIsSearchActive } from '@/features/search/state/search';
@@ -31,12 +27,9 @@ const startConversation = () => {
   openBottomSheet('CreateConversation');
 };
 
-/** The button would draw this icon too small. */
-const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={26} color={color} />;
-
 export const Inbox = withConnectionToast(function Inbox() {
   const { t } = useLocalization();
-  const { accent, ground: backgroundColor } = useColours();
+  const { ground: backgroundColor } = useColours();
   const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
   const isSearchActive = useAppSelector(getIsSearchActive);
@@ -67,16 +60,7 @@ export const Inbox = withConnectionToast(function Inbox() {
         </View>
       )}
       {!isSearchActive && !isSelecting && (
-        <FAB
-          Icon={Pen}
-          small
-          testID="INBOX_FAB"
-          accessibilityLabel={t.startConversation.addContact.title()}
-          accent={accent}
-          color={colors.text.primary}
-          onPress={startConversation}
-          style={$fab}
-        />
+        <WriteButton testID="INBOX_FAB" label={t.startConversation.addContact.title()} onPress={startConversation} />
       )}
       {hasSelected && <BottomTabBar />}
     </View>
@@ -84,4 +68,3 @@ export const Inbox = withConnectionToast(function Inbox() {
 }, 'bottom');
 
 const $screen: ViewStyle = { flex: 1 };
-const $fab: ViewStyle = { position: 'absolute', right: 16, bottom: 16 + TAB_BAR_HEIGHT, width: 48, height: 48 };

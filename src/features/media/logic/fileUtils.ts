@@ -6,10 +6,8 @@ import { folders } from '@/platform/files';
 type Text = string | null | undefined;
 type File = Partial<MessageAttachment>;
 
-const getFileExtension = getExtension;
-
 export function getMimeType(name: Text, contentType?: Text): string | undefined {
-  const extension = getFileExtension(name, contentType);
+  const extension = getExtension(name, contentType);
   return extension && getContentType(`.${extension}`);
 }
 
@@ -20,7 +18,7 @@ export function getMediaPath(name: string, isMedia = false): string {
 }
 
 export function getFileNameWithExtension(name: Text, contentType?: Text): string {
-  const extension = getFileExtension(name, contentType);
+  const extension = getExtension(name, contentType);
   const type = extension && getContentType(`.${extension}`);
   if (!type) return name ?? '';
   if (!name) return `.${extension}`;

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Logger } from '@/core/helpers/Logger';
 import { forgetAfter } from '@/core/store/endings';
 
 const KEY = '@EmojiInput:frequentlyUsedEmoji';
@@ -18,20 +19,20 @@ export async function readEmojiCounts(): Promise<EmojiCounts> {
 
 let lastWrite: Promise<void> = Promise.resolve();
 
-/** Writes one pick after the other: two at once would both start from the same counts, and one would be lost. */
-export function countEmoji(char: string): Promise<void> {
-  lastWrite = lastWrite.then(async () => {
-    const counts = await readEmojiCounts();
-    await AsyncStorage.setItem(KEY, JSON.stringify({ ...counts, [char]: (counts[char] ?? 0) + 1 }));
-  });
+/** Writes one change after the other: two at once would both start from the same counts, and one would be lost. */
+function change(write: () => Promise<void>): Promise<void> {
+  // Without `catch`, one failed write would prevent all later ones, even the removal at the sign-out.
+  lastWrite = lastWrite.then(write).catch((error) => Logger.warn('Emoji', 'The counts were not stored', error));
   return lastWrite;
 }
 
-const clearFrequentlyUsedEmoji = () => {
-  lastWrite = lastWrite.then(() => AsyncStorage.removeItem(KEY));
-  return lastWrite;
-};
-forgetAfter('session', clearFrequentlyUsedEmoji);
+export const countEmoji = (char: string) =>
+  change(async () => {
+    const counts = await readEmojiCounts();
+    await AsyncStorage.setItem(KEY, JSON.stringify({ ...counts, [char]: (counts[char] ?? 0) + 1 }));
+  });
+
+forgetAfter('session', () => change(() => AsyncStorage.removeItem(KEY)));
 
 /** The given emoji, then those picked most often. Of two with equal counts the one picked later comes first. */
 export function getFrequentEmoji(counts: EmojiCounts, given: string[], amount: number): string[] {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import { isEqual } from '@/core/helpers/isEqual';
+import { toggle } from '@/core/helpers/toggle';
 import { useDelayed } from '@/core/helpers/useDelayed';
 import { useOpeningParams } from '@/core/navigation/useOpeningParams';
 import { ListStandIn } from '@/design/emptyState/ListStandIn';
@@ -52,7 +53,7 @@ export default function SelectCorvalineAttachmentsScreen() {
   const tick = (id: string) => {
     haptic.medium();
     if (variant === 'single') return setTicked([id]);
-    setTicked((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+    setTicked((ids) => toggle(ids, id));
   };
   const press = (node: LibraryNode) => {
     if (!isFolder(node)) return tick(node.id);

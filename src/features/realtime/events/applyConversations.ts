@@ -63,8 +63,8 @@ const getSnoozeStatus = (kind: SnoozeKind) =>
 
 /** The event tells only the time. A new reminder has another id than the stored one, which loads when it is needed. */
 function toReminder(kind: SnoozeKind, snoozedUntil: string | null, stored: InboxConversation['snoozeReminder']) {
-  const isStored = getSnoozeStatus(kind) === 'OPEN' || stored?.snoozeReminderAt === snoozedUntil;
-  if (!stored || !snoozedUntil || isStored) return stored;
+  const isUnchanged = getSnoozeStatus(kind) === 'OPEN' || stored?.snoozeReminderAt === snoozedUntil;
+  if (!stored || !snoozedUntil || isUnchanged) return stored;
   return kind === 'SNOOZE_UPDATED' ? { ...stored, snoozeReminderAt: snoozedUntil } : null;
 }
 

@@ -122,7 +122,7 @@ const NO_RESULTS: SearchResultElement[] = [];
 
 export const getIsSearchActive = (state: RootState) => state.search.activeIn === 'inbox';
 export const getIsTeamchatSearchActive = (state: RootState) => state.search.activeIn === 'teamchat';
-/** The text in the search bar of a place. It is empty while the search of the other place is open. */
+/** The text in the search bar of a place. It is empty while the search of another place is open. */
 export const getSearchText = ({ search: { activeIn, text } }: RootState, place: SearchPlace = 'inbox') =>
   activeIn === place ? text : '';
 export const getTypesenseToken = (state: RootState) => state.search.token;

@@ -3,16 +3,12 @@ import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-nativ
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
-import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useAppSelector } from '@/core/store/store';
-import { FAB } from '@/design/banner/FAB';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { TabHeaderVariants } from '@/design/headers/TabHeaderVariants';
-import { Icon } from '@/design/icons/Icon';
-import type { IconProps } from '@/design/icons/types';
 import { Refreshing } from '@/design/lists/Refreshing';
-import { colors } from '@/design/theme/colors';
+import { WriteButton } from '@/design/tabs/WriteButton';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { TeamchatSearch } from '@/features/search/components/TeamchatSearch';
@@ -24,13 +20,10 @@ import { useChats } from '../hooks/useChats';
 
 const writeMessage = withHaptic(() => openBottomSheet('NewMessage'));
 
-/** The button would draw this icon too small. */
-const Pen = ({ color }: IconProps) => <Icon name="squarePen" size={26} color={color} />;
-
 /** The first screen of the team chat: all chats and the search. */
 export const OverviewScreen = withConnectionToast(function OverviewScreen() {
   const { t } = useLocalization();
-  const { accent, ground: backgroundColor, surface: borderColor } = useColours();
+  const { ground: backgroundColor, surface: borderColor } = useColours();
   const { top } = useSafeAreaInsets();
   const isSearchActive = useAppSelector(getIsTeamchatSearchActive);
   const chats = useChats();
@@ -54,16 +47,7 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
           <TeamchatSearch />
         </View>
       ) : (
-        <FAB
-          Icon={Pen}
-          small
-          testID="TEAMCHAT_FAB"
-          accessibilityLabel={t.teamchat.directs.empty.action()}
-          accent={accent}
-          color={colors.text.primary}
-          onPress={writeMessage}
-          style={$fab}
-        />
+        <WriteButton testID="TEAMCHAT_FAB" label={t.teamchat.directs.empty.action()} onPress={writeMessage} />
       )}
     </View>
   );
@@ -72,4 +56,3 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
 const $screen: ViewStyle = { flex: 1 };
 const $header: ViewStyle = { paddingHorizontal: 16, paddingBottom: 12, borderBottomWidth: 1 };
 const $failed: ViewStyle = { marginTop: 80 };
-const $fab: ViewStyle = { position: 'absolute', right: 16, bottom: 16 + TAB_BAR_HEIGHT, width: 48, height: 48 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, type TextStyle, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
@@ -23,7 +23,7 @@ type Props = {
 export function CategoryBar({ routes = [], index = 0, onIndexChange, isCentered = true }: Props) {
   const { key } = useTheme();
   const { accent } = useColours();
-  const list = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(0);
   const places = useRef<{ x: number; width: number }[]>([]);
 

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
@@ -57,9 +57,7 @@ test.each<Case>([
 
   if (conversation.type !== 'MAIL') return;
   const open = jest.spyOn(links, 'openUrlOutside').mockResolvedValue(undefined);
-  result.current.onPress?.();
-  await Promise.resolve();
-  await Promise.resolve();
+  await act(async () => result.current.onPress?.());
   expect(open.mock.calls.flat()).toEqual(opened ? [WEB_APP + opened] : []);
   open.mockRestore();
 });

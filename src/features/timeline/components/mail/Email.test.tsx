@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { Provider } from 'react-redux';
 import '@/core/store/account/account';
@@ -51,8 +51,9 @@ test('a collapsed mail shows its first words and its files; a press on its heade
   expect(screen.getAllByText('2 Anhänge')).toHaveLength(1);
 
   for (const link of screen.getAllByRole('link')) fireEvent.click(link);
-  await Promise.resolve();
-  expect(jest.mocked(openBrowser).mock.calls).toEqual([['http://tannhof.app'], ['https://tannhof.example/a']]);
+  await waitFor(() =>
+    expect(jest.mocked(openBrowser).mock.calls).toEqual([['http://tannhof.app'], ['https://tannhof.example/a']]),
+  );
 });
 
 test('the plain text is shown when the HTML body cannot be loaded', async () => {

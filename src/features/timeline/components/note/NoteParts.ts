@@ -5,7 +5,7 @@ import { Sender } from './Sender';
 import { Timestamp } from './Timestamp';
 import { V2Sender } from './V2Sender';
 
-/** The parts of a note. Not loaded lazily: rows of a list have to render at once. */
+/** The parts of a note. Those that rows of a list contain are not loaded on first use: rows have to render at once. */
 export const NoteParts = {
   Reactions: Bar,
   Picture: onFirstUse(async () => (await import('./Picture')).Picture),

@@ -5,6 +5,7 @@ import android.content.Context
 import android.content.Intent
 import android.net.Uri
 import android.provider.OpenableColumns
+import android.util.Log
 import android.webkit.MimeTypeMap
 import androidx.core.content.IntentCompat
 import java.io.File
@@ -26,7 +27,7 @@ internal object SharedItems {
     val files: List<Uri> =
       if (isSeveral) IntentCompat.getParcelableArrayListExtra(intent, Intent.EXTRA_STREAM, Uri::class.java).orEmpty()
       else listOfNotNull(IntentCompat.getParcelableExtra(intent, Intent.EXTRA_STREAM, Uri::class.java))
-    return texts.map { mapOf("type" to "text", "value" to it.toString()) } + files.mapNotNull { copy(context, it) }
+    return texts.map { mapOf("type" to "text", "value" to it.toString()) } + files.mapNotNull { tryToCopy(context, it) }
   }
 
   /**
@@ -37,6 +38,12 @@ internal object SharedItems {
     val provider = address.authority.orEmpty().substringAfterLast('@')
     return address.scheme == ContentResolver.SCHEME_CONTENT && !provider.startsWith(context.packageName)
   }
+
+  /** Leaves out a file that cannot be read, so that the other items still arrive. */
+  private fun tryToCopy(context: Context, address: Uri): Map<String, String>? =
+    runCatching { copy(context, address) }
+      .onFailure { Log.w("SharedItems", "A shared file could not be read", it) }
+      .getOrNull()
 
   private fun copy(context: Context, address: Uri): Map<String, String>? {
     if (!isForeign(context, address)) return null
