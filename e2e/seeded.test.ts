@@ -101,10 +101,12 @@ async function playInbox(seed: number) {
     (conversationId) => control.colleagueMoves({ conversationId, inboxId: random.pick([...inboxes.keys()]) }),
     // The user of this device opens a conversation.
     async () => {
-      await rows(page).nth(random.int(0, 3)).click();
-      // Directly after a row has disappeared, the list ignores presses.
+      // Only rows that are in sight as a whole: the browser would scroll to others, and the list would then stay there.
+      await rows(page).nth(random.int(0, 2)).click();
+      // Directly after a row has disappeared, the list ignores presses. And a colleague may have moved the conversation
+      // out of reach.
       const composer = page.getByTestId('COMPOSER').filter({ visible: true });
-      const isOpen = await composer.waitFor({ timeout: 2000 }).then(
+      const isOpen = await composer.waitFor({ timeout: 4000 }).then(
         () => true,
         () => false,
       );
