@@ -1,3 +1,6 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from './store';
+
 /** How a load or a change has ended. */
 export type Outcome = { meta: { requestStatus: string; aborted?: boolean }; payload?: unknown };
 
@@ -22,3 +25,17 @@ export function end(entry: Loading, meta: { requestId: string; requestStatus: st
   entry.isLoading = false;
   entry.isError = meta.requestStatus === 'rejected' && !meta.aborted;
 }
+
+/**
+ * Creates a selector for the loading state of a list. Its result stays the same object while only the items of the list
+ * change.
+ */
+export const createHelpersSelector = (getList: (state: RootState, id?: string) => Loading | undefined) =>
+  createSelector(
+    [
+      (state: RootState, id?: string) => getList(state, id)?.isLoading ?? false,
+      (state: RootState, id?: string) => getList(state, id)?.isError ?? false,
+      (state: RootState, id?: string) => getList(state, id)?.isLoaded ?? false,
+    ],
+    (isLoading, isError, isLoaded) => ({ isLoading, isError, isLoaded }),
+  );

@@ -1,8 +1,12 @@
 import { type AccessibilityState, ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { Press } from '../buttons/Press';
 import type { PressProps } from '../buttons/Press.types';
-import type { IconComponent } from '../icons/types';
+import { Icon as NamedIcon } from '../icons/Icon';
+import type { IconComponent, IconProps } from '../icons/types';
 import { Motion } from '../motion/Motion';
+import { colors } from '../theme/colors';
+import { useColours } from '../theme/useColours';
 import { withAlpha } from '../theme/withAlpha';
 
 type Props = Omit<PressProps, 'children' | 'style'> & {
@@ -63,6 +67,25 @@ export function FAB({
   );
 }
 
+type WriteProps = { label: string; testID: string; onPress: () => void };
+
+/** The button above the tab bar with which the user starts a conversation. */
+export const WriteButton = ({ label, ...rest }: WriteProps) => (
+  <FAB
+    {...rest}
+    Icon={Pen}
+    small
+    accessibilityLabel={label}
+    accent={useColours().accent}
+    color={colors.text.primary}
+    style={$aboveTabs}
+  />
+);
+
+/** `FAB` would draw this icon too small. */
+const Pen = ({ color }: IconProps) => <NamedIcon name="squarePen" size={26} color={color} />;
+
+const $aboveTabs: ViewStyle = { position: 'absolute', right: 16, bottom: 16 + TAB_BAR_HEIGHT, width: 48, height: 48 };
 const $centre: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 const $ground: ViewStyle = { ...StyleSheet.absoluteFill, pointerEvents: 'none' };
 const $raised: ViewStyle = { boxShadow: '0px 3px 10px rgba(0, 0, 0, 0.3)' };

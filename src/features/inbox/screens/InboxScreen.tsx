@@ -3,8 +3,8 @@ import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-nativ
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { WriteButton } from '@/design/banner/FAB';
 import { pieceOfScreen } from '@/design/shared/onFirstUse';
-import { WriteButton } from '@/design/tabs/WriteButton';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
 import { getIsSearchActive } from '@/features/search/state/search';

@@ -1,4 +1,4 @@
-import { createHelpersSelector } from '@/core/store/createHelpersSelector';
+import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatAttachment } from '@/model/teamChat';

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUser, getSignedInUserIds } from '@/core/store/account/selectors';
-import { createHelpersSelector } from '@/core/store/createHelpersSelector';
+import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { getSending } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';

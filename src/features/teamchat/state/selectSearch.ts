@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { createHelpersSelector } from '@/core/store/createHelpersSelector';
+import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { selectMembers } from '@/core/store/team/selectors';
 import type { V2Chat } from '@/model/teamChat';

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { createHelpersSelector } from '@/core/store/createHelpersSelector';
+import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { threadList } from './threads';
 import { getTeamchat } from './v2teamchat';

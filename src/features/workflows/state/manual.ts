@@ -6,8 +6,7 @@ import {
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
-import { createHelpersSelector } from '@/core/store/createHelpersSelector';
-import { begin, end, IDLE, type Loading } from '@/core/store/loading';
+import { begin, createHelpersSelector, end, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { ManualWorkflow } from '@/model/workflow';
 import { getManualWorkflows } from './actions';

@@ -1,7 +1,6 @@
 import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
 import { isOutcomeUnknown } from '@/core/api/errors';
-import { createHelpersSelector } from '@/core/store/createHelpersSelector';
-import { begin, end, IDLE, type Loading } from '@/core/store/loading';
+import { begin, createHelpersSelector, end, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { WorkflowRun } from '@/model/workflow';
 import { getPendingWorkflowRuns, startManualWorkflow } from './actions';

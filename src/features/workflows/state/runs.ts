@@ -1,7 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { createHelpersSelector } from '@/core/store/createHelpersSelector';
 import { getListReach } from '@/core/store/lists';
-import { begin, end, IDLE, type Loading } from '@/core/store/loading';
+import { begin, createHelpersSelector, end, IDLE, type Loading } from '@/core/store/loading';
 import { createRecords, type Records } from '@/core/store/records';
 import type { RootState } from '@/core/store/store';
 import { EMPTY_PAGE, type Page } from '@/model/page';
