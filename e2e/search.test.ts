@@ -119,6 +119,8 @@ test('a search in a conversation leaves the results of the search from which it 
 
   await page.getByRole('button', { name: 'Open menu' }).filter({ visible: true }).last().click();
   await page.getByText('Search conversation').click();
+  // The search below has a field of its own, which is hidden by then.
+  await page.getByTestId('COMPOSER').waitFor({ state: 'hidden' });
   await field().last().fill('ist');
   await results().first().waitFor();
   const searches = countSearches();

@@ -13,22 +13,20 @@ type Props = {
   isPatient?: boolean;
 };
 
+const toText = (title: string, message: string, actions: AlertButton[]) =>
+  JSON.stringify([title, message, actions.map(({ text }) => text)]);
+
 class ErrorHandler {
   /**
-   * True while an alert is on screen. Further errors are then dropped: when two loads of one screen fail, one alert is
-   * enough. A request that failed because its user has signed out shows no alert, since the next user would see it.
+   * The alert on screen. Further errors are dropped, since one alert is enough when two loads of one screen fail. But if
+   * another alert would look the same, the answer to this one counts for both: otherwise only one load would be retried.
+   * A request that failed because its user has signed out shows no alert, since the next user would see it.
    */
-  private errorPresented = false;
+  private errorPresented?: { text: string; answers: AlertButton[][] };
   private readonly waiting: (() => unknown)[] = [];
 
   show({ t, error, props = {} }: { t: Texts; error?: unknown; props?: Props }) {
     if (isSignedOut(error)) return;
-    if (this.errorPresented) {
-      const actor = getActor();
-      // After a sign-out the next user would see it.
-      if (props.isPatient) this.waiting.push(() => actor.hasSignedOut || this.show({ t, error, props }));
-      return;
-    }
     const isTimedOut = error instanceof TimeoutError;
     const title = props.title || (isTimedOut && t.errors.timeoutTitle()) || t.errors.genericTitle();
     const message =
@@ -36,7 +34,12 @@ class ErrorHandler {
       (error instanceof ApiError && error.userMessage) ||
       (isTimedOut && t.errors.timeoutMessage()) ||
       t.errors.genericMessage();
-    this.display(title, message, props.actions ?? [{ text: t.common.ok() }]);
+    const actions = props.actions ?? [{ text: t.common.ok() }];
+    if (!this.errorPresented) return this.display(title, message, actions);
+    const actor = getActor();
+    // After a sign-out the next user would see it.
+    if (props.isPatient) this.waiting.push(() => actor.hasSignedOut || this.show({ t, error, props }));
+    else if (this.errorPresented.text === toText(title, message, actions)) this.errorPresented.answers.push(actions);
   }
 
   showWithRetry(t: Texts, error: unknown, retry: () => void, onCancel?: () => void, cancelText?: string) {
@@ -66,15 +69,16 @@ class ErrorHandler {
   }
 
   private display(title: string, message: string, actions: AlertButton[]) {
-    this.errorPresented = true;
-    const buttons = actions.map(({ onPress, ...button }) => ({
+    const current = { text: toText(title, message, actions), answers: [actions] };
+    this.errorPresented = current;
+    const buttons = actions.map((button, index) => ({
       ...button,
       onPress: () => {
         try {
-          onPress?.();
+          for (const answer of current.answers) answer[index]?.onPress?.();
         } finally {
           // Reset this also when the handler throws, or no later error would ever be shown.
-          this.errorPresented = false;
+          this.errorPresented = undefined;
           while (!this.errorPresented && this.waiting.length > 0) this.waiting.shift()?.();
         }
       },

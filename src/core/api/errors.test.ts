@@ -91,6 +91,16 @@ describe('ErrorMsg', () => {
     }
   });
 
+  test('one alert answers for all failures that would look the same', () => {
+    const retries = [jest.fn(), jest.fn(), jest.fn()] as const;
+    ErrorMsg.showWithRetry(t, undefined, retries[0]);
+    ErrorMsg.showWithRetry(t, undefined, retries[1]);
+    ErrorMsg.showWithRetry(t, new TimeoutError(), retries[2]);
+    press(t.common.retry());
+    expect(retries.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
+    expect(alertQueue.getCurrent()).toBeUndefined();
+  });
+
   test('shows one alert at a time, and a new one even if a button of the last has thrown an error', async () => {
     const retry = jest.fn(() => {
       throw new Error('The screen is gone');
