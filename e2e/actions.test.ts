@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
 
@@ -164,8 +165,7 @@ test('a refused change is taken back, and a message gives the reason', async () 
   await press('Send export');
   // The message must still be there after the sheet has closed.
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await page.waitForTimeout(600);
-  expect(await page.getByText(/^Failed: .*export/i).count()).toBe(1);
+  expect(await atRest(() => page.getByText(/^Failed: .*export/i).count())).toBe(1);
 });
 
 test('the menu of a conversation sets and changes a reminder; reporting spam leads back to the list', async () => {

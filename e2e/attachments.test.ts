@@ -22,6 +22,7 @@ async function pressControl(name: string) {
   const control = page.getByRole('button', { name, exact: true });
   const isPressed = async () => {
     if (!(await control.isVisible())) {
+      // After a shorter pause the browser would take this click and the last one for a double click, which zooms.
       await page.waitForTimeout(400);
       await page.mouse.click(195, 300);
     }
@@ -74,6 +75,19 @@ test('the viewer leads from file to file and shows pictures, videos and PDFs', a
   await drag([200, 250], [205, 500]);
   await expectSoon(isOpen, false);
   expect(stage.errors).toEqual([]);
+});
+
+test('a video that could not be loaded is loaded again when the user comes back to it', async () => {
+  await page.route('**/*.mp4*', (route) => route.abort());
+  await page.getByRole('button', { name: 'Older file' }).waitFor();
+  await page.keyboard.press('ArrowLeft');
+  await page.getByText('Preview not available').waitFor();
+  await page.unroute('**/*.mp4*');
+  await page.keyboard.press('ArrowRight');
+  await untilShown('Kueche.png');
+  await page.keyboard.press('ArrowLeft');
+  await untilShown('Werkstatt.mp4');
+  await page.getByText('Preview not available').waitFor({ state: 'detached' });
 });
 
 test('a file that is opened before the others have loaded stays on screen, and they join it', async () => {

@@ -1,4 +1,5 @@
 import type { SendMessageRequest } from '../src/model/message';
+import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getWorkspace, listWritable, page, stage } from './support/inbox';
@@ -43,8 +44,7 @@ test('Enter sends once and keeps the focus, but not with Shift or while an input
   await Promise.all([field().press('Enter'), field().press('Enter'), send().click({ force: true })]);
   await page.keyboard.type('Und');
   expect(await field().inputValue()).toBe('Und');
-  await page.waitForTimeout(1200);
-  const shown = await page.getByText('Guten Tag\n日本').boundingBox();
+  const shown = await atRest(() => page.getByText('Guten Tag\n日本').boundingBox());
   const composer = await page.getByTestId('COMPOSER').boundingBox();
   expect(Number(composer?.y) - Number(shown?.y)).toBeGreaterThan(0);
   expect(Number(composer?.y) - Number(shown?.y)).toBeLessThan(150);
@@ -157,8 +157,7 @@ test('if the app ends while it sends, the message either returns to the composer
     }
   }
   await page.getByText('Ihr Sofa ist da').first().waitFor();
-  await page.waitForTimeout(4000);
-  expect([await field().inputValue(), getStored().length]).toEqual(['', 1]);
+  expect(await atRest(async () => [await field().inputValue(), getStored().length], 4000)).toEqual(['', 1]);
   expect(await page.getByText('Ihr Sofa ist da').count()).toBe(1);
 });
 
@@ -181,8 +180,7 @@ test('a customer’s message does not disturb the writing of a note, and an olde
   await page.keyboard.type('Bitte anrufen');
   await page.keyboard.press('ArrowLeft');
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Wann kommt das Sofa?' });
-  await page.getByText('Wann kommt das Sofa?').last().waitFor();
-  await page.waitForTimeout(300);
+  await atRest(() => page.getByText('Wann kommt das Sofa?').last().boundingBox());
   await page.keyboard.type('X');
   expect(await field().inputValue()).toBe('Bitte anrufeXn');
   await page.keyboard.press('Enter');
@@ -233,10 +231,10 @@ test('a key press renders only the composer again', async () => {
   await page.reload();
   await open(name);
   await field().press('a');
-  await page.waitForTimeout(1000);
-  expect(await page.evaluate('redrawn.splice(0).length')).toBeGreaterThan(0);
+  const getRedrawn = () => page.evaluate<string[]>('redrawn');
+  expect((await atRest(getRedrawn)).length).toBeGreaterThan(0);
+  await page.evaluate('redrawn.length = 0');
   await field().press('b');
-  await page.waitForTimeout(300);
-  expect(await page.evaluate('redrawn')).toEqual([]);
+  expect(await atRest(getRedrawn)).toEqual([]);
   expect(await field().inputValue()).toBe('ab');
 });

@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
@@ -92,7 +93,7 @@ test('a contact is added to a list, and its profile leads to its other conversat
     .filter({ visible: true })
     .fill(list?.name ?? '');
   // The search starts only after a pause in typing. Then the rows move.
-  await page.waitForTimeout(500);
+  await atRest(() => page.getByRole('checkbox').filter({ visible: true }).count(), 600);
   await page.getByRole('checkbox', { name: list?.name }).click();
   await press('Save');
   await page

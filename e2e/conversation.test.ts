@@ -1,6 +1,8 @@
+import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { scroll } from './support/scroll';
 
 const PAGE_SIZE = 20;
 
@@ -37,12 +39,6 @@ const open = ({ name }: Found) => page.getByText(name, { exact: true }).first().
 const leave = () => page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').click();
 const getTop = async (message: { text: string }) => (await bubble(message).boundingBox())?.y ?? Number.NaN;
 
-async function scroll(distance: number) {
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, distance);
-  await page.waitForTimeout(150);
-}
-
 /** A message that is completely visible. */
 async function findInView({ messages }: Found) {
   const inView = await getTextsInView(page);
@@ -61,11 +57,10 @@ test('a long conversation opens at its end, and the visible messages stay in pla
   while (pages < 5) {
     stage.sandbox.control.fault({ request: timeline, delay: 400 });
     const asked = stage.sandbox.control.received({ request: timeline }).length;
-    while (stage.sandbox.control.received({ request: timeline }).length === asked) await scroll(-200);
+    while (stage.sandbox.control.received({ request: timeline }).length === asked) await scroll(page, -200);
     const read = await findInView(long);
     const top = await getTop(read);
-    await page.waitForTimeout(900);
-    expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
+    expect(Math.abs((await atRest(() => getTop(read), 900)) - top)).toBeLessThanOrEqual(2);
     pages += 1;
   }
 
@@ -78,9 +73,9 @@ test('a long conversation opens at its end, and the visible messages stay in pla
   expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
   await unread.click();
   await unread.waitFor({ state: 'detached' });
-  await page.waitForTimeout(500);
   const composer = await page.getByTestId('COMPOSER').boundingBox();
-  expect(await getTop({ text: 'Ist der Tisch schon da?' })).toBeLessThan((composer?.y ?? 0) - 40);
+  const news = await atRest(() => getTop({ text: 'Ist der Tisch schon da?' }));
+  expect(news).toBeLessThan((composer?.y ?? 0) - 40);
   expect(stage.errors).toEqual([]);
 });
 
@@ -90,12 +85,12 @@ test('a late answer does not appear in another conversation, and an interrupted 
   stage.sandbox.control.fault({ request: timelineOf(late), delay: 1500 });
 
   await open(late);
-  await page.waitForTimeout(300);
+  await page.getByTestId('COMPOSER').waitFor();
   await leave();
   await open(quick);
   await bubble(quickText).waitFor();
-  await page.waitForTimeout(1800);
-  expect(await page.getByText(lateText.text, { exact: true }).filter({ visible: true }).count()).toBe(0);
+  const countLate = () => page.getByText(lateText.text, { exact: true }).filter({ visible: true }).count();
+  expect(await atRest(countLate, 1800)).toBe(0);
   expect(await page.getByText(quick.name, { exact: true }).filter({ visible: true }).count()).toBe(1);
 
   await leave();
@@ -113,12 +108,12 @@ test('failed loads of the newest and of older entries are shown and can be repea
   await page.getByText('Today', { exact: true }).waitFor();
 
   stage.sandbox.control.fault({ request: timeline, status: 500, times: 50 });
-  for (let steps = 0; steps < 12; steps++) await scroll(-400);
+  for (let steps = 0; steps < 12; steps++) await scroll(page, -400);
   await retry.waitFor();
   stage.sandbox.control.clearFaults();
   await retry.click();
   await retry.waitFor({ state: 'detached' });
-  for (let steps = 0; steps < 3; steps++) await scroll(-300);
+  for (let steps = 0; steps < 3; steps++) await scroll(page, -300);
   expect((await findInView(long)).index).toBeGreaterThanOrEqual(PAGE_SIZE);
 });
 
@@ -131,9 +126,8 @@ test('a search result opens the timeline at an old message; there new ones are o
   await page.getByRole('textbox', { name: 'Search', exact: true }).fill(found.text);
   await page.getByTestId('SEARCH_RESULT').filter({ hasText: found.text }).first().click();
   await page.getByTestId('HIGHLIGHT').waitFor();
-  await page.waitForTimeout(500);
   // Look for the highlight and not for the text, which other messages can quote.
-  const { y = 0, height = 0 } = (await page.getByTestId('HIGHLIGHT').boundingBox()) ?? {};
+  const { y = 0, height = 0 } = (await atRest(() => page.getByTestId('HIGHLIGHT').boundingBox())) ?? {};
   expect(y).toBeGreaterThan(60);
   expect(y + height).toBeLessThan((await page.getByTestId('COMPOSER').boundingBox())?.y ?? 0);
 
@@ -186,7 +180,7 @@ test('live changes show while an own message is being sent, and are still there 
   await leave();
   await open(chat);
   await answer.waitFor();
-  await page.waitForTimeout(1000);
-  expect([await getMark(), await seen('Habe geantwortet').count()]).toEqual([read, 0]);
+  const getState = async () => [await getMark(), await seen('Habe geantwortet').count()];
+  expect(await atRest(getState, 1000)).toEqual([read, 0]);
   expect(await seen('Ich frage im Lager.').count()).toBe(1);
 });

@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
 
@@ -36,8 +37,7 @@ test('the drawer shows unread counts and opens a single inbox', async () => {
   const answer = page.waitForResponse((each) => each.url().endsWith('/conversations/unread') && each.status() === 500);
   await title().click();
   await answer;
-  await page.waitForTimeout(300);
-  expect(await row.isVisible()).toBe(true);
+  expect(await atRest(() => row.isVisible())).toBe(true);
 
   await drawer().getByRole('button', { name: 'All conversations', exact: true }).click();
   await drawer().waitFor({ state: 'hidden' });

@@ -1,4 +1,5 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
+import { atRest } from './support/atRest';
 import { beginAnew, getCustomer, getWorkspace, listOpen, openInbox, stage } from './support/inbox';
 
 const LIST = 'GET /v6/conversations';
@@ -134,11 +135,11 @@ test('the list keeps its position while a conversation is open, also if that one
   await enter();
   await rows().first().hover();
   await page.mouse.wheel(0, 2500);
-  await page.waitForTimeout(1000);
+  await atRest(getPlaces);
   const visit = async (text: string, act?: (conversationId: string) => void) => {
     await rows().filter({ hasText: text }).click();
     await page.waitForURL('**/inbox/*');
-    await page.waitForTimeout(1000);
+    await page.getByTestId('COMPOSER').waitFor();
     act?.(new URL(page.url()).pathname.split('/').at(-1) ?? '');
     await page.goBack();
     await rows().first().waitFor();
@@ -163,6 +164,7 @@ test('a press opens the conversation that was under the finger, even if the rows
   const [last, answer] = [listOpen()[9], 'Ist noch jemand da?'];
   if (!last || !text) throw new Error('There are too few open conversations');
   stage.sandbox.control.customerWrites({ conversationId: last.id, text: answer });
+  // Without the finger on the list, its rows would have moved by then.
   await page.waitForTimeout(300);
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await page.waitForURL('**/inbox/*');

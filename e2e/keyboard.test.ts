@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 
@@ -78,9 +79,8 @@ test('the keyboard alone is enough to find, answer, note, assign and finish a co
   await page.waitForTimeout(2000);
 
   await tabTo(/^button "More actions: /);
-  await page.waitForTimeout(300);
   // The oldest message has the focus now, so the chat has to scroll to it and to stay there.
-  expect((await page.locator(':focus').boundingBox())?.y).toBeGreaterThan(0);
+  expect((await atRest(() => page.locator(':focus').boundingBox()))?.y).toBeGreaterThan(0);
   await page.keyboard.press('Enter');
   await sheet().waitFor();
   await page.keyboard.press('Escape');

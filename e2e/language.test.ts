@@ -19,3 +19,18 @@ test('a language chosen on another device changes all visible texts, including t
   expect(await page.getByText(/^(Gestern|Posteingang|Offen)$/).count()).toBe(0);
   expect(stage.errors).toEqual([]);
 });
+
+test('the inbox works without texts that could not be loaded, and shows them once they are', async () => {
+  const page = await stage.open();
+  await signIn(page, 'Lena Vogt');
+  const yesterday = page.getByText('Gestern', { exact: true }).first();
+  await yesterday.waitFor();
+
+  const texts = /\/(de|en)-\w+\.js$/;
+  await page.route(texts, (route) => route.abort());
+  await page.reload();
+  await page.getByTestId('CONVERSATION_CELL').first().waitFor();
+  expect(await yesterday.count()).toBe(0);
+  await page.unroute(texts);
+  await yesterday.waitFor();
+});

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { atRest } from './support/atRest';
 import { beginAnew, getCustomer, getWorkspace, listOpen, stage, WORKSPACE } from './support/inbox';
 import { signIn } from './support/stage';
 
@@ -107,8 +108,7 @@ test('after a lost connection the list is loaded once and is live again', async 
   control.silence({ on: false });
   control.dropConnections();
   await rows(page).filter({ hasText: 'Ungehört' }).waitFor({ timeout: 5000 });
-  await page.waitForTimeout(500);
-  expect(countLoads()).toBe(before + 1);
+  expect(await atRest(countLoads)).toBe(before + 1);
 
   control.customerWrites({ conversationId: id, text: 'Und wieder live' });
   await rows(page).filter({ hasText: 'Und wieder live' }).waitFor({ timeout: 2000 });

@@ -1,4 +1,4 @@
-import type { Locator } from 'playwright-core';
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getWorkspace, listWritable, page, stage } from './support/inbox';
 
@@ -22,14 +22,6 @@ const chip = (name: string) => page.getByRole('button', { name, exact: true });
 const sentToCustomer = () => stage.sandbox.control.received({ request: 'POST /v4/messages' });
 const getNotes = (id: string) =>
   (getWorkspace().timelines.get(id) ?? []).flatMap((entry) => (entry.timelineType === 'NOTE' ? entry : []));
-
-async function hold(target: Locator) {
-  const box = await target.boundingBox();
-  await page.mouse.move(Number(box?.x) + 8, Number(box?.y) + 8);
-  await page.mouse.down();
-  await page.waitForTimeout(700);
-  await page.mouse.up();
-}
 
 const hasNote = (id: string, text: string) => getNotes(id).some(({ content }) => content === text);
 
@@ -56,7 +48,7 @@ test('a note mentions a colleague, keeps the mention when it is edited, and can 
 
   const editor = page.getByRole('textbox', { name: 'Write a note' }).last();
   const edit = async () => {
-    await hold(page.getByText('Ask @Lena Vogt first'));
+    await page.getByText('Ask @Lena Vogt first').click({ delay: 700 });
     await page.getByRole('button', { name: 'Edit' }).click();
     await page.getByText('Internal note').waitFor();
   };
@@ -65,10 +57,8 @@ test('a note mentions a colleague, keeps the mention when it is edited, and can 
   await editor.pressSequentially(' please');
   // A press beside the sheet closes it and keeps the text. While the sheet is still opening, such presses are ignored.
   const sheet = page.getByText('Internal note');
-  for (let tries = 0; tries < 20 && (await sheet.isVisible()); tries++) {
-    await page.mouse.click(195, 60);
-    await page.waitForTimeout(500);
-  }
+  await atRest(() => sheet.boundingBox());
+  await page.mouse.click(195, 60);
   await sheet.waitFor({ state: 'hidden' });
   await edit();
   expect(await editor.inputValue()).toBe('Ask @Lena Vogt first please');
@@ -77,7 +67,7 @@ test('a note mentions a colleague, keeps the mention when it is edited, and can 
   expect(getDocument()).toContain('"mention"');
 
   await page.getByText('Internal note').waitFor({ state: 'hidden' });
-  await hold(page.getByText('Ask @Lena Vogt first please'));
+  await page.getByText('Ask @Lena Vogt first please').click({ delay: 700 });
   await page.getByRole('button', { name: 'Delete' }).click();
   await page.getByRole('button', { name: 'Delete note' }).click();
   await expectSoon(() => getNotes(id).some(({ noteId }) => noteId === note?.noteId), false);
@@ -123,7 +113,7 @@ test('reactions show at once and are taken back if they are refused', async () =
   await note.waitFor();
   const getReactions = () => getNotes(id).find(({ content }) => content === 'Wants a discount')?.reactions;
 
-  await hold(note);
+  await note.click({ delay: 700 });
   expect(await page.getByRole('button', { name: 'Edit' }).count()).toBe(0);
   await page.getByRole('button', { name: '🎉' }).click();
   await chip('🎉 1').waitFor();
@@ -137,9 +127,8 @@ test('reactions show at once and are taken back if they are refused', async () =
   // The timeline counts as hidden until the sheet has closed, so the refusal must not arrive before that.
   stage.sandbox.control.fault({ request: 'POST /v3/messages/*', status: 503, delay: 2500 });
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Danke sehr' });
-  await page.getByText('Danke sehr').waitFor();
-  await page.waitForTimeout(500);
-  await hold(page.getByText('Danke sehr'));
+  await atRest(() => page.getByText('Danke sehr').boundingBox());
+  await page.getByText('Danke sehr').click({ delay: 700 });
   await page.getByRole('button', { name: '👍' }).click();
   await chip('👍 1').waitFor();
   await chip('👍 1').waitFor({ state: 'hidden' });

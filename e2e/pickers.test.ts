@@ -99,11 +99,11 @@ test('the header of a template accepts one file of the library, and only of its 
   await page.getByLabel('Datum').fill('Freitag');
   await page.getByRole('button', { name: 'Upload an image' }).click();
   await page.getByRole('button', { name: 'Select file from Corvaline' }).click();
-  await page.getByRole('radio').or(page.getByRole('checkbox')).first().waitFor();
+  await page.getByRole('radio').first().waitFor();
   await page.getByRole('searchbox').filter({ visible: true }).fill('Preisliste');
-  await page.getByRole('checkbox').first().waitFor({ state: 'detached' });
+  await page.getByRole('radio').first().waitFor({ state: 'detached' });
   await page.getByRole('searchbox').filter({ visible: true }).fill('Logo');
-  await page.getByRole('checkbox', { name: 'Logo.png' }).click();
+  await page.getByRole('radio', { name: 'Logo.png' }).click();
   await page.getByRole('button', { name: 'Select', exact: true }).click();
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   await untilSent();

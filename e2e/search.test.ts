@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
@@ -44,8 +45,7 @@ test('a late answer to an older search is ignored, the results stay while one is
   await results().first().waitFor();
   const found = await results().allTextContents();
   expect(found.filter((text) => !/liefer/i.test(text))).toEqual([]);
-  await page.waitForTimeout(2000);
-  expect(await results().allTextContents()).toEqual(found);
+  expect(await atRest(() => results().allTextContents(), 2000)).toEqual(found);
 
   await page.getByRole('tab', { name: 'Notes' }).click();
   const note = page
@@ -110,10 +110,9 @@ test('a search in a conversation leaves the results of the search from which it 
   await page.getByRole('tab', { name: 'Messages' }).click();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 500);
-  await page.waitForTimeout(300);
   // The list recycles its rows, so their order in the page is not that on the screen.
   const getShown = async () => (await getTextsInView(page)).sort();
-  const shown = await getShown();
+  const shown = await atRest(getShown);
   await page.mouse.click(200, 400);
   await page.getByTestId('HIGHLIGHT').waitFor();
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { createRandom } from '../sandbox/data/build/random';
+import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, openInbox, page, stage } from './support/inbox';
 import { SEEDS } from './support/seeds';
@@ -10,26 +11,28 @@ beginAtInbox();
 
 const rows = (on: Page) => on.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 
-/** The texts of the first rows in each tab of the inbox, from top to bottom. */
+/** The texts of the first rows, from top to bottom. */
+const readRows = (on: Page) =>
+  rows(on).evaluateAll((all) =>
+    all
+      .map((row) => ({
+        top: row.getBoundingClientRect().top,
+        text: [...row.querySelectorAll('[dir=auto]')].map(({ textContent }) => textContent).join(' | '),
+      }))
+      .filter(({ top }) => top < 700)
+      .sort((a, b) => a.top - b.top)
+      .map(({ text }) => text),
+  );
+
+/** The texts of the first rows in each tab of the inbox. */
 async function readInbox(on: Page) {
   const lists: Record<string, string[]> = {};
   for (const tab of ['Open', 'Snooze', 'Done']) {
     // The first tab is already open, and pressing it again could load its list.
     if (tab !== 'Open') {
       await on.getByRole('tab', { name: tab, exact: true }).click();
-      await on.waitForTimeout(1200);
     }
-    const found = await rows(on).evaluateAll((all) =>
-      all
-        .map((row) => ({
-          top: row.getBoundingClientRect().top,
-          text: [...row.querySelectorAll('[dir=auto]')].map(({ textContent }) => textContent).join(' | '),
-        }))
-        .filter(({ top }) => top < 700)
-        .sort((a, b) => a.top - b.top)
-        .map(({ text }) => text),
-    );
-    lists[tab] = found;
+    lists[tab] = await atRest(() => readRows(on), 1200);
   }
   return lists;
 }
@@ -37,19 +40,20 @@ async function readInbox(on: Page) {
 /** The texts and delivery marks of the open conversation, newest first. */
 async function readTimeline(on: Page) {
   await on.setViewportSize({ width: 390, height: 2400 });
-  await on.waitForTimeout(2500);
-  const found = await on.evaluate(() => {
-    const isList = (element: Element) =>
-      element.clientHeight > 1000 && element.checkVisibility() && getComputedStyle(element).overflowY === 'auto';
-    const list = [...document.querySelectorAll('div')].findLast(isList);
-    return [...(list?.querySelectorAll('[dir=auto], svg') ?? [])]
-      .map((element) => {
-        const { top, left } = element.getBoundingClientRect();
-        return { top, left, text: element.tagName === 'svg' ? element.outerHTML : (element.textContent ?? '') };
-      })
-      .sort((a, b) => b.top - a.top || a.left - b.left)
-      .map(({ text }) => text);
-  });
+  const read = () =>
+    on.evaluate(() => {
+      const isList = (element: Element) =>
+        element.clientHeight > 1000 && element.checkVisibility() && getComputedStyle(element).overflowY === 'auto';
+      const list = [...document.querySelectorAll('div')].findLast(isList);
+      return [...(list?.querySelectorAll('[dir=auto], svg') ?? [])]
+        .map((element) => {
+          const { top, left } = element.getBoundingClientRect();
+          return { top, left, text: element.tagName === 'svg' ? element.outerHTML : (element.textContent ?? '') };
+        })
+        .sort((a, b) => b.top - a.top || a.left - b.left)
+        .map(({ text }) => text);
+    });
+  const found = await atRest(read, 1500);
   // The divider before unread messages depends on when the conversation was opened.
   return found.filter((text) => text !== 'NEW').slice(0, 60);
 }
@@ -68,7 +72,6 @@ async function playBadly(seed: number, act: (step: number) => unknown) {
   }
   control.disturb();
   await comeBack(page);
-  await page.waitForTimeout(1000);
 }
 
 /** Opens the inbox on a new device, which has not received any live events yet. */
@@ -86,8 +89,7 @@ async function playInbox(seed: number) {
   const ids = findConversations()
     .slice(0, 12)
     .map(({ id }) => id);
-  await rows(page).first().waitFor();
-  await page.waitForTimeout(1000);
+  await atRest(() => readRows(page), 1000);
 
   // A dialog appears when a colleague moves the open conversation to an inbox without access.
   await page.addLocatorHandler(page.getByRole('button', { name: 'Understood' }), (button) => button.click());

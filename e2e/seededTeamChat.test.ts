@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { createRandom } from '../sandbox/data/build/random';
+import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getWorkspace, openInbox, page, stage } from './support/inbox';
@@ -20,10 +21,11 @@ const openThread = (on: Page) =>
     .click();
 
 /**
- * The lowest visible texts. Leaves out the divider before unread messages, which only the older device shows. It moves
+ * The lowest visible texts, once everything has loaded. Leaves out the divider before unread messages, which only the older device shows. It moves
  * the texts above it, so do not compare all of them.
  */
-const read = async (on: Page) => (await getTextsInView(on)).filter((text) => text !== 'NEW').slice(-15);
+const read = async (on: Page) =>
+  (await atRest(() => getTextsInView(on), 1500)).filter((text) => text !== 'NEW').slice(-15);
 
 async function play(seed: number) {
   page.setDefaultTimeout(8000);
@@ -77,26 +79,20 @@ async function play(seed: number) {
   control.colleagueDeletesGroup({ chatId: random.pick(others).id });
   control.disturb();
   await comeBack(page);
-  await page.waitForTimeout(1500);
 
   const seen = { thread: await read(page), chat: [] as string[], overview: [] as string[] };
   await page.goBack();
-  await page.waitForTimeout(1000);
   seen.chat = await read(page);
   await page.goBack();
-  await page.waitForTimeout(2500);
   seen.overview = await read(page);
 
   const fresh = await openInbox();
   await fresh.getByTestId('TEAMCHAT_TAB').click();
   await shown(fresh, GROUP).last().waitFor();
-  await fresh.waitForTimeout(1500);
   const expected = { thread: [] as string[], chat: [] as string[], overview: await read(fresh) };
   await shown(fresh, GROUP).last().click();
-  await fresh.waitForTimeout(1500);
   expected.chat = await read(fresh);
   await openThread(fresh);
-  await fresh.waitForTimeout(1500);
   expected.thread = await read(fresh);
   await fresh.context().close();
   expect(seen).toEqual(expected);

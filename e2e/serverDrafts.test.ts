@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
 import { beginWith, getCustomer, getWorkspace, listWritable, page, stage, WORKSPACE } from './support/inbox';
@@ -89,8 +90,7 @@ test('a draft with its file and reply continues on another device, and sending i
   await field(other).press('Enter');
   await page.getByText('Bis morgen').first().waitFor();
   await page.waitForFunction(`document.querySelector('[data-testid=COMPOSER] textarea').value === ''`);
-  await page.waitForTimeout(1500);
-  expect(getDrafts()).toEqual([]);
+  expect(await atRest(getDrafts, 1500)).toEqual([]);
   await other.context().close();
   expect(stage.errors).toEqual([]);
 });
@@ -180,7 +180,6 @@ test('a half-filled template opens again after a restart, but only once', async 
   expect(await page.getByLabel('Datum').inputValue()).toBe('Montag');
   await leave();
   await expectSoon(getDrafts, ['Guten Tag']);
-  await page.waitForTimeout(700);
-  expect(await page.getByLabel('Datum').count()).toBe(0);
+  expect(await atRest(() => page.getByLabel('Datum').count())).toBe(0);
   expect(await field().inputValue()).toBe('Guten Tag');
 });

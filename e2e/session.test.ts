@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { atRest } from './support/atRest';
 import { beginAnew, getWorkspace, stage } from './support/inbox';
 import { letTokenExpire } from './support/letTokenExpire';
 import { signIn } from './support/stage';
@@ -157,8 +158,7 @@ test('a link opens after the sign-in in its own workspace, and the user can chan
   await openSwitcher();
   await page.getByRole('radio', { name: 'Tannhof Möbel' }).click();
   await selectedInbox().waitFor();
-  await page.waitForTimeout(1500);
-  expect(getActiveId()).toBe(getWorkspace().id);
+  expect(await atRest(getActiveId, 1500)).toBe(getWorkspace().id);
 
   // Open the same link again while another workspace is active.
   await page.evaluate((link) => {

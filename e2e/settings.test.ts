@@ -47,8 +47,7 @@ test('a chosen theme shows at once and after a restart, and the theme of the sys
   expect(await background()).not.toBe(light);
   await page.getByRole('radio', { name: 'System settings' }).click();
   await page.keyboard.press('Escape');
-  await page.waitForTimeout(500);
-  expect(await background()).toBe(light);
+  await expectSoon(background, light);
   expect(stage.errors).toEqual([]);
 });
 

@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { beginAtInbox, page, stage } from './support/inbox';
 
 beginAtInbox();
@@ -9,8 +10,7 @@ test('a double press opens only one sheet, and each Escape closes only the topmo
 
   // The second press hits the backdrop of the opening sheet, but must not close it.
   await attach.dblclick();
-  await page.waitForTimeout(800);
-  expect(await sheet.count()).toBe(1);
+  expect(await atRest(() => sheet.count(), 800)).toBe(1);
   await page.mouse.click(100, 100);
   await sheet.waitFor({ state: 'detached' });
 

@@ -1,5 +1,8 @@
+import { atRest } from './support/atRest';
+import { expectSoon } from './support/expectSoon';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { scroll } from './support/scroll';
 
 const SEND = 'POST /teamchat/v1/messages';
 
@@ -31,20 +34,6 @@ async function write(text: string) {
   await field().press('Enter');
 }
 
-async function hold(text: string) {
-  const box = await shown(text).last().boundingBox();
-  await page.mouse.move(Number(box?.x) + 8, Number(box?.y) + 8);
-  await page.mouse.down();
-  await page.waitForTimeout(700);
-  await page.mouse.up();
-}
-
-async function scroll(distance: number) {
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, distance);
-  await page.waitForTimeout(150);
-}
-
 /** A completely visible message whose text appears only once nearby. */
 async function findInView(texts: string[]) {
   const inView = await getTextsInView(page);
@@ -66,11 +55,10 @@ test('in a long chat the visible messages stay in place while others load or arr
   for (let pages = 1; pages < 6; pages++) {
     control.fault({ request: timeline, delay: 400 });
     const asked = control.received({ request: timeline }).length;
-    while (control.received({ request: timeline }).length === asked) await scroll(-200);
+    while (control.received({ request: timeline }).length === asked) await scroll(page, -200);
     const read = await findInView(texts);
     const top = await getTop(read);
-    await page.waitForTimeout(900);
-    expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
+    expect(Math.abs((await atRest(() => getTop(read), 900)) - top)).toBeLessThanOrEqual(2);
   }
 
   const read = await findInView(texts);
@@ -80,9 +68,8 @@ test('in a long chat the visible messages stay in place while others load or arr
   expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
   await shown('1 unread message').click();
   await shown('1 unread message').waitFor({ state: 'detached' });
-  await page.waitForTimeout(500);
   const composer = await page.getByTestId('COMPOSER').last().boundingBox();
-  expect(await getTop('Wer hat den Hubwagen?')).toBeLessThan((composer?.y ?? 0) - 20);
+  expect(await atRest(() => getTop('Wer hat den Hubwagen?'))).toBeLessThan((composer?.y ?? 0) - 20);
   expect(stage.errors).toEqual([]);
 });
 
@@ -92,9 +79,9 @@ test('a chat with many unread messages opens at the first of them', async () => 
     stage.sandbox.control.colleagueWrites({ chatId: id, text: `Palette ${count} steht in Halle ${count}` });
   await page.getByRole('button', { name: /^Lagerfunk\s*42$/ }).click();
   await shown('NEW').waitFor();
-  await page.waitForTimeout(800);
-  expect(await getTop('NEW')).toBeGreaterThan(56);
-  expect(await getTop('NEW')).toBeLessThan(600);
+  const top = await atRest(() => getTop('NEW'));
+  expect(top).toBeGreaterThan(56);
+  expect(top).toBeLessThan(600);
   const unread = page.getByText(/^\d+ unread messages$/);
   expect(Number.parseInt(await unread.innerText(), 10)).toBeGreaterThan(20);
   await unread.click();
@@ -111,9 +98,8 @@ test('a chat of which only some messages have loaded opens at the unread ones', 
   for (const text of ['Wer fährt Tour 4?', 'Niemand?']) stage.sandbox.control.colleagueWrites({ chatId: id, text });
   await page.getByRole('button', { name: /^Lieferplanung\s*2$/ }).click();
   await shown('NEW').waitFor();
-  await page.waitForTimeout(800);
   const composer = await page.getByTestId('COMPOSER').last().boundingBox();
-  expect(await getTop('Niemand?')).toBeLessThan((composer?.y ?? 0) - 10);
+  expect(await atRest(() => getTop('Niemand?'))).toBeLessThan((composer?.y ?? 0) - 10);
   expect(await getTop('Wer fährt Tour 4?')).toBeGreaterThan(56);
 });
 
@@ -134,15 +120,14 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   expect(await field().inputValue()).toBe('Kommst du um zehn?');
   await field().press('Enter');
   await shown('Kommst du um zehn?').waitFor();
-  await page.waitForTimeout(400);
-  expect([getLast(), await shown('Kommst du um zehn?').count()]).toEqual(['Kommst du um zehn?', 1]);
+  const getState = async () => [getLast(), await shown('Kommst du um zehn?').count()];
+  expect(await atRest(getState)).toEqual(['Kommst du um zehn?', 1]);
 
   await field().fill('Ein Entwurf');
   const edit = async () => {
-    await hold('Kommst du um zehn?');
+    await shown('Kommst du um zehn?').last().click({ delay: 700 });
     await button('Edit message').click();
-    await page.waitForTimeout(600);
-    return field().inputValue();
+    return atRest(() => field().inputValue());
   };
   expect(await edit()).toBe('Kommst du um zehn?');
   await page.keyboard.type(' Oder um elf?');
@@ -153,10 +138,10 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   expect(await edit()).toBe('Kommst du um zehn? Oder um elf?');
   await button('Save').click();
   await page.getByText('Kommst du um zehn? Oder um elf? (Edited)').waitFor();
-  await page.waitForTimeout(400);
-  expect([getLast(), await field().inputValue()]).toEqual(['Kommst du um zehn? Oder um elf?', 'Ein Entwurf']);
+  await expectSoon(getLast, 'Kommst du um zehn? Oder um elf?');
+  expect(await field().inputValue()).toBe('Ein Entwurf');
 
-  await hold('Kommst du um zehn? Oder um elf? (Edited)');
+  await shown('Kommst du um zehn? Oder um elf? (Edited)').last().click({ delay: 700 });
   await button('Delete message').click();
   await page.getByText('Oder um elf?').waitFor({ state: 'detached' });
   expect(getLast()).not.toContain('elf');

@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 
 beginAtInbox();
@@ -40,7 +41,7 @@ test('an archived chat returns with the next message', async () => {
     ({ type, memberIds }) => type === 'DIRECT' && members.get(memberIds[1] ?? '')?.firstName === 'Henrik',
   );
   // When the menu has closed, the app loads the list again. The message must arrive after that.
-  await page.waitForTimeout(1500);
+  await atRest(() => stage.sandbox.control.received({ request: 'GET /teamchat/*' }).length, 1500);
   stage.sandbox.control.colleagueWrites({ chatId: `${chat?.id}`, text: 'Noch etwas' });
   await row('Henrik Claasen').waitFor();
 });
@@ -63,5 +64,15 @@ test('a search result opens the chat at an old message, and going back shows the
   );
   await page.getByRole('button', { name: 'Back' }).last().click();
   await result.waitFor();
+  expect(stage.errors).toEqual([]);
+});
+
+test('a found group that the user does not belong to is joined when it opens', async () => {
+  await page.getByTestId('TEAMCHAT_TAB').click();
+  await page.getByTestId('TEAMCHAT_SCREEN').getByRole('textbox', { name: 'Search' }).click();
+  await page.keyboard.type('Lauftreff');
+  await page.getByTestId('SEARCH_RESULT').filter({ hasText: 'Join' }).click();
+  await page.getByText('Jana Petersen has joined the group').waitFor();
+  await page.getByPlaceholder('Message to Lauftreff').waitFor();
   expect(stage.errors).toEqual([]);
 });

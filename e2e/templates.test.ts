@@ -1,4 +1,5 @@
 import type { SendMessageRequest } from '../src/model/message';
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getWorkspace, listOpen, page, stage } from './support/inbox';
 
@@ -34,7 +35,7 @@ test('a template is sent once, and only when all its fields are filled in', asyn
   expect(await page.getByLabel('Vorname').inputValue()).toBe(conversation?.firstName);
 
   // The first empty field gets the focus when the screen has opened, and Enter moves it to the next one.
-  await page.waitForTimeout(400);
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.includes('Datum'));
   await page.keyboard.type('Montag');
   await button('Send').click();
   await page.getByText('Please fill in the text variables.').waitFor();
@@ -43,8 +44,7 @@ test('a template is sent once, and only when all its fields are filled in', asyn
   await button('Send').dblclick();
   await page.getByText(`Hallo ${conversation?.firstName}, wir liefern am Montag zwischen 9 und 12 Uhr.`).waitFor();
   await button('WhatsApp template').waitFor();
-  await page.waitForTimeout(600);
-  expect(posted()).toEqual([
+  expect(await atRest(posted)).toEqual([
     {
       receiver: { type: 'CONVERSATION', conversationId: conversation?.id },
       payload: expect.objectContaining({ variableValues: [conversation?.firstName, 'Montag', '9 und 12 Uhr'] }),

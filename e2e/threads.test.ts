@@ -37,3 +37,12 @@ test('the list of threads shows the last replies live, can be marked as read, an
   await shown(`${replies.length + 3} Answers`).waitFor();
   await shown(`${first?.text}`).waitFor();
 });
+
+test('the chat with the author of a reply opens above the list of threads, to which "back" returns', async () => {
+  await page.getByTestId('TEAMCHAT_TAB').click();
+  await page.getByText('Threads', { exact: true }).first().click();
+  await page.getByRole('button', { name: 'Lena Vogt', exact: true }).filter({ visible: true }).first().click();
+  await page.getByPlaceholder('Message to Lena Vogt').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('All threads', { exact: true }).filter({ visible: true }).waitFor();
+});

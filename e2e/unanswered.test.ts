@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { atRest } from './support/atRest';
 import { beginAtInbox, getMember, getWorkspace, page, stage } from './support/inbox';
 import { letTokenExpire } from './support/letTokenExpire';
 import { signIn } from './support/stage';
@@ -70,8 +71,7 @@ test('a message that waits for a token is not sent after a sign-out, not even by
   stage.sandbox.control.clearFaults();
   await signIn(page, 'Lena Vogt');
   await firstConversation().waitFor();
-  await page.waitForTimeout(1000);
-  expect(getSent()).toEqual([]);
+  expect(await atRest(getSent, 1000)).toEqual([]);
 });
 
 test('signing in or out in one browser tab does the same in all others', async () => {

@@ -4,7 +4,9 @@ import { createRandom } from '../sandbox/data/build/random';
 import type { WorkspaceData } from '../sandbox/data/world';
 import type { UnreadConversation } from '../src/model/conversation';
 import type { UnreadChatEntry } from '../src/model/teamChat';
+import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
+import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, openInbox, page, stage, WORKSPACE } from './support/inbox';
 import { SEEDS } from './support/seeds';
 
@@ -77,8 +79,7 @@ async function readScreens(on: Page) {
   const all = on.getByTestId('DRAWER_MENU').getByRole('button').nth(1);
   await all.waitFor();
   // A closed drawer does not update its counts. It does so while it opens.
-  await on.waitForTimeout(300);
-  const conversations = getCount(await all.textContent());
+  const conversations = getCount(await atRest(() => all.textContent(), 300));
   await on.keyboard.press('Escape');
   await on.getByTestId('DRAWER_MENU').waitFor({ state: 'hidden' });
 
@@ -125,6 +126,7 @@ async function readOne(on: Page, [tab, row]: (typeof LISTS)[number]) {
     () => false,
   );
   if (!isOpen) return true;
+  // A message counts as read only after it was visible for a moment.
   await on.waitForTimeout(500);
   await on.goBack();
   await on.getByTestId(tab).waitFor();
@@ -191,10 +193,8 @@ async function play(seed: number) {
   async function compare() {
     for (const [person, phone] of everybody) {
       // On a busy machine it can take some seconds until the devices have loaded everything.
-      for (let tries = 0; tries < 5; tries++) {
-        if (isDeepStrictEqual(await readScreens(phone), await getExpected(person))) break;
-        await phone.waitForTimeout(1000);
-      }
+      const isEqual = async () => isDeepStrictEqual(await readScreens(phone), await getExpected(person));
+      for (let tries = 0; tries < 5 && !(await isEqual()); tries++) await phone.waitForTimeout(1000);
       expect([person, await readScreens(phone)]).toEqual([person, await getExpected(person)]);
     }
   }
@@ -231,8 +231,7 @@ async function play(seed: number) {
   // After everything was read, nothing may be left that counts as unread.
   for (const list of LISTS) while (await readOne(page, list)) await page.waitForTimeout(200);
   await readAllThreads();
-  await page.waitForTimeout(500);
-  expect(await readTabs(page)).toEqual({ 'Inbox tab': false, 'Team chat tab': false });
+  await expectSoon(() => readTabs(page), { 'Inbox tab': false, 'Team chat tab': false });
   expect(await getExpected('Jana')).toMatchObject({ 'Inbox tab': false, 'Team chat tab': false });
 }
 

@@ -1,28 +1,28 @@
 import { startSandbox } from './startSandbox';
 
-const {
-  SANDBOX_PORT = '4010',
-  SANDBOX_HOST,
-  SANDBOX_PASSWORD,
-  SANDBOX_SIZE,
-  SANDBOX_TOKEN_SECONDS,
-  SANDBOX_LIVELY,
-} = process.env;
+const { SANDBOX_HOST, SANDBOX_PASSWORD, SANDBOX_SIZE, SANDBOX_LIVELY } = process.env;
 
 function fail(line: string): never {
   console.error(line);
   process.exit(1);
 }
 
+function readNumber(name: string, most: number): number | undefined {
+  const text = process.env[name];
+  if (!text) return undefined;
+  if (!/^\d+$/.test(text) || Number(text) > most) fail(`${name} "${text}" is no whole number up to ${most}.`);
+  return Number(text);
+}
+
+const port = readNumber('SANDBOX_PORT', 65_535) ?? 4010;
+
 async function main() {
-  const port = Number(SANDBOX_PORT);
-  if (!/^\d+$/.test(SANDBOX_PORT) || port > 65535) fail(`SANDBOX_PORT "${SANDBOX_PORT}" is no port number.`);
   const { origin, stop } = await startSandbox({
     port,
     host: SANDBOX_HOST,
     password: SANDBOX_PASSWORD,
     size: SANDBOX_SIZE === 'large' ? 'large' : 'normal',
-    tokenSeconds: Number(SANDBOX_TOKEN_SECONDS) || undefined,
+    tokenSeconds: readNumber('SANDBOX_TOKEN_SECONDS', 1_000_000),
     lively: SANDBOX_LIVELY === '1',
     report: (line) => console.warn(line),
   });
@@ -32,5 +32,5 @@ async function main() {
 
 main().catch((error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error;
-  fail(`Port ${SANDBOX_PORT} is in use. Stop what runs there, or choose another one with SANDBOX_PORT.`);
+  fail(`Port ${port} is in use. Stop what runs there, or choose another one with SANDBOX_PORT.`);
 });

@@ -12,7 +12,7 @@ import { createApi } from './server/createApi';
 import { createServer } from './server/createServer';
 import { endpoints } from './server/endpoints';
 import { fileRoutes } from './server/fileRoutes';
-import { Stage } from './server/Stage';
+import { SandboxState } from './server/SandboxState';
 import { webRoutes } from './server/webRoutes';
 
 export type SandboxOptions = WorldOptions & {
@@ -45,19 +45,19 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Runnin
   const { port = 0, host = '127.0.0.1', tokenSeconds = 600, password = 'corvaline', pace = 1 } = options;
   const { size, now, lively, report = () => {} } = options;
   const realtime = new Realtime(options.activityTimeoutSeconds);
-  const stage = new Stage(realtime, { size, now }, pace);
-  const identity = new Identity(() => stage.world, tokenSeconds);
+  const state = new SandboxState(realtime, { size, now }, pace);
+  const identity = new Identity(() => state.world, tokenSeconds);
   const faults = new Faults();
   const log = new RequestLog();
   let origin = '';
 
   const server = await createServer({ log, faults, report });
-  const control = createControl({ stage, identity, realtime, faults, log, origin: () => origin });
-  const api = createApi(server, stage, identity);
+  const control = createControl({ state, identity, realtime, faults, log, origin: () => origin });
+  const api = createApi(server, state, identity);
   for (const register of endpoints) register(api);
   channelRoutes(api, realtime);
-  identityRoutes(server, { identity, getWorld: () => stage.world, password });
-  fileRoutes(server, () => stage.world);
+  identityRoutes(server, { identity, getWorld: () => state.world, password });
+  fileRoutes(server, () => state.world);
   webRoutes(server);
   controlRoutes(server, control);
   realtime.attach(server.server);
@@ -69,7 +69,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Runnin
     origin,
     control,
     async stop() {
-      stage.stop();
+      state.stop();
       realtime.stop();
       await server.close();
     },

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { ensureInstalled } from './support/install.mjs';
@@ -14,11 +15,8 @@ const ownAddress = () =>
     .find((entry) => entry?.family === 'IPv4' && !entry.internal)?.address;
 
 ensureInstalled();
-try {
-  process.loadEnvFile(join(root, '.env'));
-} catch {
-  // The file does not exist.
-}
+const settingsFile = join(root, '.env');
+if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 // If a platform is given, use only its addresses and none of the sandbox.
 const platform = process.env.CORVALINE_PLATFORM_ORIGIN || process.env.RAW_API_URL;
 

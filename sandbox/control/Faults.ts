@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { errorBody } from '../server/errorBody';
-import { matchesRequest } from './requestPattern';
+import { matchesRequest } from './matchesRequest';
 
 export type Fault = {
   /** A pattern such as "GET /v6/conversations", see `matchesRequest`. */

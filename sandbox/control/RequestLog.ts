@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { matchesRequest } from './requestPattern';
+import { matchesRequest } from './matchesRequest';
 
 export type ReceivedRequest = {
   method: string;
@@ -10,9 +10,10 @@ export type ReceivedRequest = {
   status?: number;
 };
 
-const KEPT = 2000;
+/** If there are more entries, the older half is deleted. */
+const MOST_ENTRIES = 2000;
 /** These requests contain passwords, codes and tokens, so their bodies are not stored. */
-const SECRET = ['/authorize', '/oauth/'];
+const isSecret = (url: string) => url.startsWith('/authorize') || url.startsWith('/oauth/');
 
 /** Stores all received requests, so that tests can check what the app has sent. */
 export class RequestLog {
@@ -21,21 +22,19 @@ export class RequestLog {
 
   begin(request: FastifyRequest): void {
     if (request.url.startsWith('/sandbox/')) return;
-    const isSecret = SECRET.some((path) => request.url.startsWith(path));
     const entry = {
       method: request.method,
-      url: isSecret ? (request.url.split('?')[0] ?? '') : request.url,
+      url: isSecret(request.url) ? (request.url.split('?')[0] ?? '') : request.url,
       workspaceId: request.headers['x-corvaline-workspace-id'] as string | undefined,
     };
     this.byRequest.set(request, entry);
     this.entries.push(entry);
-    if (this.entries.length > KEPT) this.entries = this.entries.slice(-KEPT / 2);
+    if (this.entries.length > MOST_ENTRIES) this.entries = this.entries.slice(-MOST_ENTRIES / 2);
   }
 
   keepBody(request: FastifyRequest): void {
     const entry = this.byRequest.get(request);
-    if (entry && !request.isMultipart() && !SECRET.some((path) => request.url.startsWith(path)))
-      entry.body = request.body;
+    if (entry && !request.isMultipart() && !isSecret(request.url)) entry.body = request.body;
   }
 
   end(request: FastifyRequest, status: number): void {

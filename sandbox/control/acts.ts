@@ -2,6 +2,7 @@ import { announce } from '../data/changes/Change';
 import { changeAssignees, changeStatus, moveToInbox } from '../data/changes/conversationChanges';
 import { sendAsMember, setDelivery, writeAsCustomer } from '../data/changes/messageChanges';
 import { addNote, deleteNote } from '../data/changes/noteChanges';
+import { isMessage } from '../data/messages';
 import { toNoteDocument } from '../data/noteText';
 import { toSender } from '../data/people';
 import type { ConversationRecord, SandboxMember, WorkspaceData } from '../data/world';
@@ -47,7 +48,7 @@ export const createActs = (sandbox: Sandbox) => ({
   customerReads({ conversationId }: Where): void {
     const { workspace, record } = findConversation(sandbox, conversationId);
     for (const entry of workspace.timelines.get(conversationId) ?? [])
-      if ('deliveryStatus' in entry && entry.sentBySource && /^(SENT|DELIVERED)$/.test(entry.deliveryStatus))
+      if (isMessage(entry) && entry.sentBySource && /^(SENT|DELIVERED)$/.test(entry.deliveryStatus))
         announce(sandbox, workspace, setDelivery(record, entry, 'READ'));
   },
 

@@ -83,7 +83,7 @@ export function createChatActs(sandbox: Sandbox) {
       ...where
     }: OnMessage & { emoji: string; by?: string; operation?: 'ADDED' | 'REMOVED' }) =>
       changeMessage(where, (workspace, chat, item) =>
-        reactToItem(workspace, chat, item, emoji, operation, findMember(workspace, chat, by)),
+        reactToItem(workspace, item, { emojiUnicode: emoji, operation }, findMember(workspace, chat, by)),
       ),
 
     colleagueAddsMembers: ({ memberIds, by, ...where }: InChat & { memberIds: string[]; by?: string }) =>

@@ -1,5 +1,6 @@
 import { createRandom } from '../data/build/random';
 import { companies } from '../data/material/companies';
+import { isMessage } from '../data/messages';
 import type { ConversationRecord, WorkspaceData } from '../data/world';
 import type { Sandbox } from '../server/api';
 import type { Acts } from './acts';
@@ -47,8 +48,8 @@ const news = {
 
 /** The time of the last message if a user has written it, or undefined if the customer has. */
 function getAskedAt(workspace: WorkspaceData, { id }: ConversationRecord): string | undefined {
-  const last = workspace.timelines.get(id)?.findLast((entry) => 'deliveryStatus' in entry);
-  return last && 'sentBySource' in last && last.sentBySource?.messageSource === 'USER' ? last.timestamp : undefined;
+  const last = workspace.timelines.get(id)?.findLast(isMessage);
+  return last?.sentBySource?.messageSource === 'USER' ? last.timestamp : undefined;
 }
 
 /** Makes customers and colleagues answer shortly after a message, and sometimes write by themselves. */

@@ -1,12 +1,11 @@
 import { type RunningSandbox, startSandbox } from '../startSandbox';
+import { createHeaders, getWorkspace } from '../testing/httpClient';
 
 let sandbox: RunningSandbox;
 let headers: Record<string, string>;
 beforeAll(async () => {
   sandbox = await startSandbox();
-  const { id_token } = await sandbox.control.signIn();
-  const [workspaceId = ''] = sandbox.control.world.workspaces.keys();
-  headers = { authorization: `Bearer ${id_token}`, 'x-corvaline-workspace-id': workspaceId };
+  headers = await createHeaders(sandbox);
 });
 afterAll(() => sandbox.stop());
 
@@ -32,15 +31,14 @@ test('the next matching requests can be made to fail, to wait or to lose their c
 
 test('a request can be carried out and its answer lost', async () => {
   const request = 'POST /v1/conversations/*/highlight';
-  const [{ conversations } = { conversations: new Map() }] = sandbox.control.world.workspaces.values();
-  const [first, second] = [...conversations.values()].filter(({ highlighted }) => !highlighted);
-  const highlight = (id: string) =>
+  const [first, second] = [...getWorkspace(sandbox).conversations.values()].filter((one) => !one.highlighted);
+  const highlight = (id?: string) =>
     fetch(`${sandbox.origin}/v1/conversations/${id}/highlight`, { method: 'POST', headers });
   sandbox.control.fault({ request, status: 504, after: true });
   sandbox.control.fault({ request, drop: true, after: true });
-  expect((await highlight(first.id)).status).toBe(504);
-  await expect(highlight(second.id)).rejects.toThrow();
-  expect([first.highlighted, second.highlighted]).toEqual([true, true]);
+  expect((await highlight(first?.id)).status).toBe(504);
+  await expect(highlight(second?.id)).rejects.toThrow();
+  expect([first?.highlighted, second?.highlighted]).toEqual([true, true]);
 });
 
 test('received requests are stored, and an error explains what is wrong with a request', async () => {
@@ -66,7 +64,7 @@ test('received requests are stored, and an error explains what is wrong with a r
 });
 
 test('after a reset the endpoints use the initial data again', async () => {
-  const getFirstMember = () => [...([...sandbox.control.world.workspaces.values()][0]?.members.values() ?? [])][0];
+  const getFirstMember = () => [...getWorkspace(sandbox).members.values()][0];
   const getName = async () => (await (await getMe()).json()).firstName;
   const initial = getFirstMember()?.firstName;
   for (const name of ['Once', 'Again']) {

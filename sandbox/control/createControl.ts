@@ -2,15 +2,15 @@ import type { World, WorldOptions } from '../data/world';
 import type { Identity, RefreshRefusal, Tokens } from '../identity/Identity';
 import type { Mishaps } from '../realtime/BadLine';
 import type { Realtime } from '../realtime/Realtime';
-import type { SentPush, Stage } from '../server/Stage';
+import type { SandboxState, SentPush } from '../server/SandboxState';
 import { createActs } from './acts';
 import { comeAlive } from './comeAlive';
 import type { Fault, Faults } from './Faults';
 import { findAccount } from './findAccount';
 import type { ReceivedRequest, RequestLog } from './RequestLog';
 
-export type ControlParts = {
-  stage: Stage;
+type ControlParts = {
+  state: SandboxState;
   identity: Identity;
   realtime: Realtime;
   faults: Faults;
@@ -22,12 +22,12 @@ export type ControlParts = {
  * The functions with which tests and developers control the sandbox. In the same process call them directly, otherwise
  * with `POST /sandbox/<name>` and the argument as JSON.
  */
-export function createControl({ stage, identity, realtime, faults, log, origin }: ControlParts) {
-  const acts = createActs(stage);
+export function createControl({ state, identity, realtime, faults, log, origin }: ControlParts) {
+  const acts = createActs(state);
   const control = {
     /** The current data, for tests in the same process. */
     get world(): World {
-      return stage.world;
+      return state.world;
     },
 
     /** Makes the next matching requests fail, delays them or drops them. */
@@ -36,7 +36,7 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
 
     /** Returns the tokens of a signed-in user without the sign-in page. By default of the first demo user. */
     signIn: ({ email, clientId = 'sandbox' }: { email?: string; clientId?: string } = {}): Promise<Tokens> => {
-      const accountId = findAccount(stage.world, email).id;
+      const accountId = findAccount(state.world, email).id;
       return identity.issue({ accountId, clientId, scope: 'offline_access openid profile email' }, `${origin()}/`);
     },
     /** All current identity and access tokens are answered with 401 from now on. */
@@ -44,7 +44,7 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
     revokeRefreshTokens: (): void => identity.revokeRefreshTokens(),
     refuseNextRefresh: ({ why = 'mfa_required' }: { why?: RefreshRefusal } = {}): void =>
       identity.refuseNextRefresh(why),
-    expireSearchKeys: (): void => stage.searchKeys.clear(),
+    expireSearchKeys: (): void => state.searchKeys.clear(),
 
     /** Closes all live connections. Clients connect again at once. */
     dropConnections: (): void => realtime.drop(),
@@ -60,10 +60,10 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
     /** The received requests, oldest first. Filter them with, for example, `{ request: 'POST /v4/messages' }`. */
     received: ({ request }: { request?: string } = {}): ReceivedRequest[] => log.find(request),
     /** The push notifications that phones would have received. */
-    pushes: (): SentPush[] => stage.pushes,
+    pushes: (): SentPush[] => state.pushes,
 
     /** Makes customers and colleagues write by themselves, until `reset`. */
-    comeAlive: (): void => comeAlive(stage, acts),
+    comeAlive: (): void => comeAlive(state, acts),
 
     /** Restores the initial data. Users stay signed in. */
     reset: (options: WorldOptions = {}): void => {
@@ -71,7 +71,7 @@ export function createControl({ stage, identity, realtime, faults, log, origin }
       log.clear();
       realtime.silence(false);
       realtime.disturb();
-      stage.reset(options);
+      state.reset(options);
     },
   };
   // Not an object spread, which would copy the getter's first value when the code is compiled for tests.

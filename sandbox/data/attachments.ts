@@ -1,12 +1,21 @@
+import type { StoredFile } from '../../src/model/files';
 import type { MessageAttachment, MessageSender } from '../../src/model/timeline';
 import type { SandboxFile } from './world';
 
+/** The file in the form that clients receive. They load its content from its address. */
+export const toStoredFile = ({ bytes, blurhash, ...file }: SandboxFile): StoredFile => file;
+
+/** Only pictures have a preview. */
+export const toPreview = ({ contentType, fileUrl, blurhash = null }: SandboxFile) => ({
+  thumbnailUrl: contentType.startsWith('image/') ? fileUrl : null,
+  blurhash,
+});
+
+type Sent = { messageId: string; sentAt: string; sentBy: MessageSender | null; transcriptionText?: string | null };
+
 export const toAttachment = (
   file: SandboxFile,
-  messageId: string,
-  sentAt: string,
-  sentBy: MessageSender | null,
-  transcriptionText: string | null = null,
+  { messageId, sentAt, sentBy, transcriptionText = null }: Sent,
 ): MessageAttachment => ({
   id: `${messageId}-${file.id}`,
   fileId: file.id,
@@ -15,8 +24,7 @@ export const toAttachment = (
   contentType: file.contentType,
   absoluteFileUrl: file.fileUrl,
   fileUrl: file.fileUrl,
-  thumbnailUrl: file.contentType.startsWith('image/') ? file.fileUrl : null,
-  blurhash: file.blurhash ?? null,
+  ...toPreview(file),
   transcriptionText,
   storageType: 'CDN',
   sentAt,

@@ -1,5 +1,6 @@
 import type { Contact, RecentConversation } from '../../src/model/contact';
 import { getActivityTime } from './lastActivity';
+import { getExcerpt, isMessage } from './messages';
 import type { ContactRecord, ConversationRecord, WorkspaceData } from './world';
 
 /** Returns the name, or an address if there is no name. */
@@ -28,16 +29,14 @@ export const getConversationsOf = (workspace: WorkspaceData, contactId: string):
     .sort((a, b) => getActivityTime(b.lastActivity).localeCompare(getActivityTime(a.lastActivity)));
 
 function toRecentConversation(workspace: WorkspaceData, conversation: ConversationRecord): RecentConversation {
-  const timeline = workspace.timelines.get(conversation.id) ?? [];
-  const message = timeline.findLast((entry) => 'readStatus' in entry);
+  const message = workspace.timelines.get(conversation.id)?.findLast(isMessage);
   const inbox = workspace.inboxes.get(conversation.inboxId);
   return {
     id: conversation.id,
     type: conversation.type,
     inbox: { id: conversation.inboxId, name: inbox?.name ?? '' },
     lastActivity: conversation.lastActivity,
-    lastMessagePayload:
-      message && ('payload' in message ? message.payload : 'excerpt' in message ? message.excerpt : null),
+    lastMessagePayload: message ? getExcerpt(message) : null,
     lastMessageActivity: message?.timestamp ?? null,
   };
 }

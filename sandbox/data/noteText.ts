@@ -1,13 +1,6 @@
 import type { ProsemirrorNode } from '../../src/model/richText';
 import type { WorkspaceData } from './world';
 
-/** The text of a document, with mentions as "@Name". */
-export function toLightText(document: ProsemirrorNode): string {
-  const toText = (node: ProsemirrorNode): string =>
-    node.type === 'mention' ? `@${node.attrs?.label ?? ''}` : (node.text ?? (node.content ?? []).map(toText).join(''));
-  return (document.content ?? []).map(toText).join('\n');
-}
-
 export const getMentions = (document: ProsemirrorNode): string[] => [
   ...(document.type === 'mention' ? [String(document.attrs?.id)] : []),
   ...(document.content ?? []).flatMap(getMentions),

@@ -1,6 +1,10 @@
 import type { Person } from '../../src/model/people';
 import type { MessageSender } from '../../src/model/timeline';
-import type { SandboxMember, WorkspaceData } from './world';
+import type { Account, SandboxMember, WorkspaceData } from './world';
+
+/** The member as whom the account works in the workspace. */
+export const findMembership = (workspace: WorkspaceData, account: Account): SandboxMember | undefined =>
+  [...workspace.members.values()].find((member) => member.accountId === account.id);
 
 export const toPerson = ({ id, globalId, firstName, lastName, profilePicture = null }: SandboxMember): Person => ({
   id,

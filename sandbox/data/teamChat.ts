@@ -8,7 +8,9 @@ import type {
   UnreadChatEntry,
   V2Chat,
 } from '../../src/model/teamChat';
+import { toPreview } from './attachments';
 import { toContactSummary } from './contacts';
+import { getExcerpt, isMessage } from './messages';
 import { toPerson, toPersons } from './people';
 import type { ChatItem, ChatRecord, WorkspaceData } from './world';
 
@@ -27,6 +29,19 @@ export const getConcernedIds = (memberIds: readonly string[], items: readonly Ch
   return new Set(memberIds.filter((id) => id !== item.authorId && (!participants || participants.has(id))));
 };
 
+/** A chat with the given fields. All others are empty. */
+export const newChat = (
+  fields: Pick<ChatRecord, 'id' | 'type' | 'memberIds' | 'createdAt'> & Partial<ChatRecord>,
+): ChatRecord => ({
+  name: null,
+  description: null,
+  visibilityStatus: null,
+  ownerId: null,
+  mutedBy: new Set(),
+  archivedBy: new Set(),
+  ...fields,
+});
+
 export function toTeamchatUser(workspace: WorkspaceData, memberId: string): TeamchatUser {
   const member = workspace.members.get(memberId);
   return member
@@ -38,14 +53,13 @@ export const toTeamchatAttachments = (workspace: WorkspaceData, item: ChatItem):
   item.fileIds.flatMap((id) => {
     const file = workspace.files.get(id);
     if (!file) return [];
-    const { name: fileName, contentType, fileUrl, blurhash = null } = file;
+    const { name: fileName, contentType, fileUrl } = file;
     return {
       id,
       fileName,
       contentType,
       fileUrl,
-      thumbnailUrl: contentType.startsWith('image/') ? fileUrl : null,
-      blurhash,
+      ...toPreview(file),
       createdAt: item.createdAt,
       createdByUser: toTeamchatUser(workspace, item.authorId),
     };
@@ -79,13 +93,11 @@ function toShared(workspace: WorkspaceData, item: ChatItem): Partial<TeamchatTim
     contact: { firstName, lastName, displayName },
   };
   if (!item.sharedMessageId) return { conversation, status: null };
-  const message = workspace.timelines
-    .get(record.id)
-    ?.find((entry) => 'readStatus' in entry && entry.id === item.sharedMessageId);
-  if (!message || !('readStatus' in message)) return { status: 'DELETED' };
+  const messages = (workspace.timelines.get(record.id) ?? []).filter(isMessage);
+  const message = messages.find(({ id }) => id === item.sharedMessageId);
+  if (!message) return { status: 'DELETED' };
   const { id, timestamp: sentAt, attachments } = message;
-  const payload = 'payload' in message ? message.payload : message.excerpt;
-  return { message: { id, payload, sentAt, attachments, conversation }, status: null };
+  return { message: { id, payload: getExcerpt(message), sentAt, attachments, conversation }, status: null };
 }
 
 /** The item in the form that this member receives. What is unread differs between members. */

@@ -2,16 +2,17 @@ import type { ProsemirrorNode } from '../../src/model/richText';
 import type { MessageTemplate } from '../../src/model/template';
 import type { TimelineMessage } from '../../src/model/timeline';
 
-const isInline = (node: ProsemirrorNode) => node.type !== 'text';
+/** Everything but plain text is filled in when the template is used. */
+const isField = (node: ProsemirrorNode) => node.type !== 'text';
 
 /** The fields of a document, in their order. */
 export const getFields = (document: ProsemirrorNode | undefined): ProsemirrorNode[] =>
-  (document?.content ?? []).flatMap((paragraph) => (paragraph.content ?? []).filter(isInline));
+  (document?.content ?? []).flatMap((paragraph) => (paragraph.content ?? []).filter(isField));
 
 /** The text of a document with the given values in its fields. */
 export function fillDocument(document: ProsemirrorNode | undefined, values: readonly string[]): string {
   let next = 0;
-  const toText = (node: ProsemirrorNode) => (isInline(node) ? (values[next++] ?? '') : (node.text ?? ''));
+  const toText = (node: ProsemirrorNode) => (isField(node) ? (values[next++] ?? '') : (node.text ?? ''));
   return (document?.content ?? []).map((paragraph) => (paragraph.content ?? []).map(toText).join('')).join('\n');
 }
 

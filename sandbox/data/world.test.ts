@@ -1,13 +1,13 @@
 import { toConversation } from './conversations';
 import { getActivityTime } from './lastActivity';
-import { createWorld, type WorkspaceData } from './world';
+import { isMessage } from './messages';
+import { createWorld, type WorkspaceData, type World } from './world';
 
 const now = Date.parse('2026-03-18T10:30:00Z');
-const get = (world: ReturnType<typeof createWorld>) => [...world.workspaces.values()];
+const getWorkspaces = (world: World) => [...world.workspaces.values()];
 const toText = (workspace: WorkspaceData) =>
   JSON.stringify(workspace, (_, value) => {
-    if (value instanceof Map) return [...value];
-    if (value instanceof Set) return [...value];
+    if (value instanceof Map || value instanceof Set) return [...value];
     // Leave files out, because reading their size would generate their content.
     return value?.fileUrl && value.bytes ? value.id : value;
   });
@@ -19,12 +19,16 @@ test('the demo data is created in less than a second, and is the same at every s
   const world = createWorld({ now });
   const { user, system } = process.cpuUsage(start);
   expect(user + system).toBeLessThan(1_000_000);
-  expect(get(createWorld({ now })).map(toText)).toEqual(get(world).map(toText));
+  expect(getWorkspaces(createWorld({ now })).map(toText)).toEqual(getWorkspaces(world).map(toText));
 
-  const count = (table: 'conversations' | 'contacts') => get(world).reduce((sum, one) => sum + one[table].size, 0);
-  expect([world.accounts.size, count('contacts'), count('conversations')]).toEqual([40, 600, 400]);
-  const lengths = get(world).flatMap((workspace) => [...workspace.timelines.values()].map((one) => one.length));
-  expect([Math.min(...lengths), Math.max(...lengths)]).toEqual([3, 2000]);
+  const count = (table: 'conversations' | 'contacts') =>
+    getWorkspaces(world).reduce((sum, one) => sum + one[table].size, 0);
+  const counts = { accounts: world.accounts.size, contacts: count('contacts'), conversations: count('conversations') };
+  expect(counts).toEqual({ accounts: 40, contacts: 600, conversations: 400 });
+  const lengths = getWorkspaces(world).flatMap((workspace) =>
+    [...workspace.timelines.values()].map((one) => one.length),
+  );
+  expect({ shortest: Math.min(...lengths), longest: Math.max(...lengths) }).toEqual({ shortest: 3, longest: 2000 });
 });
 
 const starts: [string, number][] = [
@@ -35,8 +39,8 @@ const starts: [string, number][] = [
 ];
 
 test.each(starts)('%s the demo data has the same people and conversations', (_, at) => {
-  const toFacts = (world: ReturnType<typeof createWorld>) =>
-    get(world).map((workspace) =>
+  const toFacts = (world: World) =>
+    getWorkspaces(world).map((workspace) =>
       [...workspace.conversations.values()].map((one) => {
         const { firstName, lastName } = workspace.contacts.get(one.contactId) ?? {};
         const { id, type, status, unreadCount, assignedUserIds, labelIds, highlighted } = one;
@@ -47,13 +51,13 @@ test.each(starts)('%s the demo data has the same people and conversations', (_, 
 });
 
 test.each(starts)('%s conversations agree with their timelines', (_, at) => {
-  for (const workspace of get(createWorld({ now: at })))
+  for (const workspace of getWorkspaces(createWorld({ now: at })))
     for (const record of workspace.conversations.values()) {
       const timeline = workspace.timelines.get(record.id) ?? [];
       const times = timeline.map((entry) => entry.timestamp);
       expect(times).toEqual(times.toSorted());
       expect(times.at(-1)?.localeCompare(new Date(at).toISOString())).toBeLessThanOrEqual(0);
-      const unread = timeline.filter((entry) => 'readStatus' in entry && entry.readStatus === 'UNREAD');
+      const unread = timeline.filter((entry) => isMessage(entry) && entry.readStatus === 'UNREAD');
       expect(unread).toHaveLength(record.unreadCount);
       const { lastActivity, contact, inbox } = toConversation(workspace, record);
       expect(times).toContain(lastActivity.sentAt ?? lastActivity.createdAt ?? lastActivity.snoozeExpiredAt);
@@ -63,7 +67,7 @@ test.each(starts)('%s conversations agree with their timelines', (_, at) => {
 });
 
 test.each(starts)('%s neighbouring rows of the inbox have different texts', (_, at) => {
-  for (const workspace of get(createWorld({ now: at }))) {
+  for (const workspace of getWorkspaces(createWorld({ now: at }))) {
     const rows = [...workspace.conversations.values()]
       .map((record) => record.lastActivity)
       .sort((a, b) => getActivityTime(b).localeCompare(getActivityTime(a)))

@@ -52,7 +52,7 @@ export type SandboxInbox = InboxReference & {
 export type SandboxFile = StoredFile & {
   /**
    * The content, or a function that generates it when it is first needed, since a start would otherwise draw hundreds
-   * of pictures. `demoFile` (server/files) creates such files.
+   * of pictures. `addDemoFile` creates such files.
    */
   bytes: Uint8Array | (() => Uint8Array);
   blurhash?: string | null;

@@ -58,6 +58,7 @@ function findWaiting({ workspace }: Call, id: string): CampaignRecord {
 
 export const campaigns: Endpoints = (api) => {
   const list = (generation: Generation) => (call: Call) => {
+    // Only checked: the sandbox has no other campaigns.
     call.query.oneOf('status', ['SCHEDULED']);
     const { items, page } = paged([...call.workspace.campaigns.values()].filter(isWaiting), call.query);
     return { items: items.map((record) => toCampaign(call.workspace, record, generation)), page };

@@ -1,26 +1,29 @@
 import type { ContactHandle, EntryPoint, FoundContactHandle } from '../../src/model/contact';
 import { maySeeConversation } from '../data/access';
 import { getDisplayName } from '../data/contacts';
-import { toHandleType } from '../data/handles';
+import { toHandleType } from '../data/toHandleType';
 import type { WorkspaceData } from '../data/world';
 import type { Endpoints } from '../server/api';
 import { paged } from '../server/paged';
-import { Refusal } from '../server/Refusal';
+import { findHandle } from './find';
+import { toWordFilter } from './toWordFilter';
 
 const toAddress = (handle: ContactHandle) => handle.phone ?? handle.email ?? handle.username ?? '';
+
+const getConversationsOn = (workspace: WorkspaceData, handle: ContactHandle) =>
+  [...workspace.conversations.values()].filter((record) => record.contactHandleId === handle.id);
 
 /** Offers SMS for phone numbers that have only used SMS, and WhatsApp for all others. */
 function toChannelKind(workspace: WorkspaceData, handle: ContactHandle): FoundContactHandle['handles'][number]['type'] {
   if (handle.type === 'MAIL') return 'MAIL';
-  const used = [...workspace.conversations.values()].filter((record) => record.contactHandleId === handle.id);
+  const used = getConversationsOn(workspace, handle);
   return used.length > 0 && used.every((record) => record.type === 'SMS') ? 'SMS' : 'WHATS_APP';
 }
 
 /** Finds recipients and channels for a new conversation. */
 export const contactSearch: Endpoints = (api) => {
   api.get('/v2/contacts/contact-handles', ({ workspace, query }) => {
-    const words = (query.text('q') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
-    const matches = (text: string) => words.every((word) => text.toLowerCase().includes(word));
+    const matches = toWordFilter(query.text('q'));
     const found = [...workspace.contacts.values()].flatMap((contact) => {
       const displayName = getDisplayName(contact);
       const reachable = contact.handles.filter(({ type }) => type === 'PHONE' || type === 'MAIL');
@@ -42,13 +45,10 @@ export const contactSearch: Endpoints = (api) => {
     };
   });
 
-  api.get('/v1/contacts/entrypoints', ({ workspace, member, query }): EntryPoint[] => {
-    const handleId = query.needed('contactHandleId');
-    const handle = [...workspace.contacts.values()]
-      .flatMap((contact) => contact.handles)
-      .find((one) => one.id === handleId);
-    if (!handle) throw new Refusal(404, `There is no contact handle "${handleId}"`);
-    const conversations = [...workspace.conversations.values()].filter((record) => record.contactHandleId === handleId);
+  api.get('/v1/contacts/entrypoints', (call): EntryPoint[] => {
+    const { workspace, member, query } = call;
+    const { handle } = findHandle(call, query.needed('contactHandleId'));
+    const conversations = getConversationsOn(workspace, handle);
     return [...workspace.inboxes.values()].flatMap(({ id, name }) => {
       const channels = [...workspace.channels.values()]
         .filter((channel) => channel.inboxId === id && toHandleType(channel.type) === handle.type)

@@ -3,7 +3,7 @@ import type { Draft } from '../../src/model/draft';
 import type { SendMessageResponse } from '../../src/model/message';
 import type { PagedResponse } from '../../src/model/page';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { type Ask, getWorkspace, signIn } from './testClient';
+import { type Ask, getWorkspace, signIn } from '../testing/httpClient';
 
 let sandbox: RunningSandbox;
 let ask: Ask;
@@ -50,7 +50,9 @@ test('a new contact can be found, and each mail to their address begins a new co
   expect(await ask('GET', `/v1/drafts/latest?group=MESSAGE&${slot}`)).toEqual({ status: 200, body: null });
   expect((await write()).body.conversation.id).not.toBe(first.conversation.id);
 
+  await ask('PUT', `/v1/drafts?${slot}`, text);
   await ask('PUT', '/v2/contacts/deleted', { ids: [contact.id] });
+  expect(await ask('GET', `/v1/drafts/latest?group=MESSAGE&${slot}`)).toEqual({ status: 200, body: null });
   expect((await ask('GET', `/v2/conversations/${first.conversation.id}/`)).status).toBe(404);
 });
 

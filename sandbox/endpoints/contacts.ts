@@ -5,6 +5,7 @@ import {
   addAddress,
   addContact,
   deleteContacts,
+  deleteHandles,
   findByAddress,
   tellContact,
 } from '../data/changes/contactChanges';
@@ -14,7 +15,7 @@ import type { Call, Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import { records } from '../server/reader';
 import { readAddresses, refuseKnown, toMail, toPhone } from './addresses';
-import { applyContactChange } from './contactPatch';
+import { applyContactChange } from './applyContactChange';
 import { findContact } from './find';
 
 export const contacts: Endpoints = (api) => {
@@ -84,9 +85,8 @@ export const contacts: Endpoints = (api) => {
   });
 
   api.put('/v2/contacts/deleted', (call) => {
-    const ids = call.fields.texts('ids');
-    for (const id of ids) findContact(call, id);
-    deleteContacts(call.workspace, ids);
+    const found = call.fields.texts('ids').map((id) => findContact(call, id));
+    deleteContacts(call.workspace, found);
     return undefined;
   });
 
@@ -110,7 +110,7 @@ export const contacts: Endpoints = (api) => {
     if (unknown) throw new Refusal(404, `This contact has no handle "${unknown}"`);
     if (contact.handles.some((handle) => ids.includes(handle.id) && handle.hasConversation))
       throw new Refusal(409, 'An address with a conversation cannot be removed');
-    contact.handles = contact.handles.filter((handle) => !ids.includes(handle.id));
+    deleteHandles(call.workspace, contact, ids);
     announceContact(call, contact);
     return undefined;
   });

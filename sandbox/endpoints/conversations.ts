@@ -16,8 +16,9 @@ import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 import { records } from '../server/reader';
-import { selectConversations } from './conversationList';
-import { findConversation, findConversations } from './find';
+import { toMail } from './addresses';
+import { findConversation, findConversations, findInbox } from './find';
+import { selectConversations } from './selectConversations';
 import { wakeDueConversations } from './snooze';
 
 /** The request contains one element for each added or removed id. Combines them to one change for each conversation. */
@@ -87,8 +88,7 @@ export const conversations: Endpoints = (api) => {
   });
 
   api.put('/v1/conversations/inbox', (call) => {
-    const inboxId = call.fields.text('targetInboxId');
-    if (!call.workspace.inboxes.has(inboxId)) throw new Refusal(404, `There is no inbox "${inboxId}"`);
+    const { id: inboxId } = findInbox(call, call.fields.text('targetInboxId'));
     const chosen = findConversations(call, call.fields.texts('conversationsIds'));
     return tellAll(
       call,
@@ -131,8 +131,7 @@ export const conversations: Endpoints = (api) => {
   api.post('/v2/conversations/:id/export', (call) => {
     findConversation(call, call.params.id ?? '');
     const { fields } = call;
-    if (!/^\S+@\S+\.\S+$/.test(fields.text('email')))
-      throw new Refusal(409, `"${fields.text('email')}" is no e-mail address`);
+    toMail(fields.text('email'));
     fields.oneOf('method', ['EMAIL']);
     for (const name of ['from', 'to']) if (fields.textOrNull(name) !== null) fields.time(name);
     return undefined;

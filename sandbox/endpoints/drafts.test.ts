@@ -1,7 +1,7 @@
 import type { Draft } from '../../src/model/draft';
 import type { PagedResponse } from '../../src/model/page';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { type Ask, signIn } from './testClient';
+import { type Ask, signIn } from '../testing/httpClient';
 
 let sandbox: RunningSandbox;
 let ask: Ask;

@@ -1,22 +1,21 @@
 import type { Draft, DraftKey } from '../../src/model/draft';
-import { toLightText } from '../data/noteText';
-import { toRecipient } from '../data/recipients';
-import { toStoredFile } from '../data/storedFile';
+import { getLightStringFromDocument } from '../../src/model/richText';
+import { toStoredFile } from '../data/attachments';
 import { fillDocument } from '../data/templates';
+import { toRecipient } from '../data/toRecipient';
 import type { DraftRecord, WorkspaceData } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
 import { isDocumentEmpty, readDocument } from './documents';
-import { findConversation } from './find';
+import { findChannel, findConversation, findFile } from './find';
 
 function readSlot(call: Call): DraftKey {
   const conversationId = call.query.text('conversationId');
   if (conversationId) return { conversationId: findConversation(call, conversationId).id };
   const contactHandleId = call.query.needed('contactHandleId');
   const channelId = call.query.needed('channelId');
-  if (!call.workspace.channels.has(channelId)) throw new Refusal(404, `There is no channel "${channelId}"`);
-  return { contactHandleId, channelId };
+  return { contactHandleId, channelId: findChannel(call, channelId).id };
 }
 
 const toKey = (slot: DraftKey) =>
@@ -30,14 +29,10 @@ const findDraft = ({ workspace, member }: Call, slot: DraftKey, group: DraftReco
 /** Reads the draft's content. Returns null if it is empty, which deletes the draft. */
 function readBody(call: Call): DraftRecord['body'] | null {
   const { fields, workspace } = call;
-  const needFile = (id: string) => {
-    if (!workspace.files.has(id)) throw new Refusal(404, `There is no file "${id}"`);
-    return id;
-  };
   switch (fields.oneOf('type', ['TEXT_MESSAGE', 'WHATS_APP_TEMPLATE_MESSAGE', 'NOTE'])) {
     case 'TEXT_MESSAGE': {
       const payload = fields.textOrNull('payload') ?? '';
-      const fileIds = fields.texts('fileIds').map(needFile);
+      const fileIds = fields.texts('fileIds').map((id) => findFile(call, id).id);
       if (!payload.trim() && fileIds.length === 0) return null;
       return {
         type: 'TEXT_MESSAGE',
@@ -55,7 +50,7 @@ function readBody(call: Call): DraftRecord['body'] | null {
         type: 'WHATS_APP_TEMPLATE_MESSAGE',
         templateId,
         variableValues: fields.texts('variableValues'),
-        headerFileId: headerFileId && needFile(headerFileId),
+        headerFileId: headerFileId && findFile(call, headerFileId).id,
         dynamicUrlButtonSuffixes: fields.texts('dynamicUrlButtonSuffixes'),
       };
     }
@@ -68,7 +63,7 @@ function readBody(call: Call): DraftRecord['body'] | null {
 
 function toDraft(workspace: WorkspaceData, { id, group, lastModifiedAt, slot, body }: DraftRecord): Draft | null {
   const shared = { id, group, lastModifiedAt, recipient: toRecipient(workspace, slot) };
-  if (body.type === 'NOTE') return { ...shared, ...body, payload: toLightText(body.content) };
+  if (body.type === 'NOTE') return { ...shared, ...body, payload: getLightStringFromDocument(body.content) };
   if (body.type === 'TEXT_MESSAGE') {
     const { fileIds, ...rest } = body;
     return {
@@ -92,8 +87,7 @@ export const drafts: Endpoints = (api) => {
   });
 
   api.get('/v1/drafts/latest', (call) => {
-    const group = call.query.oneOf('group', ['MESSAGE', 'NOTE']);
-    if (!group) throw new Refusal(400, 'query "group" is missing');
+    const group = call.query.neededOneOf('group', ['MESSAGE', 'NOTE']);
     const found = findDraft(call, readSlot(call), group);
     return found ? toDraft(call.workspace, found) : null;
   });

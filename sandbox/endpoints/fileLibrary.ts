@@ -1,3 +1,4 @@
+import { toPreview } from '../data/attachments';
 import type { Endpoints } from '../server/api';
 
 export const fileLibrary: Endpoints = (api) => {
@@ -8,14 +9,7 @@ export const fileLibrary: Endpoints = (api) => {
       .map((node) => {
         const file = workspace.files.get(node.fileId ?? '');
         if (!file) return node;
-        const { fileUrl, contentType, blurhash = null } = file;
-        return {
-          ...node,
-          fileUrl,
-          contentType,
-          thumbnailUrl: contentType.startsWith('image/') ? fileUrl : null,
-          blurhash,
-        };
+        return { ...node, fileUrl: file.fileUrl, contentType: file.contentType, ...toPreview(file) };
       });
   });
 };

@@ -1,13 +1,12 @@
 import type { FileSystemNode } from '../../src/model/files';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
+import { createHeaders } from '../testing/httpClient';
 
 let sandbox: RunningSandbox;
 let headers: Record<string, string>;
 beforeAll(async () => {
   sandbox = await startSandbox();
-  const { id_token } = await sandbox.control.signIn();
-  const [workspaceId = ''] = sandbox.control.world.workspaces.keys();
-  headers = { authorization: `Bearer ${id_token}`, 'x-corvaline-workspace-id': workspaceId };
+  headers = await createHeaders(sandbox);
 });
 afterAll(() => sandbox.stop());
 

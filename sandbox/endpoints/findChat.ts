@@ -3,12 +3,6 @@ import type { ChatItem, ChatRecord, SandboxMember } from '../data/world';
 import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
 
-export function findMember({ workspace }: Call, id: string): SandboxMember {
-  const member = workspace.members.get(id);
-  if (!member) throw new Refusal(404, `There is no member "${id}" in ${workspace.name}`);
-  return member;
-}
-
 /** Finds any chat, even if the user is not a member. */
 export function findAnyChat({ workspace }: Call, id: string): ChatRecord {
   const chat = workspace.chats.get(id);

@@ -3,9 +3,11 @@ import type { SendMessageResponse } from '../../src/model/message';
 import type { PagedResponse } from '../../src/model/page';
 import type { TimelineMessage, TimelineObject } from '../../src/model/timeline';
 import { maySeeConversation } from '../data/access';
+import { getEntryId, isMessage } from '../data/messages';
 import type { ConversationRecord } from '../data/world';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { type Ask, getWorkspace as getFirstWorkspace, signIn } from './testClient';
+import { type Ask, getWorkspace as getFirstWorkspace, signIn } from '../testing/httpClient';
+import { until } from '../testing/until';
 
 let sandbox: RunningSandbox;
 let ask: Ask;
@@ -79,7 +81,10 @@ test('files and text become separate messages, which are delivered and read', as
     ['Anbei', []],
   ]);
   expect(sent[2]?.repliedToMessage?.id).toBe(asked?.id);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await until(() => {
+    const messages = (getWorkspace().timelines.get(record.id) ?? []).filter(isMessage);
+    return messages.slice(-3).every((message) => message.deliveryStatus === 'READ');
+  });
   const path = `/v9/conversations/${record.id}/timeline?types=MESSAGE&size=3`;
   const { items } = (await ask<PagedResponse<TimelineMessage>>('GET', path)).body;
   expect(items.map((one) => [one.id, one.deliveryStatus])).toEqual(sent.toReversed().map((one) => [one.id, 'READ']));
@@ -112,7 +117,7 @@ test('the unread counts of all endpoints agree after each change', async () => {
     const { items } = (await ask<PagedResponse<TimelineObject>>('GET', `/v9/conversations/${id}/timeline?size=100`))
       .body;
     const { unreadCount, status } = (await ask<Conversation>('GET', `/v2/conversations/${id}/`)).body;
-    const unread = items.filter((one) => 'readStatus' in one && one.readStatus === 'UNREAD').length;
+    const unread = items.filter((one) => isMessage(one) && one.readStatus === 'UNREAD').length;
     return { list: list.find((one) => one.id === id)?.unreadCount ?? 0, unread, unreadCount, status };
   };
   const all = (number: number, status = 'OPEN') => ({ list: number, unread: number, unreadCount: number, status });
@@ -131,20 +136,17 @@ test('the unread counts of all endpoints agree after each change', async () => {
 });
 
 test('find-page returns the page that contains the entry', async () => {
-  const [[id, timeline] = ['', []]] = [...getWorkspace().timelines].sort(([, a], [, b]) => b.length - a.length);
-  const message = timeline.find((entry) => 'readStatus' in entry);
-  const note = timeline.find((entry) => entry.timelineType === 'NOTE');
-  for (const [path, entryId] of [
-    [`/v1/messages/${message && 'id' in message && message.id}`, message && 'id' in message && message.id],
-    [`/v1/notes/${note?.noteId}`, note?.noteId],
-  ]) {
-    const { page } = (await ask<{ page: number }>('GET', `${path}/find-page?conversationId=${id}&size=20`)).body;
+  const [longest] = [...getWorkspace().timelines].sort(([, a], [, b]) => b.length - a.length);
+  const [id, timeline] = longest ?? ['', []];
+  const messageId = timeline.find(isMessage)?.id;
+  const noteId = timeline.find((entry) => entry.timelineType === 'NOTE')?.noteId;
+  for (const [kind, entryId] of Object.entries({ messages: messageId, notes: noteId })) {
+    const path = `/v1/${kind}/${entryId}/find-page?conversationId=${id}&size=20`;
+    const { page } = (await ask<{ page: number }>('GET', path)).body;
     const { items } = (
       await ask<PagedResponse<TimelineObject>>('GET', `/v9/conversations/${id}/timeline?size=20&page=${page}`)
     ).body;
-    expect(items.some((entry) => ('id' in entry ? entry.id : 'noteId' in entry && entry.noteId) === entryId)).toBe(
-      true,
-    );
+    expect(items.map(getEntryId)).toContain(entryId);
   }
 });
 
@@ -155,20 +157,20 @@ test('snoozing ends at its time, when it is cancelled, and with a message', asyn
       status: 'SNOOZED',
       snoozedAt: new Date(Date.now() + milliseconds).toISOString(),
     });
-  const getStatus = async () => {
+  const getState = async () => {
     const { status, lastActivity, snoozeReminder } = (await ask<Conversation>('GET', `/v2/conversations/${id}/`)).body;
-    return [status, lastActivity.type, snoozeReminder?.status];
+    return { status, lastActivity: lastActivity.type, reminder: snoozeReminder?.status };
   };
   expect((await snooze(-1000)).status).toBe(409);
   const { snoozeReminder } = (await snooze(3_600_000)).body;
   await ask('PUT', `/v1/snooze-reminders/${snoozeReminder?.id}/status`, { status: 'CANCELLED' });
-  expect(await getStatus()).toEqual(['OPEN', 'MESSAGE', 'CANCELED']);
+  expect(await getState()).toEqual({ status: 'OPEN', lastActivity: 'MESSAGE', reminder: 'CANCELED' });
   await snooze(3_600_000);
   sandbox.control.customerWrites({ conversationId: id, text: 'Hallo' });
-  expect(await getStatus()).toEqual(['OPEN', 'MESSAGE', 'CANCELED']);
+  expect(await getState()).toEqual({ status: 'OPEN', lastActivity: 'MESSAGE', reminder: 'CANCELED' });
   await snooze(2_000);
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(await getStatus()).toEqual(['OPEN', 'SNOOZE_EXPIRED', 'DONE']);
+  await until(() => getWorkspace().conversations.get(id)?.status === 'OPEN');
+  expect(await getState()).toEqual({ status: 'OPEN', lastActivity: 'SNOOZE_EXPIRED', reminder: 'DONE' });
 });
 
 test('if one change of a batch is invalid, none is applied', async () => {

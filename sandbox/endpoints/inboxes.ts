@@ -1,7 +1,6 @@
-import { toHandleType } from '../data/handles';
+import { toHandleType } from '../data/toHandleType';
 import type { Endpoints } from '../server/api';
-import { Refusal } from '../server/Refusal';
-import { findContact } from './find';
+import { findChannel, findContact } from './find';
 
 export const inboxes: Endpoints = (api) => {
   api.get('/v5/inboxes', ({ workspace, member }) =>
@@ -24,11 +23,7 @@ export const inboxes: Endpoints = (api) => {
     );
   });
 
-  api.get('/v1/message-channels/:id', ({ workspace, params }) => {
-    const channel = workspace.channels.get(params.id ?? '');
-    if (!channel) throw new Refusal(404, `There is no channel "${params.id}"`);
-    return channel;
-  });
+  api.get('/v1/message-channels/:id', (call) => findChannel(call, call.params.id ?? ''));
 
   api.get('/v1/conversation-label-nodes', ({ workspace }) => [...workspace.labels.values()]);
 };

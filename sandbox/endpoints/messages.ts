@@ -1,27 +1,21 @@
 import { announce } from '../data/changes/Change';
 import { markAsRead } from '../data/changes/conversationChanges';
-import {
-  deleteMessage,
-  type MessageContent,
-  react,
-  type SentEntry,
-  sendAsMember,
-  setDelivery,
-} from '../data/changes/messageChanges';
+import { deleteMessage, type MessageContent, react, sendAsMember, setDelivery } from '../data/changes/messageChanges';
+import type { AnyMessage } from '../data/messages';
 import { toSender } from '../data/people';
 import type { ConversationRecord, WorkspaceData } from '../data/world';
 import type { Endpoints, Sandbox } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import { findMessage } from './find';
+import { findReceiver } from './findReceiver';
 import { readMessage } from './readMessage';
-import { findReceiver } from './receiver';
 
 /** Marks the message as delivered and later as read. */
 function deliver(
   sandbox: Sandbox,
   workspace: WorkspaceData,
   record: ConversationRecord,
-  messages: readonly SentEntry[],
+  messages: readonly AnyMessage[],
 ) {
   const steps = [
     { delay: 900, from: 'SENT', to: 'DELIVERED' },
@@ -35,7 +29,7 @@ function deliver(
     });
 }
 
-function needFailed({ deliveryStatus }: SentEntry) {
+function needFailed({ deliveryStatus }: AnyMessage) {
   if (deliveryStatus !== 'FAILED') throw new Refusal(409, 'Only a message that could not be sent can be changed');
 }
 

@@ -68,10 +68,11 @@ export const notes: Endpoints = (api) => {
   });
 
   api.post('/v1/notes/:id/reactions', (call) => {
-    const emoji = call.fields.text('emojiUnicode');
-    const operation = call.fields.oneOf('noteReactionOperation', ['ADD', 'REMOVE']);
-    const { record, entry } = findNote(call, call.params.id ?? '');
-    announce(api, call.workspace, reactToNote(call.workspace, record, entry, emoji, operation, call.member));
+    const { workspace, member, fields, params } = call;
+    const emojiUnicode = fields.text('emojiUnicode');
+    const operation = fields.oneOf('noteReactionOperation', ['ADD', 'REMOVE']);
+    const { record, entry } = findNote(call, params.id ?? '');
+    announce(api, workspace, reactToNote(workspace, record, entry, { emojiUnicode, operation }, member));
     return undefined;
   });
 };

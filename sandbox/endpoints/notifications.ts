@@ -65,13 +65,13 @@ export const notifications: Endpoints = (api) => {
   }));
 
   api.patch('/v1/notifications/preferences', ({ member, body }) => {
-    const changes = records(body).map((change) => ({
-      option: `${change.oneOf('type', TYPES)}:${change.oneOf('channel', CHANNELS)}`,
-      enabled: change.flag('enabled'),
-    }));
+    const changes = records(body).map((change) => {
+      const channel = change.oneOf('channel', CHANNELS);
+      if (channel === 'MAIL') throw new Refusal(409, 'Notifications by e-mail are not available');
+      return { option: `${change.oneOf('type', TYPES)}:${channel}`, enabled: change.flag('enabled') };
+    });
     const off = getSwitchedOff(member);
     for (const { option, enabled } of changes) {
-      if (option.endsWith(':MAIL')) throw new Refusal(409, 'Notifications by e-mail are not available');
       if (enabled) off.delete(option);
       else off.add(option);
     }

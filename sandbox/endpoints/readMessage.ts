@@ -1,19 +1,12 @@
 import { toAttachment } from '../data/attachments';
 import type { MessageContent } from '../data/changes/messageChanges';
-import { replyWindowHours } from '../data/replyWindow';
+import { replyWindowHours } from '../data/replyWindowHours';
 import { fillDocument, getFields, toTemplateExtras } from '../data/templates';
-import type { SandboxFile } from '../data/world';
 import type { Call } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import type { Fields } from '../server/reader';
-import { findMessage } from './find';
-import type { Receiver } from './receiver';
-
-function findFile({ workspace }: Call, id: string): SandboxFile {
-  const file = workspace.files.get(id);
-  if (!file) throw new Refusal(404, `There is no file "${id}"`);
-  return file;
-}
+import { findFile, findMessage } from './find';
+import type { Receiver } from './findReceiver';
 
 const headerTypes: Record<string, string[]> = {
   IMAGE: ['image/jpeg', 'image/png'],
@@ -47,9 +40,9 @@ function readTemplate(call: Call, payload: Fields, receiver: Receiver): MessageC
   return {
     text: fillDocument(template.body, values),
     files: [],
-    toExtras: (id, sentAt) => ({
+    toExtras: (messageId, sentAt) => ({
       ...toTemplateExtras(template, values.slice(bodyFields), suffixes),
-      headerAttachment: headerFile && toAttachment(headerFile, id, sentAt, null),
+      headerAttachment: headerFile && toAttachment(headerFile, { messageId, sentAt, sentBy: null }),
     }),
   };
 }

@@ -1,7 +1,7 @@
 import type { Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
 import type { Fields } from '../server/reader';
-import { collections } from '../server/search/documents';
+import { collections } from '../server/search/collections';
 import { runSearch } from '../server/search/runSearch';
 
 const number = (search: Fields, name: string) => {

@@ -6,9 +6,10 @@ import type {
   UnreadChatEntry,
   V2Chat,
 } from '../../src/model/teamChat';
-import { connectClient, disconnectClients, join, until } from '../realtime/testConnection';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { type Ask, getWorkspace, signIn } from './testClient';
+import { type Ask, getMember, getWorkspace, signIn } from '../testing/httpClient';
+import { connectClient, disconnectClients, join } from '../testing/liveClient';
+import { until } from '../testing/until';
 
 const JANA = 'jana.petersen@tannhof.example';
 const LENA = 'lena.vogt@tannhof.example';
@@ -25,12 +26,6 @@ afterAll(() => {
   disconnectClients();
   return sandbox.stop();
 });
-
-function getMember(email: string) {
-  const found = [...getWorkspace(sandbox).members.values()].find((one) => one.email === email);
-  if (!found) throw new Error(`The demo data has no ${email}`);
-  return found;
-}
 
 const getChats = async (ask: Ask) =>
   (await ask<PagedResponse<V2Chat>>('GET', '/teamchat/v1/chats?size=9999')).body.items;
@@ -103,7 +98,7 @@ test('the unread counts of all endpoints agree, and a reply counts only for part
   expect([await getEntry(lena, first.id), await getEntry(jana, first.id)]).toEqual([3, 1]);
   const [thread] = (await getThreads(jana)).items;
   expect(thread).toMatchObject({ parentMessage: { id: first.id }, replyCounts: 3, newMessageCount: 1 });
-  expect(thread?.lastMessages[0]?.id).toBe(latest.id);
+  expect(thread?.lastMessages?.[0]?.id).toBe(latest.id);
   await jana('PUT', '/teamchat/v1/threads/read');
   expect((await getUnread(jana)).filter((one) => one.type === 'THREAD')).toEqual([]);
   expect(await getEntry(lena, first.id)).toBe(3);
@@ -111,11 +106,11 @@ test('the unread counts of all endpoints agree, and a reply counts only for part
 
 test('all members of a chat get live events with their own unread state, and notifications unless they muted the chat', async () => {
   const [janas, lenas] = [await connectClient(sandbox, JANA), await connectClient(sandbox, LENA)];
-  await join(janas.client, `private-user-${getMember(JANA).globalId}`);
-  await join(lenas.client, `private-user-${getMember(LENA).globalId}`);
+  await join(janas.client, `private-user-${getMember(sandbox, JANA).globalId}`);
+  await join(lenas.client, `private-user-${getMember(sandbox, LENA).globalId}`);
   const { body: direct } = await lena<V2Chat>('POST', '/teamchat/v1/chats', {
     type: 'DIRECT',
-    userId: getMember(JANA).id,
+    userId: getMember(sandbox, JANA).id,
   });
   expect((await getChats(jana)).map((chat) => chat.id)).toContain(direct.id);
   await jana('PUT', `/teamchat/v1/chats/${direct.id}/status`, { status: 'ARCHIVED' });
@@ -145,7 +140,7 @@ test('all members of a chat get live events with their own unread state, and not
 
   await jana('PUT', `/teamchat/v1/chats/${direct.id}/notifications`, { notificationStatus: 'MUTED' });
   await write(lena, { chatId: direct.id }, 'Hallo?');
-  const rung = sandbox.control.pushes().filter((push) => push.memberId === getMember(JANA).id);
+  const rung = sandbox.control.pushes().filter((push) => push.memberId === getMember(sandbox, JANA).id);
   expect(rung).toMatchObject([{ data: { notificationType: 'TC_NEW_MESSAGE_DIRECT', chatId: direct.id } }]);
 });
 
@@ -175,7 +170,7 @@ test('a group can be seen, joined and changed only by members who may do so', as
   expect(running).toMatchObject({ name: 'Lauftreff', isUserInMembers: false, membersCount: 9 });
   const path = `/teamchat/v1/chats/${running?.id}`;
   const members = `${path}/members`;
-  const userIds = [getMember(JANA).id];
+  const userIds = [getMember(sandbox, JANA).id];
   expect((await jana('GET', path)).status).toBe(403);
   expect((await lena('POST', members, { userIds })).status).toBe(403);
   await jana('POST', members, { userIds });

@@ -1,9 +1,10 @@
-import { getItems, toChat, toTeamchatAttachments, toTimelineItem, toUnreadEntries } from '../data/teamChat';
+import { getItems, newChat, toChat, toTeamchatAttachments, toTimelineItem, toUnreadEntries } from '../data/teamChat';
 import type { ChatItem, ChatRecord } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { paged, pageOf } from '../server/paged';
 import { Refusal } from '../server/Refusal';
-import { findChat, findMember } from './findChat';
+import { findMember } from './find';
+import { findChat } from './findChat';
 
 const PAGE_SIZE = 15;
 
@@ -44,18 +45,8 @@ export const teamChatChats: Endpoints = (api) => {
         memberIds.every((id) => chat.memberIds.includes(id)),
     );
     if (known) return toChat(workspace, known, member.id);
-    const chat: ChatRecord = {
-      id: api.world.nextId('chat'),
-      type: 'DIRECT',
-      name: null,
-      description: null,
-      visibilityStatus: null,
-      ownerId: null,
-      memberIds,
-      createdAt: new Date().toISOString(),
-      mutedBy: new Set(),
-      archivedBy: new Set(),
-    };
+    const createdAt = new Date().toISOString();
+    const chat = newChat({ id: api.world.nextId('chat'), type: 'DIRECT', memberIds, createdAt });
     workspace.chats.set(chat.id, chat);
     return toChat(workspace, chat, member.id);
   });

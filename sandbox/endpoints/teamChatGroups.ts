@@ -5,7 +5,9 @@ import type { ChatRecord } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
-import { findAnyChat, findChat, findMember, findOwnGroup, mayChangeGroup } from './findChat';
+import { findMember } from './find';
+import { findAnyChat, findChat, findOwnGroup, mayChangeGroup } from './findChat';
+import { toWordFilter } from './toWordFilter';
 
 /** Users may join and leave a group by themselves, but not join a closed one. */
 function findGroupForMembers(call: Call, memberIds: string[], isJoining: boolean): ChatRecord {
@@ -27,12 +29,11 @@ function readUserIds(call: Call): string[] {
 export const teamChatGroups: Endpoints = (api) => {
   api.get('/teamchat/v1/chats/search', ({ workspace, member, query }) => {
     const isWithoutOwn = query.flag('excludeUserGroups');
-    const words = (query.text('q') ?? '').toLowerCase().split(/\s+/);
+    const matches = toWordFilter(query.text('q'));
     const found = [...workspace.chats.values()].flatMap((chat) => {
       const isUserInMembers = chat.memberIds.includes(member.id);
       const isVisible = chat.type === 'GROUP' && (isUserInMembers ? !isWithoutOwn : chat.visibilityStatus === 'PUBLIC');
-      const isFound = words.every((word) => chat.name?.toLowerCase().includes(word));
-      if (!isVisible || !isFound) return [];
+      if (!isVisible || !matches(chat.name ?? '')) return [];
       return [{ ...toChat(workspace, chat, member.id), isUserInMembers, membersCount: chat.memberIds.length }];
     });
     return paged(found, query, 15);
@@ -65,12 +66,10 @@ export const teamChatGroups: Endpoints = (api) => {
 
   api.get('/teamchat/v1/chats/:id/members', (call) => {
     const { workspace, query } = call;
-    const words = (query.text('q') ?? '').toLowerCase().split(/\s+/);
+    const matches = toWordFilter(query.text('q'));
     const members = findChat(call, call.params.id ?? '')
       .memberIds.map((id) => toTeamchatUser(workspace, id))
-      .filter(({ firstName, lastName }) =>
-        words.every((word) => `${firstName} ${lastName}`.toLowerCase().includes(word)),
-      );
+      .filter(({ firstName, lastName }) => matches(`${firstName} ${lastName}`));
     return paged(
       members.map((user) => ({ user })),
       query,

@@ -5,7 +5,7 @@ import type { ChatItem } from '../data/world';
 import type { Call, Endpoints } from '../server/api';
 import { paged } from '../server/paged';
 import { Refusal } from '../server/Refusal';
-import { findConversation, findMessage } from './find';
+import { findConversation, findFile, findMessage } from './find';
 import { findChat, findItem, findOwnItem } from './findChat';
 
 const PAGE_SIZE = 15;
@@ -29,9 +29,7 @@ function readPayload(call: Call): Pick<ChatItem, 'type' | 'text'> & Partial<Chat
   }
   if (type === 'INBOX_SHARED_CONVERSATION')
     return { type, text, sharedConversationId: findConversation(call, payload.text('inboxConversationId')).id };
-  const fileIds = payload.texts('attachments');
-  const missing = fileIds.find((id) => !call.workspace.files.has(id));
-  if (missing !== undefined) throw new Refusal(404, `There is no file "${missing}"`);
+  const fileIds = payload.texts('attachments').map((id) => findFile(call, id).id);
   if (!text.trim() && fileIds.length === 0) throw new Refusal(409, 'A message needs a text or a file');
   return { type, text, fileIds };
 }
@@ -62,10 +60,11 @@ export const teamChatMessages: Endpoints = (api) => {
   });
 
   api.put('/teamchat/v1/messages/:id/reactions', (call) => {
-    const { chat, item } = findItem(call, call.params.id ?? '');
-    const emoji = call.fields.text('emojiUnicode');
-    const operation = call.fields.oneOf('operation', ['ADDED', 'REMOVED']);
-    announce(api, call.workspace, reactToItem(call.workspace, chat, item, emoji, operation, call.member));
+    const { workspace, member, fields, params } = call;
+    const { item } = findItem(call, params.id ?? '');
+    const emojiUnicode = fields.text('emojiUnicode');
+    const operation = fields.oneOf('operation', ['ADDED', 'REMOVED']);
+    announce(api, workspace, reactToItem(workspace, item, { emojiUnicode, operation }, member));
     return undefined;
   });
 

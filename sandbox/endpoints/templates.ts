@@ -1,8 +1,8 @@
 import type { ProsemirrorNode } from '../../src/model/richText';
-import { TemplateTypes, WHATS_APP_TEMPLATE_STATUS } from '../../src/model/template';
+import { type MessageTemplate, TemplateTypes, WHATS_APP_TEMPLATE_STATUS } from '../../src/model/template';
 import type { Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
-import { findContact, findConversation } from './find';
+import { findChannel, findContact, findConversation } from './find';
 
 /** Fills in the fields of a document for which there is a value. */
 function evaluate(node: ProsemirrorNode, values: Record<string, string>): ProsemirrorNode {
@@ -15,15 +15,17 @@ function evaluate(node: ProsemirrorNode, values: Record<string, string>): Prosem
 }
 
 export const templates: Endpoints = (api) => {
-  api.get('/v1/template-nodes', ({ workspace, query }) => {
+  api.get('/v1/template-nodes', (call) => {
+    const { workspace, query } = call;
     const types = query.listOf('type', Object.values(TemplateTypes));
+    const isAsked = (type: MessageTemplate['type']) => types.length === 0 || types.includes(type);
     const channelId = query.text('channelId');
-    if (channelId && !workspace.channels.has(channelId)) throw new Refusal(404, `There is no channel "${channelId}"`);
+    if (channelId) findChannel(call, channelId);
     const status = query.oneOf('status', Object.values(WHATS_APP_TEMPLATE_STATUS));
     // All templates of the demo data are approved and can be used with every WhatsApp channel.
     if (status && status !== 'APPROVED') return [];
-    const wanted = [...workspace.templates.values()].filter(({ type }) => type !== 'GROUP' && types.includes(type));
-    const folderIds = new Set(types.includes('GROUP') ? wanted.map((template) => template.parentId) : []);
+    const wanted = [...workspace.templates.values()].filter(({ type }) => type !== 'GROUP' && isAsked(type));
+    const folderIds = new Set(isAsked('GROUP') ? wanted.map((template) => template.parentId) : []);
     const folders = [...workspace.templates.values()].filter((node) => node.type === 'GROUP' && folderIds.has(node.id));
     return [...folders, ...wanted];
   });
@@ -35,8 +37,7 @@ export const templates: Endpoints = (api) => {
     const contact = findContact(call, fields.text('contactId'));
     const conversationId = fields.textOrNull('conversationId');
     if (conversationId) findConversation(call, conversationId);
-    if (!workspace.channels.has(fields.text('messageChannelId')))
-      throw new Refusal(404, `There is no channel "${fields.text('messageChannelId')}"`);
+    findChannel(call, fields.text('messageChannelId'));
     const configId = fields.textOrNull('reviewConfigId');
     const config = configId ? workspace.reviewConfigs.get(configId) : undefined;
     if (configId && !config) throw new Refusal(404, `There is no review configuration "${configId}"`);

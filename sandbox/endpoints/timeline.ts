@@ -1,5 +1,6 @@
 import type { MessageAttachment, TimelineObject } from '../../src/model/timeline';
-import { toRecipient } from '../data/recipients';
+import { getEntryId, isMessage } from '../data/messages';
+import { toRecipient } from '../data/toRecipient';
 import type { Call, Endpoints } from '../server/api';
 import { paged, pageOf } from '../server/paged';
 import { Refusal } from '../server/Refusal';
@@ -48,15 +49,14 @@ export const timeline: Endpoints = (api) => {
   });
 
   // Clients always request all kinds of entries, so the index in the whole timeline determines the page.
-  const findPage = (idName: 'id' | 'noteId', what: string) => (call: Call) => {
-    const { id = '' } = call.params;
+  const findPage = (call: Call) => {
     const record = findConversation(call, call.query.needed('conversationId'));
-    const index = getTimeline(call, record.id).findIndex((entry) => (entry as Record<string, unknown>)[idName] === id);
-    if (index < 0) throw new Refusal(404, `There is no ${what} "${id}" in conversation "${record.id}"`);
+    const index = getTimeline(call, record.id).findIndex((entry) => getEntryId(entry) === call.params.id);
+    if (index < 0) throw new Refusal(404, `There is no "${call.params.id}" in conversation "${record.id}"`);
     return pageOf(index, call.query);
   };
-  api.get('/v1/messages/:id/find-page', findPage('id', 'message'));
-  api.get('/v1/notes/:id/find-page', findPage('noteId', 'note'));
+  api.get('/v1/messages/:id/find-page', findPage);
+  api.get('/v1/notes/:id/find-page', findPage);
 
   api.get('/v2/attachments', (call) => {
     const record = findConversation(call, call.query.needed('conversationId'));
@@ -72,7 +72,7 @@ export const timeline: Endpoints = (api) => {
       entries
         .filter((entry) => {
           if (entry.timelineType === 'NOTE') return entry.writtenBy.id === member.id;
-          return 'sentBySource' in entry && entry.sentBySource?.id === member.id && entry.messageSource === 'USER';
+          return isMessage(entry) && entry.sentBySource?.id === member.id && entry.messageSource === 'USER';
         })
         .map((timelineObject) => ({ conversationId, timelineObject })),
     );

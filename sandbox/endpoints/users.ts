@@ -1,11 +1,10 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import type { CurrentUser, Member, MobileNumber, UserWorkspace, WorkspaceInvite } from '../../src/model/people';
-import type { Account, SandboxMember, WorkspaceData } from '../data/world';
+import { findMembership } from '../data/people';
+import type { SandboxMember } from '../data/world';
 import type { AccountCall, Call, Endpoints } from '../server/api';
 import { Refusal } from '../server/Refusal';
-
-const memberOf = (workspace: WorkspaceData, account: Account) =>
-  [...workspace.members.values()].find((member) => member.accountId === account.id);
+import { findFile } from './find';
 
 const toMember = ({ accountId, language, mobileNumber, ...member }: SandboxMember): Member => member;
 
@@ -30,7 +29,8 @@ function toMobileNumber(digits: string): MobileNumber {
 }
 
 /** Clients send the whole record. Only what users may change about themselves is read. */
-function changeUser({ member, workspace, fields }: Call): void {
+function changeUser(call: Call): void {
+  const { member, fields } = call;
   const firstName = fields.text('firstName').trim();
   const lastName = fields.text('lastName').trim();
   const language = fields.text('language');
@@ -40,9 +40,7 @@ function changeUser({ member, workspace, fields }: Call): void {
   if (phoneNumber) changes.mobileNumber = toMobileNumber(phoneNumber);
   if (fields.has('profilePictureFileId')) {
     const fileId = fields.textOrNull('profilePictureFileId');
-    const file = fileId === null ? null : workspace.files.get(fileId);
-    if (file === undefined) throw new Refusal(404, `There is no file "${fileId}"`);
-    changes.profilePicture = file?.fileUrl ?? null;
+    changes.profilePicture = fileId === null ? null : findFile(call, fileId).fileUrl;
   }
   Object.assign(member, changes);
 }
@@ -56,7 +54,7 @@ export const users: Endpoints = (api) => {
 
   api.withoutWorkspace.get('/v1/users/workspaces', ({ account }) =>
     [...api.world.workspaces.values()].flatMap((workspace): UserWorkspace[] => {
-      const member = memberOf(workspace, account);
+      const member = findMembership(workspace, account);
       if (!member) return [];
       const { id, name, logoUrl, members } = workspace;
       return [{ workspaceId: id, userId: member.globalId, name, logoUrl, membersCount: members.size }];
@@ -76,7 +74,7 @@ export const users: Endpoints = (api) => {
     const { id, workspaceId } = ownInvitation(call);
     const workspace = api.world.workspaces.get(workspaceId);
     api.world.invitations.delete(id);
-    if (!workspace || memberOf(workspace, call.account)) return undefined;
+    if (!workspace || findMembership(workspace, call.account)) return undefined;
     const { id: accountId, firstName, lastName, email } = call.account;
     const member: SandboxMember = {
       id: api.world.nextId('member'),

@@ -19,6 +19,7 @@ function getRuns(call: Call) {
 
 export const workflows: Endpoints = (api) => {
   api.get('/v1/workflow-runs', (call) => {
+    // Only checked: the answer contains all runs of the contact.
     call.query.flag('requiresAction');
     const status = call.query.oneOf('status', ['PENDING', 'DONE', 'FAILED', 'STOPPED']);
     return paged(

@@ -18,6 +18,9 @@ type Code = SignInRequest & { accountId: string; refuseRefresh?: RefreshRefusal;
 /** Why the next renewal fails: a second factor is required, or the session has ended. */
 export type RefreshRefusal = 'mfa_required' | 'invalid_grant';
 
+/** What an application sends to get tokens for a code. `verifier` proves that it has opened the sign-in page itself. */
+type CodeExchange = { code: string; clientId: string; redirectUri: string; verifier: string };
+
 export type Tokens = {
   id_token: string;
   access_token: string;
@@ -38,10 +41,7 @@ export class TokenRefusal extends Error {
 }
 
 const CODE_LIFE = 60_000;
-/**
- * A used refresh token stays valid for this time, in milliseconds, because
- * two browser tabs may use it at the same moment.
- */
+/** A used refresh token stays valid for this time, because two browser tabs may use it at the same moment. */
 const USED_REFRESH_TOKEN_GRACE = 10_000;
 
 const base64url = (text: string) => Buffer.from(text).toString('base64url');
@@ -70,7 +70,7 @@ export class Identity {
     return code;
   }
 
-  async exchangeCode(code: string, clientId: string, redirectUri: string, verifier: string, issuer: string) {
+  async exchangeCode({ code, clientId, redirectUri, verifier }: CodeExchange, issuer: string) {
     const known = this.codes.get(code);
     this.codes.delete(code);
     if (!known || known.expiresAt < now()) throw new TokenRefusal('invalid_grant', 'The code is unknown, used or old');

@@ -1,10 +1,10 @@
 import { FILE_ORIGIN } from '../data/fileOrigin';
+import { findMembership } from '../data/people';
 import type { Account, World } from '../data/world';
 
+/** The account's picture in the first workspace that has one. */
 export const getPicture = (world: World, account: Account) =>
-  [...world.workspaces.values()]
-    .flatMap((workspace) => [...workspace.members.values()])
-    .find((member) => member.accountId === account.id && member.profilePicture)?.profilePicture;
+  [...world.workspaces.values()].map((workspace) => findMembership(workspace, account)?.profilePicture).find(Boolean);
 
 export const getProfile = (world: World, account: Account, origin: string) => ({
   email: account.email,

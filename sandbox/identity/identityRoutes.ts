@@ -1,17 +1,17 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { World } from '../data/world';
+import { originOf } from '../server/originOf';
 import { Refusal } from '../server/Refusal';
 import { Fields, Query } from '../server/reader';
+import { drawSignInPage } from './drawSignInPage';
 import { getProfile } from './getProfile';
 import { type Identity, TokenRefusal } from './Identity';
 import { isOwnAddress, readSignInRequest } from './readSignInRequest';
-import { drawSignInPage } from './signInPage';
 
 type Options = { identity: Identity; getWorld: () => World; password: string };
 
 const POLICY =
   "default-src 'none'; style-src 'unsafe-inline'; img-src 'self' data:; frame-ancestors 'none'; base-uri 'none'";
-const originOf = (request: FastifyRequest) => `http://${request.host}`;
 const queryOf = (request: FastifyRequest) => new Query(request.query as Record<string, string>);
 const sendPage = (reply: FastifyReply, page: string) =>
   reply
@@ -64,8 +64,13 @@ export function identityRoutes(server: FastifyInstance, { identity, getWorld, pa
         return await identity.refresh(form.text('refresh_token'), clientId, issuer);
       if (form.raw('grant_type') !== 'authorization_code')
         throw new TokenRefusal('unsupported_grant_type', 'grant_type: authorization_code or refresh_token');
-      const verifier = form.text('code_verifier');
-      return await identity.exchangeCode(form.text('code'), clientId, form.text('redirect_uri'), verifier, issuer);
+      const exchange = {
+        code: form.text('code'),
+        clientId,
+        redirectUri: form.text('redirect_uri'),
+        verifier: form.text('code_verifier'),
+      };
+      return await identity.exchangeCode(exchange, issuer);
     } catch (error) {
       if (!(error instanceof TokenRefusal || error instanceof Refusal)) throw error;
       const code = error instanceof TokenRefusal ? error.code : 'invalid_request';

@@ -20,8 +20,8 @@ export function isOwnAddress(address: string, host: string): boolean {
 export function readSignInRequest(query: Query, host: string): SignInRequest {
   const redirectUri = query.needed('redirect_uri');
   if (!isOwnAddress(redirectUri, host)) throw new Refusal(400, `redirect_uri "${redirectUri}" is not allowed here`);
-  query.oneOf('response_type', ['code']) ?? query.needed('response_type');
-  query.oneOf('code_challenge_method', ['S256']) ?? query.needed('code_challenge_method');
+  query.neededOneOf('response_type', ['code']);
+  query.neededOneOf('code_challenge_method', ['S256']);
   const scope = query.needed('scope');
   if (!scope.split(' ').includes('openid')) throw new Refusal(400, 'scope: "openid" is missing');
   return {

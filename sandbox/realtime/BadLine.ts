@@ -24,11 +24,11 @@ export class BadLine {
     }
     deliver();
     if (this.random.chance(doubled)) deliver();
-    this.end();
+    this.release();
   }
 
-  /** Sends the event that is still held back. */
-  end(): void {
+  /** Delivers the event that is still held back. */
+  release(): void {
     this.held?.();
     this.held = undefined;
   }

@@ -50,9 +50,10 @@ export class Realtime {
     }
   }
 
-  /** Closes all connections. After the code 4200, clients connect again at once. */
-  drop(code = 4200): void {
-    for (const { socket } of this.connections.values()) socket.close(code);
+  /** Closes all connections. */
+  drop(): void {
+    // After this code, clients connect again at once.
+    for (const { socket } of this.connections.values()) socket.close(4200);
   }
 
   /** Keeps all connections open but sends nothing, not even answers to pings. */
@@ -67,7 +68,7 @@ export class Realtime {
   disturb(mishaps?: Mishaps): void {
     this.mishaps = mishaps;
     for (const connection of this.connections.values()) {
-      connection.line?.end();
+      connection.line?.release();
       connection.line = undefined;
     }
   }
@@ -105,6 +106,8 @@ export class Realtime {
     const connection: Connection = { id, key, socket, origin: `http://${request.headers.host}` };
     this.connections.set(connection.id, connection);
     socket.on('message', (raw) => this.hear(connection, String(raw)));
+    // The connection is already being closed, but without a listener an invalid frame would end the whole process.
+    socket.on('error', () => {});
     socket.on('close', () => {
       this.connections.delete(connection.id);
       for (const channel of this.channels.keys()) this.leave(connection, channel);

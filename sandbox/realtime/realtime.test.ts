@@ -1,5 +1,9 @@
+import { connect as connectSocket } from 'node:net';
+import type { PresenceChannel } from 'pusher-js';
 import { type RunningSandbox, startSandbox } from '../startSandbox';
-import { connectClient, disconnectClients, join, until } from './testConnection';
+import { getMember, getWorkspace } from '../testing/httpClient';
+import { connectClient, disconnectClients, join } from '../testing/liveClient';
+import { until } from '../testing/until';
 
 let sandbox: RunningSandbox;
 beforeAll(async () => {
@@ -10,13 +14,6 @@ afterAll(() => {
   return sandbox.stop();
 });
 
-function found<Thing>(thing: Thing | undefined): Thing {
-  if (!thing) throw new Error('The demo data has changed');
-  return thing;
-}
-const getWorkspace = () => found([...sandbox.control.world.workspaces.values()][0]);
-const getMember = (email: string) => found([...getWorkspace().members.values()].find((one) => one.email === email));
-
 const connect = (email: string) => connectClient(sandbox, email);
 
 const JANA = 'jana.petersen@tannhof.example';
@@ -24,18 +21,20 @@ const LENA = 'lena.vogt@tannhof.example';
 
 test('only members who may see the conversation get the event about a customerâ€™s message', async () => {
   const [jana, lena] = [await connect(JANA), await connect(LENA)];
-  await join(jana.client, `private-user-${getMember(JANA).globalId}`);
-  await join(lena.client, `private-user-${getMember(LENA).globalId}`);
-  await expect(join(lena.client, `private-user-${getMember(JANA).globalId}`)).rejects.toMatchObject({ status: 403 });
+  await join(jana.client, `private-user-${getMember(sandbox, JANA).globalId}`);
+  await join(lena.client, `private-user-${getMember(sandbox, LENA).globalId}`);
+  await expect(join(lena.client, `private-user-${getMember(sandbox, JANA).globalId}`)).rejects.toMatchObject({
+    status: 403,
+  });
 
-  const sharedInbox = getMember(LENA).inboxIds.find((id) => getMember(JANA).inboxIds.includes(id));
+  const sharedInbox = getMember(sandbox, LENA).inboxIds.find((id) => getMember(sandbox, JANA).inboxIds.includes(id));
   const [others, own] = [false, true].map((isLenas) =>
-    [...getWorkspace().conversations.values()].find(
-      (one) => one.inboxId === sharedInbox && one.assignedUserIds.includes(getMember(LENA).id) === isLenas,
+    [...getWorkspace(sandbox).conversations.values()].find(
+      (one) => one.inboxId === sharedInbox && one.assignedUserIds.includes(getMember(sandbox, LENA).id) === isLenas,
     ),
   );
-  sandbox.control.customerWrites({ conversationId: found(others).id, text: 'for Jana' });
-  sandbox.control.customerWrites({ conversationId: found(own).id, text: 'for both' });
+  sandbox.control.customerWrites({ conversationId: others?.id ?? '', text: 'for Jana' });
+  sandbox.control.customerWrites({ conversationId: own?.id ?? '', text: 'for both' });
   const getTexts = (heard: typeof jana.heard) =>
     heard
       .flatMap(({ event, data }) =>
@@ -51,10 +50,10 @@ test('only members who may see the conversation get the event about a customerâ€
 
 test('members see which colleagues are online or typing, also after a lost connection', async () => {
   const [one, other] = [await connect(JANA), await connect(LENA)];
-  const lobby = `presence-lobby-${getWorkspace().globalId}`;
+  const lobby = `presence-lobby-${getWorkspace(sandbox).globalId}`;
   const [janas, lenas] = [await join(one.client, lobby), await join(other.client, lobby)];
-  expect(Object.keys((lenas as unknown as { members: { members: object } }).members.members).sort()).toEqual(
-    [getMember(JANA).id, getMember(LENA).id].sort(),
+  expect(Object.keys((lenas as PresenceChannel).members.members).sort()).toEqual(
+    [getMember(sandbox, JANA).id, getMember(sandbox, LENA).id].sort(),
   );
   lenas.trigger('client-TYPING', { conversationId: 'c', type: 'CHAT' });
   await until(() => one.heard.some(({ event }) => event === 'client-TYPING'));
@@ -65,5 +64,19 @@ test('members see which colleagues are online or typing, also after a lost conne
   await Promise.all(back);
   const left = new Promise((resolve) => janas.bind('pusher:member_removed', resolve));
   other.client.disconnect();
-  expect(await left).toMatchObject({ id: getMember(LENA).id });
+  expect(await left).toMatchObject({ id: getMember(sandbox, LENA).id });
+});
+
+test('a client that breaks the protocol only loses its own connection', async () => {
+  const { hostname, port } = new URL(sandbox.origin);
+  const socket = connectSocket(Number(port), hostname);
+  const handshake = { Host: hostname, Connection: 'Upgrade', Upgrade: 'websocket', 'Sec-WebSocket-Version': 13 };
+  const headers = Object.entries({ ...handshake, 'Sec-WebSocket-Key': 'dGhlIHNhbXBsZSBub25jZQ==' });
+  socket.write(`GET /app/key HTTP/1.1\r\n${headers.map((header) => `${header.join(': ')}\r\n`).join('')}\r\n`);
+  const isClosed = new Promise((resolve) => socket.on('close', resolve));
+  // A text frame without the mask that clients have to use.
+  socket.once('data', () => socket.write(Buffer.from([0x81, 1, 65])));
+  await isClosed;
+  const { client } = await connect(JANA);
+  await join(client, `private-user-${getMember(sandbox, JANA).globalId}`);
 });

@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { findMembership } from '../data/people';
 import type { Identity } from '../identity/Identity';
 import type { AccountCall, Answer, Api, Call, Handler, Method, OpenCall, Routes, Sandbox } from './api';
 import { Refusal } from './Refusal';
@@ -39,9 +40,8 @@ export function createApi(server: FastifyInstance, sandbox: Sandbox, identity: I
     const workspaceId = request.headers['x-corvaline-workspace-id'];
     if (!workspaceId) throw new Refusal(400, 'The header "X-Corvaline-Workspace-Id" is missing');
     const workspace = sandbox.world.workspaces.get(String(workspaceId));
-    const member = [...(workspace?.members.values() ?? [])].find((one) => one.accountId === call.account.id);
-    if (!workspace || !member)
-      throw new Refusal(403, `${call.account.email} has no access to workspace ${workspaceId}`);
+    const member = workspace && findMembership(workspace, call.account);
+    if (!member) throw new Refusal(403, `${call.account.email} has no access to workspace ${workspaceId}`);
     return { ...call, workspace, member };
   };
 

@@ -5,6 +5,7 @@ import type { Faults } from '../control/Faults';
 import type { RequestLog } from '../control/RequestLog';
 import { FILE_ORIGIN } from '../data/fileOrigin';
 import { errorBody } from './errorBody';
+import { originOf } from './originOf';
 import { Refusal } from './Refusal';
 
 const LARGEST_UPLOAD = 100_000_000;
@@ -48,7 +49,7 @@ export async function createServer({ log, faults, report }: Options): Promise<Fa
   server.addHook('onSend', async (request, reply, answer) => {
     const payload = await faults.meetAnswer(request, reply, answer);
     log.end(request, reply.statusCode);
-    return typeof payload === 'string' ? payload.replaceAll(FILE_ORIGIN, `http://${request.host}`) : payload;
+    return typeof payload === 'string' ? payload.replaceAll(FILE_ORIGIN, originOf(request)) : payload;
   });
 
   server.setNotFoundHandler((request, reply) => {

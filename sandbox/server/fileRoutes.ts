@@ -1,10 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 import { FILE_ORIGIN } from '../data/fileOrigin';
 import type { World } from '../data/world';
+import { originOf } from './originOf';
 import { Refusal } from './Refusal';
 
 /** The first and last byte that a Range header requests. Null if the whole file is sent. */
-export function readRange(header: string | undefined, length: number): [first: number, last: number] | 'beyond' | null {
+function readRange(header: string | undefined, length: number): [first: number, last: number] | 'beyond' | null {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (!from && !to) return null;
   const first = from ? Number(from) : Math.max(0, length - Number(to));
@@ -22,7 +23,7 @@ export function fileRoutes(server: FastifyInstance, getWorld: () => World): void
     const content = typeof file.bytes === 'function' ? file.bytes() : file.bytes;
     let bytes = Buffer.from(content.buffer, content.byteOffset, content.byteLength);
     if (file.contentType.startsWith('text/html'))
-      bytes = Buffer.from(bytes.toString().replaceAll(FILE_ORIGIN, `http://${request.host}`));
+      bytes = Buffer.from(bytes.toString().replaceAll(FILE_ORIGIN, originOf(request)));
 
     const disposition = request.query.headerContentDisposition === 'attachment' ? 'attachment' : 'inline';
     reply.headers({

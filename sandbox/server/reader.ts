@@ -49,6 +49,10 @@ export class Query {
     return allowed.find((one) => one === value) ?? wrong('query', name, `one of ${allowed.join(', ')}`, value);
   }
 
+  neededOneOf<const Value extends string>(name: string, allowed: readonly Value[]): Value {
+    return this.oneOf(name, allowed) ?? wrong('query', name, `one of ${allowed.join(', ')}`, undefined);
+  }
+
   listOf<const Value extends string>(name: string, allowed: readonly Value[]): Value[] {
     return this.list(name).map(
       (value) => allowed.find((one) => one === value) ?? wrong('query', name, `only ${allowed.join(', ')}`, value),

@@ -12,7 +12,7 @@ import { getAppliedFiltersCount } from '@/features/inbox/state/filterSelectors';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getSearchToken } from '@/features/search/state/actions';
 import { getTypesenseToken } from '@/features/search/state/search';
-import { addNoteReaction, toggleMessageReaction } from '@/features/timeline/actions/react';
+import { addNoteReaction, toggleMessageReaction } from '@/features/timeline/actions/reactions';
 import { getPerformerName } from '@/features/timeline/state/getPerformerName';
 import { registerTranslatorSources } from '@/i18n/sources';
 import { Modal } from '@/model/modal';
@@ -36,7 +36,7 @@ export function fillSources() {
     },
     teamchat: async (emoji, { conversationId: threadId, messageId }) => {
       if (!threadId || !messageId) return;
-      const { addTeamchatReaction } = await import('@/features/teamchat/actions/react');
+      const { addTeamchatReaction } = await import('@/features/teamchat/actions/reactions');
       addTeamchatReaction({ threadId, messageId }, emoji);
     },
   } satisfies typeof reactionHandlers);
@@ -50,7 +50,7 @@ export function fillSources() {
     [Modal.Note]: lazy(() => import('@/features/composer/components/note/NoteComposerModal')),
     [Modal.ReactionPicker]: lazy(() => import('@/features/media/components/emoji/ReactionsPicker')),
     [Modal.ReviewConfig]: lazy(() => import('@/features/reviews/components/ReviewConfigDialog')),
-    [Modal.SnoozeDetails]: lazy(() => import('@/features/composer/components/snooze/SnoozeInfo')),
+    [Modal.SnoozeDetails]: lazy(() => import('@/features/inbox/components/snooze/SnoozeInfo')),
     [Modal.TemplateSections]: lazy(() => import('@/features/timeline/components/template/TemplateSections')),
   });
 }

@@ -19,7 +19,7 @@ export function getNameString(
   return getDisplayName(firstName?.trim(), lastName?.trim()) || fallback || translator.common.unknownName();
 }
 
-/** Takes the first two words of the name. */
+/** Splits at every single space, so two in a row give an empty last name. Further words are dropped. */
 export function getFirstAndLastNameFromDisplayName(displayName?: string | null) {
   const [firstName = '', lastName = ''] = (displayName ?? '').split(' ');
   return { firstName, lastName };
@@ -30,6 +30,4 @@ export const getInitials = (firstName?: string | null, lastName?: string | null)
   `${firstName?.charAt(0) ?? ''}${lastName?.charAt(0) ?? ''}`.replace(/[\s\uD800-\uDFFF]/g, '').toUpperCase();
 
 export const getProfileTitle = (translator: ProfileTexts, { firstName, lastName }: Names) =>
-  firstName || lastName
-    ? `${firstName?.trim() ?? ''} ${lastName?.trim() ?? ''}`.trim()
-    : (translator.profile?.title?.() ?? '');
+  firstName || lastName ? getDisplayName(firstName?.trim(), lastName?.trim()) : (translator.profile?.title?.() ?? '');

@@ -22,7 +22,7 @@ export const EMPTY_PROSEMIRROR_NODE: ProsemirrorNode = {
   content: [{ type: 'paragraph', content: [{ type: 'text', text: '' }] }],
 };
 
-// Matches "@[Jane Doe](42)". The platform also accepts other characters than "@" at the beginning.
+// Matches "@[Jane Doe](42)". The platform also accepts other characters than "@" at the beginning, but no "^" in the id.
 const MENTION = /(.\[[^[]+\]\([^(^)]+\))/s;
 const MENTION_PARTS = /^.\[([^[]+)\]\(([^(^)]+)\)$/s;
 

@@ -30,10 +30,6 @@ const HOUR = 3_600_000;
 export const getDateFromSnoozeOptionTimeframe = (timeframe?: SnoozeTimeframe): Date =>
   (timeframe ? dayjs().add(...timeframe) : dayjs()).toDate();
 
-/** Combines the day of `date` with the hours and minutes of `time`. */
-const combineDateAndTime = (date: Date, time: Date): Date =>
-  dayjs(date).hour(time.getHours()).minute(time.getMinutes()).toDate();
-
 /** The next date with this weekday. If that is today, the one in a week. */
 function getNext(weekday: SnoozeWeekday, now: Dayjs): Dayjs {
   const days = (WEEKDAYS.indexOf(weekday) - now.day() + 7) % 7;
@@ -44,7 +40,7 @@ export function calculateSnoozedUntilDateFromPreset(preset: PresetTime): Date {
   const now = dayjs();
   if (preset.type === 'TIME_DURATION') return now.add(preset.value, UNITS[preset.unit]).toDate();
   const [hours = 0, minutes = 0] = preset.time.split(':').map(Number);
-  return combineDateAndTime(getNext(preset.weekday, now).toDate(), now.hour(hours).minute(minutes).toDate());
+  return getNext(preset.weekday, now).hour(hours).minute(minutes).toDate();
 }
 
 /** False for types that this version of the app does not support. */

@@ -93,7 +93,7 @@ export type V2Chat = {
 export type TeamchatThread = {
   /** Its id is also the thread's id. */
   parentMessage: TeamchatTimelineItem;
-  lastMessages: TeamchatTimelineItem[];
+  lastMessages?: TeamchatTimelineItem[];
   chat: { type: ChatType; name?: string | null };
   replyCounts: number;
   newMessageCount: number;
@@ -113,7 +113,7 @@ export type UnreadChatEntry =
   | { type: 'DIRECT' | 'GROUP'; chatId: string; unreadMessageCount: number }
   | { type: 'THREAD'; threadId: string; unreadMessageCount: number };
 
-/** Live events use both forms for a time. */
+/** A point in time, in one of the two forms that live events use. */
 export type EventTime = string | { seconds: number; nanos: number };
 
 /** A new or changed item of a chat. For replies, `parentId` is the thread's id. */

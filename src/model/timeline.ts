@@ -1,4 +1,5 @@
 import type { ConversationLabel, ConversationStatusValue, ConversationTypeValue, InboxReference } from './conversation';
+import type { LabelOperations } from './labels';
 import type { Person } from './people';
 import type { TemplateButton } from './template';
 
@@ -139,7 +140,7 @@ export type TimelineNote = EntryBase<'NOTE'> & {
   reactions: NoteReaction[];
 };
 
-export type ActivityOperation = 'ADDED' | 'REMOVED' | 'CLEAR';
+type ActivityOperation = (typeof LabelOperations)[keyof typeof LabelOperations];
 
 /** Changes of the conversation, such as of its status. The platform sends them without an id. */
 export type ActivityLogEntry =

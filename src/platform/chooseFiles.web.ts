@@ -5,7 +5,7 @@ interface Options {
   multiple: boolean;
   accept: string;
   /** Makes browsers on phones open the camera instead of the file list. */
-  capture?: 'environment' | 'user';
+  capture?: 'environment';
 }
 
 /** Opens the browser's file dialog. Rejects with a `PickerError` if the user closes it. */

@@ -50,13 +50,17 @@ function IosPicker(props: DateTimePickerProps) {
   const isDark = theme === 'dark';
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
-      <Pressable style={styles.backdrop} onPress={onCancel} />
+      <Pressable accessible={false} style={styles.backdrop} onPress={onCancel} />
       <View style={[styles.panel, isDark && styles.darkPanel]}>
         <View style={styles.buttons}>
-          <Text style={styles.button} onPress={onCancel}>
+          <Text role="button" style={styles.button} onPress={onCancel}>
             {cancelText}
           </Text>
-          <Text style={[styles.button, styles.confirm]} onPress={() => onConfirm(clampDate(chosen, props))}>
+          <Text
+            role="button"
+            style={[styles.button, styles.confirm]}
+            onPress={() => onConfirm(clampDate(chosen, props))}
+          >
             {confirmText}
           </Text>
         </View>

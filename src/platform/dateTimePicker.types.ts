@@ -5,7 +5,7 @@ export interface DateTimePickerProps {
   minimumDate?: Date;
   maximumDate?: Date;
   theme: 'dark' | 'light';
-  /** Read out by screen readers. */
+  /** For screen readers in the browser. Phones' own pickers name themselves. */
   label?: string;
   confirmText: string;
   cancelText: string;

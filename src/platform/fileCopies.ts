@@ -23,12 +23,13 @@ export const fileCopies = {
     const folder = getFolder();
     folder.create({ intermediates: true, idempotent: true });
     const source = new File(await getPhotoFile(uri));
+    const name = await toName(key);
     // Copy under a temporary name first. If the app stops during the copy, an
     // incomplete file would otherwise count as complete.
-    const unfinished = new File(folder, 'unfinished');
+    const unfinished = new File(folder, `unfinished-${name}`);
     await source.copy(unfinished, { overwrite: true });
     // Keep the extension: players use it to find out the file's type.
-    await unfinished.move(new File(folder, (await toName(key)) + source.extension), { overwrite: true });
+    await unfinished.move(new File(folder, name + source.extension), { overwrite: true });
   },
 
   /** The copy's current address, if there is one. */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, View } from 'react-native';
+import { ActivityIndicator, Image, Pressable, ScrollView, View } from 'react-native';
 import { findSampleGifs, SAMPLES_KEY } from './gifSamples';
 import type { gifs as onPhones } from './gifs';
 import type { Gif, GifGridProps, GifViewProps } from './gifs.types';
@@ -52,8 +52,12 @@ export function GifGrid({
     return () => request.abort();
   }, [query, attempt]);
 
-  if (!found) return <View style={style} />;
-  if (found === 'failed') return <View style={style}>{renderFailure(() => setAttempt(attempt + 1))}</View>;
+  const retry = () => {
+    setFound(undefined);
+    setAttempt(attempt + 1);
+  };
+  if (!found) return <ActivityIndicator size="small" style={style} />;
+  if (found === 'failed') return <View style={style}>{renderFailure(retry)}</View>;
   if (found.length === 0) return <View style={style}>{EmptyView}</View>;
   const columns = [0, 1].map((column) => found.filter((_, index) => index % 2 === column));
   return (

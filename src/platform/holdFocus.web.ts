@@ -20,6 +20,8 @@ export function holdFocus(dialog: unknown): () => void {
     if (isAtEnd) (event.shiftKey ? last : first)?.focus();
   };
 
+  // Screen readers announce the name of a dialog that gets the focus.
+  dialog.ariaLabel ??= dialog.querySelector('[role="heading"]')?.textContent ?? null;
   dialog.addEventListener('keydown', onKeyDown);
   if (!dialog.contains(document.activeElement)) {
     dialog.tabIndex = -1;

@@ -5,6 +5,8 @@ import { restartApp } from './restart';
 export const identity: IdentityClient = createIdentityClient({
   store: credentialStore,
   getRedirectUri: () => 'com.corvaline://signin',
+  // The app and Android's share target cannot lock each other out. If both renew the session at the same time, the one
+  // that is refused takes the credentials that the other has stored.
   runAlone: (task) => task(),
   startAfresh: () => void restartApp(),
 });

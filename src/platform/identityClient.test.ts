@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { type RunningSandbox, startSandbox } from '../../sandbox/startSandbox';
 import { createIdentityClient } from './identityClient';
@@ -96,8 +97,10 @@ test('if the service never answers, a refresh ends with an error and does not bl
   expect(await Promise.all(waiting)).toEqual(['no_answer', 'no_answer']);
   jest.useRealTimers();
 
+  const countRenewals = () => sandbox.control.received({ request: 'POST /oauth/token' }).length;
+  const before = countRenewals();
   const left = client.getCredentials(true).catch(({ code }) => code);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await waitFor(() => expect(countRenewals()).toBe(before + 1));
   await client.clear();
   answerSignIn({ ...person, email: 'lena.vogt@tannhof.example' });
   await client.authorize();

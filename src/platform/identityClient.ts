@@ -184,7 +184,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
     },
 
     async renewEarly() {
-      const credentials = await read();
+      const credentials = await read().catch(() => null); // The state has this error already.
       if (!credentials) return;
       early = renew(credentials);
       early.catch(() => {

@@ -1,6 +1,6 @@
 import * as WebBrowser from 'expo-web-browser';
 import { Platform } from 'react-native';
-import { isAllowedUrl } from './linkSchemes';
+import { requireAllowedUrl } from './isAllowedUrl';
 
 export async function isInAppBrowserAvailable(): Promise<boolean> {
   if (Platform.OS === 'ios') return true;
@@ -9,7 +9,7 @@ export async function isInAppBrowserAvailable(): Promise<boolean> {
 
 /** Opens the address in a browser inside the app. Resolves when the user has closed it. */
 export async function openBrowser(url: string): Promise<void> {
-  if (!isAllowedUrl(url)) throw new Error("can't open url");
+  requireAllowedUrl(url);
   await WebBrowser.openBrowserAsync(url, {
     presentationStyle: WebBrowser.WebBrowserPresentationStyle.FULL_SCREEN,
   });

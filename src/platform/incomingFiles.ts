@@ -1,8 +1,8 @@
 import type { PickedAsset } from './pickers.types';
 
-type Listener = { onFiles: (files: PickedAsset[]) => void; onDrag: (isOver: boolean) => void };
+export type FileListener = { onFiles: (files: PickedAsset[]) => void; onDrag: (isOver: boolean) => void };
 
 /** Only browsers support pasting and dropping files. */
-export function listenToIncomingFiles(_area: unknown, _listener: Listener): () => void {
+export function listenToIncomingFiles(_area: unknown, _listener: FileListener): () => void {
   return () => {};
 }

@@ -1,7 +1,5 @@
 import { toPickedAsset } from './chooseFiles.web';
-import type { PickedAsset } from './pickers.types';
-
-type Listener = { onFiles: (files: PickedAsset[]) => void; onDrag: (isOver: boolean) => void };
+import type { FileListener } from './incomingFiles';
 
 /** Dropped folders are left out, since they cannot be read as files. */
 const getFiles = (transfer: DataTransfer | null) =>
@@ -15,7 +13,7 @@ const areas: unknown[] = [];
  * Listens for files that are pasted or dropped anywhere on the page. Only works while `area` is visible and no later
  * opened area is. Returns a function that ends the listening.
  */
-export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: Listener): () => void {
+export function listenToIncomingFiles(area: unknown, { onFiles, onDrag }: FileListener): () => void {
   const listening = new AbortController();
   areas.push(area);
   const isShown = () => areas.findLast((one) => one instanceof HTMLElement && one.checkVisibility()) === area;

@@ -1,5 +1,5 @@
 import { DeviceEventEmitter, Linking } from 'react-native';
-import { isAllowedUrl } from './linkSchemes';
+import { isAllowedUrl, requireAllowedUrl } from './isAllowedUrl';
 
 const OWN_EVENT = 'corvaline-url';
 
@@ -13,7 +13,7 @@ export async function canOpenUrl(url: string): Promise<boolean> {
 
 /** Opens the address outside of the app. Throws if its scheme is not allowed. */
 export async function openUrlOutside(url: string): Promise<void> {
-  if (!isAllowedUrl(url)) throw new Error("can't open url");
+  requireAllowedUrl(url);
   await Linking.openURL(url);
 }
 

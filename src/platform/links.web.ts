@@ -1,5 +1,5 @@
 import { createListeners } from './createListeners';
-import { isAllowedUrl } from './linkSchemes';
+import { isAllowedUrl, requireAllowedUrl } from './isAllowedUrl';
 import { record } from './recordedCalls';
 
 export const pageOrigin: string = window.location.origin;
@@ -11,7 +11,7 @@ export async function canOpenUrl(url: string): Promise<boolean> {
 }
 
 export async function openUrlOutside(url: string): Promise<void> {
-  if (!isAllowedUrl(url)) throw new Error("can't open url");
+  requireAllowedUrl(url);
   record('links', 'open', url);
   const inNewTab = /^https?:/i.test(url);
   // Without "noopener" the opened page could navigate this one.

@@ -12,9 +12,8 @@ const frame = document.querySelector('iframe');
 const tell = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 let last = 0;
 function measure() {
-  const root = frame.contentDocument.documentElement;
-  const height = Math.ceil(root.getBoundingClientRect().height);
-  if (!root || height === last) return;
+  const height = Math.ceil(frame.contentDocument.documentElement.getBoundingClientRect().height);
+  if (height === last) return;
   last = height;
   tell({ height });
 }
@@ -25,18 +24,16 @@ function follow(event) {
   const address = link.getAttribute('href') || link.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
   if (address) tell({ link: address });
 }
-let watched;
+// Begin before the pictures have loaded. Until then the frame may hold an empty page, which the mail replaces.
+const waiting = setInterval(watch, 16);
 function watch() {
   const page = frame.contentDocument;
-  if (!page || page === watched || page.URL !== 'about:srcdoc' || !page.body) return;
-  watched = page;
+  if (!page || page.URL !== 'about:srcdoc' || !page.body) return;
+  clearInterval(waiting);
   page.addEventListener('click', follow);
   new ResizeObserver(measure).observe(page.documentElement);
 }
-const early = setInterval(watch, 16);
 frame.addEventListener('load', () => {
-  clearInterval(early);
-  watch();
   measure();
   tell({ end: true });
 });`;

@@ -30,6 +30,7 @@ export const requestPhotos = async (): Promise<boolean> =>
 async function locate(uri: string): Promise<{ uri: string; fileSize?: number }> {
   if (Platform.OS !== 'android') return { uri };
   const path = uri.replace('file://', '');
+  // A photo whose size cannot be read can still be chosen.
   const file = await BlobUtil.fs.stat(path).catch(() => undefined);
   return { uri: toFileAddress(path), fileSize: file && Number(file.size) };
 }

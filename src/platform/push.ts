@@ -53,7 +53,10 @@ export const push = {
     return hasAppId && (await OneSignal.Notifications.requestPermission(false));
   },
 
-  /** Connects this phone with the user. Resolves to true if the push service now knows the id. */
+  /**
+   * Connects this phone with the user. Resolves to true if the push service now knows the id. This version of its
+   * package takes no token.
+   */
   async setExternalUserId(id: string, _token?: string): Promise<boolean> {
     if (!hasAppId || !id) return false;
     OneSignal.login(id);

@@ -1,6 +1,6 @@
 import * as Application from 'expo-application';
 import { appVersion, platformName } from './deviceInfo';
-import { getUpdateType, type UpdateType } from './versions';
+import { getUpdateType, type UpdateType } from './getUpdateType';
 
 export interface StoreVersion {
   needsUpdate: boolean;

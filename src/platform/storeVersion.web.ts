@@ -1,7 +1,7 @@
 import { appVersion } from './deviceInfo.web';
+import { getUpdateType } from './getUpdateType';
 import { settings } from './settings';
 import type { StoreVersion } from './storeVersion';
-import { getUpdateType } from './versions';
 
 /** The browser has no app store; a setting contains the newest version. */
 export async function fetchStoreVersion(_country: string): Promise<StoreVersion> {

@@ -1,5 +1,7 @@
+/** In ms. The task runs by then even if the app never rests. */
 const LATEST = 2000;
-const WITHOUT_NOTICE = 300;
+/** In ms. The wait in browsers that do not support `requestIdleCallback`. */
+const USUAL_WAIT = 300;
 
 /** Runs the task when the app has nothing else to do. Returns a function that cancels it. */
 export function whenIdle(task: () => void): () => void {
@@ -7,7 +9,6 @@ export function whenIdle(task: () => void): () => void {
     const handle = requestIdleCallback(task, { timeout: LATEST });
     return () => cancelIdleCallback(handle);
   }
-  // Some browsers do not support `requestIdleCallback`.
-  const timer = setTimeout(task, WITHOUT_NOTICE);
+  const timer = setTimeout(task, USUAL_WAIT);
   return () => clearTimeout(timer);
 }

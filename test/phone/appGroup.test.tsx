@@ -19,7 +19,7 @@ jest.mock('react-native-nitro-modules', () => {
 test('a build that was signed without the app group starts and remembers the workspace', () => {
   // With this variable the storage library replaces itself and never looks for the folder of the group.
   delete process.env.JEST_WORKER_ID;
-  const { storedWorkspaceId } = require('@/core/session/activeWorkspace');
+  const { storedWorkspaceId } = require('@/core/session/storedWorkspaceId');
   storedWorkspaceId.set('main');
   expect(storedWorkspaceId.get()).toBe('main');
 });

@@ -84,7 +84,7 @@ module.exports = function readNativeModules(system) {
       const file = findFile(folder, `${className}.${system === 'ios' ? 'swift' : 'kt'}`);
       if (!file) continue;
       const text = readFileSync(file, 'utf8').replace(/^\s*\/\/.*$/gm, '');
-      const start = text.search(/\bModuleDefinition\s*(?:\{)|func definition\(\)/);
+      const start = text.search(/\bModuleDefinition\s*\{|func definition\(\)/);
       // The name is written there directly or is in a constant.
       const [, told, constant] = /\bName\((?:"(\w+)"|(\w+))\)/.exec(text.slice(Math.max(0, start))) ?? [];
       const [, kept] = (constant && new RegExp(`\\b${constant} = "(\\w+)"`).exec(text)) || [];

@@ -52,7 +52,7 @@ onAndroid(
   async () => {
     const { App } = require('@/app/App');
     const { identity } = require('@/platform/identity');
-    const { storedWorkspaceId } = require('@/core/session/activeWorkspace');
+    const { storedWorkspaceId } = require('@/core/session/storedWorkspaceId');
     const { store } = require('@/core/store/store');
     const { getInboxConversationById } = require('@/features/inbox/state/selectors');
     const [first, second] = [...sandbox.control.world.workspaces.values()];

@@ -1,22 +1,24 @@
-import type { ConversationTypeValue, MessageChannel } from '../../../src/model/conversation';
+import type { MessageChannel } from '../../../src/model/conversation';
 import type { TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '../../../src/model/timeline';
-import { demoFile } from '../../server/files/demoFile';
 import { toAttachment } from '../attachments';
+import { addDemoFile } from '../files/addDemoFile';
 import { toPerson, toSender } from '../people';
 import type { ContactRecord, SandboxFile, SandboxMember } from '../world';
+import { addMailPage, toMailHtml } from './addMailPage';
 import { type Draft, toTime } from './draft';
-import { mailPage } from './mailPage';
 import { messageExtras } from './messageExtras';
 import { fill, type Slots } from './slots';
 import type { Extra, Line } from './talks';
 
+/** What all lines of a talk have in common. */
 export type Scene = {
   conversationId: string;
   channel: MessageChannel;
-  type: ConversationTypeValue;
   contact: ContactRecord;
   language: 'de' | 'en';
+  /** Who answers the customer. */
   me: SandboxMember;
+  /** Another one, whom messages and notes mention. */
   colleague: SandboxMember;
   slots: Slots;
   /** The subject of a mail thread. */
@@ -29,35 +31,20 @@ const fileNames: Record<string, { de: string; en: string; ending: string }> = {
   voice: { de: 'Sprachnachricht_', en: 'Voice_', ending: 'wav' },
 };
 
-const isMessage = (entry: TimelineObject): entry is TimelineMessage => 'payload' in entry;
+const isChatMessage = (entry: TimelineObject): entry is TimelineMessage => 'payload' in entry;
 
 /** Writes the lines of a conversation as entries of its timeline. */
 export class Writer {
   /** The index at which the current talk began. Quotes and reactions only refer to entries after it. */
-  private begin = 0;
+  private talkStart = 0;
   private scene: Scene | null = null;
 
   constructor(private readonly draft: Draft) {}
 
-  private store(name: string, sentAt: string): SandboxFile {
-    const file = demoFile({ id: this.draft.world.nextId('file'), name, createdAt: sentAt });
-    this.draft.workspace.files.set(file.id, file);
-    return file;
-  }
-
-  private files(extras: Extra[], scene: Scene, sentAt: string, mention: string): SandboxFile[] {
-    return extras.flatMap(({ kind, value }) => {
-      if (kind === 'pdf') return this.store(fill(value, scene.slots, this.draft.random, mention), sentAt);
-      const name = fileNames[kind];
-      return name
-        ? this.store(`${name[scene.language]}${this.draft.random.int(1200, 9800)}.${name.ending}`, sentAt)
-        : [];
-    });
-  }
-
+  /** `before`: the entries that the timeline already has. */
   write(line: Line, scene: Scene, time: number, before: readonly TimelineObject[]): TimelineObject {
     const { random, world } = this.draft;
-    if (scene !== this.scene) this.begin = before.length;
+    if (scene !== this.scene) this.talkStart = before.length;
     this.scene = scene;
     const timestamp = toTime(time);
     const mention = `${scene.colleague.firstName} ${scene.colleague.lastName}`;
@@ -74,20 +61,35 @@ export class Writer {
     }
     const id = world.nextId('message');
     const voice = line.extras.find((extra) => extra.kind === 'voice');
-    const transcription = voice ? fill(voice.value, scene.slots, random, mention) : null;
+    const transcriptionText = voice ? fill(voice.value, scene.slots, random, mention) : null;
     const sent = {
       id,
       timestamp,
-      attachments: this.files(line.extras, scene, timestamp, mention).map((file) =>
-        toAttachment(file, id, timestamp, sender, transcription),
+      attachments: this.addFiles(line.extras, scene, timestamp, mention).map((file) =>
+        toAttachment(file, { messageId: id, sentAt: timestamp, sentBy: sender, transcriptionText }),
       ),
       deliveryStatus: isCustomer ? ('READ' as const) : this.delivery(time),
       readStatus: 'READ' as const,
       messageSource: sender?.messageSource ?? 'INBOUND',
       ...(sender && { sentBySource: sender, sentBy: sender }),
     };
-    if (scene.type === 'MAIL') return this.mail(sent, text, scene, before);
+    if (scene.channel.type === 'MAIL') return this.mail(sent, text, scene, before);
     return this.message(sent, text, line, scene, before);
+  }
+
+  private addFile(name: string, sentAt: string): SandboxFile {
+    const { world, workspace } = this.draft;
+    return addDemoFile(workspace, { id: world.nextId('file'), name, createdAt: sentAt });
+  }
+
+  private addFiles(extras: Extra[], scene: Scene, sentAt: string, mention: string): SandboxFile[] {
+    return extras.flatMap(({ kind, value }) => {
+      if (kind === 'pdf') return this.addFile(fill(value, scene.slots, this.draft.random, mention), sentAt);
+      const name = fileNames[kind];
+      return name
+        ? this.addFile(`${name[scene.language]}${this.draft.random.int(1200, 9800)}.${name.ending}`, sentAt)
+        : [];
+    });
   }
 
   private delivery(time: number): 'SENT' | 'DELIVERED' | 'READ' | 'FAILED' {
@@ -124,11 +126,10 @@ export class Writer {
   ): TimelineMail {
     const isAnswer = before.some((entry) => entry.timelineType === 'MAIL');
     const subject = isAnswer ? `Re: ${scene.subject}` : scene.subject;
-    // Write about half of the customers' mails as HTML.
+    // Write about half of the mails as HTML.
     const page = this.draft.random.chance(0.45)
-      ? mailPage(this.draft.world.nextId('file'), subject, text, sent.timestamp)
+      ? addMailPage(this.draft, sent.timestamp, () => toMailHtml(subject, text))
       : null;
-    if (page) this.draft.workspace.files.set(page.id, page);
     return {
       ...sent,
       timelineType: 'MAIL',
@@ -155,19 +156,21 @@ export class Writer {
       reactions: [],
       repliedToMessage: null,
       forwarded: isCustomer && sent.attachments.length > 0 && random.chance(0.06),
-      conversationType: scene.type,
+      conversationType: scene.channel.type,
     };
     const isQuoting = random.chance(0.4);
+    // The last message of the other side, which this one may quote or react to.
     const other = before
-      .slice(this.begin)
-      .findLast((entry) => isMessage(entry) && (entry.sentBySource === undefined) !== isCustomer);
+      .slice(this.talkStart)
+      .filter(isChatMessage)
+      .findLast((entry) => (entry.sentBySource === undefined) !== isCustomer);
     const canAnswer = scene.channel.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT';
-    if (canAnswer && other && isMessage(other) && other !== before.at(-1) && isQuoting)
+    if (canAnswer && other && other !== before.at(-1) && isQuoting)
       message.repliedToMessage = { ...other, repliedToMessage: null };
-    const addPicture = (name: string) => this.store(name, message.timestamp);
+    const addPicture = (name: string) => this.addFile(name, message.timestamp);
     for (const { kind, value } of line.extras) {
       messageExtras[kind]?.(message, value, { draft: this.draft, language: scene.language, addPicture });
-      if (kind === 'react' && canAnswer && other && isMessage(other))
+      if (kind === 'react' && canAnswer && other)
         other.reactions = [
           { actor: isCustomer ? 'CONTACT' : 'USER', emoji: value, user: isCustomer ? null : toPerson(scene.me) },
         ];

@@ -1,5 +1,5 @@
 import type { ContactAttributeValue, ContactHandle } from '../../../src/model/contact';
-import { demoFile } from '../../server/files/demoFile';
+import { addDemoFile } from '../files/addDemoFile';
 import { englishNames, germanNames } from '../material/names';
 import type { ContactRecord } from '../world';
 import { DAY, type Draft, toTime } from './draft';
@@ -20,8 +20,7 @@ function buildAttributes({ world, workspace, company }: Draft) {
   const add = (
     name: string,
     type: ContactAttributeValue['type'],
-    options?: string[],
-    origin: 'CUSTOM' | 'HUBSPOT' = 'CUSTOM',
+    { options, origin = 'CUSTOM' }: { options?: string[]; origin?: 'CUSTOM' | 'HUBSPOT' } = {},
   ) => {
     const id = world.nextId('attribute');
     const choices = options?.map((value) => ({ id: world.nextId('option'), value }));
@@ -34,20 +33,18 @@ function buildAttributes({ world, workspace, company }: Draft) {
     });
   };
   add(isGerman ? 'Kundennummer' : 'Customer number', 'TEXT');
-  add(
-    isGerman ? 'Lieblingsholz' : 'Favourite wood',
-    'SINGLE_SELECT',
-    isGerman ? ['Eiche', 'Esche', 'Nussbaum', 'Kirsche'] : ['Oak', 'Ash', 'Walnut', 'Cherry'],
-  );
-  add(
-    isGerman ? 'Interessen' : 'Interests',
-    'MULTI_SELECT',
-    isGerman ? ['Sofas', 'Tische', 'Küche', 'Garten', 'Büro'] : ['Sofas', 'Tables', 'Kitchen', 'Garden', 'Office'],
-  );
+  add(isGerman ? 'Lieblingsholz' : 'Favourite wood', 'SINGLE_SELECT', {
+    options: isGerman ? ['Eiche', 'Esche', 'Nussbaum', 'Kirsche'] : ['Oak', 'Ash', 'Walnut', 'Cherry'],
+  });
+  add(isGerman ? 'Interessen' : 'Interests', 'MULTI_SELECT', {
+    options: isGerman
+      ? ['Sofas', 'Tische', 'Küche', 'Garten', 'Büro']
+      : ['Sofas', 'Tables', 'Kitchen', 'Garden', 'Office'],
+  });
   add(isGerman ? 'Geburtstag' : 'Birthday', 'DATEONLY');
   add(isGerman ? 'Letzter Besuch' : 'Last visit', 'DATETIME');
   add(isGerman ? 'Umsatz in €' : 'Revenue in £', 'NUMBER');
-  add('Lifecycle stage', 'TEXT', undefined, 'HUBSPOT');
+  add('Lifecycle stage', 'TEXT', { origin: 'HUBSPOT' });
   workspace.displayPreferences = [...workspace.contactAttributes.keys()].map((contactAttributeId, position) => ({
     contactAttributeId,
     pinned: position < 9,
@@ -79,6 +76,7 @@ export function addHandle(draft: Draft, contact: ContactRecord, type: ContactHan
   const id = world.nextId('handle');
   const number = Number(id.split('-')[1]);
   const name = `${toAscii(contact.firstName ?? '')}.${toAscii(contact.lastName ?? '')}`;
+  const username = type === 'INSTAGRAM' ? name.replace('.', '_') : name;
   const phone = company.language === 'de' ? `+491590${5_000_000 + number}` : `+447700${900_000 + number}`;
   const handle: ContactHandle = {
     id,
@@ -86,7 +84,7 @@ export function addHandle(draft: Draft, contact: ContactRecord, type: ContactHan
     type,
     phone: type === 'PHONE' ? phone : null,
     email: type === 'MAIL' ? `${name}@${mailHosts[number % mailHosts.length]}` : null,
-    username: type === 'PHONE' || type === 'MAIL' ? null : type === 'INSTAGRAM' ? name.replace('.', '_') : name,
+    username: type === 'PHONE' || type === 'MAIL' ? null : username,
     hasConversation: false,
     primary: !contact.handles.some((one) => one.type === type),
   };
@@ -119,14 +117,13 @@ export function buildContacts(draft: Draft, count: number) {
     const id = world.nextId('contact');
     const picture =
       index % 4 === 1
-        ? demoFile({
+        ? addDemoFile(workspace, {
             id: `face-${id}`,
             name: `${toAscii(firstName)}.png`,
             createdAt: toTime(now - 200 * DAY),
             look: 'portrait',
           })
         : null;
-    if (picture) workspace.files.set(picture.id, picture);
     const contact: ContactRecord = {
       id,
       firstName,

@@ -1,4 +1,4 @@
-import { demoFile } from '../../server/files/demoFile';
+import { addDemoFile } from '../files/addDemoFile';
 import { getActivityTime } from '../lastActivity';
 import { toNoteDocument } from '../noteText';
 import { getFields } from '../templates';
@@ -44,8 +44,7 @@ export function buildDrafts({ world, workspace, company, now }: Draft) {
     ({ type: 'TEXT_MESSAGE', payload, fileIds, subject, replyTo: null }) as const;
 
   const name = company.language === 'de' ? 'Zeichnung.pdf' : 'Drawing.pdf';
-  const drawing = demoFile({ id: world.nextId('file'), name, createdAt: toTime(now - DAY) });
-  workspace.files.set(drawing.id, drawing);
+  const drawing = addDemoFile(workspace, { id: world.nextId('file'), name, createdAt: toTime(now - DAY) });
   add(
     take((one) => one.type === 'MAIL' && !one.closedForAnswers),
     toBody(text.mail, [drawing.id]),

@@ -1,4 +1,4 @@
-import { demoFile } from '../../server/files/demoFile';
+import { addDemoFile } from '../files/addDemoFile';
 import { reviewConfigs, reviews } from '../material/reviews';
 import type { LibraryNode } from '../world';
 import { DAY, type Draft, HOUR, toTime } from './draft';
@@ -23,11 +23,8 @@ const library = {
 export function buildExtras({ world, workspace, company, now }: Draft) {
   const { language } = company;
   const createdAt = toTime(now - 90 * DAY);
-  const addFile = (name: string, look?: 'logo') => {
-    const file = demoFile({ id: world.nextId('file'), name, createdAt, look });
-    workspace.files.set(file.id, file);
-    return file;
-  };
+  const addFile = (name: string, look?: 'logo') =>
+    addDemoFile(workspace, { id: world.nextId('file'), name, createdAt, look });
 
   for (const config of reviewConfigs[language]) {
     const id = world.nextId('review-config');
@@ -38,14 +35,15 @@ export function buildExtras({ world, workspace, company, now }: Draft) {
       requestTemplateId: null,
     });
   }
-  const configIds = [...workspace.reviewConfigs.keys()];
+  const siteIds = [...workspace.reviewConfigs.keys()];
+  // The last configuration is the company's own survey.
+  const surveyId = siteIds.pop() ?? '';
   reviews[language].forEach(({ reply, ...review }, index) => {
     const id = world.nextId('review');
     const time = now - (index * index * 17 + 5) * HOUR;
     workspace.reviews.set(id, {
       id,
-      configId:
-        configIds[review.type === 'INTERNAL' ? configIds.length - 1 : index % Math.max(1, configIds.length - 1)] ?? '',
+      configId: review.type === 'INTERNAL' ? surveyId : (siteIds[index % siteIds.length] ?? surveyId),
       ...review,
       createdAt: toTime(time),
       ...(reply && { reply: { comment: reply, updatedAt: toTime(Math.min(now, time + 3 * HOUR)) } }),

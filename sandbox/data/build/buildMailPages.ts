@@ -1,15 +1,16 @@
 import type { TimelineMail } from '../../../src/model/timeline';
-import { demoFile } from '../../server/files/demoFile';
 import { addContact } from '../changes/contactChanges';
 import { newConversation } from '../conversations';
+import { addDemoFile } from '../files/addDemoFile';
 import { toLastActivity } from '../lastActivity';
 import { pages } from '../material/mailPages';
+import { addMailPage } from './addMailPage';
 import { DAY, type Draft, HOUR, toTime } from './draft';
-import { htmlFile } from './mailPage';
-import { toWakingHours } from './times';
+import { toWakingHours } from './toWakingHours';
 
 /** Adds mails with an HTML layout: newsletters, orders and a malicious one. */
-export function buildMailPages({ world, workspace, channelIds, now }: Draft) {
+export function buildMailPages(draft: Draft) {
+  const { world, workspace, channelIds, now } = draft;
   const channel = workspace.channels.get(channelIds.get('mail') ?? '');
   if (!channel) return;
   pages.forEach(({ from, address, mails }, place) => {
@@ -25,10 +26,8 @@ export function buildMailPages({ world, workspace, channelIds, now }: Draft) {
       const timestamp = toTime(
         toWakingHours(now - (mails.length - 1 - index) * 6 * DAY - (place * 5 + 3) * HOUR, 'customer'),
       );
-      const photo = demoFile({ id: world.nextId('file'), name: 'holz.png', createdAt: timestamp });
-      const page = html && htmlFile(world.nextId('file'), timestamp, () => html.replaceAll('{photo}', photo.fileUrl));
-      workspace.files.set(photo.id, photo);
-      if (page) workspace.files.set(page.id, page);
+      const photo = addDemoFile(workspace, { id: world.nextId('file'), name: 'holz.png', createdAt: timestamp });
+      const page = html && addMailPage(draft, timestamp, () => html.replaceAll('{photo}', photo.fileUrl));
       return {
         timelineType: 'MAIL',
         id: world.nextId('message'),

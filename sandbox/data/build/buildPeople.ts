@@ -1,17 +1,12 @@
-import { demoFile } from '../../server/files/demoFile';
+import { addDemoFile } from '../files/addDemoFile';
 import type { Colleague } from '../material/companies';
-import { demoPeople } from '../material/companies';
 import type { Account, World } from '../world';
 import { DAY, type Draft, toTime } from './draft';
 import { toAscii } from './toAscii';
 
-const about = (colleague: Colleague) =>
-  Object.values(demoPeople).find((one) => one.firstName === colleague.firstName && one.lastName === colleague.lastName)
-    ?.about ?? '';
-
-/** The same person has one account in all companies. */
-function getAccount(world: World, colleague: Colleague, domain: string): Account {
-  const { firstName, lastName } = colleague;
+/** The same person has one account in all companies, which is added with the first one. */
+function findOrAddAccount(world: World, colleague: Colleague, domain: string): Account {
+  const { firstName, lastName, about = '' } = colleague;
   for (const account of world.accounts.values())
     if (account.firstName === firstName && account.lastName === lastName) return account;
   const id = world.nextId('account');
@@ -21,7 +16,7 @@ function getAccount(world: World, colleague: Colleague, domain: string): Account
     firstName,
     lastName,
     publicUserLoginId: `login-${id}`,
-    about: about(colleague),
+    about,
   };
   world.accounts.set(id, account);
   return account;
@@ -30,10 +25,10 @@ function getAccount(world: World, colleague: Colleague, domain: string): Account
 export function buildPeople({ world, workspace, company, inboxIds, now }: Draft) {
   const open = company.inboxes.filter((inbox) => !inbox.closed).map((inbox) => inbox.key);
   company.colleagues.forEach((colleague, index) => {
-    const account = getAccount(world, colleague, company.domain);
+    const account = findOrAddAccount(world, colleague, company.domain);
     const id = world.nextId('member');
     const picture = colleague.picture
-      ? demoFile({
+      ? addDemoFile(workspace, {
           // The id decides what the picture shows, so it must be the same in all workspaces.
           id: `face-${account.id}`,
           name: `${toAscii(colleague.firstName)}.png`,
@@ -41,7 +36,6 @@ export function buildPeople({ world, workspace, company, inboxIds, now }: Draft)
           look: 'portrait',
         })
       : null;
-    if (picture) workspace.files.set(picture.id, picture);
     workspace.members.set(id, {
       id,
       globalId: world.nextId('global'),

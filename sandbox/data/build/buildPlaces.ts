@@ -1,4 +1,4 @@
-import { demoFile } from '../../server/files/demoFile';
+import { addDemoFile } from '../files/addDemoFile';
 import { DAY, type Draft, toTime } from './draft';
 
 /** Adds inboxes, channels, labels and contact lists, to which the conversations refer. */
@@ -42,12 +42,11 @@ export function buildPlaces({ world, workspace, company, inboxIds, channelIds, l
     const id = world.nextId('list');
     workspace.contactLists.set(id, { id, name });
   }
-  const logo = demoFile({
+  const logo = addDemoFile(workspace, {
     id: `logo-${company.key}`,
-    name: `${company.logo.letter}.png`,
+    name: `${company.key}.png`,
     createdAt: toTime(now - 900 * DAY),
     look: 'logo',
   });
-  workspace.files.set(logo.id, logo);
   workspace.logoUrl = logo.fileUrl;
 }

@@ -1,10 +1,11 @@
-import { demoFile } from '../../server/files/demoFile';
+import { addDemoFile } from '../files/addDemoFile';
 import { directs, groups } from '../material/teamTalk';
-import { getConcernedIds } from '../teamChat';
+import { getExcerpt, getReceived } from '../messages';
+import { getConcernedIds, newChat } from '../teamChat';
 import type { ChatItem, ChatRecord } from '../world';
 import { DAY, type Draft, HOUR, MINUTE, toTime } from './draft';
-import { writeSmallTalk } from './smallTalk';
-import { toWakingHours } from './times';
+import { toWakingHours } from './toWakingHours';
+import { writeSmallTalk } from './writeSmallTalk';
 
 type Row = { person: number; isReply: boolean; text: string; extras: Map<string, string> };
 
@@ -18,11 +19,11 @@ function toRow(line: string): Row {
   return { person: Number(person), isReply: reply === '>', text: text.trim(), extras };
 }
 
-/** The newest customer message with a text in an open conversation. */
+/** The customer's latest message in one of the open conversations, if it has enough text to be worth sharing. */
 function pickMessage({ workspace, random }: Draft): Partial<ChatItem> {
   const found = [...workspace.conversations.values()].flatMap(({ id, status }) => {
-    const message = workspace.timelines.get(id)?.findLast((entry) => 'payload' in entry && !entry.sentBySource);
-    const isTelling = message && 'payload' in message && message.payload.length > 30;
+    const message = getReceived(workspace.timelines.get(id) ?? []).findLast((one) => one.timelineType !== 'MAIL');
+    const isTelling = message && getExcerpt(message).length > 30;
     return status === 'OPEN' && isTelling ? [{ sharedConversationId: id, sharedMessageId: message.id }] : [];
   });
   return { type: 'INBOX_SHARED_MESSAGE', ...random.pick(found) };
@@ -52,7 +53,6 @@ function toTimes(rows: Row[], newest: number, { random }: Draft): number[] {
 
 export function buildTeamChat(draft: Draft) {
   const { world, workspace, company, random, now } = draft;
-  const key = company.key as keyof typeof groups;
   const memberIds = [...workspace.members.keys()];
   const [me = ''] = memberIds;
 
@@ -87,9 +87,8 @@ export function buildTeamChat(draft: Draft) {
       };
       const fileName = extras.get('file');
       if (fileName) {
-        const file = demoFile({ id: world.nextId('file'), name: fileName, createdAt: item.createdAt });
-        workspace.files.set(file.id, file);
-        item.fileIds.push(file.id);
+        const file = { id: world.nextId('file'), name: fileName, createdAt: item.createdAt };
+        item.fileIds.push(addDemoFile(workspace, file).id);
       }
       items.push(item);
       if (!isReply) parentId = item.id;
@@ -101,28 +100,19 @@ export function buildTeamChat(draft: Draft) {
         news.push(item);
       }
     }
-    workspace.chats.set(id, {
-      id,
-      name: null,
-      description: null,
-      visibilityStatus: null,
-      ownerId: null,
-      createdAt: toTime((times[0] ?? now) - HOUR),
-      mutedBy: new Set(place === 4 ? [me] : []),
-      archivedBy: new Set(),
-      ...chat,
-    });
+    const createdAt = toTime((times[0] ?? now) - HOUR);
+    workspace.chats.set(id, newChat({ id, createdAt, mutedBy: new Set(place === 4 ? [me] : []), ...chat }));
     workspace.chatItems.set(id, items);
   }
 
-  groups[key].forEach((plan, index) => {
+  groups[company.key].forEach((plan, index) => {
     const { without = 0, name, description = null, visibility: visibilityStatus, smallTalk } = plan;
     const ids = memberIds.slice(without, without + plan.members);
     const ownerId = ids[index % 2] ?? me;
     const talk = smallTalk ? `${writeSmallTalk(random, smallTalk, ids.length)}\n${plan.talk}` : plan.talk;
     addChat({ type: 'GROUP', memberIds: ids, name, description, visibilityStatus, ownerId }, talk, index);
   });
-  directs[key].forEach((talk, index) => {
+  directs[company.key].forEach((talk, index) => {
     const isAlone = !/^1/m.test(talk);
     const other = memberIds[index + 1] ?? me;
     addChat({ type: 'DIRECT', memberIds: isAlone ? [me] : [me, other] }, talk, index + 1);

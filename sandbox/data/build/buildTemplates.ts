@@ -1,6 +1,6 @@
 import type { ProsemirrorNode } from '../../../src/model/richText';
 import type { MessageTemplate } from '../../../src/model/template';
-import { demoFile } from '../../server/files/demoFile';
+import { addDemoFile } from '../files/addDemoFile';
 import { type TemplatePlan, templates } from '../material/templates';
 import { DAY, type Draft, toTime } from './draft';
 
@@ -31,9 +31,8 @@ export function buildTemplates({ world, workspace, company, now }: Draft) {
   const toHeader = (header: TemplatePlan['header']): MessageTemplate['header'] => {
     if (!header) return null;
     if (header.type === 'TEXT') return { type: 'TEXT', headerDocument: toDocument(header.text) };
-    const file = demoFile({ id: world.nextId('file'), name: header.file, createdAt });
-    workspace.files.set(file.id, file);
-    return { type: header.type, exampleFile: file };
+    const exampleFile = addDemoFile(workspace, { id: world.nextId('file'), name: header.file, createdAt });
+    return { type: header.type, exampleFile };
   };
   const folderIds = new Map<string, string>();
   for (const { folder, title, type, body, header, footer = null, buttons = [] } of templates[company.language]) {

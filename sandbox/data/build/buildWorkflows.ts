@@ -1,7 +1,7 @@
 import type { WorkflowRunStatus } from '../../../src/model/workflow';
 import { workflows } from '../material/workflows';
 import { DAY, type Draft, HOUR, MINUTE, toTime } from './draft';
-import { toWakingHours } from './times';
+import { toWakingHours } from './toWakingHours';
 
 /** The states of a contact's workflow runs, newest first. Most contacts have none. */
 const histories: WorkflowRunStatus[][] = [

@@ -55,6 +55,7 @@ const emptyWorkspace = (id: string, globalId: string, name: string): WorkspaceDa
 
 export function buildWorld(size: 'normal' | 'large', now: number): World {
   const world: World = { accounts: new Map(), workspaces: new Map(), invitations: new Map(), nextId: createIds() };
+  const isLarge = size === 'large';
   companies.forEach((company, index) => {
     const workspace = emptyWorkspace(world.nextId('workspace'), world.nextId('workspace-global'), company.name);
     world.workspaces.set(workspace.id, workspace);
@@ -71,10 +72,9 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
     };
     buildPlaces(draft);
     buildPeople(draft);
-    const factor = size === 'large' ? 50 : 1;
-    buildContacts(draft, company.contacts * Math.min(factor, 20));
+    buildContacts(draft, company.contacts * (isLarge ? 20 : 1));
     if (company.key === 'tannhof') buildMailPages(draft);
-    buildConversations(draft, company.conversations * factor - workspace.conversations.size);
+    buildConversations(draft, company.conversations * (isLarge ? 50 : 1) - workspace.conversations.size);
     buildTemplates(draft);
     buildDrafts(draft);
     buildTeamChat(draft);

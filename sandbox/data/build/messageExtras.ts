@@ -39,7 +39,8 @@ export const messageExtras: Record<string, AddExtra | undefined> = {
   },
   header(message, _, { addPicture }) {
     message.headerFormatType = 'IMAGE';
-    message.headerAttachment = toAttachment(addPicture('kollektion.png'), message.id, message.timestamp, null);
+    const sent = { messageId: message.id, sentAt: message.timestamp, sentBy: null };
+    message.headerAttachment = toAttachment(addPicture('kollektion.png'), sent);
   },
   list(message, value, { draft }) {
     const rows = topics.map(([title = '', description = '']) => ({

@@ -1,8 +1,11 @@
 import type { ConversationStatusValue, MessageChannel } from '../../../src/model/conversation';
 import { type Draft, HOUR, MINUTE, toTime } from './draft';
-import { toWakingHours } from './times';
+import type { Random } from './random';
+import { toWakingHours } from './toWakingHours';
 
 export type Plan = {
+  /** The number of the conversation, beginning with 0 for one of the newest. */
+  place: number;
   channel: MessageChannel;
   status: ConversationStatusValue;
   /** Who has written last, and whether the message was read. */
@@ -49,6 +52,16 @@ const weights: Record<string, number> = {
   OTHER: 2,
 };
 
+/** How a conversation ends that is not open. */
+const otherEndings = { DONE: 'finished', ARCHIVED: 'finished', SNOOZED: 'answered', SPAM: 'spam' } as const;
+
+/** Half of the conversations have no earlier talks, and a few have very many. `roll`: a random number from 0 to 1. */
+function countEarlierTalks(random: Random, roll: number): number {
+  if (roll < 0.5) return 0;
+  if (roll < 0.85) return random.int(1, 3);
+  return roll < 0.97 ? random.int(4, 9) : random.int(12, 30);
+}
+
 /** The age of a conversation by its place in the list: minutes for the first ones, weeks for the last. */
 const minutesAgo = (share: number) => 1 + 28 * 24 * 60 * share ** 1.75;
 
@@ -64,6 +77,7 @@ function moveToWakingHours(plans: Plan[], by: 'customer' | 'colleague') {
   for (const [index, plan] of plans.entries()) plan.lastTime = times[index] ?? plan.lastTime;
 }
 
+/** Decides on which channel each conversation takes place, how long it is, how it ends and when. */
 export function planConversations({ workspace, company, random, now, inboxIds }: Draft, count: number): Plan[] {
   const closedInbox = inboxIds.get('jobs');
   const channels = [...workspace.channels.values()].flatMap((channel) =>
@@ -72,21 +86,19 @@ export function planConversations({ workspace, company, random, now, inboxIds }:
   const dealChannel = random.deck(channels);
   const dealStatus = random.deck(statuses);
   const dealEnding = random.deck(openEndings);
-  const plans = Array.from({ length: count }, (_, index): Plan => {
-    const status = index < first.length ? 'OPEN' : dealStatus();
-    const ending =
-      first[index] ??
-      (status === 'OPEN' ? dealEnding() : status === 'SPAM' ? 'spam' : status === 'SNOOZED' ? 'answered' : 'finished');
+  const plans = Array.from({ length: count }, (_, place): Plan => {
+    const status = place < first.length ? 'OPEN' : dealStatus();
+    const ending = first[place] ?? (status === 'OPEN' ? dealEnding() : otherEndings[status]);
     const roll = random.next();
     return {
+      place,
       channel: dealChannel(),
       status,
       ending,
-      lastTime: now - (minutesAgo(index / count) + random.next() * index) * MINUTE,
+      lastTime: now - (minutesAgo(place / count) + random.next() * place) * MINUTE,
       entries: 0,
       snoozedUntil: status === 'SNOOZED' ? toTime(Math.ceil((now + random.int(3, 140) * HOUR) / HOUR) * HOUR) : null,
-      earlierTalks:
-        roll < 0.5 ? 0 : roll < 0.85 ? random.int(1, 3) : roll < 0.97 ? random.int(4, 9) : random.int(12, 30),
+      earlierTalks: countEarlierTalks(random, roll),
     };
   });
   const isCustomers = ({ ending }: Plan) => ending === 'unread' || ending === 'waiting' || ending === 'spam';
@@ -99,12 +111,13 @@ export function planConversations({ workspace, company, random, now, inboxIds }:
   const daily = [...workspace.channels.values()].find(
     (channel) => channel.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT',
   );
-  for (const [place, entries] of [
+  const open = plans.filter((plan) => plan.status === 'OPEN');
+  for (const [index, entries] of [
     [2, 2000],
     [9, 620],
     [24, 240],
   ] as const) {
-    const plan = plans.filter((one) => one.status === 'OPEN')[place];
+    const plan = open[index];
     if (plan && daily && company.key === 'tannhof') Object.assign(plan, { channel: daily, entries });
   }
   return plans;

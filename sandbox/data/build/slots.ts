@@ -10,9 +10,20 @@ const articles = {
   n: { der: 'das', den: 'das', dem: 'dem' },
 };
 
+const titles = { MALE: 'Herr', FEMALE: 'Frau', DIVERSE: null };
+
 const deliverySlots = ['8 am and 11 am', '9 am and noon', '10 am and 1 pm', 'noon and 3 pm', '2 pm and 5 pm'];
 
-type Named = { firstName: string | null; lastName: string | null; gender?: ContactRecord['gender'] };
+type Situation = {
+  language: 'de' | 'en';
+  /** The kind of furniture, or null for any. */
+  about: string | null;
+  /** When the talk ended. All dates in it are later. */
+  time: number;
+  contact: ContactRecord;
+  me: SandboxMember;
+  colleague: SandboxMember;
+};
 export type Slots = Record<string, string>;
 
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
@@ -29,15 +40,7 @@ function dateWords(locale: string) {
 }
 
 /** The values of a talk's placeholders, such as product, day and colleague. They are the same in all its lines. */
-export function toSlots(
-  random: Random,
-  language: 'de' | 'en',
-  about: string | null,
-  time: number,
-  contact: Named,
-  me: SandboxMember,
-  colleague: SandboxMember,
-): Slots {
+export function toSlots(random: Random, { language, about, time, contact, me, colleague }: Situation): Slots {
   const product = random.pick(about ? furniture.filter((one) => one.kind === about) : furniture);
   const article = articles[product.gender];
   const noun = product.german.split(' ')[0] ?? '';
@@ -86,12 +89,7 @@ export function toSlots(
     uhr: String(from + 1),
     vn: firstName,
     nn: lastName,
-    anrede:
-      contact.gender === 'MALE'
-        ? `Herr ${lastName}`
-        : contact.gender === 'FEMALE'
-          ? `Frau ${lastName}`
-          : `${firstName} ${lastName}`,
+    anrede: `${(contact.gender && titles[contact.gender]) ?? firstName} ${lastName}`,
     ich: me.firstName,
     kollege: colleague.firstName,
     Kollege: colleague.firstName,

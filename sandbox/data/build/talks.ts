@@ -23,6 +23,12 @@ function toLine(text: string): Line {
   return { by: writers[text[0] as keyof typeof writers], text: rest.trim().replaceAll('¶', '\n\n'), extras };
 }
 
+function getNeeds(lines: readonly Line[]): Talk['needs'] {
+  const kinds = lines.flatMap((line) => line.extras.map((extra) => extra.kind));
+  if (kinds.some((kind) => whatsAppOnly.includes(kind))) return 'whatsApp';
+  return kinds.some((kind) => media.includes(kind)) ? 'media' : 'text';
+}
+
 /** Parses the talks of a file in `material`. `chatsGerman` describes the format. */
 export function readTalks(text: string): Talk[] {
   return text
@@ -32,12 +38,6 @@ export function readTalks(text: string): Talk[] {
       const [head = '', ...rows] = block.trim().split('\n');
       const [topic = '', labels = '', about = ''] = head.split('|').map((part) => part.trim());
       const lines = rows.filter((row) => /^[<>#]/.test(row)).map(toLine);
-      const kinds = lines.flatMap((line) => line.extras.map((extra) => extra.kind));
-      const needs = kinds.some((kind) => whatsAppOnly.includes(kind))
-        ? 'whatsApp'
-        : kinds.some((kind) => media.includes(kind))
-          ? 'media'
-          : 'text';
       return {
         topic,
         labels: labels
@@ -45,7 +45,7 @@ export function readTalks(text: string): Talk[] {
           .map((one) => one.trim())
           .filter(Boolean),
         about: about || null,
-        needs,
+        needs: getNeeds(lines),
         lines,
       };
     });

@@ -1,96 +1,110 @@
 import type { TimelineObject } from '../../../src/model/timeline';
 import { toLabels } from '../conversations';
 import { systemPerson, toPerson, toPersons } from '../people';
-import type { SandboxMember } from '../world';
+import type { Row } from './buildRows';
 import { type Draft, HOUR, MINUTE, toTime } from './draft';
 import type { Plan } from './planConversations';
-import type { Line, Talk } from './talks';
-import { toWakingHours } from './times';
-import type { Scene, Writer } from './Writer';
+import type { Random } from './random';
+import { toWakingHours } from './toWakingHours';
+import type { Writer } from './Writer';
 
-/** A line with its time. */
-export type Row = { line: Line; time: number; talk: Talk; scene: Scene };
-
-type Sorted = { assignedUserIds: string[]; labelIds: string[] };
+type Facts = { plan: Plan; assignedUserIds: string[]; labelIds: string[] };
 
 const autoReply = {
   de: 'Danke für Ihre Nachricht! Wir sind ab 9 Uhr wieder für Sie da.',
   en: 'Thanks for your message! We are back at nine.',
 };
 
-/** Creates the entries of a timeline, including what colleagues and the platform did between the messages. */
-export function writeTimeline(
-  { workspace, random, now }: Draft,
-  writer: Writer,
-  rows: readonly Row[],
-  plan: Plan,
-  { assignedUserIds, labelIds }: Sorted,
+/** Between two talks the conversation is done or snoozed, until the next message. */
+function toBreak(random: Random, before: Row, next: Row): { begin: TimelineObject; end: TimelineObject } {
+  const beganAt = toTime(before.time + Math.min(5 * MINUTE, (next.time - before.time) / 2));
+  const endedAt = toTime(next.time + 200);
+  const changedByUser = toPerson(before.scene.me);
+  if (next.line.by === 'customer' && random.chance(0.12)) {
+    const snoozedUntil = toTime(next.time + 30 * HOUR);
+    return {
+      begin: { timelineType: 'SNOOZE_CREATED', timestamp: beganAt, snoozedUntil, changedByUser },
+      end: { timelineType: 'SNOOZE_DELETED_BY_NEW_MESSAGE', timestamp: endedAt },
+    };
+  }
+  const timelineType = 'CONVERSATION_STATUS';
+  return {
+    begin: { timelineType, timestamp: beganAt, statusFrom: 'OPEN', statusTo: 'DONE', changedByUser },
+    end: { timelineType, timestamp: endedAt, statusFrom: 'DONE', statusTo: 'OPEN', changedByUser: systemPerson },
+  };
+}
+
+/** A colleague moves the new conversation to its inbox, assigns and labels it. */
+function toTriage(
+  { workspace, random }: Draft,
+  { time, scene }: Row,
+  { assignedUserIds, labelIds, length }: Facts & { length: number },
 ): TimelineObject[] {
-  const timeline: TimelineObject[] = [];
-  const last = rows.at(-1) as Row;
-  const log = (time: number, by: SandboxMember, statusFrom: 'OPEN' | 'DONE', statusTo: Plan['status']) =>
-    timeline.push({
-      timelineType: 'CONVERSATION_STATUS',
-      timestamp: toTime(time),
-      statusFrom,
-      statusTo,
-      changedByUser: toPerson(by),
+  const by = toPerson(scene.me);
+  const entries: TimelineObject[] = [];
+  const { inboxId } = scene.channel;
+  const otherInboxes = [...workspace.inboxes.values()].filter((inbox) => inbox.id !== inboxId);
+  // Every timeline has at least three entries, so a short one always gets this one.
+  const isShort = length + Number(assignedUserIds.length > 0) + Number(labelIds.length > 0) < 3;
+  if (random.chance(0.1) || isShort) {
+    const { id, name } = random.pick(otherInboxes);
+    entries.push({
+      timelineType: 'INBOX_UPDATE',
+      timestamp: toTime(time + 2_000),
+      previousInbox: { id, name },
+      newInbox: { id: inboxId, name: workspace.inboxes.get(inboxId)?.name ?? '' },
+      updatedBy: by,
     });
+  }
+  const shared = { operation: 'ADDED', assignedByUser: by } as const;
+  if (assignedUserIds.length > 0)
+    entries.push({
+      timelineType: 'USER_ASSIGNMENT',
+      timestamp: toTime(time + 4_000),
+      assignedToUsers: toPersons(workspace, assignedUserIds),
+      ...shared,
+    });
+  if (labelIds.length > 0)
+    entries.push({
+      timelineType: 'CONVERSATION_LABEL',
+      timestamp: toTime(time + 9_000),
+      labels: toLabels(workspace, labelIds),
+      ...shared,
+    });
+  return entries;
+}
 
-  const sortOut = (time: number, by: SandboxMember) => {
-    const others = [...workspace.inboxes.values()].filter((inbox) => inbox.id !== last.scene.channel.inboxId);
-    const inbox = workspace.inboxes.get(last.scene.channel.inboxId);
-    if (
-      inbox &&
-      (random.chance(0.1) || rows.length + Number(assignedUserIds.length > 0) + Number(labelIds.length > 0) < 3)
-    ) {
-      const { id, name } = random.pick(others);
-      timeline.push({
-        timelineType: 'INBOX_UPDATE',
-        timestamp: toTime(time + 2_000),
-        previousInbox: { id, name },
-        newInbox: { id: inbox.id, name: inbox.name },
-        updatedBy: toPerson(by),
-      });
-    }
-    const shared = { operation: 'ADDED', assignedByUser: toPerson(by) } as const;
-    if (assignedUserIds.length > 0)
-      timeline.push({
-        timelineType: 'USER_ASSIGNMENT',
-        timestamp: toTime(time + 4_000),
-        assignedToUsers: toPersons(workspace, assignedUserIds),
-        ...shared,
-      });
-    if (labelIds.length > 0)
-      timeline.push({
-        timelineType: 'CONVERSATION_LABEL',
-        timestamp: toTime(time + 9_000),
-        labels: toLabels(workspace, labelIds),
-        ...shared,
-      });
-  };
+/** What has happened to the conversation since its last message. */
+function toEnding({ status, snoozedUntil, ending, lastTime }: Plan, last: Row, now: number): TimelineObject[] {
+  const timestamp = toTime(Math.min(last.time + 3 * MINUTE, now));
+  const changedByUser = toPerson(last.scene.me);
+  if (snoozedUntil) return [{ timelineType: 'SNOOZE_CREATED', timestamp, snoozedUntil, changedByUser }];
+  if (status !== 'OPEN')
+    return [{ timelineType: 'CONVERSATION_STATUS', timestamp, statusFrom: 'OPEN', statusTo: status, changedByUser }];
+  if (ending !== 'woken') return [];
+  const wokenAt = toTime(lastTime);
+  return [
+    { timelineType: 'SNOOZE_CREATED', timestamp, snoozedUntil: wokenAt, changedByUser },
+    { timelineType: 'SNOOZE_EXPIRED', timestamp: wokenAt },
+  ];
+}
 
-  /** Between two talks the conversation is done or snoozed, until the customer writes again. */
-  const rest = (from: Row, until: number, wakes: boolean) => {
-    const start = from.time + Math.min(5 * MINUTE, (until - from.time) / 2);
-    if (wakes && random.chance(0.12)) {
-      const timestamp = toTime(start);
-      const snoozed = { snoozedUntil: toTime(until + 30 * HOUR), changedByUser: toPerson(from.scene.me) };
-      timeline.push({ timelineType: 'SNOOZE_CREATED', timestamp, ...snoozed });
-      return () => timeline.push({ timelineType: 'SNOOZE_DELETED_BY_NEW_MESSAGE', timestamp: toTime(until + 200) });
-    }
-    log(start, from.scene.me, 'OPEN', 'DONE');
-    const entry = { timelineType: 'CONVERSATION_STATUS', statusFrom: 'DONE', statusTo: 'OPEN' } as const;
-    return () => timeline.push({ ...entry, timestamp: toTime(until + 200), changedByUser: systemPerson });
-  };
+/** Creates the entries of a timeline, including what colleagues and the platform did between the messages. */
+export function writeTimeline(draft: Draft, writer: Writer, rows: readonly Row[], facts: Facts): TimelineObject[] {
+  const { random, now } = draft;
+  const { plan } = facts;
+  const timeline: TimelineObject[] = [];
+  const last = rows.at(-1);
 
-  rows.forEach(({ scene, line, time }, index) => {
+  for (const [index, row] of rows.entries()) {
+    const { scene, line, time } = row;
     const before = rows[index - 1];
-    const next = rows[index + 1];
+    const isLast = row === last;
     const isCustomer = line.by === 'customer';
-    const begins = before?.scene !== scene;
-    const wake = begins && before && time - before.time > 10 * MINUTE ? rest(before, time, isCustomer) : null;
-    if (begins && scene.type === 'LIVE_CHAT')
+    const isFirst = before?.scene !== scene;
+    const pause = isFirst && before && time - before.time > 10 * MINUTE ? toBreak(random, before, row) : null;
+    if (pause) timeline.push(pause.begin);
+    if (isFirst && scene.channel.type === 'LIVE_CHAT')
       timeline.push({
         timelineType: 'LIVE_CHAT_SESSION',
         timestamp: toTime(time - 900),
@@ -99,44 +113,26 @@ export function writeTimeline(
     const entry = writer.write(line, scene, time, timeline);
     timeline.push(entry);
     // Add some messages, such as stickers and polls, that no client can show.
-    if (next && isCustomer && entry.timelineType === 'MESSAGE' && random.chance(0.005))
+    if (!isLast && isCustomer && entry.timelineType === 'MESSAGE' && random.chance(0.005))
       Object.assign(entry, {
         timelineType: 'UNSUPPORTED_MESSAGE',
         payload: '',
         attachments: [],
         repliedToMessage: null,
       });
-    wake?.();
-    if (begins && next && isCustomer && scene.type !== 'MAIL') {
+    if (pause) timeline.push(pause.end);
+    if (isFirst && !isLast && isCustomer && scene.channel.type !== 'MAIL') {
       // Always create this message, even if it is not used. Otherwise all later random
       // numbers and ids would depend on the time of the start.
       const extras = [{ kind: 'auto', value: 'BUSINESS_HOURS_AUTO_REPLY' }];
       const reply = writer.write({ by: 'colleague', text: autoReply[scene.language], extras }, scene, time + 3_000, []);
       if (toWakingHours(time, 'colleague') !== time) timeline.push(reply);
     }
-    if (begins && scene === last.scene && plan.ending !== 'spam') sortOut(time, scene.me);
-  });
-
-  const end = Math.min(last.time + 3 * MINUTE, now);
-  const { snoozedUntil, status } = plan;
-  if (snoozedUntil)
-    timeline.push({
-      timelineType: 'SNOOZE_CREATED',
-      timestamp: toTime(end),
-      snoozedUntil,
-      changedByUser: toPerson(last.scene.me),
-    });
-  else if (status !== 'OPEN') log(end, last.scene.me, 'OPEN', status);
-  if (plan.ending === 'woken') {
-    const until = toTime(plan.lastTime);
-    timeline.push({
-      timelineType: 'SNOOZE_CREATED',
-      timestamp: toTime(end),
-      snoozedUntil: until,
-      changedByUser: toPerson(last.scene.me),
-    });
-    timeline.push({ timelineType: 'SNOOZE_EXPIRED', timestamp: until });
+    if (isFirst && scene === last?.scene && plan.ending !== 'spam')
+      timeline.push(...toTriage(draft, row, { ...facts, length: rows.length }));
   }
+
+  if (last) timeline.push(...toEnding(plan, last, now));
   timeline.sort((a, b) => (a.timestamp < b.timestamp ? -1 : a.timestamp > b.timestamp ? 1 : 0));
   return plan.entries > 0 ? timeline.slice(-plan.entries) : timeline;
 }

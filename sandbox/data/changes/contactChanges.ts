@@ -1,5 +1,5 @@
 import type { ContactHandle } from '../../../src/model/contact';
-import { toContact } from '../contacts';
+import { getConversationsOf, toContact } from '../contacts';
 import type { ContactRecord, WorkspaceData, World } from '../world';
 import type { Change } from './Change';
 import { deleteConversations } from './conversationChanges';
@@ -55,12 +55,20 @@ export function addContact(
   return contact;
 }
 
+/** Removes addresses of a contact, with the drafts for new conversations there. */
+export function deleteHandles(workspace: WorkspaceData, contact: ContactRecord, ids: readonly string[]): void {
+  contact.handles = contact.handles.filter((handle) => !ids.includes(handle.id));
+  for (const [draftId, { slot }] of workspace.drafts)
+    if ('contactHandleId' in slot && ids.includes(slot.contactHandleId)) workspace.drafts.delete(draftId);
+}
+
 /** Deletes contacts with their conversations. */
-export function deleteContacts(workspace: WorkspaceData, ids: readonly string[]): void {
-  const conversations = [...workspace.conversations.values()].filter((one) => ids.includes(one.contactId));
-  deleteConversations(
-    workspace,
-    conversations.map((one) => one.id),
-  );
-  for (const id of ids) workspace.contacts.delete(id);
+export function deleteContacts(workspace: WorkspaceData, contacts: readonly ContactRecord[]): void {
+  for (const contact of contacts) {
+    const conversations = getConversationsOf(workspace, contact.id).map((one) => one.id);
+    deleteConversations(workspace, conversations);
+    const handles = contact.handles.map((handle) => handle.id);
+    deleteHandles(workspace, contact, handles);
+    workspace.contacts.delete(contact.id);
+  }
 }

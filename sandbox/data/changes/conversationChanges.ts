@@ -3,6 +3,7 @@ import type { Person } from '../../../src/model/people';
 import type { ActivityLogEntry } from '../../../src/model/timeline';
 import { getWatchers } from '../access';
 import { toLabels } from '../conversations';
+import { getReceived } from '../messages';
 import { toPerson, toPersons } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData } from '../world';
 import { addEntry, type Change, tell, tellEntry } from './Change';
@@ -15,14 +16,9 @@ function log(workspace: WorkspaceData, record: ConversationRecord, entry: Activi
   return tellEntry(workspace, record, addEntry(workspace, record.id, entry), [by.id]);
 }
 
-function getMessages(workspace: WorkspaceData, conversationId: string) {
-  const timeline = workspace.timelines.get(conversationId) ?? [];
-  return timeline.flatMap((entry) => ('readStatus' in entry && !entry.sentBySource ? [entry] : []));
-}
-
 /** Marks messages as read up to and including `upTo`, or all. Also updates the conversation's counter. */
 export function markAsRead(workspace: WorkspaceData, record: ConversationRecord, upTo?: string): void {
-  const messages = getMessages(workspace, record.id);
+  const messages = getReceived(workspace.timelines.get(record.id) ?? []);
   for (const message of messages) if (!upTo || message.timestamp <= upTo) message.readStatus = 'READ';
   record.unreadCount = messages.filter((message) => message.readStatus === 'UNREAD').length;
 }
@@ -30,7 +26,7 @@ export function markAsRead(workspace: WorkspaceData, record: ConversationRecord,
 /** Marks the customer's latest message as unread. */
 export function markAsUnread(workspace: WorkspaceData, record: ConversationRecord): void {
   markAsRead(workspace, record);
-  const newest = getMessages(workspace, record.id).at(-1);
+  const newest = getReceived(workspace.timelines.get(record.id) ?? []).at(-1);
   if (!newest) return;
   newest.readStatus = 'UNREAD';
   record.unreadCount = 1;
@@ -147,13 +143,12 @@ export function changeLabels(
 export function deleteConversations(workspace: WorkspaceData, ids: readonly string[]): void {
   for (const id of ids) {
     const record = workspace.conversations.get(id);
+    if (!record) continue;
     workspace.conversations.delete(id);
     workspace.timelines.delete(id);
     for (const [draftId, { slot }] of workspace.drafts)
       if ('conversationId' in slot && slot.conversationId === id) workspace.drafts.delete(draftId);
-    const handle = workspace.contacts
-      .get(record?.contactId ?? '')
-      ?.handles.find((one) => one.id === record?.contactHandleId);
+    const handle = workspace.contacts.get(record.contactId)?.handles.find((one) => one.id === record.contactHandleId);
     if (handle)
       handle.hasConversation = [...workspace.conversations.values()].some((one) => one.contactHandleId === handle.id);
   }

@@ -1,15 +1,15 @@
-import type { DeliveryStatusValue, MessageSender, TimelineMail, TimelineMessage } from '../../../src/model/timeline';
+import type { DeliveryStatusValue, MessageSender, TimelineMessage } from '../../../src/model/timeline';
 import { getWatchers } from '../access';
 import { toAttachment } from '../attachments';
-import { getActivityTime, toLastActivity } from '../lastActivity';
+import { refreshLastActivity } from '../lastActivity';
+import { type AnyMessage, isMessage } from '../messages';
 import { systemPerson, toPerson } from '../people';
-import { replyWindowHours } from '../replyWindow';
+import { replyWindowHours } from '../replyWindowHours';
 import type { ConversationRecord, SandboxFile, SandboxMember, WorkspaceData, World } from '../world';
 import { addEntry, type Change, type Push, tell, tellEntry } from './Change';
 import { endSnoozeByMessage } from './snoozeChanges';
 
 const HOUR = 3_600_000;
-export type SentEntry = TimelineMessage | TimelineMail;
 
 export type MessageContent = {
   text: string;
@@ -20,8 +20,6 @@ export type MessageContent = {
   toExtras?: (messageId: string, sentAt: string) => Partial<TimelineMessage>;
 };
 
-const isSent = (entry: object): entry is SentEntry => 'readStatus' in entry;
-
 /** Adds a message to the timeline: one mail, or one message for each file and one for the text. */
 function addMessages(
   world: World,
@@ -29,14 +27,14 @@ function addMessages(
   record: ConversationRecord,
   { text, subject, files, repliedTo = null, toExtras }: MessageContent,
   sender: MessageSender | null,
-): SentEntry[] {
+): AnyMessage[] {
   const toSent = (attached: SandboxFile[]) => {
     const id = world.nextId('message');
     const timestamp = new Date().toISOString();
     return {
       id,
       timestamp,
-      attachments: attached.map((file) => toAttachment(file, id, timestamp, sender)),
+      attachments: attached.map((file) => toAttachment(file, { messageId: id, sentAt: timestamp, sentBy: sender })),
       deliveryStatus: sender ? ('SENT' as const) : ('READ' as const),
       readStatus: sender ? ('READ' as const) : ('UNREAD' as const),
       messageSource: sender?.messageSource ?? 'INBOUND',
@@ -72,22 +70,13 @@ function addMessages(
   return messages.map((message) => addEntry(workspace, record.id, message));
 }
 
-function refreshLastActivity(workspace: WorkspaceData, record: ConversationRecord) {
-  const timeline = workspace.timelines.get(record.id) ?? [];
-  record.lastActivity = toLastActivity(timeline) ?? {
-    type: 'MESSAGE',
-    sentAt: timeline[0]?.timestamp ?? getActivityTime(record.lastActivity),
-    payload: null,
-  };
-}
-
 export function sendAsMember(
   world: World,
   workspace: WorkspaceData,
   record: ConversationRecord,
   content: MessageContent,
   sender: MessageSender,
-): Change & { objects: SentEntry[] } {
+): Change & { objects: AnyMessage[] } {
   const objects = addMessages(world, workspace, record, content, sender);
   record.waitingSince = null;
   refreshLastActivity(workspace, record);
@@ -113,7 +102,7 @@ export function writeAsCustomer(
   workspace: WorkspaceData,
   record: ConversationRecord,
   content: MessageContent,
-): Change & { objects: SentEntry[] } {
+): Change & { objects: AnyMessage[] } {
   const objects = addMessages(world, workspace, record, content, null);
   const [first] = objects;
   record.unreadCount += objects.length;
@@ -145,33 +134,30 @@ export function writeAsCustomer(
 
 export function setDelivery(
   record: ConversationRecord,
-  message: SentEntry,
+  message: AnyMessage,
   deliveryStatus: DeliveryStatusValue,
 ): Change {
   message.deliveryStatus = deliveryStatus;
   return { events: [tell('v1:messages.update', record.id, { timelineObject: message })] };
 }
 
-/** Sets a reaction. The company and the customer have one each, so it replaces an earlier one. */
+/** Sets the company's reaction, or removes it with null. The company and the customer have one each. */
 export function react(
   record: ConversationRecord,
   message: TimelineMessage,
   emoji: string | null,
-  by: SandboxMember | 'customer',
+  by: SandboxMember,
 ): Change {
-  const actor = by === 'customer' ? 'CONTACT' : 'USER';
-  const others = message.reactions.filter((reaction) => reaction.actor !== actor);
-  const user = by === 'customer' ? null : toPerson(by);
-  message.reactions = emoji === null ? others : [...others, { actor, emoji, user }];
-  const event = tell('v1:messages.update', record.id, { timelineObject: message }, by === 'customer' ? [] : [by.id]);
-  return { events: [event] };
+  const customers = message.reactions.filter((reaction) => reaction.actor === 'CONTACT');
+  message.reactions = emoji === null ? customers : [...customers, { actor: 'USER', emoji, user: toPerson(by) }];
+  return { events: [tell('v1:messages.update', record.id, { timelineObject: message }, [by.id])] };
 }
 
 export function deleteMessage(workspace: WorkspaceData, record: ConversationRecord, messageId: string): void {
   const timeline = workspace.timelines.get(record.id) ?? [];
   workspace.timelines.set(
     record.id,
-    timeline.filter((entry) => !isSent(entry) || entry.id !== messageId),
+    timeline.filter((entry) => !isMessage(entry) || entry.id !== messageId),
   );
   refreshLastActivity(workspace, record);
 }

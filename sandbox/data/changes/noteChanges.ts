@@ -1,7 +1,7 @@
-import type { ProsemirrorNode } from '../../../src/model/richText';
+import { getLightStringFromDocument, type ProsemirrorNode } from '../../../src/model/richText';
 import type { TimelineNote } from '../../../src/model/timeline';
-import { toLastActivity } from '../lastActivity';
-import { getMentions, toLightText } from '../noteText';
+import { refreshLastActivity } from '../lastActivity';
+import { getMentions } from '../noteText';
 import { toPerson, toPersons } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
 import { addEntry, type Change, tell } from './Change';
@@ -27,17 +27,13 @@ export function addNote(
     noteId: world.nextId('note'),
     conversationId: record.id,
     contactId: record.contactId,
-    content: toLightText(document),
+    content: getLightStringFromDocument(document),
     writtenBy: { ...toPerson(by), profilePictureUrl: by.profilePicture ?? null },
     reactions: [],
   });
   workspace.noteDocuments.set(note.noteId, document);
-  record.lastActivity = toLastActivity([note]) ?? record.lastActivity;
+  refreshLastActivity(workspace, record);
   return { note, events: [tellNote('v1:notes.new', record, note, by)], pushes: toPushes(record, document, by) };
-}
-
-function refreshLastActivity(workspace: WorkspaceData, record: ConversationRecord) {
-  record.lastActivity = toLastActivity(workspace.timelines.get(record.id) ?? []) ?? record.lastActivity;
 }
 
 export function editNote(
@@ -47,7 +43,7 @@ export function editNote(
   document: ProsemirrorNode,
   by: SandboxMember,
 ): Change {
-  note.content = toLightText(document);
+  note.content = getLightStringFromDocument(document);
   workspace.noteDocuments.set(note.noteId, document);
   refreshLastActivity(workspace, record);
   return { events: [tellNote('v1:notes.update', record, note, by)] };
@@ -73,8 +69,7 @@ export function reactToNote(
   workspace: WorkspaceData,
   record: ConversationRecord,
   note: TimelineNote,
-  emojiUnicode: string,
-  operation: 'ADD' | 'REMOVE',
+  { emojiUnicode, operation }: { emojiUnicode: string; operation: 'ADD' | 'REMOVE' },
   by: SandboxMember,
 ): Change {
   const before = note.reactions.find((reaction) => reaction.emojiUnicode === emojiUnicode)?.userIds ?? [];

@@ -1,3 +1,5 @@
+import { getWatchers } from '../access';
+import { refreshLastActivity } from '../lastActivity';
 import { toPerson } from '../people';
 import type { ConversationRecord, SandboxMember, WorkspaceData, World } from '../world';
 import { addEntry, type Change, tell } from './Change';
@@ -71,29 +73,16 @@ export function endSnoozeByMessage(workspace: WorkspaceData, record: Conversatio
 export function expireSnooze(workspace: WorkspaceData, record: ConversationRecord): Change {
   wake(record, 'DONE');
   const { timestamp } = addEntry(workspace, record.id, { timelineType: 'SNOOZE_EXPIRED', timestamp: now() });
-  record.lastActivity = {
-    type: 'SNOOZE_EXPIRED',
-    snoozeExpiredAt: timestamp,
-    payload: record.lastActivity.payload ?? null,
-  };
+  refreshLastActivity(workspace, record);
   const assigned = record.assignedUserIds;
-  const pushes = [...workspace.members.values()]
-    .filter((member) =>
-      assigned.length > 0
-        ? assigned.includes(member.id)
-        : member.inboxIds.includes(record.inboxId) && member.role !== 'USER',
-    )
-    .map((member) => ({
-      memberId: member.id,
-      data: {
-        notificationType: assigned.length > 0 ? 'ACTIVATE_SNOOZE_ASSIGNED_ME' : 'ACTIVATE_SNOOZE',
-        conversationId: record.id,
-      },
-    }));
+  const notificationType = assigned.length > 0 ? 'ACTIVATE_SNOOZE_ASSIGNED_ME' : 'ACTIVATE_SNOOZE';
+  const pushes = getWatchers(workspace, record.id)
+    .filter(({ id }) => assigned.length === 0 || assigned.includes(id))
+    .map(({ id }) => ({ memberId: id, data: { notificationType, conversationId: record.id } }));
   return { events: [tell('v1:conversations.snooze.expired', record.id, { timestamp })], pushes };
 }
 
-/** The expired snoozes. Those of the demo data have no timers, so they have to be looked for. */
+/** The conversations that are still snoozed although the time to wake them has come. */
 export const getDueSnoozes = (workspace: WorkspaceData): ConversationRecord[] =>
   [...workspace.conversations.values()].filter(
     ({ status, snoozedUntil }) => status === 'SNOOZED' && snoozedUntil && snoozedUntil <= now(),

@@ -123,23 +123,22 @@ export function deleteItem(workspace: WorkspaceData, item: ChatItem): Change {
 
 export function reactToItem(
   workspace: WorkspaceData,
-  chat: ChatRecord,
   item: ChatItem,
-  emojiUnicode: string,
-  operation: 'ADDED' | 'REMOVED',
+  { emojiUnicode, operation }: { emojiUnicode: string; operation: 'ADDED' | 'REMOVED' },
   by: SandboxMember,
 ): Change {
+  const { chatId } = item;
   const others = item.reactions.filter((one) => one.emojiUnicode !== emojiUnicode || one.memberId !== by.id);
   item.reactions = operation === 'ADDED' ? [...others, { emojiUnicode, memberId: by.id }] : others;
   const payload = {
-    chatId: chat.id,
+    chatId,
     ...toThreadId(item),
     timelineItemId: item.id,
     operation,
     emojiUnicode,
     user: toTeamchatUser(workspace, by.id),
   };
-  return { events: [{ event: 'v2:teamchat.reaction.updated', payload, to: { kind: 'chat', chatId: chat.id } }] };
+  return { events: [{ event: 'v2:teamchat.reaction.updated', payload, to: { kind: 'chat', chatId } }] };
 }
 
 export function changeGroup(workspace: WorkspaceData, chat: ChatRecord, changes: Partial<ChatRecord>): Change {

@@ -8,10 +8,12 @@ export type Colleague = {
   /** The keys of the inboxes that the colleague can see. By default all except closed ones. */
   inboxes?: string[];
   picture?: boolean;
+  /** Only for demo users: what can be tried with them. */
+  about?: string;
   language?: 'DE' | 'EN';
 };
 
-export type ChannelPlan = {
+type ChannelPlan = {
   key: string;
   inbox: string;
   name: string;
@@ -20,12 +22,13 @@ export type ChannelPlan = {
   address?: string;
 };
 
+export type CompanyKey = 'tannhof' | 'living' | 'anders';
+
 export type Company = {
-  key: string;
+  key: CompanyKey;
   name: string;
   domain: string;
   language: 'de' | 'en';
-  logo: { letter: string; color: string };
   inboxes: { key: string; name: string; closed?: boolean }[];
   channels: ChannelPlan[];
   labels: { name: string; color: string; folder?: string }[];
@@ -36,12 +39,8 @@ export type Company = {
   conversations: number;
 };
 
-const a: Role = 'ADMIN';
-const s: Role = 'SUPERVISOR';
-const u: Role = 'USER';
-
 /** The demo users: one who belongs to all three companies, and two with other roles. */
-export const demoPeople = {
+const demoPeople = {
   everywhere: {
     firstName: 'Jana',
     lastName: 'Petersen',
@@ -57,7 +56,6 @@ export const companies: Company[] = [
     name: 'Tannhof Möbel',
     domain: 'tannhof.example',
     language: 'de',
-    logo: { letter: 'T', color: '#2F5D50' },
     inboxes: [
       { key: 'service', name: 'Kundenservice' },
       { key: 'hamburg', name: 'Haus Hamburg' },
@@ -155,32 +153,44 @@ export const companies: Company[] = [
     ],
     lists: ['Newsletter', 'Stammkundschaft Hamburg', 'Architekturbüros', 'Wartet auf Sofa Halden', 'Pflege-Abo Holzöl'],
     colleagues: [
-      { ...demoPeople.everywhere, role: a, picture: true, language: 'EN' },
-      { ...demoPeople.supervisor, role: s, picture: true },
-      { ...demoPeople.user, role: u, inboxes: ['service', 'hamburg', 'delivery'] },
-      { firstName: 'Henrik', lastName: 'Claasen', role: a, picture: true },
-      { firstName: 'Sabine', lastName: 'Thalbach', role: s, picture: true },
-      { firstName: 'Mehmet', lastName: 'Öztürk', role: s, inboxes: ['delivery', 'service'], picture: true },
-      { firstName: 'Franziska', lastName: 'Krüger', role: s, inboxes: ['hamburg', 'service'] },
-      { firstName: 'Jonas', lastName: 'Wiegand', role: s, inboxes: ['leipzig', 'service'], picture: true },
-      { firstName: 'Aylin', lastName: 'Demir', role: s, inboxes: ['service', 'hamburg', 'invoices'], picture: true },
-      { firstName: 'Torben', lastName: 'Maaß', role: u, inboxes: ['delivery'] },
-      { firstName: 'Kerstin', lastName: 'Jahnke', role: s, inboxes: ['invoices', 'business'] },
-      { firstName: 'Malte', lastName: 'Sörensen', role: s, inboxes: ['business', 'hamburg'], picture: true },
-      { firstName: 'Nele', lastName: 'Brandt', role: u, inboxes: ['service', 'hamburg'], picture: true },
-      { firstName: 'Paul', lastName: 'Rother', role: u, inboxes: ['leipzig'] },
-      { firstName: 'Svetlana', lastName: 'Koch', role: s, inboxes: ['leipzig', 'delivery'] },
-      { firstName: 'Dominik', lastName: 'Haase', role: u, inboxes: ['delivery', 'leipzig'], picture: true },
-      { firstName: 'Greta', lastName: 'Lindemann', role: s, inboxes: ['service', 'jobs'] },
-      { firstName: 'Oskar', lastName: 'Ziegler', role: u, inboxes: ['hamburg'] },
-      { firstName: 'Yasmin', lastName: 'El-Sayed', role: s, inboxes: ['service', 'business'], picture: true },
-      { firstName: 'Ralf', lastName: 'Dettmer', role: u, inboxes: ['delivery'] },
-      { firstName: 'Carla', lastName: 'von der Heide', role: s, inboxes: ['business', 'invoices'] },
-      { firstName: 'Tim', lastName: 'Nowak', role: u, inboxes: ['service', 'leipzig'] },
-      { firstName: 'Birgit', lastName: 'Schönfeld', role: s, inboxes: ['invoices'], picture: true },
-      { firstName: 'Luan', lastName: 'Krasniqi', role: u, inboxes: ['delivery', 'hamburg'] },
-      { firstName: 'Hannah', lastName: 'Weiß', role: s, inboxes: ['service', 'hamburg', 'leipzig'] },
-      { firstName: 'Erik', lastName: 'Pohl', role: u, inboxes: ['leipzig', 'delivery'] },
+      { ...demoPeople.everywhere, role: 'ADMIN', picture: true, language: 'EN' },
+      { ...demoPeople.supervisor, role: 'SUPERVISOR', picture: true },
+      { ...demoPeople.user, role: 'USER', inboxes: ['service', 'hamburg', 'delivery'] },
+      { firstName: 'Henrik', lastName: 'Claasen', role: 'ADMIN', picture: true },
+      { firstName: 'Sabine', lastName: 'Thalbach', role: 'SUPERVISOR', picture: true },
+      { firstName: 'Mehmet', lastName: 'Öztürk', role: 'SUPERVISOR', inboxes: ['delivery', 'service'], picture: true },
+      { firstName: 'Franziska', lastName: 'Krüger', role: 'SUPERVISOR', inboxes: ['hamburg', 'service'] },
+      { firstName: 'Jonas', lastName: 'Wiegand', role: 'SUPERVISOR', inboxes: ['leipzig', 'service'], picture: true },
+      {
+        firstName: 'Aylin',
+        lastName: 'Demir',
+        role: 'SUPERVISOR',
+        inboxes: ['service', 'hamburg', 'invoices'],
+        picture: true,
+      },
+      { firstName: 'Torben', lastName: 'Maaß', role: 'USER', inboxes: ['delivery'] },
+      { firstName: 'Kerstin', lastName: 'Jahnke', role: 'SUPERVISOR', inboxes: ['invoices', 'business'] },
+      { firstName: 'Malte', lastName: 'Sörensen', role: 'SUPERVISOR', inboxes: ['business', 'hamburg'], picture: true },
+      { firstName: 'Nele', lastName: 'Brandt', role: 'USER', inboxes: ['service', 'hamburg'], picture: true },
+      { firstName: 'Paul', lastName: 'Rother', role: 'USER', inboxes: ['leipzig'] },
+      { firstName: 'Svetlana', lastName: 'Koch', role: 'SUPERVISOR', inboxes: ['leipzig', 'delivery'] },
+      { firstName: 'Dominik', lastName: 'Haase', role: 'USER', inboxes: ['delivery', 'leipzig'], picture: true },
+      { firstName: 'Greta', lastName: 'Lindemann', role: 'SUPERVISOR', inboxes: ['service', 'jobs'] },
+      { firstName: 'Oskar', lastName: 'Ziegler', role: 'USER', inboxes: ['hamburg'] },
+      {
+        firstName: 'Yasmin',
+        lastName: 'El-Sayed',
+        role: 'SUPERVISOR',
+        inboxes: ['service', 'business'],
+        picture: true,
+      },
+      { firstName: 'Ralf', lastName: 'Dettmer', role: 'USER', inboxes: ['delivery'] },
+      { firstName: 'Carla', lastName: 'von der Heide', role: 'SUPERVISOR', inboxes: ['business', 'invoices'] },
+      { firstName: 'Tim', lastName: 'Nowak', role: 'USER', inboxes: ['service', 'leipzig'] },
+      { firstName: 'Birgit', lastName: 'Schönfeld', role: 'SUPERVISOR', inboxes: ['invoices'], picture: true },
+      { firstName: 'Luan', lastName: 'Krasniqi', role: 'USER', inboxes: ['delivery', 'hamburg'] },
+      { firstName: 'Hannah', lastName: 'Weiß', role: 'SUPERVISOR', inboxes: ['service', 'hamburg', 'leipzig'] },
+      { firstName: 'Erik', lastName: 'Pohl', role: 'USER', inboxes: ['leipzig', 'delivery'] },
     ],
     contacts: 405,
     conversations: 290,
@@ -190,7 +200,6 @@ export const companies: Company[] = [
     name: 'Tannhof Living UK',
     domain: 'tannhof-living.example',
     language: 'en',
-    logo: { letter: 'L', color: '#B4552D' },
     inboxes: [
       { key: 'service', name: 'Customer Care' },
       { key: 'showroom', name: 'London Showroom' },
@@ -239,17 +248,17 @@ export const companies: Company[] = [
     ],
     lists: ['Newsletter', 'Interior designers', 'Spring sale'],
     colleagues: [
-      { ...demoPeople.everywhere, role: a, picture: true, language: 'EN' },
-      { ...demoPeople.supervisor, role: s, picture: true, language: 'EN' },
-      { firstName: 'Oliver', lastName: 'Hartley', role: a, picture: true },
-      { firstName: 'Priya', lastName: 'Raman', role: s, picture: true },
-      { firstName: 'Callum', lastName: 'Fraser', role: s, inboxes: ['delivery', 'service'] },
-      { firstName: 'Beatrice', lastName: 'Okafor', role: s, picture: true },
-      { firstName: 'Tom', lastName: 'Whitcombe', role: u, inboxes: ['showroom'] },
-      { firstName: 'Isla', lastName: 'Mackenzie', role: u, inboxes: ['service', 'showroom'], picture: true },
-      { firstName: 'Rhys', lastName: 'Bevan', role: u, inboxes: ['delivery'] },
-      { firstName: 'Amelia', lastName: 'Stone', role: s, inboxes: ['service'] },
-      { firstName: 'Dev', lastName: 'Chaudhary', role: u, inboxes: ['delivery', 'service'] },
+      { ...demoPeople.everywhere, role: 'ADMIN', picture: true, language: 'EN' },
+      { ...demoPeople.supervisor, role: 'SUPERVISOR', picture: true, language: 'EN' },
+      { firstName: 'Oliver', lastName: 'Hartley', role: 'ADMIN', picture: true },
+      { firstName: 'Priya', lastName: 'Raman', role: 'SUPERVISOR', picture: true },
+      { firstName: 'Callum', lastName: 'Fraser', role: 'SUPERVISOR', inboxes: ['delivery', 'service'] },
+      { firstName: 'Beatrice', lastName: 'Okafor', role: 'SUPERVISOR', picture: true },
+      { firstName: 'Tom', lastName: 'Whitcombe', role: 'USER', inboxes: ['showroom'] },
+      { firstName: 'Isla', lastName: 'Mackenzie', role: 'USER', inboxes: ['service', 'showroom'], picture: true },
+      { firstName: 'Rhys', lastName: 'Bevan', role: 'USER', inboxes: ['delivery'] },
+      { firstName: 'Amelia', lastName: 'Stone', role: 'SUPERVISOR', inboxes: ['service'] },
+      { firstName: 'Dev', lastName: 'Chaudhary', role: 'USER', inboxes: ['delivery', 'service'] },
     ],
     contacts: 127,
     conversations: 80,
@@ -259,7 +268,6 @@ export const companies: Company[] = [
     name: 'Polsterei Anders',
     domain: 'polsterei-anders.example',
     language: 'de',
-    logo: { letter: 'A', color: '#6B4E9B' },
     inboxes: [
       { key: 'service', name: 'Anfragen' },
       { key: 'workshop', name: 'Werkstatt' },
@@ -292,12 +300,12 @@ export const companies: Company[] = [
     ],
     lists: ['Stammkundschaft', 'Gastronomie'],
     colleagues: [
-      { ...demoPeople.everywhere, role: s, picture: true, language: 'EN' },
-      { firstName: 'Ingo', lastName: 'Anders', role: a, picture: true },
-      { firstName: 'Marlies', lastName: 'Anders', role: s },
-      { firstName: 'Kamil', lastName: 'Wójcik', role: u, inboxes: ['workshop'], picture: true },
-      { firstName: 'Sophie', lastName: 'Lauterbach', role: s },
-      { firstName: 'Uwe', lastName: 'Behnke', role: u, inboxes: ['workshop'] },
+      { ...demoPeople.everywhere, role: 'SUPERVISOR', picture: true, language: 'EN' },
+      { firstName: 'Ingo', lastName: 'Anders', role: 'ADMIN', picture: true },
+      { firstName: 'Marlies', lastName: 'Anders', role: 'SUPERVISOR' },
+      { firstName: 'Kamil', lastName: 'Wójcik', role: 'USER', inboxes: ['workshop'], picture: true },
+      { firstName: 'Sophie', lastName: 'Lauterbach', role: 'SUPERVISOR' },
+      { firstName: 'Uwe', lastName: 'Behnke', role: 'USER', inboxes: ['workshop'] },
     ],
     contacts: 49,
     conversations: 30,

@@ -1,5 +1,5 @@
 /** HTML mails from suppliers and strangers. `{photo}` is replaced by the address of a generated picture. */
-export type PagePlan = { from: string; address: string; mails: { subject: string; text: string; html: string }[] };
+type PagePlan = { from: string; address: string; mails: { subject: string; text: string; html: string }[] };
 
 const newsletter = (title: string, intro: string, offers: [string, string, string][]) => `<!doctype html>
 <html lang="de"><head><meta charset="utf-8"><title>${title}</title><style>

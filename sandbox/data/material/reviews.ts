@@ -1,6 +1,6 @@
 import type { ReviewType } from '../../../src/model/review';
 
-export type ReviewPlan = { type: ReviewType; author: string; rating: number; comment: string; reply?: string };
+type ReviewPlan = { type: ReviewType; author: string; rating: number; comment: string; reply?: string };
 
 export const reviews: Record<'de' | 'en', ReviewPlan[]> = {
   de: [

@@ -1,3 +1,5 @@
+import type { CompanyKey } from './companies';
+
 /**
  * Messages between colleagues. Each line begins with the number of its author; 0 is the demo user who belongs to all
  * companies. ">" after the number means a reply in the thread of the last line without ">". Words in brackets add
@@ -5,7 +7,9 @@
  * `[message]` a customer's message, `[joined]`, `[deleted]`, `[days n]` a pause before the line. From `[new]` on,
  * nobody else has read the messages.
  */
-export type ChatPlan = {
+type Talk = string;
+
+type GroupPlan = {
   name: string;
   description?: string;
   visibility: 'PUBLIC' | 'CLOSED';
@@ -14,10 +18,10 @@ export type ChatPlan = {
   without?: number;
   /** The number of everyday topics before `talk`. */
   smallTalk?: number;
-  talk: string;
+  talk: Talk;
 };
 
-export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
+export const groups: Record<CompanyKey, GroupPlan[]> = {
   tannhof: [
     {
       name: 'Alle bei Tannhof',
@@ -173,8 +177,8 @@ export const groups: Record<'tannhof' | 'living' | 'anders', ChatPlan[]> = {
   ],
 };
 
-/** Chats between two colleagues. 0 is the demo user who belongs to all companies. */
-export const directs: Record<'tannhof' | 'living' | 'anders', string[]> = {
+/** Chats between two colleagues. One without any line of person 1 is the demo user's chat with themself. */
+export const directs: Record<CompanyKey, Talk[]> = {
   tannhof: [
     `1 Hast du kurz Zeit für die Urlaubsplanung?
 0 In zehn Minuten?

@@ -1,4 +1,4 @@
-import type { SearchDocument } from './documents';
+import type { SearchDocument } from './collections';
 
 type NamedValue = { name: string; value: string };
 
@@ -17,7 +17,7 @@ function highlightList(list: unknown, words: readonly string[]) {
   return elements.some(({ value }) => value.matched_tokens.length) ? elements : undefined;
 }
 
-export type SearchEntry = { q: string; fields: string[]; weights: number[]; page: number; size: number };
+type SearchEntry = { q: string; fields: string[]; weights: number[]; page: number; size: number };
 
 /** Finds records in which every word is part of one of the fields. Best matches first, then the newest. */
 export function runSearch(documents: Iterable<SearchDocument>, prefix: string, search: SearchEntry) {

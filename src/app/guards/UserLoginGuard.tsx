@@ -4,7 +4,7 @@ import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { getActor } from '@/core/session/Actor';
 import { isRenewalUnanswered } from '@/core/session/Auth';
 import { useAuth } from '@/core/session/AuthProvider';
-import { storedWorkspaceId } from '@/core/session/activeWorkspace';
+import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
 import { WorkspaceContext } from '@/core/session/WorkspaceContext';
 import { useUserWorkspacesList } from '@/core/session/workspaceQueries';
 import { reset } from '@/core/store/lifecycle';
@@ -19,10 +19,10 @@ import { retryFromScratch } from './retryFromScratch';
 
 const ConnectedManageWorkspaces = lazyScreen(() => import('@/features/workspaces/ConnectedManageWorkspaces'));
 
-/** Decides which workspace is active, and shows the list of workspaces if the user has to choose. */
-export function UserLoginGuard({ children }: PropsWithChildren) {
+/** Decides which workspace is active: that of a link, else the stored one, else the only one. */
+function useActiveWorkspace() {
   const client = useApiClient();
-  const { isAuthenticated, user } = useAuth();
+  const { isAuthenticated } = useAuth();
   const { currentLink, setCurrentLink, setLink } = useAuthProtectedDeepLinkingContext();
   const [workspaceId, setActiveId] = useState<string>();
   const [hasChosen, setHasChosen] = useState(false);
@@ -89,6 +89,7 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
         if (isRunning) setLink(currentLink);
         return;
       }
+      // The user is not a member there, so the link opens in the present workspace.
       if (isRunning) openLink(currentLink);
     }
     if (hasChosen) return;
@@ -103,10 +104,19 @@ export function UserLoginGuard({ children }: PropsWithChildren) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list or link asks for a new look
   useEffect(() => chooseWorkspace(), [workspaces, currentLink]);
 
+  const isDecided = hasChosen || workspaces?.length === 0;
+  return { workspaceId, setWorkspaceId, switchWorkspace, workspaces, isError, refetch, isDecided };
+}
+
+/** Opens the active workspace, or shows the list of workspaces if the user has to choose. */
+export function UserLoginGuard({ children }: PropsWithChildren) {
+  const { user } = useAuth();
+  const { workspaceId, setWorkspaceId, switchWorkspace, workspaces, isError, refetch, isDecided } =
+    useActiveWorkspace();
+
   if (!workspaceId && isError && !workspaces)
     return <AuthError cause={AuthErrorCause.UserWorkspacesListNetworkError} onRetryPress={retryFromScratch} />;
-  const isChoosing = workspaces?.length !== 0 && !hasChosen;
-  if (!workspaces || isChoosing) return <GlobalLoadingOverlay />;
+  if (!workspaces || !isDecided) return <GlobalLoadingOverlay />;
   if (!workspaceId) {
     return (
       <NotificationsProvider switchWorkspace={switchWorkspace}>

@@ -4,7 +4,8 @@ import { isShare } from '@/core/session/shareMode';
 import { emitUrl } from '@/platform/links';
 import { useAuthProtectedDeepLinkingContext } from './DeepLinkContext';
 
-const WAIT_UNTIL_USABLE = 1000;
+/** In ms. By then the first screen has usually been drawn, and the link's screen can open above it. */
+const OPEN_AFTER = 1000;
 
 /** Opens a stored link. Must be inside all other guards, because only then the app can show the link's screen. */
 export function AuthProtectedDeepLinkingGuard({ children }: PropsWithChildren) {
@@ -18,7 +19,7 @@ export function AuthProtectedDeepLinkingGuard({ children }: PropsWithChildren) {
     const timer = setTimeout(() => {
       emitUrl(link);
       setLink(null);
-    }, WAIT_UNTIL_USABLE);
+    }, OPEN_AFTER);
     return () => clearTimeout(timer);
   }, [error, isAuthenticated, isLoading, link, setLink]);
 

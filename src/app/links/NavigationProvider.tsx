@@ -6,7 +6,7 @@ import { isShare } from '@/core/session/shareMode';
 import { putAddressBelow } from '@/platform/history';
 import { monitoring } from '@/platform/monitoring';
 import { isAboveTabs, linking } from './linking';
-import { toEventScreenName } from './screenNames';
+import { toEventScreenName } from './toEventScreenName';
 import { useGlobalStyleRules } from './useGlobalStyleRules';
 import { useIncomingLinks } from './useIncomingLinks';
 
@@ -20,6 +20,7 @@ function trackView() {
 export function NavigationProvider({ children }: PropsWithChildren) {
   const { navigationMokTheme } = useGlobalStyleRules();
   const lastName = useRef('');
+  // Once, and before the container reads the address.
   useState(() => putAddressBelow('/', isAboveTabs));
   useIncomingLinks();
 

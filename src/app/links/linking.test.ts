@@ -16,7 +16,7 @@ test.each([
 });
 
 test('a link can set the conversation, but no other parameter of its screen', () => {
-  let state = linking.getStateFromPath?.('/inbox/7?subject=Refund&page=3&isFromSearch=1', linking.config as never);
+  let state = linking.getStateFromPath?.('/inbox/7?subject=Refund&page=3&isFromSearch=1', linking.config);
   while (state?.routes.at(-1)?.state) state = state.routes.at(-1)?.state;
   expect(state?.routes.at(-1)).toMatchObject({ name: 'Chat', params: { conversationId: '7' } });
   expect(Object.keys(state?.routes.at(-1)?.params ?? {})).toEqual(['conversationId']);

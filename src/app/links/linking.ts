@@ -15,8 +15,8 @@ type State = NavigationState | PartialState<NavigationState>;
 
 type TabPaths = { [Name in TabRoute]: string };
 
-const createConfig = (tabs: TabPaths) => ({
-  screens: {
+const createConfig = (tabs: TabPaths) => {
+  const screens = {
     AuthorizedParent: {
       screens: {
         Authorized: {
@@ -31,8 +31,10 @@ const createConfig = (tabs: TabPaths) => ({
         },
       },
     },
-  },
-});
+  };
+  // `RouteParams` lists the routes of all navigators together, while this type expects only those of the outermost one.
+  return { screens } as NonNullable<LinkingOptions<RouteParams>['config']>;
+};
 
 /**
  * Maps the paths of the web application to routes. Only "team-chat" does not exist there; it was added for this app.
@@ -96,7 +98,7 @@ const getLinkedState: typeof getStateFromPath = (path, options) =>
 
 /** The innermost route of a path. */
 function findRoute(path: string) {
-  let route = getLinkedState(path, LINKING_ROUTES_CONFIG as never)?.routes.at(-1);
+  let route = getLinkedState(path, LINKING_ROUTES_CONFIG)?.routes.at(-1);
   while (route?.state) route = route.state.routes.at(-1);
   return route;
 }
@@ -113,8 +115,8 @@ function uncoverTabs(state: State): State {
 
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: APP_LINKS,
-  config: LINKING_ROUTES_CONFIG as unknown as LinkingOptions<RouteParams>['config'],
-  getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES as never),
+  config: LINKING_ROUTES_CONFIG,
+  getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES),
   getStateFromPath: (path, options) =>
     path === '/' && navigationRef.isReady()
       ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense, useEffect } from 'react';
-import type { AuthorizedRouteParams, ChatRouteParams } from '@/core/navigation/types';
+import type { AuthorizedRouteParams, ChatRouteParams, TeamchatChatRouteParams } from '@/core/navigation/types';
 import { useAppDispatch } from '@/core/store/store';
 import { LoadingOverlay } from '@/design/loading/LoadingOverlay';
 import { FocusReturn } from '@/design/shared/FocusReturn';
@@ -12,7 +12,6 @@ import {
   STACK_MODAL_NAVIGATOR_SCREEN_OPTIONS,
   STACK_MODAL_OPTIONS,
 } from './screenOptions';
-import { getTeamchatChatIdentity } from './teamchatChatIdentity';
 
 const Stack = createNativeStackNavigator<AuthorizedRouteParams>();
 
@@ -29,7 +28,8 @@ const names = <Table extends object>(table: Table) => Object.keys(table) as (key
  */
 const identities: { [name: string]: ((params?: object) => string | undefined) | undefined } = {
   Chat: (params?: ChatRouteParams) => params?.conversationId,
-  TeamchatChat: getTeamchatChatIdentity,
+  TeamchatChat: ({ threadId, id, conversationId, channel, inboxId }: TeamchatChatRouteParams = {}) =>
+    threadId || id || conversationId || (channel?.id ?? inboxId),
 };
 
 /** The navigator with the tabs ("Main") and all screens that open above them. */

@@ -33,6 +33,7 @@ export function FatalError({ error, eventId, resetError }: CrashFallbackProps) {
     // A stored answer may also have caused it, and would do so again at every start.
     void clearQueryCache();
     resetError();
+    // The crash itself has been reported already. A second report tells that the user has left this screen.
     if (error) crashReporting.captureException(error);
   }
 

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { isForbidden } from '@/core/api/errors';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { Logger } from '@/core/helpers/Logger';
+import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { applyLanguage } from '@/core/session/applyLanguage';
 import { useCurrentUser } from '@/core/session/workspaceQueries';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
@@ -22,9 +23,18 @@ export function LanguageSynchronizationProvider({ children }: PropsWithChildren)
 
   useEffect(() => {
     if (!language) return;
-    void applyLanguage(language)
-      .catch((error) => Logger.warn('Language', 'The texts could not be loaded', error))
-      .then(() => setIsApplied(true));
+    let isWanted = true;
+    const apply = async () => {
+      if (isWanted) await applyLanguage(language);
+    };
+    void apply()
+      // After the first try, which fails offline, do not cover the app any longer. The texts appear once they are loaded.
+      .finally(() => setIsApplied(true))
+      .catch(() => loadPatiently(apply))
+      .catch((error) => Logger.warn('Language', 'The texts could not be loaded', error));
+    return () => {
+      isWanted = false;
+    };
   }, [language]);
 
   return (

@@ -5,6 +5,6 @@ import { store } from '@/core/store/store';
 
 /** Draws nothing until the stored slices have been restored. */
 export function StoreProvider({ children }: PropsWithChildren) {
-  const isRestored = useSyncExternalStore(persistor.subscribe, persistor.getSnapshot, persistor.getSnapshot);
+  const isRestored = useSyncExternalStore(persistor.subscribe, persistor.getSnapshot);
   return <Provider store={store}>{isRestored && children}</Provider>;
 }

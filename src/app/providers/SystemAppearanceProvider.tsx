@@ -1,6 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { Appearance } from 'react-native';
-import { sleep } from '@/core/helpers/sleep';
 import { throttle } from '@/core/helpers/throttle';
 import { useTheme } from '@/design/theme/useTheme';
 import { switchThemeWithFade } from '@/platform/themeSwitch';
@@ -10,10 +9,8 @@ export function SystemAppearanceProvider({ children }: PropsWithChildren) {
   const { sync } = useTheme();
 
   useEffect(() => {
-    void sleep(150).then(() => sync(Appearance.getColorScheme()));
-  }, [sync]);
-
-  useEffect(() => {
+    // The system may have changed since the theme was prepared.
+    sync(Appearance.getColorScheme());
     const follow = throttle(() => {
       const scheme = Appearance.getColorScheme();
       if (scheme) switchThemeWithFade(() => sync(scheme), 250);

@@ -29,6 +29,7 @@ async function startMonitoring() {
 }
 
 async function identifyAnonymously() {
+  // Phones evaluate the service's client here. That would delay the first draw.
   await sleep(50);
   await featureFlags
     .identify({
@@ -52,6 +53,7 @@ export function DataDogProvider({ children }: PropsWithChildren) {
   return children;
 }
 
+// Not in an effect: the effects of the components inside run earlier and already use the service.
 push.setAppId(settings.ONESIGNAL_APP_ID);
 export const OneSignalProvider = ({ children }: PropsWithChildren) => children;
 
@@ -60,6 +62,7 @@ export function LaunchDarklyProvider({ children }: PropsWithChildren) {
   return children;
 }
 
+// Not in an effect, so that the recording also has the first screen.
 recording.start();
 export const UXCamProvider = ({ children }: PropsWithChildren) => children;
 

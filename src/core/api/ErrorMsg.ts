@@ -56,14 +56,17 @@ class ErrorHandler {
    */
   showApiExceptionError(t: Texts, error: unknown) {
     if (isSignedOut(error)) return;
+    const genericTitle = t.errors.genericTitle();
     const genericMessage = t.errors.genericMessage();
     const actions = [{ text: t.common.cancel() }];
     if (typeof error === 'string') return this.display(error, genericMessage, actions);
     if (isApiException(error)) {
       const { message, description } = error.info ?? {};
-      return this.display(message ?? t.errors.genericTitle(), description ?? genericMessage, actions);
+      return this.display(message ?? genericTitle, description ?? genericMessage, actions);
     }
     if (error instanceof TimeoutError) return this.display(t.errors.timeoutTitle(), t.errors.timeoutMessage(), actions);
+    // The message of any other error is technical and in English, such as "Failed to fetch".
+    if (error instanceof Error) return this.display(genericTitle, genericMessage, actions);
     const { message, description } = Object(error) as { message?: string; description?: string };
     this.display(message ?? '', description ?? genericMessage, actions);
   }

@@ -2,7 +2,7 @@ import { Auth, isSessionRefused } from '../session/Auth';
 import { openAppFromShareExtension } from '../session/openAppFromShareExtension';
 import { usesSharedCredentials } from '../session/sharedCredentials';
 import { signOut } from '../session/signOut';
-import { bearer } from './headers';
+import { bearer, SEARCH_TOKEN_HEADER } from './headers';
 import { searchTokens } from './searchTokens';
 
 /** A group of HTTP clients that send the same credential. An expired credential is renewed once for the whole group. */
@@ -41,7 +41,7 @@ export const platformFamily: CredentialFamily = {
 
 export const searchFamily: CredentialFamily = {
   // Without a token the search service answers 401, and that makes `renew` fetch one.
-  getHeaders: async () => ({ 'x-typesense-api-key': searchTokens.get() ?? '' }),
+  getHeaders: async () => ({ [SEARCH_TOKEN_HEADER]: searchTokens.get() ?? '' }),
   async renew() {
     await searchTokens.renew();
     return searchFamily.getHeaders();

@@ -101,7 +101,7 @@ describe('ErrorMsg', () => {
     expect(alertQueue.getCurrent()).toBeUndefined();
   });
 
-  test('shows one alert at a time, and a new one even if a button of the last has thrown an error', async () => {
+  test('shows one alert at a time, and a new one even if a button of the last has thrown an error', () => {
     const retry = jest.fn(() => {
       throw new Error('The screen is gone');
     });
@@ -113,21 +113,27 @@ describe('ErrorMsg', () => {
     expect(shown()[1]).toBe('Your message was not sent');
     press(t.common.ok());
     expect(alertQueue.getCurrent()).toBeUndefined();
+  });
 
+  test('an alert that waits for another one is dropped at the sign-out', async () => {
     ErrorMsg.show({ t });
     ErrorMsg.show({ t, props: { message: 'The message of a user who signs out', isPatient: true } });
     await identity.clear();
     press(t.common.ok());
     expect(alertQueue.getCurrent()).toBeUndefined();
+  });
 
-    ErrorMsg.show({ t });
-    expect(shown()[0]).toBe(t.errors.genericTitle());
-    ErrorMsg.showApiExceptionError(
-      t,
-      new ApiException({ message: 'Too late', description: 'The invitation has expired' }),
-    );
-    press(t.common.ok());
-    expect(shown()).toEqual(['Too late', 'The invitation has expired', [t.common.cancel()]]);
-    press(t.common.cancel());
+  test('a failure of `request` is shown after the open alert, with texts of the platform or our own', () => {
+    const cases: [failure: Error, title: string, message: string][] = [
+      [new ApiException({ message: 'Too late', description: 'It has expired' }), 'Too late', 'It has expired'],
+      [new TypeError('Failed to fetch'), t.errors.genericTitle(), t.errors.genericMessage()],
+    ];
+    for (const [failure, title, message] of cases) {
+      ErrorMsg.show({ t });
+      ErrorMsg.showApiExceptionError(t, failure);
+      press(t.common.ok());
+      expect(shown()).toEqual([title, message, [t.common.cancel()]]);
+      press(t.common.cancel());
+    }
   });
 });

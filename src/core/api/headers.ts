@@ -10,6 +10,7 @@ export const VERSION_HEADERS = {
 } as const;
 
 export const WORKSPACE_HEADER = 'X-Corvaline-Workspace-Id';
+export const SEARCH_TOKEN_HEADER = 'x-typesense-api-key';
 
 export const bearer = (token: string) => `Bearer ${token}`;
 

@@ -1,6 +1,7 @@
 import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { forgetAfter } from '../store/endings';
 import type { HttpClient } from './createHttpClient';
+import { SEARCH_TOKEN_HEADER, WORKSPACE_HEADER } from './headers';
 import { isRead } from './untilSignOut';
 
 const DEFAULT_TTL = 500;
@@ -15,7 +16,7 @@ let changes = 0;
 /** The key contains token and workspace, so that no other user or workspace gets this answer. */
 function getKey(request: InternalAxiosRequestConfig) {
   const { headers, method, data } = request;
-  const sender = ['Authorization', 'x-typesense-api-key', 'X-Corvaline-Workspace-Id'].map((name) => headers.get(name));
+  const sender = ['Authorization', SEARCH_TOKEN_HEADER, WORKSPACE_HEADER].map((name) => headers.get(name));
   return JSON.stringify([...sender, method, axios.getUri(request), data]);
 }
 

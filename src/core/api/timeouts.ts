@@ -1,17 +1,17 @@
 import axios, { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { joinSignals } from '@/platform/withLimit';
 
 /** Uploads of big files take long on a slow connection, so the time-out starts again whenever bytes are sent. */
 async function sendFiles(send: AxiosAdapter, request: InternalAxiosRequestConfig) {
   const { timeout, signal, onUploadProgress } = request;
-  const attempt = new AbortController();
-  const abort = () => attempt.abort();
+  const attempt = joinSignals([signal as AbortSignal | undefined]);
   let isStuck = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const startTimer = () => {
     clearTimeout(timer);
     timer = setTimeout(() => {
       isStuck = true;
-      abort();
+      attempt.abort();
     }, timeout);
   };
   const watched: Partial<InternalAxiosRequestConfig> = {
@@ -23,7 +23,6 @@ async function sendFiles(send: AxiosAdapter, request: InternalAxiosRequestConfig
     },
   };
 
-  signal?.addEventListener?.('abort', abort);
   startTimer();
   try {
     return await send(Object.assign(request, watched));
@@ -31,7 +30,7 @@ async function sendFiles(send: AxiosAdapter, request: InternalAxiosRequestConfig
     throw isStuck ? new AxiosError('No byte has moved', AxiosError.ETIMEDOUT, request) : failure;
   } finally {
     clearTimeout(timer);
-    signal?.removeEventListener?.('abort', abort);
+    attempt.release();
     // Restore what was replaced: after a renewed credential the same request is sent once more.
     Object.assign(request, { timeout, signal, onUploadProgress });
   }

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
 import { CorvalineDate } from './CorvalineDate';
@@ -107,6 +108,13 @@ it('reads texts, uses the present time by default, and returns no text for an in
     ['', '', ''],
   );
   expect(CorvalineDate.utils.diffBetween(at(3, 5, 0, 59), at(3, 5, 3), 'm')).toBe(-2);
+});
+
+it('writes English dates if no texts could be loaded', () => {
+  const { en } = dayjs.Ls;
+  const loaded = jest.replaceProperty(dayjs, 'Ls', en ? { en } : {});
+  expect(new CorvalineDate(at(3), 'de').weekday()).toBe('Wednesday');
+  loaded.restore();
 });
 
 it('gives date fields their text, and their picker its first value', () => {

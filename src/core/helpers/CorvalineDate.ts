@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { getTranslator } from '@/i18n/getTranslator';
-import { i18n } from '@/i18n/i18n';
+import { i18n, languageOf } from '@/i18n/i18n';
 import type { Translator } from '@/i18n/Translator';
 import { TimelineTypes } from '@/model/timeline';
 
@@ -19,11 +19,11 @@ const WEEK = 7 * 24 * HOUR;
 const isGerman = () => i18n.locale === 'de';
 
 const toDay = (time?: Time): Dayjs => dayjs(time ?? undefined);
-/** The app's texts fall back to German, so dates do the same for languages without texts. */
-const getCalendarLanguage = (locale: string) => {
-  const language = locale.split('-')[0] ?? '';
-  return language in dayjs.Ls ? language : 'de';
-};
+/**
+ * The app's texts fall back to German, so dates do the same for languages without texts. If no texts could be loaded,
+ * the result is undefined, and dates are English.
+ */
+const getCalendarLanguage = (locale: string) => [languageOf(locale), 'de'].find((language) => language in dayjs.Ls);
 
 const isSameDay = (a?: Time, b?: Time) => toDay(a).isSame(toDay(b), 'day');
 const isToday = (time?: Time) => isSameDay(time);
@@ -149,7 +149,7 @@ export class CorvalineDate {
     return this.write(getMonday(this.day).isSame(getMonday(now), 'day') ? WEEKDAY : DATE);
   }
 
-  /** "Today", "Yesterday" or the weekday's name, for the last seven days; undefined for older days. */
+  /** "Today", "Yesterday" or the weekday's name; undefined for days that are more than a week ago. */
   private getNearDay({ common }: Translator) {
     const date = this.day.toDate();
     if (isYesterday(date)) return common.yesterday();

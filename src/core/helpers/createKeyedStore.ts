@@ -28,11 +28,6 @@ export function createKeyedStore<Value>(empty: Value, span: Span) {
     get,
     set,
     clear: (key: string) => set(key, empty),
-    useValue: (key?: string) =>
-      useSyncExternalStore(
-        subscribe,
-        () => get(key),
-        () => get(key),
-      ),
+    useValue: (key?: string) => useSyncExternalStore(subscribe, () => get(key)),
   };
 }

@@ -28,3 +28,20 @@ export function fuzzySearch<Item>(
   const isFound = (value: unknown) => `${value}`.toLowerCase().includes(text.toLowerCase());
   return items.filter((item) => keys.some((key) => isFound(item[key])));
 }
+
+/** The rows of a tree that match the text, best match first. The folder of each match is listed before it. */
+export function searchTree<Row extends { id: string; parentId?: string | null }>(
+  rows: readonly Row[],
+  text: string,
+  key: keyof Row & string,
+  threshold = THRESHOLD,
+): Row[] {
+  const byId = new Map(rows.map((row) => [row.id, row]));
+  const listed = new Set<Row>();
+  for (const row of fuzzySearch(rows, text, [key], threshold)) {
+    const folder = byId.get(row.parentId ?? '');
+    if (folder && !listed.has(row)) listed.add(folder);
+    listed.add(row);
+  }
+  return [...listed];
+}

@@ -7,5 +7,7 @@ export function getKeyboardStickyViewOffset(bottom: number, platform: string) {
   return platform === 'ios' ? { opened: bottom - 20, closed: 0 } : { opened: -bottom, closed: -bottom };
 }
 
-/** The offsets of a view that sticks to the keyboard, for the open and the closed keyboard. */
+/**
+ * The offsets of a view that sticks to the keyboard, for the open and the closed keyboard. Positive ones move it down.
+ */
 export const useKeyboardStickyViewOffset = () => getKeyboardStickyViewOffset(useSafeAreaInsets().bottom, Platform.OS);

@@ -54,6 +54,29 @@ test('a failed or aborted first load is repeated when the screen gets the focus 
   expect(getRecordedCalls()).toHaveLength(1);
 });
 
+test.each<[string, (result: ReturnType<typeof useLoads>) => unknown]>([
+  ['a refresh', ({ refresh }) => refresh()],
+  ['a return to the app', announceReturn],
+])('a failure is no longer reported after %s that succeeds', async (_, loadAgain) => {
+  answer.mockRejectedValueOnce(new Error('Refused'));
+  const { result } = await show(here);
+  expect(result.current.hasFailed).toBe(true);
+  await act(async () => void loadAgain(result.current));
+  expect(result.current.hasFailed).toBe(false);
+});
+
+test('a refresh that replaces the first load and fails is reported, but not one of a filled list', async () => {
+  answer.mockImplementationOnce(never).mockRejectedValueOnce(new Error('Refused'));
+  const { result } = await show(here);
+  await act(async () => void result.current.refresh());
+  expect(result.current.hasFailed).toBe(true);
+
+  await act(async () => void result.current.refresh());
+  answer.mockRejectedValueOnce(new Error('Refused'));
+  await act(async () => void result.current.refresh());
+  expect(result.current.hasFailed).toBe(false);
+});
+
 test('`isEachTime` loads at every focus of the screen, and `isOpen: false` prevents loads', async () => {
   const each = await show(here, { isEachTime: true });
   for (const next of [away, here]) await each.change(next);

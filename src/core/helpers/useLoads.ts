@@ -63,6 +63,7 @@ export function useLoads(
   async function load(reason: LoadReason) {
     const outcome = await track(start(reason));
     if (outcome?.meta.requestStatus === 'fulfilled') loadedKey.current = key;
+    if (outcome && !outcome.meta.aborted) setHasFailed(loadedKey.current !== key);
     return outcome;
   }
 
@@ -79,10 +80,8 @@ export function useLoads(
     const outcome = await load('first');
     // Whoever cancelled this load has already set `isLoading`, possibly for the next load.
     if (outcome?.meta.aborted) return;
-    const isRejected = outcome?.meta.requestStatus === 'rejected';
     setIsLoading(false);
-    setHasFailed(isRejected);
-    if (isRejected && !isQuiet) haptic.error();
+    if (outcome?.meta.requestStatus === 'rejected' && !isQuiet) haptic.error();
   }
 
   async function reload(isSilent: boolean) {
@@ -129,7 +128,7 @@ export function useLoads(
 
   return {
     isLoading,
-    /** The first load has failed. */
+    /** The latest load has failed, and there is no data from an earlier one. */
     hasFailed,
     isRefreshing,
     refresh: () => reload(false),

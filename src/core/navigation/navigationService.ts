@@ -89,10 +89,9 @@ export function leaveRoute(key: string) {
 }
 
 /** Replaces the state of all navigators. */
-function resetRoot(state: PartialState<NavigationState> = EMPTY_STATE) {
+export function reset(state: PartialState<NavigationState> = EMPTY_STATE) {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 }
-export const reset = resetRoot;
 
 export function jumpTo<Name extends TabRoute>(...[name, params]: Target<Name>) {
   if (!navigationRef.isReady()) return;
@@ -119,9 +118,11 @@ export function getActiveRouteName(state: AnyState): string | undefined {
 /** Returns a copy of the state without routes of that name, nested ones included. */
 export function removeRouteFromState<State extends AnyState>(state: State, name: string): State {
   if (!state.routes) return state;
+  const isKept = (route: { name: string }) => route.name !== name;
   const routes = state.routes
-    .filter((route) => route.name !== name)
+    .filter(isKept)
     .map((route) => (route.state ? { ...route, state: removeRouteFromState(route.state, name) } : route));
-  const index = Math.min(state.index ?? routes.length - 1, routes.length - 1);
-  return { ...state, routes, index } as State;
+  // The focus stays on its route, which moves up when earlier ones are removed.
+  const keptBefore = state.routes.slice(0, state.index).filter(isKept).length;
+  return { ...state, routes, index: Math.min(keptBefore, routes.length - 1) } as State;
 }

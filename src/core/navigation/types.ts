@@ -178,6 +178,7 @@ export type StackModalRouteParams = {
   SelectReviewConfig: {
     conversationId?: string;
     title?: string;
+    /** "wait": the screen stays open until `onSelect` has resolved. It must not reject. */
     variant?: 'optimistic' | 'wait';
     onSelect?: (config: ReviewConfigEntry) => unknown;
   };

@@ -73,7 +73,7 @@ async function isSessionOver(failure: unknown) {
 }
 
 export function AuthProvider({ children }: PropsWithChildren) {
-  const { user, error, isLoading } = useSyncExternalStore(identity.subscribe, identity.getState, identity.getState);
+  const { user, error, isLoading } = useSyncExternalStore(identity.subscribe, identity.getState);
   const [isChecking, setIsChecking] = useState(true);
   const [hasSession, setHasSession] = useState(false);
   const [credentials, setCredentials] = useState<Credentials>();

@@ -10,7 +10,7 @@ import { push } from '@/platform/push';
 import { recording } from '@/platform/recording';
 import { supportChat } from '@/platform/supportChat';
 import { NoAnswerError, withLimit } from '@/platform/withLimit';
-import { storedWorkspaceId } from './activeWorkspace';
+import { storedWorkspaceId } from './storedWorkspaceId';
 
 type Step = () => unknown;
 

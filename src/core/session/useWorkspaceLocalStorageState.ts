@@ -30,7 +30,7 @@ export function useWorkspaceLocalStorageState<Value>(baseKey: string, defaultVal
   const [inMemory, setInMemory] = useState(defaultValue);
   const key = workspaceId && getWorkspaceScopedStorageKey(baseKey, workspaceId);
   const readText = () => (key ? storage.getString(key) : undefined);
-  const text = useSyncExternalStore(subscribe, readText, readText);
+  const text = useSyncExternalStore(subscribe, readText);
 
   function setValue(next: Value | ((previous: Value) => Value)) {
     if (!key) return setInMemory(next);

@@ -58,14 +58,14 @@ export const forgetAfter = (span: Span, forget: () => void) => {
   clearers[span].add(forget);
 };
 
+function getEndedSpans(action: unknown): Span[] {
+  if (beginsSession(action)) return ['session', 'workspace'];
+  return reset.fulfilled.match(action) ? ['workspace'] : [];
+}
+
 /** Calls the functions registered with `forgetAfter`, after the state was cleared. */
 export const endings: Middleware = () => (next) => (action) => {
   const result = next(action);
-  const spans: Span[] = beginsSession(action)
-    ? ['session', 'workspace']
-    : reset.fulfilled.match(action)
-      ? ['workspace']
-      : [];
-  for (const span of spans) for (const forget of clearers[span]) forget();
+  for (const span of getEndedSpans(action)) for (const forget of clearers[span]) forget();
   return result;
 };

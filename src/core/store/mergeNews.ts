@@ -6,10 +6,11 @@ type NewsAction = UnknownAction & { news: UnknownAction[] };
 const isNews = ({ meta }: UnknownAction) => Boolean(Object(meta)[SHOULD_AUTOBATCH]);
 
 /**
- * Bounds the time that applying takes. Fewer would cost more in all, since each change copies the tables, and would often
- * be reached by the events that arrived during a render, so that the next frame would be late too.
+ * So many events are applied at once at most, so that it never takes long. A smaller number would cost more time in all,
+ * since each change copies the tables. It would also often be reached by the events that arrive during a single render,
+ * and the next frame would be late too.
  */
-const MOST = 60;
+const MOST_AT_ONCE = 60;
 
 /**
  * Applies live events together. Hundreds can arrive at once, and each change of a table copies the whole table. So
@@ -65,7 +66,7 @@ export const mergeNews: StoreEnhancer<{ getSettledState: () => unknown }> = (cre
     dispatch: ((action: UnknownAction) => {
       if (isNews(action)) {
         waiting.push(action);
-        if (waiting.length === MOST) settle();
+        if (waiting.length === MOST_AT_ONCE) settle();
         return action;
       }
       settle();

@@ -4,7 +4,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 type Entries = Record<string, unknown>;
 
 /** Starts the app anew: all modules are loaded again, only the device's storage is kept. */
-async function start() {
+async function start(repair?: () => Promise<object>) {
   jest.resetModules();
   const { root, store } = await import('./store');
   const { logout, reset } = await import('./lifecycle');
@@ -25,7 +25,8 @@ async function start() {
   drafts.injectInto(root);
   waves.injectInto(root);
 
-  const { persistor } = await import('./persistence');
+  const { persistor, repairs } = await import('./persistence');
+  if (repair) repairs.chatsDraft = repair;
   expect(persistor.getSnapshot()).toBe(false);
   await persistor.whenRestored;
   expect(persistor.getSnapshot()).toBe(true);
@@ -74,6 +75,14 @@ it('restores drafts, waveforms and the user after a restart, but not the workspa
   await after.signOut();
   await written();
   expect((await start()).getState()).toMatchObject({ drafts: { a: 'Dear' }, waves: { b: [1, 2] }, user: undefined });
+});
+
+it('starts with the stored drafts if their repair fails', async () => {
+  const before = await start();
+  before.write({ a: 'Dear' });
+  await written();
+  const after = await start(() => Promise.reject(new Error('No files')));
+  expect(after.getState().drafts).toEqual({ a: 'Dear' });
 });
 
 it.each([

@@ -97,8 +97,8 @@ function writeBack(config: PersistConfig) {
         if (otherTabs.haveStored(config.key, record.text)) record.members = await readRecord(config);
         written = getMembers(config);
         const members: AnyRecord = Object.fromEntries(Object.entries(written).map(merge));
-        const texts = Object.entries(members).flatMap(([name, value]) => (value ? `,"${name}":${toText(value)}` : []));
-        const text = `{"version":${config.version}${texts.join('')}}`;
+        const parts = Object.entries(members).flatMap(([name, value]) => (value ? `,"${name}":${toText(value)}` : []));
+        const text = `{"version":${config.version}${parts.join('')}}`;
         await AsyncStorage.setItem(config.key, text);
         record = { text, members };
         base = written;
@@ -125,8 +125,15 @@ let isRestored = false;
 
 async function restore() {
   const [slices, account] = await Promise.all([readRecord(persistConfig), readRecord(accountPersistConfig)]);
-  for (const [name, repair] of Object.entries(repairs))
-    if (slices[name]) slices[name] = await repair(slices[name] as never);
+  for (const [name, repair] of Object.entries(repairs)) {
+    if (!slices[name]) continue;
+    try {
+      slices[name] = await repair(slices[name] as never);
+    } catch (failure) {
+      // Start with what is stored. Otherwise the app would never open again.
+      Logger.warn('PERSISTENCE', `${name} could not be repaired`, failure);
+    }
+  }
   store.dispatch(restored({ ...slices, account } as Record<string, AnyRecord>));
   for (const config of [persistConfig, accountPersistConfig]) writeBack(config);
   isRestored = true;

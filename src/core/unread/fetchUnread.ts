@@ -3,6 +3,7 @@ import type { UnreadChatEntry } from '@/model/teamChat';
 import { settings } from '@/platform/settings';
 import { createApiClient, getWorkspaceScopedApiClient } from '../api/query/ApiClient';
 import { request } from '../api/query/request';
+import { hasAdditions } from '../store/records';
 import { createAppThunk } from '../store/store';
 
 /** Loads what is unread in a workspace, which need not be the open one. */
@@ -12,8 +13,7 @@ export const fetchUnread = createAppThunk('unread/fetch', async (workspaceId: st
     request(client, 'GET /v1/conversations/unread').send<UnreadConversation[]>(),
     request(client, 'GET /teamchat/v1/chats/unread').send<UnreadChatEntry[]>(),
   ]);
-  const load = getState().unread[workspaceId]?.chats.loads.find((one) => one.requestId === requestId);
-  const news = Object.values(load?.since ?? {}).flat();
+  const table = getState().unread[workspaceId]?.chats;
   // An item that arrived during the request may or may not be counted in the answer, so it has to be loaded again.
-  return { conversations, chats, isOvertaken: news.some(({ type }) => type === 'add') };
+  return { conversations, chats, isOvertaken: table !== undefined && hasAdditions(table, requestId) };
 });

@@ -1,4 +1,5 @@
 import '../store/account/account';
+import { waitFor } from '@testing-library/react';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import type { ConversationStatusValue } from '@/model/conversation';
 import type { TimelineEvent } from '@/model/teamChat';
@@ -108,7 +109,7 @@ test('if a message arrives during a refresh, the counts are loaded again', async
   platform.control.fault({ request: 'GET /teamchat/v1/chats/unread', status: 200, body: answer, delay: 50 });
   const refreshed = refreshUnread(here);
   dispatch(said('1'));
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await waitFor(() => expect(getState().unread[here]?.chats.loads).toEqual([]));
   expect(getUnreadChatCount(getState(), 'g')).toBe(1);
   await refreshed;
   expect(getUnreadChatCount(getState(), 'g')).toBe(5);

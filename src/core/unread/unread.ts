@@ -10,6 +10,7 @@ import type { UnreadConversation } from '@/model/conversation';
 import type { UnreadChatEntry } from '@/model/teamChat';
 import { getActor } from '../session/Actor';
 import { reset } from '../store/lifecycle';
+import { answerAll } from '../store/lists';
 import { createRecords, type Records } from '../store/records';
 import { type createAppThunk, root } from '../store/store';
 import { fetchUnread } from './fetchUnread';
@@ -57,20 +58,6 @@ function rememberItem(workspace: WorkspaceUnread, itemId: string) {
   if (workspace.heard.includes(itemId)) return false;
   workspace.heard = [...workspace.heard, itemId].slice(-KEPT);
   return true;
-}
-
-/** Stores an answer. It lists only what is unread, so everything else is read. */
-function answer<Row extends object>(
-  records: ReturnType<typeof createRecords<Row>>,
-  table: Records<Row>,
-  requestId: string,
-  rows: readonly Row[],
-  getId: (row: Row) => string,
-) {
-  const unread = new Set(rows.map(getId));
-  for (const id of new Set([...records.read(table).ids, ...Object.keys(table.told)]))
-    if (!unread.has(id) && !records.isNews(table, requestId, id)) records.remove(table, id);
-  records.answer(table, requestId, rows);
 }
 
 /**
@@ -137,8 +124,9 @@ const slice = createSlice({
     builder
       .addCase(fetchUnread.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
         const workspace = provide(state, arg);
-        answer(conversations, workspace.conversations, requestId, payload.conversations, ({ id }) => id);
-        answer(chats, workspace.chats, requestId, payload.chats, getPlaceId);
+        // The answer has only what is unread, so everything else is read.
+        answerAll(conversations, workspace.conversations, requestId, { items: payload.conversations });
+        answerAll(chats, workspace.chats, requestId, { items: payload.chats });
       })
       .addCase(reset.fulfilled, (state) => {
         for (const workspace of Object.values(state))

@@ -11,7 +11,7 @@ import { useColours } from '../theme/useColours';
 
 /** Shows the alerts of the browser build, one at a time. On phones the system shows them. */
 export function AlertHost() {
-  const request = useSyncExternalStore(alertQueue.subscribe, alertQueue.getCurrent, alertQueue.getCurrent);
+  const request = useSyncExternalStore(alertQueue.subscribe, alertQueue.getCurrent);
   return request ? <AlertDialog key={request.id} request={request} /> : null;
 }
 
@@ -22,7 +22,7 @@ function leave({ id, buttons, options }: AlertRequest) {
 }
 
 function AlertDialog({ request }: { request: AlertRequest }) {
-  const { card, hint, ink, softLine: line } = useColours();
+  const { card, hint, ink, softLine } = useColours();
   const { id, title, message, buttons, options } = request;
 
   // React Native's `Modal` listens to Escape only after it has faded in. Until then Escape would close what lies below.
@@ -54,7 +54,7 @@ function AlertDialog({ request }: { request: AlertRequest }) {
                 key={button.text}
                 button={button}
                 onPress={() => alertQueue.answer(id, button)}
-                style={[{ borderColor: line }, isPair && $half, isPair && index > 0 && $second]}
+                style={[{ borderColor: softLine }, isPair && $half, isPair && index > 0 && $second]}
               />
             ))}
           </View>
@@ -67,7 +67,7 @@ function AlertDialog({ request }: { request: AlertRequest }) {
 type ChoiceProps = { button: AlertButton; onPress: () => void; style: StyleProp<ViewStyle> };
 
 function AlertChoice({ button, onPress, style }: ChoiceProps) {
-  const accent = useColours().accent;
+  const { accent } = useColours();
   const color = button.style === 'destructive' ? colors.lunar.alert : accent;
   return (
     <Press feedback="dim" onPress={onPress} style={[$choice, style]}>

@@ -6,7 +6,7 @@ import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { ZoomEntrance } from './ZoomEntrance';
 
-export type BadgeProps = {
+type BadgeProps = {
   /** A text is shown as it is; " " shows a dot. Numbers above 99 are shown as "99+", and 0 shows nothing. */
   count?: number | string;
   style?: StyleProp<ViewStyle>;

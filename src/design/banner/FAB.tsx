@@ -58,7 +58,7 @@ export function FAB({
       <Motion style={[$ground, !disabled && $raised, { backgroundColor, borderRadius }, $shown]} />
       <Motion testID={testID} style={[$content, { width: size, height: size }, $shown]}>
         {loading ? (
-          <ActivityIndicator size={18} color={color} />
+          <ActivityIndicator aria-hidden size={18} color={color} />
         ) : (
           Icon && <Icon width={20} height={20} color={color} />
         )}

@@ -61,7 +61,7 @@ export const CorvalineButton = deepMemo(function CorvalineButton({
     return (
       <View style={[$container, $clipped]} role="progressbar" aria-label={label || labels.loading} aria-busy>
         <Shimmer color={color} highlight={darken(color, 0.1)} style={$shimmer} />
-        <ActivityIndicator color={colorPalette.white} style={$spinner} />
+        <ActivityIndicator aria-hidden color={colorPalette.white} style={$spinner} />
       </View>
     );
   }

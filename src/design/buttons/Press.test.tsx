@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Press } from './Press';
 
 const onPress = jest.fn();
@@ -13,6 +13,22 @@ test('dragging with the mouse is not a press', () => {
     fireEvent.click(row, { clientX: 10, clientY: 10 + moved });
   }
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['lifting the finger presses nothing', false],
+  ['the next touch counts if the system has cancelled this one', true],
+])('after a long press, %s', (_name, isCancelled) => {
+  jest.useFakeTimers();
+  render(<Press label="Row" onPress={onPress} onLongPress={() => {}} />);
+  const row = screen.getByRole('button');
+  const touch = { changedTouches: [{ identifier: 1, target: row, pageX: 10, pageY: 10 }] };
+  fireEvent.touchStart(row, { ...touch, touches: touch.changedTouches });
+  act(() => jest.runOnlyPendingTimers());
+  if (isCancelled) fireEvent.touchCancel(row, touch);
+  // The result is false if the event was prevented. Then browsers do not turn the touch into a click.
+  expect(fireEvent.touchEnd(row, touch)).toBe(isCancelled);
+  jest.useRealTimers();
 });
 
 test.each([

@@ -21,7 +21,7 @@ export function Press({
   onPressIn,
   onPressOut,
   onLongPress,
-  keepsFocus: _isSoOnPhones,
+  keepsFocus: _, // On phones a press never takes the focus from a text field.
   ...rest
 }: PressProps) {
   return (

@@ -1,12 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type {
-  AccessibilityActionEvent,
-  HostInstance,
-  Insets,
-  LayoutChangeEvent,
-  StyleProp,
-  ViewStyle,
-} from 'react-native';
+import type { HostInstance, Insets, LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 
 export type PressProps = {
   ref?: Ref<HostInstance>;
@@ -25,7 +18,7 @@ export type PressProps = {
   hitSlop?: Insets;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** "button" by default. A control that contains another one must have a role other than "button". */
+  /** "button" by default. A control that contains another one needs another role: HTML allows no button in a button. */
   role?: 'button' | 'link' | 'checkbox' | 'radio' | 'switch' | 'tab' | 'menuitem' | 'option' | 'none';
   /** The label for screen readers. Required if the control shows no text. */
   label?: string;
@@ -36,6 +29,4 @@ export type PressProps = {
   keepsFocus?: boolean;
   /** Hidden from screen readers and the keyboard, because an element around it does the same. */
   isHidden?: boolean;
-  accessibilityActions?: { name: string; label?: string }[];
-  onAccessibilityAction?: (event: AccessibilityActionEvent) => void;
 };

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { LIST_MENU_ITEM_TOUCHABLE_OPACITY } from '../theme/constants';
+import { LIST_MENU_ITEM_TOUCHABLE_OPACITY, TRANSITION_DURATION } from '../theme/constants';
 import type { PressProps } from './Press.types';
 import { withoutEvent } from './withoutEvent';
 
@@ -84,7 +84,8 @@ export function Press({
       role={role === 'none' ? undefined : role}
       aria-label={label}
       aria-checked={checked}
-      aria-selected={selected}
+      // Screen readers ignore `aria-selected` on buttons.
+      {...{ [role === 'button' ? 'aria-pressed' : 'aria-selected']: selected }}
       aria-expanded={expanded}
       aria-hidden={isHidden}
       tabIndex={isHidden ? -1 : undefined}
@@ -106,9 +107,19 @@ export function Press({
   );
 }
 
-/** After a long press, the finger is lifted over the menu that has just opened. That must not press an entry. */
-const ignoreRelease = () =>
-  window.addEventListener('touchend', (event) => event.preventDefault(), { capture: true, once: true, passive: false });
+/**
+ * After a long press, the finger is lifted over the menu that has just opened. That must not press an entry. If the
+ * system has cancelled the touch, the next `touchend` belongs to a new press, which counts.
+ */
+function ignoreRelease() {
+  const end = (event: Event) => {
+    if (event.type === 'touchend') event.preventDefault();
+    for (const type of TOUCH_ENDS) window.removeEventListener(type, end, true);
+  };
+  for (const type of TOUCH_ENDS) window.addEventListener(type, end, { capture: true, passive: false });
+}
+
+const TOUCH_ENDS = ['touchend', 'touchcancel'];
 
 /**
  * Keys that press a control of this role, but which react-native-web leaves out: it supports the space bar only for
@@ -134,4 +145,7 @@ const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets): ViewSty
 /** Browsers do not support `hitSlop`, so an invisible layer around the control receives the touches. */
 const $slop: ViewStyle = { position: 'absolute' };
 
-const $smooth = { transitionProperty: 'opacity, transform', transitionDuration: '100ms' } as ViewStyle;
+const $smooth = {
+  transitionProperty: 'opacity, transform',
+  transitionDuration: `${TRANSITION_DURATION}ms`,
+} as ViewStyle;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
@@ -7,10 +7,8 @@ import { useTheme } from '../theme/useTheme';
 import { Press } from './Press';
 import type { PressProps } from './Press.types';
 
-type Props = PressProps & { lightStyle?: StyleProp<ViewStyle> };
-
 /** A list row that lights up while it is pressed, and in the browser also while the mouse is over it. */
-export function RowPress({ children, lightStyle, ...rest }: Props) {
+export function RowPress({ children, ...rest }: Omit<PressProps, 'onPressIn' | 'onPressOut'>) {
   const { key } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
@@ -22,7 +20,7 @@ export function RowPress({ children, lightStyle, ...rest }: Props) {
       onPressIn={Platform.OS === 'web' ? undefined : () => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
     >
-      <View {...light} style={[$light, { backgroundColor }, lightStyle, isPressed && $lit]} />
+      <View {...light} style={[$light, { backgroundColor }, isPressed && $lit]} />
       {children}
     </Press>
   );

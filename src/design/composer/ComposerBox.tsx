@@ -6,7 +6,7 @@ import { spacing } from '../theme/spacing';
 import { useColours } from '../theme/useColours';
 
 /** The space below the composer, which keeps it above the phone's gesture bar. */
-const getBottomSpace = (bottom: number, platform: string) => (platform === 'ios' ? bottom || 20 : Math.min(bottom, 20));
+const getBottomSpace = (inset: number) => (Platform.OS === 'ios' ? inset || 20 : Math.min(inset, 20));
 
 type Props = { children: ReactNode; ref?: Ref<ComponentRef<typeof View>>; isHighlighted?: boolean; isNote?: boolean };
 
@@ -15,7 +15,7 @@ export function ComposerBox({ children, ref, isHighlighted, isNote = false }: Pr
   const { ground, line } = useColours();
   // The same colour in both themes, so that nobody mistakes a note for a message to the customer.
   const backgroundColor = isNote ? colors.note.note : ground;
-  const paddingBottom = getBottomSpace(useSafeAreaInsets().bottom, Platform.OS);
+  const paddingBottom = getBottomSpace(useSafeAreaInsets().bottom);
   return (
     <View
       ref={ref}

@@ -16,13 +16,16 @@ import Animated from 'react-native-reanimated';
 import { moveCaretToEnd } from '@/platform/caret';
 import { hasHardwareKeyboard } from '@/platform/hardwareKeyboard';
 import { $presets } from '../text/presets';
+import { SCREEN_HEIGHT } from '../text/screen';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
 import { weights } from '../theme/typography';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
-import { MAX_INPUT_HEIGHT } from './MAX_INPUT_HEIGHT';
+
+/** A longer text scrolls inside the field, so that the conversation stays visible. */
+const MAX_INPUT_HEIGHT = 0.25 * SCREEN_HEIGHT;
 
 type Props = Omit<TextInputProps, 'multiline' | 'style'> & {
   ref?: Ref<ComponentRef<typeof TextInput>>;

@@ -9,7 +9,7 @@ export default function ConfirmScreen() {
   const { onConfirmed, ...content } = useRoute<RouteProp<RouteParams, 'Confirm'>>().params ?? {};
   const sheet = useRef<SheetHandle>(null);
   const confirm = () => {
-    if (sheet.current?.close() && typeof onConfirmed === 'function') onConfirmed(sheet.current.dismiss());
+    if (sheet.current?.close()) onConfirmed?.(sheet.current.dismiss());
   };
   return <ConfirmSheet {...content} ref={sheet} onPress={confirm} />;
 }

@@ -12,7 +12,7 @@ const start = () => renderRoutes({ Confirm, AsyncConfirm, QuickActions, MessageQ
 const button = (name: string) => screen.findByRole('button', { name });
 const ONLY_MAIN = ['Main'];
 
-async function pressTwice(element: HTMLElement) {
+function pressTwice(element: HTMLElement) {
   fireEvent.click(element);
   fireEvent.click(element);
 }
@@ -21,7 +21,7 @@ test('a double press confirms once, and closes only the sheet of the confirmatio
   const { open, routes } = start();
   const onConfirmed = jest.fn();
   await open('Confirm', { buttonProps: { label: 'Send' }, onConfirmed });
-  await pressTwice(await button('Send'));
+  pressTwice(await button('Send'));
   await open('QuickActions', { vertical: [{ title: 'Above' }] });
   await waitFor(() => expect(routes()).toEqual(['Main', 'QuickActions']), { timeout: 4000 });
   expect(onConfirmed).toHaveBeenCalledTimes(1);
@@ -35,13 +35,14 @@ test('an asynchronous confirmation stays open after a failure, to be repeated, a
   );
   await open('AsyncConfirm', { buttonProps: { label: 'Delete' }, onConfirmed });
 
-  await pressTwice(await button('Delete'));
+  pressTwice(await button('Delete'));
   await screen.findByRole('progressbar', { name: 'Delete' });
   expect(onConfirmed).toHaveBeenCalledTimes(1);
   await act(async () => ends[0]?.(false));
   expect(routes()).toEqual(['Main', 'AsyncConfirm']);
 
-  await pressTwice(await button('Delete'));
+  pressTwice(await button('Delete'));
+  await screen.findByRole('progressbar', { name: 'Delete' });
   await act(async () => ends[1]?.(true));
   await waitFor(() => expect(routes()).toEqual(ONLY_MAIN), { timeout: 4000 });
   expect(onConfirmed).toHaveBeenCalledTimes(2);
@@ -57,7 +58,7 @@ test('an action closes its sheet itself and runs once; an entry without an actio
   });
   fireEvent.click(await button('Stay'));
   expect(routes()).toEqual(['Main', 'QuickActions']);
-  await pressTwice(await button('Leave'));
+  pressTwice(await button('Leave'));
   fireEvent.click(await button('Stay'));
   await waitFor(() => expect(routes()).toEqual(ONLY_MAIN), { timeout: 4000 });
   expect([stay.mock.calls.length, leave.mock.calls.length]).toEqual([1, 1]);
@@ -72,15 +73,15 @@ test('a quick reaction calls the handler for the kind of its message', async () 
   reactionHandlers.inbox = jest.fn();
   const quickSelect = { conversationId: 'c', messageId: 'm', variant: 'inbox' };
   await open('MessageQuickActions', { quickSelect });
-  await pressTwice(await button('🎉'));
+  pressTwice(await button('🎉'));
   expect(reactionHandlers.inbox).toHaveBeenCalledTimes(1);
   expect(reactionHandlers.inbox).toHaveBeenCalledWith('🎉', quickSelect);
 });
 
 test.each([
-  ['Hours', undefined],
-  ['Days', 'd'],
-])('pressing %s reports %s', async (name, id) => {
+  ['the chosen option clears the choice', 'Hours', undefined],
+  ['another option chooses it', 'Days', 'd'],
+])('in a sheet with options, a press on %s', async (_, name, id) => {
   const { open } = start();
   const onSelect = jest.fn();
   const data = [
@@ -88,6 +89,6 @@ test.each([
     { id: 'd', name: 'Days' },
   ];
   await open('SingleSelectBottomSheet', { data, selectedId: 'h', onSelect });
-  await pressTwice(await screen.findByRole('radio', { name }));
+  pressTwice(await screen.findByRole('radio', { name }));
   expect(onSelect.mock.calls).toEqual([[id]]);
 });

@@ -26,12 +26,12 @@ const sections = ['Channels', 'Groups', 'People'].map((title, place) => ({
 }));
 
 export function ListsSection() {
-  const surface = useColours().card;
+  const { card } = useColours();
   const [isOpen, setIsOpen] = useState(false);
   const [refreshes, setRefreshes] = useState(0);
   return (
     <>
-      <Sample title="drawer rows" style={{ backgroundColor: surface, paddingVertical: 8, borderRadius: 8 }}>
+      <Sample title="drawer rows" style={{ backgroundColor: card, paddingVertical: 8, borderRadius: 8 }}>
         <Drawer title="All conversations" Icon={icons.inbox} count={128} isSelected />
         <Drawer title="Unread" Icon={icons.mail} count={4} />
         <Drawer

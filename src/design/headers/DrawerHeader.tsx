@@ -21,7 +21,7 @@ const openProfile = () => {
 /** The top of the inbox's drawer: the signed-in user, with a press opening their profile. */
 export function DrawerHeader() {
   const { t } = useLocalization();
-  const { ink: color, softLine: line } = useColours();
+  const { ink: color, softLine } = useColours();
   const { firstName, lastName, profilePicture, isOnline } = useCurrentUser();
   const name = getNameString(t, firstName, lastName);
   return (
@@ -50,7 +50,7 @@ export function DrawerHeader() {
           />
         </Press>
       </View>
-      <Divider style={{ height: 1, backgroundColor: line }} />
+      <Divider style={{ height: 1, backgroundColor: softLine }} />
     </View>
   );
 }

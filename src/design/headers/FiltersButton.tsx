@@ -30,7 +30,7 @@ export function FiltersButton() {
       onPress={open}
       hitSlop={BIG_HIT_SLOP}
       label={t.filters.screenName()}
-      selected={isFiltered}
+      selected={isFiltered || undefined}
       testID="INBOX_HEADER_FILTERS"
     >
       <Icon name="slidersHorizontal" size={26} color={color} />

@@ -2,6 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { goBack } from '@/core/navigation/navigationService';
 import { useControlLabels } from '@/i18n/controlLabels';
+import { useLocale } from '@/i18n/useLocale';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Text } from '../text/Text';
@@ -15,17 +16,15 @@ export type LightboxHeaderProps = { filename?: string; timestamp?: string | numb
 export const LightboxHeader = deepMemo(function LightboxHeader({ filename = '', timestamp }: LightboxHeaderProps) {
   const { ground, hint, ink: color, surface } = useColours();
   const labels = useControlLabels();
-  const $colours = {
-    backgroundColor: ground,
-    borderColor: surface,
-  };
+  const locale = useLocale();
+  const $colours = { backgroundColor: ground, borderColor: surface };
   return (
     <View style={[$bar, $colours]}>
       <View style={$texts}>
         <Text text={filename} preset="Body" weight="semiBold" color={color} numberOfLines={1} />
         {timestamp != null && (
           <Text
-            text={new CorvalineDate(timestamp).formatForLightbox()}
+            text={new CorvalineDate(timestamp, locale).formatForLightbox()}
             preset="Text xxs"
             weight="medium"
             color={hint}

@@ -20,7 +20,7 @@ export function MultiSelectionHeader({ count, onCancel }: Props) {
   const { accent, ink } = useColours();
   const cancel = () => {
     haptic.medium();
-    setTimeout(() => prepareLayoutAnimation(MultipleSelectionConfig));
+    prepareLayoutAnimation(MultipleSelectionConfig);
     onCancel();
   };
   return (

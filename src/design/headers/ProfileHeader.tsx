@@ -23,20 +23,19 @@ const editProfile = withHaptic(() => openBottomSheet('EditProfile'));
 /** The top of the profile tab. A press on the picture opens the profile editor. */
 export function ProfileHeader() {
   const { t } = useLocalization();
-  const { key } = useTheme();
-  const { ground: backgroundColor, ink, surface: line } = useColours();
+  const { avatar, ground, ink, surface } = useColours();
   const { top } = useSafeAreaInsets();
   const user = useCurrentUser();
   const title = getProfileTitle(t, user);
   return (
-    <View style={[$bar, { backgroundColor, paddingTop: top || 20 }]}>
+    <View style={[$bar, { backgroundColor: ground, paddingTop: top || 20 }]}>
       <View style={$row}>
         <Press feedback="shrink" activeScale={0.96} onPress={editProfile} label={t.editProfile.title()}>
           <Avatar
             size={45}
             url={user.profilePicture}
             initials={getInitials(user.firstName, user.lastName)}
-            style={{ backgroundColor: adaptable(key, colors.lunar.dark150, '#1D1F26') }}
+            style={{ backgroundColor: avatar }}
             textStyle={[text.profileInitials, { color: colors.text.primary }]}
           />
         </Press>
@@ -51,7 +50,7 @@ export function ProfileHeader() {
           {user.role && <RoleChip role={user.role} />}
         </View>
       </View>
-      <Divider style={[$line, { backgroundColor: line }]} />
+      <Divider style={[$line, { backgroundColor: surface }]} />
     </View>
   );
 }

@@ -17,7 +17,7 @@ import { HeaderLoader } from './HeaderLoader';
 import { TEAMCHAT_CHAT_V2_HEADER_HEIGHT } from './headerHeights';
 import { TeamchatHeaderParts, type TeamchatPartner } from './TeamchatHeaderParts';
 
-export type TeamchatHeaderProps = {
+type TeamchatHeaderProps = {
   /** Undefined until the chat has loaded. */
   name?: string;
   type?: string;
@@ -44,10 +44,7 @@ export const TeamchatHeader = deepMemo(function TeamchatHeader({
   const { ground, ink: color, surface } = useColours();
   const { top } = useSafeAreaInsets();
   const labels = useControlLabels();
-  const $colours = {
-    backgroundColor: ground,
-    borderColor: surface,
-  };
+  const $colours = { backgroundColor: ground, borderColor: surface };
   const back = () =>
     isNestedChat ? goBack() : navigate('Main', { screen: 'Team Chat', params: { screen: 'Overview' } });
   const press = () => {

@@ -1,5 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { View } from 'react-native';
+import { loadPatiently } from '@/core/helpers/loadPatiently';
 import { firstIcons } from './firstIcons';
 import type { IconName } from './icons';
 import type { IconComponent, IconProps } from './types';
@@ -20,7 +21,7 @@ export function Icon({ name, ...rest }: IconProps & { name: IconName }) {
 /** Shows an empty space until the icons have loaded. */
 function LateIcon({ name, ...rest }: IconProps & { name: IconName }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => void loadIcons().then(redraw), []);
+  useEffect(() => void loadPatiently(loadIcons).then(redraw), []);
   const Glyph = known[name];
   const { size = 24, width = size, height = size } = rest;
   return Glyph ? <Glyph {...rest} /> : <View style={{ width, height }} />;

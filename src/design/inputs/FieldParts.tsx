@@ -27,9 +27,10 @@ export function FieldLabel(props: FieldLabelProps) {
 export function useFieldBorder({ hasError, isFocused = false }: { hasError: boolean; isFocused?: boolean }) {
   const { key } = useTheme();
   return useAnimatedStyle(() => {
-    const focused = adaptableAsWorklet(key, colors.lunar.dark420, colors.lightmode.text.blue);
-    const resting = adaptableAsWorklet(key, colors.lunar.dark230, colors.greyscale.grey870);
-    return { borderColor: withTiming(hasError ? colors.lunar.alert : isFocused ? focused : resting) };
+    const usual = isFocused
+      ? adaptableAsWorklet(key, colors.lunar.dark420, colors.lightmode.text.blue)
+      : adaptableAsWorklet(key, colors.lunar.dark230, colors.greyscale.grey870);
+    return { borderColor: withTiming(hasError ? colors.lunar.alert : usual) };
   });
 }
 

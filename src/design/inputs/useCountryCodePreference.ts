@@ -4,7 +4,7 @@ import { i18n } from '@/i18n/i18n';
 import { DE_COUNTRY_CODE } from './countries';
 import { getUserLanguageFromI18nLanguage, type UserLanguage } from './userLanguage';
 
-export type CallingCodePreference = {
+type CallingCodePreference = {
   /** The country code, such as "DE". */
   cca2: string;
   /** The calling code, without "+". */

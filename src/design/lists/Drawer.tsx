@@ -63,7 +63,7 @@ export const Drawer = deepMemo(function Drawer({
   Row = Drawer,
 }: DrawerProps) {
   const { key } = useTheme();
-  const { card: surface, ink } = useColours();
+  const { card, ink } = useColours();
   const [isOpen, setIsOpen] = useState(variant === 'expandable-custom');
   const isExpandable = variant !== 'default';
   const isShown = variant === 'expandable-single' ? expanded : isOpen;
@@ -85,7 +85,7 @@ export const Drawer = deepMemo(function Drawer({
         testID={testID}
         selected={isSelected || undefined}
         expanded={isExpandable ? isShown : undefined}
-        style={[$row, { backgroundColor: isSelected ? pressedColor : surface }, style]}
+        style={[$row, { backgroundColor: isSelected ? pressedColor : card }, style]}
       >
         {Icon && (
           <View style={[$icon, iconStyle]}>

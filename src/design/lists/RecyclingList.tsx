@@ -1,5 +1,5 @@
 import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
-import { cloneElement, type ReactElement, type Ref } from 'react';
+import { cloneElement, type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useShown } from './useShown';
 
@@ -8,14 +8,23 @@ export type RecyclingListProps<Item> = Omit<LegendListProps<Item>, 'data' | 'chi
   renderItem: NonNullable<LegendListProps<Item>['renderItem']>;
   ref?: Ref<LegendListRef>;
   refreshControl?: ReactElement<{ style?: StyleProp<ViewStyle> }>;
+  /** Called with the rows that the list really shows, which can be older than `data`, and with those before them. */
+  onRowsShown?: (rows: readonly Item[], before: readonly Item[]) => void;
 };
 
 /**
  * A list for many rows. It renders only the visible ones and reuses their views. It fills its parent. For pull to
  * refresh use `ThemedRefreshControl`, which also works in the browser.
  */
-export function RecyclingList<Item>({ data, refreshControl, style, ...rest }: RecyclingListProps<Item>) {
+export function RecyclingList<Item>({ data, refreshControl, onRowsShown, style, ...rest }: RecyclingListProps<Item>) {
   const shown = useShown(data, rest.keyExtractor ?? getPlace);
+  const before = useRef<readonly Item[]>([]);
+  const tell = useEffectEvent((rows: readonly Item[]) => onRowsShown?.(rows, before.current));
+  useEffect(() => {
+    tell(shown.rows);
+    before.current = shown.rows;
+  }, [shown.rows]);
+
   const isBrowser = Platform.OS === 'web';
   const content = StyleSheet.flatten(rest.contentContainerStyle);
   const props = {

@@ -25,6 +25,7 @@ export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250,
   const [isLight, setIsLight] = useState(false);
 
   function change(step: number) {
+    // For the change after this one. The loading screen itself has to cover the app at once.
     setTimeout(() => prepareLayoutAnimation(GLOBAL_LOADING_OVERLAY_LAYOUT_ANIMATION_CONFIG));
     holders.current = Math.max(0, holders.current + step);
     setIsVisible(holders.current > 0);
@@ -85,5 +86,5 @@ export function useLightScreen() {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 10_000_000_000_000_000, pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1_000_000_000, pointerEvents: 'none' },
 });

@@ -2,9 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Suspense, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
-import { Modal } from '@/model/modal';
+import { Modal, type ModalType } from '@/model/modal';
 import { BottomSheet } from '../sheet/BottomSheet';
-import { getKeyboardBehavior, getSheetBackgroundColor } from '../sheet/sheetColors';
+import { getSheetBackgroundColor } from '../sheet/sheetColors';
 import type { SheetHandle } from '../sheet/sheetContext';
 import { borders } from '../theme/borders';
 import { modalContents } from './modalContents';
@@ -34,6 +34,9 @@ export default function ModalHost() {
     </Suspense>
   );
 }
+
+/** "extend" makes the sheet higher while the keyboard is open; "interactive" moves it up. */
+const getKeyboardBehavior = (kind?: ModalType) => (kind === Modal.ReviewConfig ? 'extend' : 'interactive');
 
 /** Slightly larger than the corners of the contents, so that the sheet's background is not visible beside them. */
 const $corners: ViewStyle = { borderTopLeftRadius: borders.xl, borderTopRightRadius: borders.xl };

@@ -11,7 +11,7 @@ import { Close } from './Close';
 import { Initials } from './Initials';
 import { Online } from './Online';
 
-export type AvatarProps = {
+type AvatarProps = {
   /** Who is removed, for screen readers. */
   name?: string;
   url?: string | null;

@@ -8,13 +8,10 @@ import { Press } from '../buttons/Press';
 import { Checkbox, type CheckboxProps } from '../shared/Checkbox';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
-import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
-import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
 import { weights } from '../theme/typography';
 import { useColours } from '../theme/useColours';
-import { useTheme } from '../theme/useTheme';
 import { Avatar } from './Avatar';
 
 export type MemberProps = {
@@ -41,13 +38,11 @@ export const Member = deepMemo(function Member({
   testID,
 }: MemberProps) {
   const { t } = useLocalization();
-  const { key } = useTheme();
-  const { ink } = useColours();
+  const { avatar, ink } = useColours();
   const isOnline = useIsOnline({ userID: user.id });
   const isSelf = useAppSelector(getSignedInUserIds).id === user.id;
   const isSelect = variant === 'select';
   const name = getNameString(t, user.firstName, user.lastName);
-  const avatarColor = adaptable(key, colors.lunar.dark150, '#1D1F26');
   return (
     <Press
       onPress={onPress}
@@ -64,7 +59,7 @@ export const Member = deepMemo(function Member({
           withOnlineIndicator={withOnlineIndicator}
           isOnline={isOnline}
           indicatorSize={14}
-          style={{ backgroundColor: avatarColor }}
+          style={{ backgroundColor: avatar }}
           textStyle={$initials}
         />
       </View>

@@ -11,7 +11,7 @@ export function ActionRows({ entries }: { entries: QuickActionEntry[] }) {
     <View style={$rows}>
       {entries.map((entry, index) => {
         const key = `${index}`;
-        if (entry?.type === 'divider') return <Divider key={key} style={entry.style} />;
+        if (entry.type === 'divider') return <Divider key={key} style={entry.style} />;
         return <QuickAction key={key} {...entry} onPress={() => press(entry)} />;
       })}
     </View>

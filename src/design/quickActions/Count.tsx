@@ -9,7 +9,7 @@ import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
-export type CountProps = {
+type CountProps = {
   /** A number above 99 is shown as "99+", a text as it is. */
   count?: number | string;
   style?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ import { useTheme } from '../theme/useTheme';
 import { $row, getRowRole, type MenuProps } from './Menu';
 import { MenuRowContent } from './MenuRowContent';
 
-export type QuickActionProps = Omit<MenuProps, 'chip' | 'testID'>;
+type QuickActionProps = Omit<MenuProps, 'chip'>;
 
 /** A menu row for sheets. Its pressed background fades in without a render. */
 export const QuickAction = deepMemo(function QuickAction({
@@ -17,6 +17,7 @@ export const QuickAction = deepMemo(function QuickAction({
   onPressIn,
   onPressOut,
   style,
+  testID,
   ...content
 }: QuickActionProps) {
   const { key } = useTheme();
@@ -24,6 +25,7 @@ export const QuickAction = deepMemo(function QuickAction({
   const pressed = useSharedValue(0);
   const $pressed = useAnimatedStyle(() => {
     const range = ['rgba(0,0,0,0)', adaptableAsWorklet(key, colors.lunar.dark230, colors.greyscale.grey950)];
+    // Between transparent black and a light grey there are dark greys. A high gamma skips them.
     const options = key === 'DARK' ? undefined : { gamma: 10 };
     return { backgroundColor: interpolateColor(pressed.get(), [0, 1], range, 'RGB', options) };
   });
@@ -39,6 +41,7 @@ export const QuickAction = deepMemo(function QuickAction({
         onPressOut?.();
         pressed.set(withTiming(0, { duration: 100 }));
       }}
+      testID={testID}
       {...getRowRole(content)}
       style={{ backgroundColor: card }}
     >

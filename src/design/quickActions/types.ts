@@ -18,10 +18,11 @@ export type QuickActionItem = {
   titleStyle?: StyleProp<TextStyle>;
   /** Only for tiles. */
   titleProps?: Partial<TextProps>;
-  /** Only for rows, like `variant` and `checkbox`. */
+  /** Only for rows, like the next three. */
   count?: number | string;
   variant?: ListMenuVariant;
   checkbox?: CheckboxProps;
+  testID?: string;
   onPressIn?: () => void;
   onPressOut?: () => void;
   onPress?: (close: () => Promise<void>) => unknown;

@@ -9,9 +9,9 @@ import type { QuickActionItem } from './types';
 export function useActionPress() {
   const sheet = useSheet();
   const navigation = useNavigation();
-  return (item?: QuickActionItem) => {
+  return (item: QuickActionItem) => {
     if (sheet.isClosing() || !navigation.isFocused()) return;
-    if (typeof item?.onPress === 'function') item.onPress(sheet.dismiss);
+    if (item.onPress) item.onPress(sheet.dismiss);
     else sheet.close();
   };
 }

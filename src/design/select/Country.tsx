@@ -34,8 +34,8 @@ export const Country = deepMemo(function Country({
   checkbox,
 }: Props) {
   const { faint, ink: color } = useColours();
-  const flag = getFlagEmoji(countryCode || 'de');
-  const ownName = type === 'language' && getLanguageNameByCountryCode(countryCode || 'de');
+  const flag = getFlagEmoji(countryCode);
+  const ownName = type === 'language' && getLanguageNameByCountryCode(countryCode);
   const isSelect = variant === 'select';
   return (
     <Press
@@ -49,7 +49,7 @@ export const Country = deepMemo(function Country({
       <Text text={flag} style={$flag} />
       <Text text={title} preset="Body mb" numberOfLines={1} color={color} style={$title} />
       {ownName && <Text text={`(${ownName})`} preset="Body mb" weight="regular" color={faint} />}
-      {type === 'phone' && <CallingCodeLabel key={countryCode} countryCode={countryCode || 'de'} />}
+      {type === 'phone' && <CallingCodeLabel key={countryCode} countryCode={countryCode} />}
       {isSelect && (
         <View style={$box}>
           <Checkbox size={16} {...checkbox} variant="circle" style={[$round, checkbox?.style]} isHidden />

@@ -27,7 +27,7 @@ type Props<Item> = {
   emptyTexts?: { title: () => string; description: () => string };
   /** Shown instead of the default texts if there are no rows. */
   EmptyView?: ReactElement;
-  /** Undefined while loading. Then nothing is shown, and the search waits. */
+  /** Undefined while loading. Then no list is shown. */
   items?: readonly Item[];
   /**
    * The members in which the picker searches. Without them, the parent
@@ -76,7 +76,6 @@ export function PickerFrame<Item>({
   const { handleScroll, handleScrollEnd, opacityStyle, dividerStyle } = useScrollDivider();
 
   const changeSearch = (text: string) => {
-    if (!items) return;
     prepareLayoutAnimation();
     setSearch(text);
     onSearch?.(text);

@@ -1,6 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { renderRoutes } from '../../../test/renderRoutes';
 import MultiSelect from './MultiSelect';
+import { PickerFrame } from './PickerFrame';
 import SingleSelect from './SingleSelect';
 
 const data = ['Minutes', 'Hours', 'Days'].map((name) => ({ id: name.toLowerCase(), name }));
@@ -45,4 +48,26 @@ test('chosen options are reported in the order in which they were chosen', async
   fireEvent.click(screen.getByRole('checkbox', { name: 'Minutes' }));
   fireEvent.click(save() as HTMLElement);
   expect(onSelect.mock.calls).toEqual([[['hours', 'minutes']]]);
+});
+
+function LatePicker() {
+  const [items, setItems] = useState<typeof data>();
+  return (
+    <PickerFrame
+      items={items}
+      searchKeys={['name']}
+      getKey={({ id }) => id}
+      rowHeight={50}
+      renderRow={({ name }) => <Text role="option">{name}</Text>}
+      saveButton={<Text onPress={() => setItems(data)}>Load</Text>}
+    />
+  );
+}
+
+test('a text that was typed before the options have loaded filters them too', async () => {
+  const { open } = renderRoutes({ LatePicker });
+  await open('LatePicker');
+  search('hour');
+  fireEvent.click(screen.getByText('Load'));
+  expect(screen.getAllByRole('option').map((row) => row.textContent)).toEqual(['Hours']);
 });

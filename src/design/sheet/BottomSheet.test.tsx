@@ -61,8 +61,7 @@ test('Escape does not close a sheet that is covered', async () => {
   await open();
   act(() => navigation.navigate('Above'));
   fireEvent.keyDown(document.body, { key: 'Escape' });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
-  expect(routes()).toEqual(['Home', 'Picker', 'Above']);
+  expect(handle.current?.isClosing()).toBe(false);
 
   act(() => navigation.goBack());
   fireEvent.keyDown(document.body, { key: 'Escape' });

@@ -34,7 +34,7 @@ const SPRING: WithSpringConfig = {
 /** The maximum width on tablets, where rows as wide as the screen are hard to read. */
 const MAX_WIDTH = 640;
 
-export type BottomSheetProps = {
+type BottomSheetProps = {
   ref?: Ref<SheetHandle>;
   children: ReactNode;
   /** Heights in points or percent, such as "85%". By default the sheet is as high as its content. */
@@ -65,7 +65,9 @@ function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
   const sheet = useSheet();
   const [start] = useState(Date.now);
   const labels = useControlLabels();
-  const press = () => void (Date.now() - start > DOUBLE_PRESS && sheet.close());
+  const press = () => {
+    if (Date.now() - start > DOUBLE_PRESS) sheet.close();
+  };
   return (
     <Backdrop
       {...props}
@@ -74,6 +76,7 @@ function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
       pressBehavior={0}
       onPress={press}
       accessibilityLabel={labels.close}
+      // Replaces the library's hint, which is English in every language.
       accessibilityHint=" "
     />
   );

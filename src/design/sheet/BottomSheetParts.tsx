@@ -10,12 +10,12 @@ export function BottomSheetContainer({ children, style }: { children?: ReactNode
 }
 
 export function BottomSheetHeader({ dividerStyle, headerStyle, ...rest }: StackSheetHeaderProps) {
-  const { card: backgroundColor, softLine: line } = useColours();
+  const { card, softLine } = useColours();
   return (
     <StackSheetHeader
       {...rest}
-      headerStyle={[{ height: 52, paddingVertical: 0, backgroundColor }, headerStyle]}
-      dividerStyle={[{ height: 1, backgroundColor: line }, dividerStyle]}
+      headerStyle={[{ height: 52, paddingVertical: 0, backgroundColor: card }, headerStyle]}
+      dividerStyle={[{ height: 1, backgroundColor: softLine }, dividerStyle]}
     />
   );
 }

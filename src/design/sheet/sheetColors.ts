@@ -10,6 +10,3 @@ export function getSheetBackgroundColor(kind?: ModalType) {
 }
 
 export const getModalBackgroundColor = () => withAlpha(useThemeStore.getState().theme.colors.background.primary, 0.8);
-
-/** "extend" makes the sheet higher while the keyboard is open; "interactive" moves it up. */
-export const getKeyboardBehavior = (kind?: ModalType) => (kind === Modal.ReviewConfig ? 'extend' : 'interactive');

@@ -1,9 +1,9 @@
 import type { TabRoute } from '@/core/navigation/types';
 
 /** A list that can scroll to an offset. */
-export type ScrollableList = { scrollToOffset: (target: { offset: number; animated?: boolean }) => unknown };
+type ScrollableList = { scrollToOffset: (target: { offset: number; animated?: boolean }) => unknown };
 
-type Entry = ScrollableList | (ScrollableList | null | undefined)[];
+type Entry = ScrollableList | ScrollableList[];
 
 /** Above the first row, so that a header that scrolls with the list is visible again. */
 const TOP = -100;
@@ -16,17 +16,15 @@ export const MainTabListRefs = {
     Object.assign(this.refs, entries);
   },
 
-  /** For tabs with several lists. Lists register at every render, so each is stored only once. */
-  push(route: TabRoute, lists: (ScrollableList | null | undefined)[]) {
+  /**
+   * For tabs with several lists. Lists register at every render, so each is stored only once. Returns a function that
+   * removes them again.
+   */
+  push(route: TabRoute, lists: ScrollableList[]) {
     this.refs[route] = [...new Set([this.refs[route] ?? [], lists].flat())];
-  },
-
-  remove(route: TabRoute) {
-    delete this.refs[route];
-  },
-
-  get(route: TabRoute) {
-    return this.refs[route];
+    return () => {
+      this.refs[route] = [this.refs[route] ?? []].flat().filter((list) => !lists.includes(list));
+    };
   },
 
   scrollToTop(route: TabRoute) {

@@ -10,7 +10,7 @@ const MOVE = { duration: 260, easing: Easing.out(Easing.cubic) };
 type Props = {
   children: ReactNode;
   index: number;
-  /** Called when the user has swiped to another page. */
+  /** Called after each swipe, also if it has ended on the page on which it began. */
   onIndexChange?: (index: number) => void;
   canSwipe?: boolean;
   /** Mount each page only when it is first shown. */

@@ -30,6 +30,7 @@ export const text = {
   recordingPreviewDuration: style(size.base, medium, 16),
   directPreviewTimestamp: style(size.base, medium, 16),
   badge: style(size.base, semiBold),
+  /** In the system's font. */
   searchChip: { fontSize: size.m, fontWeight: regular, lineHeight: 17 } as TextStyle,
   editProfileError: style(size.m, regular, 17),
   inboxSettingsActionDescription: style(size.m, regular, 17),

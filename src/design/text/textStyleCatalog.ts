@@ -1,6 +1,5 @@
 import type { TextStyle } from 'react-native';
-
-const FontFamily = { primary: 'Figtree' } as const;
+import { fonts } from '../theme/typography';
 
 class TextStyleImpl {
   constructor(
@@ -30,8 +29,8 @@ class TextStyleImpl {
 
 /** The text styles of `CorvalineButton`, the emoji keyboard and the dialog for new conversations. */
 export const defaultTextStyleCatalog = {
-  primary: new TextStyleImpl(FontFamily.primary, 15, 20),
-  secondary: new TextStyleImpl(FontFamily.primary, 15, 20),
-  mediumLarge: new TextStyleImpl(FontFamily.primary, 16, 20),
-  title: new TextStyleImpl(FontFamily.primary, 18, 22),
+  primary: new TextStyleImpl(fonts.primary, 15, 20),
+  secondary: new TextStyleImpl(fonts.primary, 15, 20),
+  mediumLarge: new TextStyleImpl(fonts.primary, 16, 20),
+  title: new TextStyleImpl(fonts.primary, 18, 22),
 };

@@ -7,7 +7,7 @@ import { type ThemeTokens, tokens } from './tokens';
 
 type ThemeChoice = { isDarkMode: boolean; isSystemMode: boolean; key: ThemeKey; scheme: ThemeScheme };
 
-export type ThemeState = ThemeChoice & {
+type ThemeState = ThemeChoice & {
   theme: ThemeTokens;
   /** Stores the user's choice. With "SYSTEM", the system's colour scheme decides. */
   setTheme: (scheme: ThemeScheme, systemScheme?: SystemScheme) => void;
@@ -16,10 +16,12 @@ export type ThemeState = ThemeChoice & {
 };
 
 const STORAGE_KEY = 'corvaline-theme-with-system-preference';
+/** Raise it with every change of a token: the stored record contains all tokens, and they replace the built-in ones. */
 const VERSION = 4;
 
 const resolve = (scheme: ThemeScheme, system: SystemScheme): ThemeChoice => {
-  const key = scheme === themes.system ? (system === 'dark' ? themes.dark : themes.light) : scheme;
+  const systemKey = system === 'dark' ? themes.dark : themes.light;
+  const key = scheme === themes.system ? systemKey : scheme;
   return { key, scheme, isDarkMode: key === themes.dark, isSystemMode: scheme === themes.system };
 };
 
@@ -66,8 +68,8 @@ async function restore() {
   const theme = mergeTokens(tokens, record.state.theme);
   const scheme = Object.values(themes).find((each) => each === record.state.scheme) ?? themes.system;
   if (known?.scheme) return publish({ theme });
-  const system = known ? known.system : record.state.key === themes.dark ? 'dark' : 'light';
-  publish({ theme, ...resolve(scheme, system) });
+  const lastSystem = record.state.key === themes.dark ? 'dark' : 'light';
+  publish({ theme, ...resolve(scheme, known ? known.system : lastSystem) });
 }
 
 /** Resolves when the stored choice has been applied. Drawing earlier may show the wrong theme for a moment. */
@@ -77,7 +79,7 @@ export const themeRestored = restore().catch(() => {
 
 const getState = () => state;
 
-export const useThemeStore = Object.assign(() => useSyncExternalStore(subscribe, getState, getState), {
+export const useThemeStore = Object.assign(() => useSyncExternalStore(subscribe, getState), {
   getState,
   subscribe,
 });

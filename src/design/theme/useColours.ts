@@ -19,6 +19,8 @@ const pairs = {
   ground: [lunar.dark60, greyscale.white],
   /** The background of sheets and menus. */
   card: [lunar.dark130, greyscale.white],
+  /** The background of initials. */
+  avatar: [lunar.dark150, '#1D1F26'],
   /** The background of fields and buttons. */
   surface: [lunar.dark150, greyscale.grey930],
   line: [lunar.dark230, greyscale.grey910],

@@ -13,7 +13,7 @@ export type ToastTypeValue = (typeof ToastType)[keyof typeof ToastType];
 
 export type ToastPosition = 'top' | 'bottom';
 
-export type ToastOptions = {
+type ToastOptions = {
   type: ToastTypeValue;
   position?: ToastPosition;
   /** Distance from the top of the screen, for toasts at the top. */

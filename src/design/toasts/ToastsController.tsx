@@ -1,5 +1,5 @@
-import { Fragment, type ReactNode, useRef, useSyncExternalStore } from 'react';
-import { PanResponder, Platform, View, type ViewStyle } from 'react-native';
+import { Fragment, type ReactNode, useState, useSyncExternalStore } from 'react';
+import { PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { Motion } from '../motion/Motion';
 import { FadeIn, FadeOut } from '../motion/presets';
@@ -11,10 +11,18 @@ const Layer = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
 
 /** Shows the current toast. Mounted once, after all screens. */
 export function ToastsController() {
-  const toast = useSyncExternalStore(Toast.subscribe, Toast.getCurrent, Toast.getCurrent);
-  return <Layer>{toast && <PlacedToast key={toast.id} toast={toast} />}</Layer>;
+  const toast = useSyncExternalStore(Toast.subscribe, Toast.getCurrent);
+  return (
+    <Layer>
+      {/* Always mounted, because screen readers announce only what is added to an element that they already know. */}
+      <View aria-live="polite" pointerEvents="box-none" style={$cover}>
+        {toast && <PlacedToast key={toast.id} toast={toast} />}
+      </View>
+    </Layer>
+  );
 }
 
+/** How far a finger has to move to remove a toast, in points. */
 const SWIPE = 20;
 
 function PlacedToast({ toast }: { toast: ShownToast }) {
@@ -39,17 +47,18 @@ function PlacedToast({ toast }: { toast: ShownToast }) {
 function Swipeable({ toast, children }: { toast: ShownToast; children: ReactNode }) {
   const { swipeable, position } = toast;
   const towardsEdge = position === 'top' ? -1 : 1;
-  const responder = useRef(
+  const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dy }) => swipeable && dy * towardsEdge > SWIPE,
       onPanResponderGrant: Toast.hide,
     }),
   );
   return (
-    <View pointerEvents="box-none" aria-live="polite" {...responder.current.panHandlers}>
+    <View pointerEvents="box-none" {...responder.panHandlers}>
       {children}
     </View>
   );
 }
 
-const $place: ViewStyle = { position: 'absolute', left: 0, right: 0, zIndex: 1000 };
+const $cover: ViewStyle = { ...StyleSheet.absoluteFill, zIndex: 1000 };
+const $place: ViewStyle = { position: 'absolute', left: 0, right: 0 };

@@ -1,7 +1,7 @@
 import { ApiError, getError, isApiException, isSignedOut } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
 import { getTranslator } from '@/i18n/getTranslator';
-import { i18n } from '@/i18n/i18n';
+import { getOwnTexts } from '@/i18n/ownTexts';
 import { Toast, ToastType } from './Toast';
 
 function getReason(failure: unknown): string {
@@ -12,7 +12,7 @@ function getReason(failure: unknown): string {
   return toasts.noConnection.title();
 }
 
-const failed: Record<string, string> = {
+const failed = {
   de: 'Fehlgeschlagen:',
   en: 'Failed:',
   fr: 'Échec\u00a0:',
@@ -22,7 +22,7 @@ const failed: Record<string, string> = {
 };
 
 /** Adds "Failed" or its translation, because a title such as "Done" alone would mean the opposite. */
-const toHeading = (title: string) => `${failed[i18n.locale.split('-')[0] ?? ''] ?? failed.de} ${title}`;
+const toHeading = (title: string) => `${getOwnTexts(failed)} ${title}`;
 
 /** Above the round button of the inbox. */
 const ABOVE_BUTTONS = 140;

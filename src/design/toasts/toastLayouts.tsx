@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Icon } from '../icons/Icon';
-import type { icons } from '../icons/icons';
+import type { IconName } from '../icons/icons';
 import { Motion } from '../motion/Motion';
 import { Blur } from '../shared/Blur';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../text/screen';
@@ -19,7 +19,6 @@ import { useTheme } from '../theme/useTheme';
 import { EXIT_DURATION, type ShownToast, type ToastTypeValue } from './Toast';
 
 type LayoutProps = { toast: ShownToast };
-type IconName = keyof typeof icons;
 
 type BannerProps = { icon: IconName; size: number; color: string; title: string };
 

@@ -13,8 +13,8 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { UserWorkspace, WorkspaceInvite } from '@/model/people';
 import type { IdentityUser } from '@/platform/identityTokens';
 import { Greeting } from './Greeting';
-import { WorkspaceInvitationCard } from './InvitationCard';
 import { WorkspaceCard } from './WorkspaceCard';
+import { WorkspaceInvitationCard } from './WorkspaceInvitationCard';
 
 type Props = {
   user: IdentityUser | null;

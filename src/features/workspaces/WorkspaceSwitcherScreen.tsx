@@ -17,9 +17,9 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { UserWorkspace } from '@/model/people';
-import { ThemedWorkspaceInvitationCard } from './InvitationCard';
 import { useInvitations } from './useInvitations';
 import { Workspace } from './Workspace';
+import { ThemedWorkspaceInvitationCard } from './WorkspaceInvitationCard';
 
 type RowProps = { workspace: UserWorkspace; isActive: boolean; onPress: () => void };
 

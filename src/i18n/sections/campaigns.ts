@@ -21,18 +21,19 @@ export const templates = (t: Lookup) => ({
   emptyDescription: () => t('templates.empty.description'),
 });
 
+const itemTimestamps = (t: Lookup, item: 'draft_list_item' | 'sent_list_item') => ({
+  today: (time: string) => format(t(`drafts.${item}.timestamps.today`), [time]),
+  yesterday: (time: string) => format(t(`drafts.${item}.timestamps.yesterday`), [time]),
+  inThisWeek: (weekday: string, time: string) => format(t(`drafts.${item}.timestamps.in_this_week`), [weekday, time]),
+  before: (date: string, time: string) => format(t(`drafts.${item}.timestamps.before`), [date, time]),
+});
+
 export const drafts = (t: Lookup) => ({
   title: () => t('drafts.title'),
   tabs: texts(t, 'drafts.tabs', ['drafts', 'scheduled', 'sent']),
   draftListItem: {
     attachments: (count: number) => format(t('drafts.draft_list_item.attachments'), [count]),
-    timestamps: {
-      today: (time: string) => format(t('drafts.draft_list_item.timestamps.today'), [time]),
-      yesterday: (time: string) => format(t('drafts.draft_list_item.timestamps.yesterday'), [time]),
-      inThisWeek: (weekday: string, time: string) =>
-        format(t('drafts.draft_list_item.timestamps.in_this_week'), [weekday, time]),
-      before: (date: string, time: string) => format(t('drafts.draft_list_item.timestamps.before'), [date, time]),
-    },
+    timestamps: itemTimestamps(t, 'draft_list_item'),
     quickActions: texts(t, 'drafts.draft_list_item.quick_actions', ['edit', 'delete']),
     confirmDeleteDraft: texts(t, 'drafts.draft_list_item.confirm_delete_draft', ['title', 'description', 'cta']),
   },
@@ -42,13 +43,7 @@ export const drafts = (t: Lookup) => ({
   sentListItem: {
     ...texts(t, 'drafts.sent_list_item', ['unsupported', 'html']),
     files: (count: number) => format(t('drafts.sent_list_item.files'), [count]),
-    timestamps: {
-      today: (time: string) => format(t('drafts.sent_list_item.timestamps.today'), [time]),
-      yesterday: (time: string) => format(t('drafts.sent_list_item.timestamps.yesterday'), [time]),
-      inThisWeek: (weekday: string, time: string) =>
-        format(t('drafts.sent_list_item.timestamps.in_this_week'), [weekday, time]),
-      before: (date: string, time: string) => format(t('drafts.sent_list_item.timestamps.before'), [date, time]),
-    },
+    timestamps: itemTimestamps(t, 'sent_list_item'),
   },
   emptyStates: {
     drafts: texts(t, 'drafts.empty_states.drafts', ['title', 'description', 'cta']),

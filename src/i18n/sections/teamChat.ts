@@ -2,9 +2,7 @@ import { format } from '../format';
 import { texts } from '../texts';
 import type { Count, Lookup } from '../types';
 
-/** A count that is not a number, such as "99+", is plural. */
-const isSeveral = (count?: Count): count is Count => Boolean(count) && !(Number(count) <= 1);
-
+/** Whether the text is singular. A count that is not a number, such as "99+", is plural. */
 const isOne = (count: Count) => Number(count) <= 1;
 
 const answers = (t: Lookup, count: Count) => {
@@ -44,10 +42,10 @@ export const teamchat = (t: Lookup) => ({
     },
     banners: {
       deletedMember: texts(t, 'teamchat.chat.banners.deletedMember', ['title', 'description']),
-      unreadMessages: (count?: Count) =>
-        isSeveral(count)
-          ? format(t('teamchat.chat.banners.unreadMessages'), [count])
-          : t('teamchat.chat.banners.unreadMessage'),
+      unreadMessages: (count: Count = 1) =>
+        isOne(count)
+          ? t('teamchat.chat.banners.unreadMessage')
+          : format(t('teamchat.chat.banners.unreadMessages'), [count]),
     },
     timeline: {
       logs: {

@@ -35,6 +35,7 @@ async function send(id: string, { isCampaignsV3, onDone }: Options) {
   const scheduledAt = new Date().toISOString();
   const change = { id, name, returnToDraft: false, scheduledAt, isSentNow: true, isCampaignsV3 };
   const outcome = await store.dispatch(updateCampaign(change));
+  // The text of this toast is "Sent".
   if (updateCampaign.fulfilled.match(outcome)) Toast.show({ type: ToastType.chatExported, swipeable: false });
 }
 

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store/store';
 import { SheetList } from '@/design/lists/SheetList';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { colors } from '@/design/theme/colors';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ScheduledCampaign } from '@/model/campaign';
 import { useCampaigns } from '../hooks/useCampaigns';
@@ -14,6 +15,7 @@ import { Loader } from './Loader';
 /** The list of planned campaigns. */
 export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCampaign) => void }) {
   const { empty } = useLocalization().t.campaigns;
+  const labels = useControlLabels();
   const campaigns = useAppSelector(getCampaigns);
   const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useCampaigns();
   return (
@@ -45,7 +47,9 @@ export function SelectCampaign({ onSelect }: { onSelect: (campaign: ScheduledCam
       onRetry={retry}
       onRefresh={refresh}
       ListFooterComponent={
-        isLoading && !isRefreshing ? <ActivityIndicator size="small" color={colors.text.secondary} /> : undefined
+        isLoading && !isRefreshing ? (
+          <ActivityIndicator size="small" color={colors.text.secondary} aria-label={labels.loading} />
+        ) : undefined
       }
     />
   );

@@ -7,7 +7,7 @@ import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize } from '@/model/paging';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { getCampaign, getCampaigns } from '../state/actions';
-import { getCampaignHelpers, getCampaignsSize } from '../state/campaigns';
+import { getCampaignHelpers, getCampaignsPage, getCampaignsSize } from '../state/campaigns';
 
 export const useIsCampaignsV3 = () => useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.CampaignsV3);
 
@@ -18,7 +18,7 @@ export function useCampaigns() {
   const loads = usePagedLoads({
     key: `campaigns ${isCampaignsV3}`,
     isLoading: helpers.isLoading,
-    page: helpers.page,
+    page: useAppSelector(getCampaignsPage),
     reload: (reason) => {
       const size = getReloadSize(getCampaignsSize(store.getState()));
       const cache = reason === 'refresh' ? { override: true } : undefined;
@@ -34,8 +34,5 @@ export function useCampaigns() {
 /** Loads one campaign with its message. */
 export function useCampaign(id = '') {
   const isCampaignsV3 = useIsCampaignsV3();
-  const { isLoading, isRefreshing, refresh } = useLoads(() => store.dispatch(getCampaign({ id, isCampaignsV3 })), {
-    key: id && `${id} ${isCampaignsV3}`,
-  });
-  return { isLoading, isRefreshing, refresh };
+  return useLoads(() => store.dispatch(getCampaign({ id, isCampaignsV3 })), { key: id && `${id} ${isCampaignsV3}` });
 }

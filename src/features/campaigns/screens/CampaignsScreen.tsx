@@ -48,6 +48,7 @@ export default function CampaignsScreen() {
     openBottomSheet('ChangeCampaignDate', {
       id,
       onSaved: () => {
+        // The text of this toast is "Saved".
         Toast.show({ type: ToastType.attachmentSaved, swipeable: false });
         showList();
       },

@@ -46,7 +46,7 @@ export const deleteCampaign = createAppThunk(
 );
 
 /** `isSentNow`: the campaign is sent immediately, so it leaves the list of planned ones. */
-export type CampaignUpdateRequest = CampaignReschedule & Change & { isSentNow?: boolean };
+type CampaignUpdateRequest = CampaignReschedule & Change & { isSentNow?: boolean };
 
 export const updateCampaign = createAppThunk(
   'campaigns/updateCampaign',

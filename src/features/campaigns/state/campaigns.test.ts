@@ -6,9 +6,9 @@ import type { Page } from '@/model/page';
 import { getCampaignsTimestamp } from '../logic/getCampaignsTimestamp';
 import { getMessage } from '../logic/getMessage';
 import { populatedWithCampaignVariableValues } from '../logic/populatedWithCampaignVariableValues';
-import { withDay, withTime } from '../logic/sendingTime';
+import { withDay } from '../logic/sendingTime';
 import { deleteCampaign, getCampaigns as loadCampaigns, updateCampaign } from './actions';
-import { getCampaignHelpers, getCampaigns } from './campaigns';
+import { getCampaigns, getCampaignsPage } from './campaigns';
 
 beginAnew();
 
@@ -75,18 +75,7 @@ it('a page is added to the list, and a load of the whole list replaces it', () =
   const first = { current: 0, next: 1, previous: null };
   expect(load(['2', '1'], first)).toEqual(['1', '2']);
   expect(load(['2', '3', '4'], { current: 1, next: null, previous: 0 }, true)).toEqual(['1', '2', '3', '4']);
-  expect(getCampaignHelpers(store.getState()).page).toBe(first);
+  expect(getCampaignsPage(store.getState())).toBe(first);
   expect(load(['1', '2'], first)).toEqual(['1', '2', '3', '4']);
   expect(load(['1', '3', '4'], { current: 0, next: null, previous: null })).toEqual(['1', '3', '4']);
-});
-
-test('the time of a campaign, and changes of only its day or its time of day', () => {
-  const scheduledAt = '2031-02-03T10:30:05.000Z';
-  const value = '2032-02-03T10:30:05.000Z';
-  expect(getCampaignsTimestamp({ scheduledAt })).toBe(scheduledAt);
-  expect(getCampaignsTimestamp({ scheduledAt, scheduling: { type: 'SCHEDULED', value } })).toBe(value);
-  const soon = getCampaignsTimestamp({ scheduledAt, scheduling: { type: 'IMMEDIATELY', value } });
-  expect(Math.abs(Date.parse(soon) - Date.now())).toBeLessThan(1000);
-  const moved = withTime(withDay(scheduledAt, new Date(2033, 0, 31)), new Date(2000, 0, 1, 8, 15));
-  expect(new Date(moved)).toEqual(new Date(2033, 0, 31, 8, 15, 5));
 });

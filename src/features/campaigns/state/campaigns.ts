@@ -2,6 +2,7 @@ import { createSelector, createSlice } from '@reduxjs/toolkit';
 import { NotFoundError } from '@/core/api/errors';
 import { askAgain } from '@/core/store/askAgain';
 import { takePage } from '@/core/store/lists';
+import { begin, createHelpersSelector, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import { type RootState, root } from '@/core/store/store';
 import type { ScheduledCampaign } from '@/model/campaign';
@@ -14,15 +15,10 @@ const records = createRecords<ScheduledCampaign>({
 });
 
 const initialState = {
+  ...IDLE,
   campaigns: records.getInitialState(),
   /** The ids of the planned campaigns. One that is missing in an answer was sent or deleted on another device. */
   listed: [] as string[],
-  isLoading: false,
-  isError: false,
-  /** Whether the list has ever loaded. Before that an empty list does not mean that there are no campaigns. */
-  isLoaded: false,
-  /** The id of the latest request. `isLoading` ends only with this one. */
-  lastLoad: undefined as string | undefined,
   page: EMPTY_PAGE,
   above: undefined as number | undefined,
 };
@@ -38,19 +34,17 @@ export const campaigns = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(loadCampaigns.pending, (state, { meta }) => {
-        Object.assign(state, { isLoading: true, isError: false, lastLoad: meta.requestId });
+        begin(state, meta.requestId);
       })
       .addCase(loadCampaigns.fulfilled, (state, { payload, meta }) => {
         const { items, page } = payload.data;
+        end(state, meta);
         records.answer(state.campaigns, meta.requestId, items);
         const ids = items.map(({ id }) => id);
         takePage(state, ids, page, meta.arg);
-        state.isLoaded = true;
-        if (state.lastLoad === meta.requestId) Object.assign(state, { isLoading: false, isError: false });
       })
       .addCase(loadCampaigns.rejected, (state, { meta }) => {
-        // A load is aborted when its screen closes. That is not an error.
-        if (state.lastLoad === meta.requestId) Object.assign(state, { isLoading: false, isError: !meta.aborted });
+        end(state, meta);
       })
       .addCase(loadCampaign.fulfilled, (state, { payload, meta }) => {
         records.answer(state.campaigns, meta.requestId, [payload]);
@@ -96,7 +90,5 @@ export const getCampaigns = createSelector([selectAll, (state: RootState) => sta
 );
 export const getCampaignsSize = (state: RootState) => getCampaigns(state).length;
 export const getCampaign = (state: RootState, id = ''): ScheduledCampaign | null => selectById(state, id) ?? null;
-export const getCampaignHelpers = createSelector(
-  [(state: RootState) => state.campaigns],
-  ({ isLoading, isError, isLoaded, page }) => ({ isLoading, isError, isLoaded, page }),
-);
+export const getCampaignHelpers = createHelpersSelector((state) => state.campaigns);
+export const getCampaignsPage = (state: RootState) => state.campaigns.page;

@@ -16,7 +16,8 @@ function findConversations(state: RootState, target: ToCustomer): string[] {
   if (target.type !== 'FIRST') return [target.conversationId];
   return Object.keys(state.chat).filter((id) => {
     const { contact, type, temporary } = getInboxConversationById(state, id) ?? {};
-    return !temporary && contact?.id === target.contactId && type === target.conversationType;
+    const isSameType = !target.conversationType || type === target.conversationType;
+    return !temporary && contact?.id === target.contactId && isSameType;
   });
 }
 

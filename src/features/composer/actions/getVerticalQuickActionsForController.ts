@@ -30,6 +30,7 @@ export function getVerticalQuickActionsForController(
     store.dispatch(setDraft({ id: conversationId, value: addQuickCommandTrigger(typed) }));
     onQuickCommand();
   };
+  /** This menu stays open below the GIFs, so that several can be chosen. */
   const chooseGif = () =>
     openBottomSheet('SelectGif', { onSelect: (gif) => setAttachments((attachments) => [...attachments, gif]) });
   const chooseReview = () =>

@@ -1,5 +1,5 @@
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { NotFoundError } from '@/core/api/errors';
+import { getError, NotFoundError } from '@/core/api/errors';
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import { RestApi } from '@/core/api/RestApi';
 import { Logger } from '@/core/helpers/Logger';
@@ -7,7 +7,6 @@ import { type Actor, getActor } from '@/core/session/Actor';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { type RootState, store } from '@/core/store/store';
 import { toTimelineNote } from '@/features/timeline/logic/toTimelineNote';
-import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addNote, editNote } from '@/features/timeline/state/noteActions';
 import { getNote } from '@/features/timeline/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -21,10 +20,8 @@ import { getComposer, getContent } from '../state/selectors';
 import { getWayBack, openTarget } from './openTarget';
 import { sendContent } from './outbox';
 import { getNewestTime } from './sendToCustomer';
+import { showNewEntry } from './showNewEntry';
 import { showSendFailure } from './showSendFailure';
-
-/** In ms. The list has to draw the new entry before it can scroll to it. */
-const BEFORE_SCROLL = 150;
 
 type NewNote = { conversationId: string; contactId: string };
 
@@ -41,8 +38,7 @@ const tellFailure = (conversationId: string, actor: Actor, failure: unknown) =>
 /** Sends the typed text as a new note. Returns false if that failed; then the text is back in the composer. */
 export async function saveNewNote({ conversationId, contactId }: NewNote): Promise<boolean> {
   const actor = getActor();
-  ChatListRefs.get(conversationId)?.prepareForLayoutAnimationRender();
-  setTimeout(() => ChatListRefs.get(conversationId)?.scrollToOffset({ offset: 0, animated: true }), BEFORE_SCROLL);
+  showNewEntry(conversationId);
   try {
     await sendContent({
       place: getNotePlace(conversationId),
@@ -99,7 +95,8 @@ export async function beginNoteChange(note: TimelineNote, signal: AbortSignal) {
     const text = await fetchText(note, signal);
     if (!signal.aborted) store.dispatch(editBegun({ id: getEditPlace(note.noteId), text }));
   } catch (failure) {
-    if (!signal.aborted) ErrorMsg.showWithRetry(getTranslator(), failure, () => void beginNoteChange(note, signal));
+    if (!signal.aborted)
+      ErrorMsg.showWithRetry(getTranslator(), getError(failure), () => void beginNoteChange(note, signal));
   }
 }
 

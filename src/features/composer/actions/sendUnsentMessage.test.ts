@@ -13,7 +13,6 @@ import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import { getTimeline } from '@/features/timeline/state/actions';
 import '@/features/timeline/state/chat';
 import { getChatMessages, getChatMessagesWithDateDividers } from '@/features/timeline/state/selectors';
-import { renderScreens } from '@/features/timeline/testing/renderScreens';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import type { SendMessageRequest } from '@/model/message';
@@ -21,6 +20,7 @@ import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import { alertQueue } from '@/platform/alert';
 import { identity } from '@/platform/identity';
 import type { ConversationRecord } from '../../../../sandbox/data/world';
+import { renderScreens } from '../../../../test/renderScreens';
 import { type Beginning, getNewPlace } from '../state/composer';
 import { conversationBegun, write } from '../state/composers';
 import { getContent, getFiles, getSending } from '../state/selectors';
@@ -124,11 +124,12 @@ test.each([
 ])('everything returns to the composer, before newer text, when %s', async (_, request, status) => {
   const id = await open('MAIL');
   store.dispatch(write({ id, text: 'Dear Ada', files: [file('a')], subject: 'Offer', replyTo: 'asked' }));
-  platform.control.fault({ request, status, delay: 50 });
+  platform.control.fault({ request, status, delay: 50, body: { userErrorMessage: 'Too large' } });
   const sending = sendUnsentMessage(id);
   type(id, 'and more', file('b'));
   expect(await sending).toBe(false);
 
+  expect(alertQueue.getCurrent()?.message).toBe('Too large');
   expect(answerAlert()).toBe(NOT_SENT);
   expect(get(id)).toMatchObject({ text: 'Dear Ada\nand more', subject: 'Offer', replyTo: 'asked' });
   expect(getFiles(store.getState(), id).map((one) => one.id)).toEqual(['a', 'b']);

@@ -5,8 +5,8 @@ import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachmen
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
 import { getContent } from '../state/selectors';
 import { openComposer } from './newConversation';
-import { noteStoredFiles } from './noteStoredFiles';
 import { getWayBack } from './openTarget';
+import { rememberUploads } from './rememberUploads';
 import { sendToCustomer } from './sendToCustomer';
 import { showSendFailure } from './showSendFailure';
 
@@ -23,7 +23,7 @@ export async function sendUnsentMessage(conversationId: string): Promise<boolean
       toPayload: async ({ text, files, subject, replyTo }, { conversation, receiver, actor }) => {
         const usage = getFileUsageTypeForConversation(conversation.type);
         const fileIds = await new CorvalineAttachment(files, actor).uploadForConversation(usage);
-        noteStoredFiles(conversation.id, files, usage);
+        rememberUploads(conversation.id, files, usage);
         const answered = receiver.type === 'CONVERSATION' ? { replyTo: replyTo || null } : {};
         return { type: 'TEXT_MESSAGE', payload: text || null, subject: subject || null, fileIds, ...answered };
       },

@@ -1,6 +1,5 @@
-import { isAxiosError } from 'axios';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { TimeoutError } from '@/core/api/errors';
+import { ApiError, getError, isOutcomeUnknown } from '@/core/api/errors';
 import { Toast } from '@/design/toasts/Toast';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { AlertButton } from '@/platform/alert.types';
@@ -11,7 +10,7 @@ export function getSendFailureTexts(failure: unknown) {
   const t = getTranslator();
   const getReason = () => {
     if (failure instanceof NoAddressError) return t.startConversation.createConversation.handles.empty();
-    const isUnanswered = failure instanceof TimeoutError || (isAxiosError(failure) && !failure.response);
+    const isUnanswered = isOutcomeUnknown(failure) && !(getError(failure) instanceof ApiError);
     return isUnanswered ? t.errors.timeoutMessage() : undefined;
   };
   return { title: t.errors.messageNotSent(), message: getReason() };
@@ -20,11 +19,12 @@ export function getSendFailureTexts(failure: unknown) {
 /** Tells that a message was not sent. Give `reopen` if its screen is closed: a button then calls it. */
 export function showSendFailure(failure: unknown, reopen?: () => void) {
   const t = getTranslator();
-  // A failed upload has shown a toast already, which says the same.
+  // A failed upload has shown a toast already, which says the same as this alert.
   Toast.hide();
   const actions: AlertButton[] | undefined = reopen && [
     { text: t.common.cancel(), style: 'cancel' },
     { text: t.common.retry(), onPress: reopen },
   ];
-  ErrorMsg.show({ t, error: failure, props: { ...getSendFailureTexts(failure), actions, isPatient: !!reopen } });
+  const props = { ...getSendFailureTexts(failure), actions, isPatient: !!reopen };
+  ErrorMsg.show({ t, error: getError(failure), props });
 }

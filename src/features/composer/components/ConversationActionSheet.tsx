@@ -12,7 +12,6 @@ import { RecordingStrip } from '@/features/media/recorder/RecordingStrip';
 import { useAnimatedRecorder } from '@/features/media/recorder/useAnimatedRecorder';
 import { openTemplates } from '@/features/templates/actions/openTemplates';
 import { Subject } from '@/features/timeline/components/mail/Subject';
-import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getVerticalQuickActionsForController } from '../actions/getVerticalQuickActionsForController';
@@ -45,8 +44,8 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
   const { t } = useLocalization();
   const subject = useAppSelector((state) => getContent(state, conversationId).subject);
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
-  const { message, setMessage, attachments, setAttachments, removeAttachment, sendMessage } =
-    useController(conversationId);
+  const controller = useController(conversationId);
+  const { message, setMessage, attachments, setAttachments, sendMessage } = controller;
   const greeting = useControllerQuickInput(conversationId);
   const mode = useNoteMode(conversationId);
   const { isNote, switchTo, messageField, contactId } = mode;
@@ -54,7 +53,7 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
   const { area, isOver } = useIncomingFiles(refuseFiles || { attachments, setAttachments });
   const recorder = useAnimatedRecorder(setAttachments);
   const { isRecording } = recorder;
-  const replyTo = useMessageToReplyStore(conversationId);
+  const replyTo = useAppSelector((state) => getContent(state, conversationId).replyTo);
   const isEmpty = message.trim() === '' && attachments.length === 0;
 
   const send = () => {
@@ -70,12 +69,7 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
   });
   const selectAttachments = withHaptic(() => {
     dismissKeyboard();
-    openBottomSheet('SelectAttachments', {
-      selected: attachments,
-      // Merge, do not replace: files of a message that could not be sent may have returned while the sheet was open.
-      onSelect: (selected) =>
-        setAttachments((current) => [...current.filter((file) => !attachments.includes(file)), ...selected]),
-    });
+    openBottomSheet('SelectAttachments', { selected: attachments, onSelect: controller.replaceAttachments });
   });
 
   return (
@@ -105,7 +99,9 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
             </Hideable>
           )}
           <NoteField mode={mode} />
-          {!isNote && !isExpiredTimer && <AttachmentStrip attachments={attachments} onRemovePress={removeAttachment} />}
+          {!isNote && !isExpiredTimer && (
+            <AttachmentStrip attachments={attachments} onRemovePress={controller.removeAttachment} />
+          )}
           <View style={$actions}>
             {mode.canSwitch && <ModeSwitch isNote={isNote} onPress={() => switchTo(!isNote)} />}
             {isNote && <NoteActions mode={mode} />}

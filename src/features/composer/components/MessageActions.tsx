@@ -10,11 +10,11 @@ type Props = {
   onAttach?: () => void;
   /** Missing while a message is being answered: a template cannot be a reply. */
   onTemplate?: () => void;
-  /** Missing on channels without voice messages. */
   onRecord?: () => void;
   onSend?: () => void;
   /** Disables all buttons while the composer loads. */
   isInert?: boolean;
+  /** False on channels without voice messages: they have no button for them. */
   canRecord?: boolean;
 };
 

@@ -31,15 +31,17 @@ export const QuickCommands = deepMemo(function QuickCommands({
       items={commands}
       activeIndex={activeIndex}
       getKey={({ id }) => id}
-      renderRow={(command, rowStyle) => <Filter command={command} onPress={() => onSelect(command)} style={rowStyle} />}
+      renderRow={(command, rowStyle) => (
+        <CommandRow command={command} onPress={() => onSelect(command)} style={rowStyle} />
+      )}
       style={style}
     />
   );
 });
 
-type FilterProps = { command: QuickCommand; onPress: () => void; style: StyleProp<ViewStyle> };
+type RowProps = { command: QuickCommand; onPress: () => void; style: StyleProp<ViewStyle> };
 
-const Filter = deepMemo(function Filter({ command: { placeholder, value }, onPress, style }: FilterProps) {
+const CommandRow = deepMemo(function CommandRow({ command: { placeholder, value }, onPress, style }: RowProps) {
   const { hint, ink } = useColours();
   return (
     <Press feedback="dim" onPress={onPress} style={[$row, style]}>

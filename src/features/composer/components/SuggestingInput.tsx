@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { withHaptic } from '@/core/helpers/withHaptic';
+import { haptic } from '@/core/helpers/haptic';
 import { ComposerInput } from '@/design/composer/ComposerInput';
 import { useSuggestingField } from '../hooks/useSuggestingField';
 import { Suggestions } from './note/Suggestions';
@@ -38,7 +38,10 @@ export function SuggestingInput({ value, onChangeText, isNote, contactId, style,
           contactId={contactId}
           commands={commands}
           activeIndex={activeIndex}
-          onSelect={(command) => withHaptic(() => chooseCommand(command))()}
+          onSelect={(command) => {
+            haptic.medium();
+            chooseCommand(command);
+          }}
           style={suggestionsStyle}
         />
       )}

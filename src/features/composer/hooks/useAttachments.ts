@@ -1,57 +1,39 @@
-import { useState } from 'react';
-import { haptic } from '@/core/helpers/haptic';
-import { openBottomSheet } from '@/core/navigation/navigationService';
-import { selectFile, selectFiles } from '@/features/media/actions/selectFiles';
-import { openCamera, selectImage, selectImages, selectVideo } from '@/features/media/actions/selectImages';
-import { addLibraryFiles } from '@/features/media/logic/fileLibrary';
+import { store, useAppSelector } from '@/core/store/store';
+import { openCamera, selectImages } from '@/features/media/actions/selectImages';
 import type { LocalAttachment } from '@/model/files';
+import { write } from '../state/composers';
+import { getFiles } from '../state/selectors';
 
 type Files = LocalAttachment[];
-type Change = Files | ((attachments: Files) => Files);
-type FileList = { attachments: Files; setAttachments: (change: Change) => void };
 
-const NONE: Files = [];
+/** The files picked for a message, and functions to pick more. `id` is that of the composer. */
+export function useAttachments(id: string) {
+  const attachments = useAppSelector((state) => getFiles(state, id));
 
-/**
- * The files picked for a message, and functions to pick more. "single" keeps only the last one. The hook holds the
- * files itself, so they end with its component, unless `kept` gives it a list that is stored elsewhere.
- */
-export function useAttachments(initial = NONE, variant: 'single' | 'multiple' = 'single', kept?: FileList) {
-  const [own, setOwn] = useState(initial);
-  const { attachments, setAttachments } = kept ?? { attachments: own, setAttachments: setOwn };
-  const isMultiple = variant === 'multiple';
-  const base = isMultiple ? attachments : NONE;
+  /** `change` gets the present list from the store: a picker can stay open for long, and files may return meanwhile. */
+  const setAttachments = (change: (attachments: Files) => Files) =>
+    store.dispatch(write({ id, files: change(getFiles(store.getState(), id)) }));
 
-  /** Adds to the present list, which may have changed while the picker was open. */
-  const add = (files: Files) => {
-    if (files.length > 0) setAttachments((current) => (isMultiple ? [...current, ...files] : files));
-  };
   const pick = async (select: (attachments: Files) => Promise<Files | undefined>) => {
-    haptic.medium();
-    add((await select(base))?.slice(base.length) ?? NONE);
+    const list = await select(attachments);
+    if (list) setAttachments((current) => [...current, ...list.slice(attachments.length)]);
   };
 
   return {
     attachments,
     setAttachments,
-    image: () => pick(selectImage),
-    images: async () => isMultiple && pick(selectImages),
-    video: () => pick(selectVideo),
-    file: () => pick(selectFile),
-    files: async () => isMultiple && pick(selectFiles),
-    camera: {
-      photo: () => pick((list) => openCamera('photo', list)),
-      video: () => pick((list) => openCamera('video', list)),
-    },
-    giphy: () => openBottomSheet('SelectGif', { onSelect: (gif) => add([gif]) }),
-    corvaline: () =>
-      openBottomSheet('SelectCorvalineAttachments', {
-        selected: base.map(({ id }) => id),
-        variant,
-        onSelect: (files, unticked) =>
-          setAttachments((current) => (isMultiple ? addLibraryFiles(current, files, unticked) : files)),
-      }),
-    clear: () => setAttachments(NONE),
-    remove: (index: number) => setAttachments((current) => current.filter((_, place) => place !== index)),
+    /**
+     * For pickers that return a whole new list. Files of a message that could not be sent may have returned while the
+     * picker was open: they are kept.
+     */
+    replaceAttachments: (list: Files) =>
+      // By id: an upload for a draft, which ends meanwhile, puts another object in the store.
+      setAttachments((current) => [
+        ...current.filter(({ id }) => !attachments.some((file) => file.id === id)),
+        ...list,
+      ]),
+    pickImages: () => pick(selectImages),
+    recordVideo: () => pick((list) => openCamera('video', list)),
+    removeAttachment: (index: number) => setAttachments((current) => current.filter((_, place) => place !== index)),
   };
 }

@@ -7,18 +7,16 @@ import { store, useAppSelector } from '@/core/store/store';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
 import { getFileUsageTypeForConversation } from '@/features/timeline/logic/getFileUsageTypeForConversation';
-import { useMessageToReplyStore } from '@/features/timeline/state/useMessageToReplyStore';
 import type { DraftKey, WriteDraftDTO } from '@/model/draft';
 import { EMPTY_PROSEMIRROR_NODE, getDocumentFromString, getStringFromDocument } from '@/model/richText';
-import { noteStoredFiles } from '../actions/noteStoredFiles';
+import { rememberUploads } from '../actions/rememberUploads';
 import { toSlot } from '../actions/takeOverDraft';
 import { createWriter } from '../logic/createWriter';
 import { getDraftKey } from '../logic/getDraftKey';
 import { getWriteDraftDTOFromV4SendMessagePayload } from '../logic/getWriteDraftDTOFromV4SendMessagePayload';
-import { isOnItsWay } from '../logic/pickedFiles';
 import { shouldPersistDraft } from '../logic/shouldPersistDraft';
 import { type LatestDraft, saveDraft } from '../queries/drafts';
-import { getNotePlace } from '../state/composer';
+import { getNotePlace, isOnItsWay } from '../state/composer';
 import { draftSaved } from '../state/composers';
 import { getContent, getFiles, getSending, selectDraftMessage } from '../state/selectors';
 
@@ -47,7 +45,7 @@ export function useDraftSaving(drafts: Drafts) {
   const noteId = getNotePlace(conversationId);
   const note = useAppSelector((state) => selectDraftMessage(state, noteId));
   const attachments = useAppSelector((state) => getFiles(state, conversationId));
-  const replyTo = useMessageToReplyStore(conversationId) || null;
+  const replyTo = useAppSelector((state) => getContent(state, conversationId).replyTo) || null;
   const key = conversation && getDraftKey(conversationId, conversation);
 
   const [writers] = useState(() => ({ message: createWriter(PAUSE), note: createWriter(PAUSE) }));
@@ -85,7 +83,7 @@ export function useDraftSaving(drafts: Drafts) {
     writers.message.add(async (isOutdated) => {
       const usage = getFileUsageTypeForConversation(type);
       const fileIds = await new CorvalineAttachment(files, actor).uploadForConversation(usage, { isQuiet: true });
-      noteStoredFiles(conversationId, files, usage);
+      rememberUploads(conversationId, files, usage);
       if (isOutdated()) return;
       const isEmpty = isTooEarly || (!text.trim() && fileIds.length === 0);
       const content = isEmpty ? { payload: null, subject: null } : { payload: text, replyTo, subject };

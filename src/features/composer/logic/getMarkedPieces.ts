@@ -8,6 +8,8 @@ export function getMarkedPieces(text: string, command?: TextRange) {
   const pieces: { text: string; isMarked: boolean }[] = [];
   let end = 0;
   for (const { from, to } of marks) {
+    // A command can hold an address, such as "/www.shop.example": highlight that part once.
+    if (from < end) continue;
     pieces.push({ text: text.slice(end, from), isMarked: false }, { text: text.slice(from, to), isMarked: true });
     end = to;
   }

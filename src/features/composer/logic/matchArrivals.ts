@@ -1,5 +1,6 @@
 import { toLightText } from '@/model/richText';
 import type { TimelineObject } from '@/model/timeline';
+import { isOnItsWay, type Sending } from '../state/composer';
 
 /** An entry that the signed-in user has written, as the platform has stored it. */
 export type Arrival = {
@@ -46,11 +47,11 @@ export function matchArrivals(sendings: readonly Sent[], arrivals: readonly Arri
 }
 
 /** The messages being sent that are not among the arrivals yet. */
-export function getUnderWay<One extends Sent & { status: string }>(
+export function getUnderWay<One extends Sent & Pick<Sending, 'status'>>(
   sendings: readonly One[],
   getArrivals: () => readonly Arrival[],
 ): One[] {
-  const open = sendings.filter(({ status }) => status === 'underWay' || status === 'unsure');
+  const open = sendings.filter(isOnItsWay);
   if (open.length === 0) return open;
   const there = matchArrivals(open, getArrivals());
   return open.filter(({ id }) => !there.has(id));

@@ -1,10 +1,8 @@
 import type { LocalAttachment } from '@/model/files';
-import type { Composer } from '../state/composer';
+import { type Composer, isOnItsWay } from '../state/composer';
 
-const isOnDevice = ({ uri }: LocalAttachment) => !uri.startsWith('http');
-
-/** Other messages have failed; their files are in the composer again. */
-export const isOnItsWay = ({ status }: { status: string }) => status === 'underWay' || status === 'unsure';
+/** False for GIFs, which stay with their service, and for files from the platform. */
+const isOnDevice = ({ uri, variant }: LocalAttachment) => variant !== 'giphy' && !uri.startsWith('http');
 
 /** All files of the composers that exist only on this device, by id. */
 export const getPickedFiles = (composers: readonly Composer[]) =>
@@ -19,7 +17,8 @@ export const getPickedFiles = (composers: readonly Composer[]) =>
 export function withFileAddresses(composer: Composer, addresses: ReadonlyMap<string, string>): Composer {
   const renew = (files: readonly LocalAttachment[]) =>
     files.flatMap((file) => {
-      const uri = isOnDevice(file) ? addresses.get(file.id) : file.uri;
+      if (!isOnDevice(file)) return file;
+      const uri = addresses.get(file.id);
       return uri ? { ...file, uri } : [];
     });
   const { files = [], sending, stored } = composer;

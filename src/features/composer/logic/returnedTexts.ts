@@ -1,6 +1,6 @@
-type Returned = { text: string; status: string };
+import { isOnItsWay, type Sending } from '../state/composer';
 
-const isBack = ({ status }: Returned) => status === 'returned' || status === 'refused';
+type Returned = Pick<Sending, 'text' | 'status'>;
 
 /**
  * Texts of failed messages are put at the start of the composer, in the order of `all`. This returns those that stand
@@ -9,7 +9,7 @@ const isBack = ({ status }: Returned) => status === 'returned' || status === 're
 const getEarlier = (all: readonly Returned[], one: Returned) =>
   all
     .slice(0, all.indexOf(one))
-    .filter((other) => isBack(other) && other.text)
+    .filter((other) => !isOnItsWay(other) && other.text)
     .map(({ text }) => text)
     .join('\n');
 

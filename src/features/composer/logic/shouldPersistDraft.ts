@@ -3,23 +3,20 @@ import { isProsemirrrorNodeEmpty } from '@/model/editorValue';
 import type { LatestDraft } from '../queries/drafts';
 import { assertUnreachable } from './assertUnreachable';
 
-type Stored = LatestDraft | string | null;
+/** `undefined` while the draft is not loaded, `null` when there is none. */
+type Stored = LatestDraft | null | undefined;
 
-const find = <Type extends LatestDraft['type']>(draft: Stored | undefined, type: Type) =>
-  draft && typeof draft !== 'string' && draft.type === type
-    ? (draft as Extract<LatestDraft, { type: Type }>)
-    : undefined;
+const find = <Type extends LatestDraft['type']>(draft: Stored, type: Type) =>
+  draft?.type === type ? (draft as Extract<LatestDraft, { type: Type }>) : undefined;
 
 const isDifferent = (one: unknown, other: unknown) => JSON.stringify(one) !== JSON.stringify(other);
-
-const hasDraft = (draft?: Stored) => !!draft && typeof draft !== 'string';
 
 /** Whether the text differs from the platform's draft. Without this check every key press would send a request. */
 export function shouldPersistDraft(body: WriteDraftDTO, latestMessage?: Stored, latestNote?: Stored): boolean {
   switch (body.type) {
     case 'TEXT_MESSAGE': {
       const { fileIds, replyTo = null, subject = null, payload = null } = body;
-      if (!hasDraft(latestMessage)) return !!fileIds?.length || !!payload?.trim();
+      if (!latestMessage) return !!fileIds?.length || !!payload?.trim();
       const stored = find(latestMessage, 'TEXT_MESSAGE');
       if (!stored) return true;
       const held = [stored.files.map(({ id }) => id), stored.replyTo ?? null, stored.subject ?? null, stored.payload];
@@ -37,7 +34,7 @@ export function shouldPersistDraft(body: WriteDraftDTO, latestMessage?: Stored, 
       );
     }
     case 'NOTE': {
-      if (!hasDraft(latestNote)) return !isProsemirrrorNodeEmpty(body.content);
+      if (!latestNote) return !isProsemirrrorNodeEmpty(body.content);
       return isDifferent(find(latestNote, 'NOTE')?.content, body.content);
     }
     default:

@@ -32,9 +32,6 @@ export const { useInfiniteQuery: useInfiniteDrafts, invalidateQueries: invalidat
     createParams: (page, params) => ({ ...params, page }),
   });
 
-const invalidateLatestDrafts = (apiClient: ApiClient, isMeant?: (params: LatestDraftParams) => boolean) =>
-  invalidateLatestDraftQueries(apiClient, isMeant && ((_, params) => isMeant(params)));
-
 const isSamePlace = (one: DraftKey, other: DraftKey) =>
   'conversationId' in one
     ? 'conversationId' in other && one.conversationId === other.conversationId
@@ -63,7 +60,7 @@ export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: Write
   const isTemplate = !!answer && body.type === 'WHATS_APP_TEMPLATE_MESSAGE';
   // A load under way may return the draft from before this save: load it again.
   if (isTemplate || apiClient.queryClient.isFetching({ queryKey }) > 0)
-    void invalidateLatestDrafts(apiClient, (watched) => isSamePlace(watched, key));
+    void invalidateLatestDraftQueries(apiClient, (_, watched) => isSamePlace(watched, key));
   else
     setLatestDraft(apiClient, params, (previous) => {
       // Nothing is cached, so no composer is open. One that opens later loads the draft itself.

@@ -34,6 +34,9 @@ export type Sending = Content & {
   template?: TimelineMessage;
 };
 
+/** Whether a message may still arrive. Others have failed, and their contents are in the composer again. */
+export const isOnItsWay = ({ status }: Pick<Sending, 'status'>) => status === 'underWay' || status === 'unsure';
+
 /** The contact and the channel of a new conversation, which exists only on this phone until its first message. */
 export type Beginning = Pick<Conversation, 'inboxId' | 'contact' | 'messageChannelConfiguration'> &
   Partial<Pick<Conversation, 'type' | 'contactHandleId'>>;

@@ -1,7 +1,7 @@
 import { logout } from '@/core/store/lifecycle';
 import { restored } from '@/core/store/restored';
 import type { LocalAttachment } from '@/model/files';
-import { withFileAddresses } from '../logic/pickedFiles';
+import { getPickedFiles, withFileAddresses } from '../logic/pickedFiles';
 import type { Composer } from './composer';
 import {
   composerClosed,
@@ -35,14 +35,14 @@ const show = ({ entities }: typeof start) =>
 
 const type = (text: string, ...files: LocalAttachment[]) => write({ id: 'a', text, ...(files.length && { files }) });
 /** The actions of typing a text, picking files and pressing Send. */
-const press = (sendingId: string, at: number, text: string, ...files: LocalAttachment[]) => [
+const press = (sendingId: string, text: string, ...files: LocalAttachment[]) => [
   type(text, ...files),
   sendingBegun({
     place: 'a',
     id: sendingId,
     target: { type: 'MESSAGE', conversationId: 'a' },
     workspaceId: 'w',
-    at,
+    at: 0,
     after: '',
     text,
     files,
@@ -56,15 +56,15 @@ const giveUp = (id: string) => sendingFailed({ ...ended(id), isRefused: false })
 
 const x = file('x');
 test.each<[string, Action[], ReturnType<typeof show>]>([
-  ['a sent message leaves nothing in the composer', [...press('1', 1, 'Hi', x), sendingSucceeded(ended('1'))], {}],
+  ['a sent message leaves nothing in the composer', [...press('1', 'Hi', x), sendingSucceeded(ended('1'))], {}],
   [
     'a refused message returns with its files, before what was typed since',
-    [...press('1', 1, 'Hi', x), type('More', file('y')), refuse('1')],
+    [...press('1', 'Hi', x), type('More', file('y')), refuse('1')],
     { a: { text: 'Hi\nMore', files: ['x', 'y'], sending: [['Hi', 'refused']] } },
   ],
   [
     'several refused messages return in the order in which they were written',
-    [...press('1', 1, 'One'), ...press('2', 2, 'Two'), type('Three'), refuse('2'), refuse('1')],
+    [...press('1', 'One'), ...press('2', 'Two'), type('Three'), refuse('2'), refuse('1')],
     {
       a: {
         text: 'One\nTwo\nThree',
@@ -78,17 +78,17 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
   ],
   [
     'a returned message that has arrived after all is removed, and nothing else is',
-    [...press('1', 1, 'Hi', x), type('More'), sendingUnsure(ended('1')), giveUp('1'), sendingSucceeded(ended('1'))],
+    [...press('1', 'Hi', x), type('More'), sendingUnsure(ended('1')), giveUp('1'), sendingSucceeded(ended('1'))],
     { a: { text: 'More', files: [], sending: [] } },
   ],
   [
     'a returned message stays if it was changed, though it has arrived',
-    [...press('1', 1, 'Hi'), giveUp('1'), type('Hi there'), sendingSucceeded(ended('1'))],
+    [...press('1', 'Hi'), giveUp('1'), type('Hi there'), sendingSucceeded(ended('1'))],
     { a: { text: 'Hi there', files: [], sending: [] } },
   ],
   [
     'text and messages being sent move to the real id of a new conversation',
-    [...press('1', 1, 'Hi'), type('More'), composerMoved({ from: 'a', to: 'b' })],
+    [...press('1', 'Hi'), type('More'), composerMoved({ from: 'a', to: 'b' })],
     { b: { text: 'More', files: [], sending: [['Hi', 'underWay']] } },
   ],
   ['a discarded text is gone', [type('Hi', x), contentDiscarded('a')], {}],
@@ -111,31 +111,31 @@ test.each<[string, Action[], ReturnType<typeof show>]>([
   expect(show(play(...actions))).toEqual(shown);
 });
 
-const told = (text?: string, ...files: LocalAttachment[]) =>
+const loadDraft = (text?: string, ...files: LocalAttachment[]) =>
   draftLoaded({ id: 'a', slot: 'a', draft: text === undefined ? undefined : { id: 'd', text, files } });
-const took = (text: string, ...files: LocalAttachment[]) =>
+const saveDraft = (text: string, ...files: LocalAttachment[]) =>
   draftSaved({ id: 'a', slot: 'a', draft: { id: 'd', text, fileIds: files.map(({ id }) => id) } });
 
 const [p, q] = [file('p', 'p'), file('q', 'q')];
 test.each<[string, Action[], text: string, files: string[]]>([
-  ['a draft from another device fills an empty composer', [told('Dear', p)], 'Dear', ['p']],
-  ['a draft that was sent on another device is removed', [type('Dear', p), took('Dear', p), told()], '', []],
+  ['a draft from another device fills an empty composer', [loadDraft('Dear', p)], 'Dear', ['p']],
+  ['a draft that was sent on another device is removed', [type('Dear', p), saveDraft('Dear', p), loadDraft()], '', []],
   [
     'a text that was changed here since is not removed with it',
-    [type('Dear'), took('Dear'), type('Dear Ada'), told()],
+    [type('Dear'), saveDraft('Dear'), type('Dear Ada'), loadDraft()],
     'Dear Ada',
     [],
   ],
-  ['files of a draft are added though the text differs', [type('Dear Ada'), told('Dear', p)], 'Dear Ada', ['p']],
+  ['files of a draft are added though the text differs', [type('Dear Ada'), loadDraft('Dear', p)], 'Dear Ada', ['p']],
   [
     'a file removed here is not added again',
-    [type('Dear', p, q), took('Dear', p, q), write({ id: 'a', files: [q] }), told('Dear', p, q)],
+    [type('Dear', p, q), saveDraft('Dear', p, q), write({ id: 'a', files: [q] }), loadDraft('Dear', p, q)],
     'Dear',
     ['q'],
   ],
   [
     'a file removed on another device is removed here',
-    [type('Dear', p, q), took('Dear', p, q), told('Dear', q)],
+    [type('Dear', p, q), saveDraft('Dear', p, q), loadDraft('Dear', q)],
     'Dear',
     ['q'],
   ],
@@ -145,17 +145,24 @@ test.each<[string, Action[], text: string, files: string[]]>([
 });
 
 test('after a restart files have the addresses of their copies, and one without a copy returns with the draft', () => {
-  const { entities, ...left } = play(type('Dear', x, p, q), took('Dear', p, q));
+  const { entities, ...left } = play(type('Dear', x, p, q), saveDraft('Dear', p, q));
   const a = withFileAddresses(entities.a as Composer, new Map(Object.entries({ x: 'file:new-x', q: 'file:new-q' })));
-  const state = [restored({}), told('Dear', { ...p, uri: 'https:p' }, q)].reduce(composers.reducer, {
+  const state = [restored({}), loadDraft('Dear', { ...p, uri: 'https:p' }, q)].reduce(composers.reducer, {
     ...left,
     entities: { a },
   });
   expect(state.entities.a?.files?.map(({ uri }) => uri)).toEqual(['https:p', 'file:new-x', 'file:new-q']);
 });
 
+test('a GIF, of which this device has no file, is not copied and stays after a restart', () => {
+  const gif = { id: 'gif', variant: 'giphy' } as LocalAttachment;
+  const composer = play(type('Dear', gif)).entities.a as Composer;
+  expect(getPickedFiles([composer]).size).toBe(0);
+  expect(withFileAddresses(composer, new Map()).files).toEqual([gif]);
+});
+
 test('a text is kept for the user who typed it, but its files are not', () => {
-  const left = play(...press('1', 1, 'On its way', x), type('Ada types', x), logout.pending('', undefined));
+  const left = play(...press('1', 'On its way', x), type('Ada types', x), logout.pending('', undefined));
   expect(show(left)).toEqual({});
   const withBob = [ownerChanged('bob'), type('Bob types'), giveUp('1')].reduce(composers.reducer, left);
   expect(show(withBob)).toEqual({ a: { text: 'Bob types', files: [], sending: [] } });
@@ -166,7 +173,7 @@ test('a text is kept for the user who typed it, but its files are not', () => {
 });
 
 test('a message that was being sent when the app ended is unsure after the restart', () => {
-  const stored = JSON.parse(JSON.stringify(play(...press('1', 1, 'Hi'))));
+  const stored = JSON.parse(JSON.stringify(play(...press('1', 'Hi'))));
   expect(show(composers.reducer(stored, restored({})))).toEqual({
     a: { text: '', files: [], sending: [['Hi', 'unsure']] },
   });

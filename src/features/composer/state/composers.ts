@@ -6,7 +6,7 @@ import type { LocalAttachment } from '@/model/files';
 import { mergeDraft } from '../logic/mergeDraft';
 import { mergeFiles } from '../logic/mergeFiles';
 import { insertReturned, withoutReturned } from '../logic/returnedTexts';
-import { type Beginning, type Composer, type Content, type Sending, toContent } from './composer';
+import { type Beginning, type Composer, type Content, isOnItsWay, type Sending, toContent } from './composer';
 
 type Shelf = Record<string, Composer>;
 
@@ -121,7 +121,7 @@ export const composers = createSlice({
     sendingBegun: (state, { payload }: PayloadAction<Omit<Sending, 'status'> & { place: string }>) => {
       const { place, ...sending } = payload;
       const composer = getOrCreate(state, place);
-      const others = (composer.sending ?? []).filter(({ status }) => status === 'underWay' || status === 'unsure');
+      const others = (composer.sending ?? []).filter(isOnItsWay);
       composer.sending = [...others, { ...sending, status: 'underWay' }];
       if (!sending.template) setContent(composer, { text: '', files: [], subject: '', replyTo: '' });
     },

@@ -19,7 +19,8 @@ export function getAttributeValue(row: ContactAttributeRow, contact?: Partial<Co
   const found = findValue(row, contact);
   if (!found) return '';
   const { type, value } = found;
-  if (type === 'DATEONLY' || type === 'DATETIME') return formatDate(getTranslator(), String(value ?? ''));
+  // `formatDate` would return an example for an empty value, which looks like a real date.
+  if (type === 'DATEONLY' || type === 'DATETIME') return value ? formatDate(getTranslator(), String(value)) : '';
   if (type === 'SINGLE_SELECT') return row.options?.find(({ id }) => id === value)?.value ?? '';
   if (type === 'MULTI_SELECT')
     return getChosen(row.options, value)
@@ -44,11 +45,6 @@ export function getNonParsedAttributeValue(
   if (type === 'MULTI_SELECT') return row.options ? getChosen(row.options, value).map(({ id }) => id) : '';
   return String(value ?? '');
 }
-
-export const getModifiedContactAttributes = (
-  attributes: ContactAttributeValue[],
-  { id, value }: { id: string; value: ContactAttributeValue['value'] },
-): ContactAttributeValue[] => attributes.map((one) => (one.attributeId === id ? { ...one, value } : { ...one }));
 
 export const getSingleSelectDataFromAttributeOptions = (options: Options = []) =>
   options.map(({ id, value = '' }) => ({ name: value, id }));

@@ -3,9 +3,9 @@ import type { Contact, ContactHandle } from '@/model/contact';
 import type { ContactAttribute } from '../state/types';
 import { getAttributeWithHandles, getAttributeWithHandlesForContactForm } from './attributeRows';
 import { getAttributeValue, getNonParsedAttributeValue } from './attributeValues';
-import { toEditContactForm } from './contactForm';
 import { mergeAttributes } from './mergeAttributes';
 import { toContactUpdate } from './toContactUpdate';
+import { toEditContactForm } from './toEditContactForm';
 
 beforeAll(() => i18n.changeLocale('en'));
 
@@ -66,27 +66,35 @@ it('shows a row for each handle, and an empty field if there is none', () => {
       placeholder: '',
     },
   });
-  const names = getAttributeWithHandlesForContactForm([], contact).map(([row]) => row?.name);
-  expect(names).toEqual(['E-Mail-Adresse', 'Geschlecht', 'Nachname', 'Telefon', 'Vorname']);
+  const unloaded = toEditContactForm(getAttributeWithHandlesForContactForm([], contact), {});
+  expect(Object.values(unloaded).map(({ placeholder }) => placeholder)).toEqual([
+    'Email',
+    'Gender',
+    'Last name',
+    'Phone number',
+    'Phone number',
+    'First name',
+  ]);
 });
 
 it.each([
-  [attribute('builtin-gender'), contact, 'Female', 'FEMALE'],
-  [attribute('builtin-gender'), { ...contact, gender: 'OTHER' as never }, 'OTHER', 'OTHER'],
-  [attribute('builtin-firstName'), contact, 'Eve', 'Eve'],
-  [{ ...phone, value: '' }, contact, '', ''],
-  [colours, contact, 'Red, Green', ['r', 'g']],
-  [colour, contact, '', undefined],
-  [birthday, contact, '31.12.2025 at 14:05', contact.attributes?.[2]?.value],
+  ['the gender', attribute('builtin-gender'), contact, 'Female', 'FEMALE'],
+  ['an unknown gender', attribute('builtin-gender'), { ...contact, gender: 'OTHER' as never }, 'OTHER', 'OTHER'],
+  ['the first name', attribute('builtin-firstName'), contact, 'Eve', 'Eve'],
+  ['a missing phone number', { ...phone, value: '' }, contact, '', ''],
+  ['several choices', colours, contact, 'Red, Green', ['r', 'g']],
+  ['a choice that no longer exists', colour, contact, '', undefined],
+  ['a date', birthday, contact, '31.12.2025 at 14:05', contact.attributes?.[2]?.value],
   [
+    'an empty date',
     birthday,
     { attributes: [{ attributeId: 'birthday', type: 'DATEONLY' as const, value: '' }] },
-    '01.01.2000 at 12:00',
+    '',
     '',
   ],
-  [attribute('size'), contact, '42', '42'],
-  [attribute('size'), undefined, '', ''],
-])('reads an attribute to show and to edit, case %#', (row, of, shown, edited) => {
+  ['a number', attribute('size'), contact, '42', '42'],
+  ['an attribute without a contact', attribute('size'), undefined, '', ''],
+])('reads %s to show and to edit it', (_, row, of, shown, edited) => {
   expect(getAttributeValue(row, of)).toBe(shown);
   expect(getNonParsedAttributeValue(row, of)).toEqual(edited);
 });

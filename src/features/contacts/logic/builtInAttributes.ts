@@ -13,13 +13,13 @@ const BUILT_IN_CONTACT_ATTRIBUTES: readonly string[] = [
 ];
 
 /** The attributes that the edit form shows until the definitions have loaded. */
-export const BUILT_IN_CONTACT_ATTRIBUTES_DATA: ContactAttribute[] = Object.entries({
-  'builtin-mail': 'E-Mail-Adresse',
-  'builtin-gender': 'Geschlecht',
-  'builtin-lastName': 'Nachname',
-  'builtin-phone': 'Telefon',
-  'builtin-firstName': 'Vorname',
-}).map(([id, name]) => ({ id, name, type: 'BUILTIN', position: 0, pinned: false }));
+export const BUILT_IN_CONTACT_ATTRIBUTES_DATA: ContactAttribute[] = [
+  'builtin-mail',
+  'builtin-gender',
+  'builtin-lastName',
+  'builtin-phone',
+  'builtin-firstName',
+].map((id) => ({ id, type: 'BUILTIN', position: 0, pinned: false }));
 
 export const isBuiltIn = (id?: string) => id !== undefined && BUILT_IN_CONTACT_ATTRIBUTES.includes(id);
 

@@ -37,8 +37,12 @@ const definitions = ['phone', 'mail', 'firstName', 'colours', 'height'].map(
   }),
 );
 const handle = (id: string, phone: string): ContactHandle => ({
-  ...{ id, phone, contactId: 'eve', type: 'PHONE' },
-  ...{ hasConversation: false, primary: false },
+  id,
+  phone,
+  contactId: 'eve',
+  type: 'PHONE',
+  hasConversation: false,
+  primary: false,
 });
 const eve: Partial<Contact> = {
   firstName: 'Eve',

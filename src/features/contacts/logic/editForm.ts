@@ -2,8 +2,8 @@ import { isEqual } from '@/core/helpers/isEqual';
 import type { Contact, ContactUpdatePatch } from '@/model/contact';
 import { isEmailAddress } from '@/model/isEmailAddress';
 import type { ContactAttributeRow } from '../state/types';
-import { toEditContactForm } from './contactForm';
 import { isPossiblePhone, toSentPhone } from './phoneField';
+import { toEditContactForm } from './toEditContactForm';
 
 export type FormValue = string | string[] | undefined;
 
@@ -21,8 +21,11 @@ export type FormField = {
   patch: ContactUpdatePatch;
 };
 
-const getMember = ({ type, data }: ContactUpdatePatch) =>
-  type !== 'HANDLE' ? 'value' : data.type === 'PHONE' ? 'phone' : 'email';
+/** The member of the change's `data` that contains the value. */
+function getMember({ type, data }: ContactUpdatePatch) {
+  if (type !== 'HANDLE') return 'value';
+  return data.type === 'PHONE' ? 'phone' : 'email';
+}
 
 /**
  * Many keyboards have only a comma for decimals, and the platform accepts only a point. "1,234" stays as it is, because

@@ -1,5 +1,5 @@
+import { splitAt } from '@/design/text/Marked';
 import { getTranslator } from '@/i18n/getTranslator';
-import { splitMatches } from '../components/newConversation/Highlighted';
 import { isValidContactDetails, toCommunication } from './communication';
 import {
   type EntrypointGroup,
@@ -8,7 +8,7 @@ import {
   isUserHasExistingConversation,
   toEntrypointType,
 } from './newConversation';
-import { isPhoneNumber } from './phoneText';
+import { getSearchedTexts, isPhoneNumber } from './phoneText';
 import { toNewContact } from './toNewContact';
 
 const { error: EMPTY, errorInvalid: INVALID } = getTranslator().startConversation.addContact.email;
@@ -81,4 +81,6 @@ test.each([
   ['a+b (c)', '+b (', ['a', '+b (', 'c)']],
   ['+491701234567', '0170 1234', ['+49', '1701234', '567']],
   ['Marta', ' ', ['Marta']],
-])('in "%s" a search for "%s" is marked', (text, query, parts) => expect(splitMatches(text, query)).toEqual(parts));
+])('in "%s" a search for "%s" is marked', (text, query, parts) =>
+  expect(splitAt(text, getSearchedTexts(query))).toEqual(parts),
+);

@@ -13,3 +13,6 @@ export const getFormPhoneNumber = (text?: string | null) => text?.trim().replace
  */
 export const getSignificantDigits = (text: string) =>
   isPhoneNumber(text) ? text.replace(/\D/g, '').replace(/^0+/, '') : '';
+
+/** The texts that results of a search can contain: the typed one, and a phone number written in another way. */
+export const getSearchedTexts = (query: string) => [query.trim(), getSignificantDigits(query)];

@@ -7,7 +7,7 @@ import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Attachment } from '@/features/media/components/Attachment';
 import { Loader } from '@/features/media/components/Loader';
-import { navigateToLightBox } from '@/features/timeline/actions/conversationHelpers';
+import { navigateToLightBox } from '@/features/timeline/actions/navigateToLightBox';
 import { useConversationAttachments } from '@/features/timeline/hooks/useConversationAttachments';
 import { getChatAttachments } from '@/features/timeline/state/attachments';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -35,7 +35,7 @@ export default function ChatAttachmentsScreen() {
               thumbnailUrl={item.thumbnailUrl}
               blurhash={item.blurhash}
               isVisible={false}
-              onPress={navigateToLightBox(item, attachments)}
+              onPress={navigateToLightBox(item, id)}
             />
           </View>
         )}

@@ -16,7 +16,7 @@ import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimation
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { useContactLists } from '../hooks/contactLoaders';
-import { getQueriedContactList } from '../state/queriedContactList';
+import { getQueriedContactList } from '../state/getQueriedContactList';
 
 /** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 300;

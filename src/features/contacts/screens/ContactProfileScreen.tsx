@@ -23,7 +23,7 @@ import { ContactConversations } from '../components/recent/ContactConversations'
 import { InputField } from '../components/shared/InputField';
 import { useAttributeDetails, useContactAttributes, useContactDetails, useContactLists } from '../hooks/contactLoaders';
 import { useContactProfileActions, useContactProfileOptions } from '../hooks/contactProfileMenus';
-import { getContactProfileHeaderHelpers } from '../logic/profileHeader';
+import { getContactProfileHeaderHelpers } from '../logic/getContactProfileHeaderHelpers';
 import { getContactById } from '../state/selectors';
 
 /**
@@ -51,6 +51,7 @@ export default function ContactProfileScreen() {
   useFocusEffect(
     // `useFocusEffect` runs again for every new function, so it must stay the same.
     useCallback(() => {
+      // Not cleared when the screen is left, because the conversation shows the contact too.
       setTimeout(() => reload(), RELOAD_DELAY);
     }, []),
   );

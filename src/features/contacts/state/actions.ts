@@ -44,7 +44,7 @@ export const addContactHandle = createAppThunk(
   },
 );
 
-export type HandleDeletion = { id: string; handleIds: string[] };
+type HandleDeletion = { id: string; handleIds: string[] };
 
 export const deleteContactHandle = createAppThunk(
   'contacts/deleteContactHandle',
@@ -53,7 +53,7 @@ export const deleteContactHandle = createAppThunk(
   },
 );
 
-export type ContactChange = { id: string; changes: ContactUpdatePatch[]; conversationId?: string };
+type ContactChange = { id: string; changes: ContactUpdatePatch[]; conversationId?: string };
 
 export const updateContact = createAppThunk(
   'contacts/updateContact',

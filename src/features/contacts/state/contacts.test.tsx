@@ -16,7 +16,7 @@ import {
   updateContact,
   updateContactList,
 } from './actions';
-import { getQueriedContactList } from './queriedContactList';
+import { getQueriedContactList } from './getQueriedContactList';
 import { getContactAttributes, getContactById, getContactListById } from './selectors';
 import type { CustomerContact } from './types';
 

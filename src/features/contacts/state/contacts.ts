@@ -82,11 +82,11 @@ export const contacts = createSlice({
     });
     records.addChange(builder, updateContact, getTable, {
       getIds,
-      apply: (contact, { changes }) => (contact.attributes ? toContactUpdate(changes, contact) : {}),
+      apply: (contact, { changes }) => toContactUpdate(changes, contact),
     });
     records.addChange(builder, deleteContact, getTable, { getIds, apply: () => null });
     records.addChange(builder, updateContactList, getTable, {
-      getIds: ({ contactIds }) => contactIds.slice(0, 1),
+      getIds: ({ contactIds }) => contactIds,
       apply: (contact, { id, name, operation }) => {
         const others = (contact.lists ?? []).filter((list) => list.id !== id);
         return { lists: operation === 'ADD' ? [...others, { id, name }] : others };

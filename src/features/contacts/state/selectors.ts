@@ -6,9 +6,6 @@ import type { CustomerContact } from './types';
 export const getContactById = (state: RootState, id?: string | null): CustomerContact | undefined =>
   id ? state.contacts.contacts.entities[id] : undefined;
 
-export const getContactHandleById = (state: RootState, contactId?: string | null, handleId?: string | null) =>
-  getContactById(state, contactId)?.handles?.find(({ id }) => id === handleId);
-
 export const { selectAll: getContactAttributes } = attributesAdapter.getSelectors(
   (state: RootState) => state.contacts.attributes,
 );

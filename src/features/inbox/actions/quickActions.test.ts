@@ -12,7 +12,7 @@ import type { ConversationStatusValue } from '@/model/conversation';
 import type { Role } from '@/model/people';
 import { fetchInboxes, getConversationDetails } from '../state/actions';
 import { updateAssignedMembers } from '../state/batchActions';
-import { addNewConversation } from '../state/inbox';
+import { addNewConversation, removeConversation } from '../state/inbox';
 import '../state/filters';
 import '../state/inboxes';
 import { getAssignOperations } from '../logic/assignments';
@@ -131,6 +131,16 @@ it('an action for several conversations changes all of them and ends the selecti
   await press(getVerticalQuickActionsForSelectedConversations(ids), 'Mark as unread');
   expect(getSelectedConversations(store.getState())).toEqual([]);
   expect(ids.map((id) => get(id)?.unreadCount)).toEqual([1, 1]);
+});
+
+it('an action for several conversations leaves out one that was deleted meanwhile', async () => {
+  const [first, deleted] = ids;
+  for (const id of ids) store.dispatch(selectConversation(id));
+  getWorkspace().conversations.delete(deleted);
+  store.dispatch(removeConversation(deleted));
+  await press(getMultiSelectQuickActions(), 'Done');
+  await waitFor(() => expect(getRecord(first)?.status).toBe('DONE'));
+  expect(getToast()).toBeUndefined();
 });
 
 it('a failure is not shown after a sign-out', async () => {

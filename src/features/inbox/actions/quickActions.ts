@@ -71,7 +71,7 @@ export function getVerticalQuickActions(conversationId: string): QuickActionEntr
   const state = store.getState();
   const conversation = getInboxConversationById(state, conversationId);
   if (!conversation) return [];
-  if (isBad(conversation)) return getVerticalQuickActionsForBadConversations(conversationId);
+  if (isBad(conversation)) return getVerticalQuickActionsForBadConversations(conversation);
 
   const t = getTranslator();
   const texts = t.inbox.quickActions.vertical;
@@ -145,21 +145,19 @@ const getDeleteRow = (conversation: InboxConversation, leaving?: string) =>
   );
 
 /** For conversations in spam or in the trash. */
-function getVerticalQuickActionsForBadConversations(conversationId: string): QuickActionItem[] {
-  const conversation = getInboxConversationById(store.getState(), conversationId);
-  if (!conversation) return [];
+function getVerticalQuickActionsForBadConversations(conversation: InboxConversation): QuickActionItem[] {
   const t = getTranslator().inbox.quickActions.vertical;
   const leaving = getOpenChat();
   const restore = closeThen(setStatus(conversation, 'OPEN'));
   if (conversation.status === 'SPAM')
     return [
-      getExportRow(conversationId),
+      getExportRow(conversation.id),
       toRow({ title: t.restoreFromSpam(), Icon: icons.octagonAlert }, restore),
       getDeleteRow(conversation, leaving),
     ];
-  const remove = () => store.dispatch(deleteConversations({ ids: [conversationId] }));
+  const remove = () => store.dispatch(deleteConversations({ ids: [conversation.id] }));
   return [
-    getExportRow(conversationId),
+    getExportRow(conversation.id),
     toRow({ title: t.restore(), Icon: icons.folderInput }, restore),
     toRow({ title: t.hardDelete(), Icon: icons.trash2, color: colors.lunar.alert }, closeThen(remove, leaving)),
   ];

@@ -14,7 +14,7 @@ import type { ConversationStatusValue } from '@/model/conversation';
 import { updateConversationStatus } from '../state/batchActions';
 import { getAppliedFilters } from '../state/filterSelectors';
 import { clearSelection, getSelectedConversations } from '../state/selection';
-import { getInboxConversationsByIds } from '../state/selectors';
+import { getInboxConversationById, getInboxConversationsByIds } from '../state/selectors';
 import { changeReadStatus } from './menuActions';
 
 // What can be done to several conversations at once. All but the pickers end the selection.
@@ -88,7 +88,11 @@ export function getMultiSelectQuickActions(): QuickActionItem[] {
     titleStyle: [$presets['Text xxs'], { fontWeight: weights.medium, color: colors.text.primary }],
     onPress: () => {
       haptic.medium();
-      run(getSelectedConversations(store.getState()));
+      const state = store.getState();
+      // If one was deleted meanwhile, the platform would refuse the change of all of them.
+      const ids = getSelectedConversations(state).filter((id) => getInboxConversationById(state, id));
+      if (ids.length > 0) run(ids);
+      else store.dispatch(clearSelection());
     },
   });
   const openMore = (ids: string[]) =>

@@ -158,6 +158,23 @@ it('ignores the answer to a request with other filters', async () => {
   expect(shown).toEqual((await ask()).slice(0, 15));
 });
 
+it('loads further pages of a new list although one of the old list is still under way', async () => {
+  const list = await open();
+  platform.control.fault({ request: 'GET /v6/conversations', delay: 1000 });
+  let late = Promise.resolve();
+  act(() => {
+    late = list.current.next();
+  });
+  act(() => {
+    store.dispatch(setFilters({ filters: { sortBy: { OPEN: 'OLDEST' } } }));
+  });
+  await waitFor(() => expect(getIds()).toHaveLength(15));
+  await act(() => list.current.next());
+  expect(getIds()).toHaveLength(30);
+  await act(() => late);
+  expect(getIds()).toEqual((await ask()).slice(0, 30));
+});
+
 it('keeps the rows of other tabs, but drops all rows when the filters change', async () => {
   await open();
   const shown = getIds();
@@ -173,29 +190,26 @@ it('keeps the rows of other tabs, but drops all rows when the filters change', a
   expect(getIds()).toEqual([]);
 });
 
-describe('a change that overlaps with a load', () => {
+it('a change is not overwritten by the answer to an earlier request', async () => {
   const load = () => store.dispatch(fetchConversations({ filters: getAppliedFilters(store.getState()) }));
+  await load();
+  const [first = '', second = ''] = getIds();
+  platform.control.fault({ request: 'GET /v6/conversations', delay: 300 });
+  // This answer happens to contain the change. But it was asked for before the change, so the app must not trust it.
+  const late = load();
+  const details = store.dispatch(getConversationDetails(second));
+  platform.control.fault({ request: 'PATCH /v1/conversations/status', delay: 900, status: 500 });
+  const closing = close([first, second]);
+  await Promise.all([late, details]);
+  expect([first, second].map(getStatus)).toEqual(['DONE', 'DONE']);
 
-  it('is not overwritten by the answer to an earlier request', async () => {
-    await load();
-    const [first = '', second = ''] = getIds();
-    platform.control.fault({ request: 'GET /v6/conversations', delay: 300 });
-    // This answer happens to contain the change. But it was asked for before the change, so the app must not trust it.
-    const late = load();
-    const details = store.dispatch(getConversationDetails(second));
-    platform.control.fault({ request: 'PATCH /v1/conversations/status', delay: 900, status: 500 });
-    const closing = close([first, second]);
-    await Promise.all([late, details]);
-    expect([first, second].map(getStatus)).toEqual(['DONE', 'DONE']);
-
-    // The platform has not finished the change yet: this load still gets the old status.
-    await load();
-    expect(getStatus(first)).toBe('DONE');
-    await closing;
-    // After the error nobody knows whether the change was made: the app asks for the records.
-    expect([first, second].map(getStatus)).toEqual(['DONE', 'DONE']);
-    await waitFor(() => expect([first, second].map(getStatus)).toEqual(['OPEN', 'OPEN']));
-    await load();
-    expect(getIds()).toContain(first);
-  });
+  // The platform has not finished the change yet: this load still gets the old status.
+  await load();
+  expect(getStatus(first)).toBe('DONE');
+  await closing;
+  // After the error nobody knows whether the change was made: the app asks for the records.
+  expect([first, second].map(getStatus)).toEqual(['DONE', 'DONE']);
+  await waitFor(() => expect([first, second].map(getStatus)).toEqual(['OPEN', 'OPEN']));
+  await load();
+  expect(getIds()).toContain(first);
 });

@@ -12,6 +12,7 @@ import { getAppliedFilters } from '../state/filterSelectors';
 import { selectFilteredConversations } from '../state/selectFilteredConversations';
 import { getInboxHelperByStatus } from '../state/selectors';
 import { INBOX_PAGE } from '../state/tables';
+import type { InboxFilters } from '../state/types';
 
 /** Refreshes the list that the filters describe, or loads one more page of it. */
 const load = (page?: number) =>
@@ -27,7 +28,8 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   const isListed = filters.status === status && (isInSight || !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status));
   const helper = useAppSelector((state) => getInboxHelperByStatus(state, status));
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const isPaging = useRef(false);
+  /** The filters of the list to which further pages are being added. */
+  const pagedFilters = useRef<InboxFilters>(undefined);
   const wantedAt = useRef(0);
 
   const getPage = () => getInboxHelperByStatus(store.getState(), status)?.page ?? INBOX_PAGE;
@@ -70,8 +72,8 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
   async function next(): Promise<void> {
     if (!isListed) return;
     wantedAt.current = countShown();
-    if (isPaging.current) return;
-    isPaging.current = true;
+    if (pagedFilters.current === filters) return;
+    pagedFilters.current = filters;
     let isLoaded = true;
     let before = -1;
     const isCurrent = () => getAppliedFilters(store.getState()) === filters;
@@ -82,7 +84,7 @@ export function useConversations(status: ConversationStatusValue = 'OPEN', isInS
       before = count;
       isLoaded = (await load(page ?? 0)).meta.requestStatus === 'fulfilled';
     }
-    isPaging.current = false;
+    if (pagedFilters.current === filters) pagedFilters.current = undefined;
   }
 
   return {

@@ -37,7 +37,7 @@ export function useDrawerConfig() {
     { ...views.all, title: drawer.all(), count: counts.unreadCount },
     { ...views.assigned, title: drawer.assigned(), count: counts.assignedCount },
     ...(isSuperUser ? [{ ...views.unassigned, title: drawer.unassigned(), count: counts.notAssignedCount }] : []),
-    { ...views.unseen, title: drawer.unseen(), count: counts.unseenCount },
+    { ...views.unseen, title: drawer.unseen(), count: counts.unreadCount },
     { ...views.highlighted, title: drawer.highlighted(), count: counts.highlightedUnreadCount },
     { ...views.trash, title: drawer.trash() },
     { ...views.spam, title: drawer.spam() },

@@ -6,10 +6,10 @@ import { fetchInboxes } from '../state/actions';
 /** Loads the inboxes whenever the drawer opens, and aborts the load when it closes. */
 export function useDrawerInboxes() {
   const isOpen = useDrawerStatus() === 'open';
-  const { isRefreshing, refresh } = useLoads(() => store.dispatch(fetchInboxes()), {
+  const { refresh } = useLoads(() => store.dispatch(fetchInboxes()), {
     key: 'inboxes',
     isOpen,
     isEachTime: true,
   });
-  return { isRefreshing, refresh };
+  return { refresh };
 }

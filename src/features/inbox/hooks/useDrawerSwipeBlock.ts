@@ -7,23 +7,15 @@ import { isMultiSelection } from '../state/selection';
 
 type Drawer = DrawerNavigationProp<ParamListBase>;
 
-function useSwipe(swipeEnabled: boolean) {
+/** Lets a swipe from the edge open the drawer, but only on this screen and while no conversations are selected. */
+export function useDrawerSwipeBlock() {
   const navigation = useNavigation();
+  const isSelecting = useAppSelector(isMultiSelection);
   // `useFocusEffect` runs again for every new function. The compiler does not guarantee a stable one.
   const allow = useCallback(() => {
     const drawer = navigation.getParent<Drawer | undefined>(DRAWER_ID);
-    drawer?.setOptions({ swipeEnabled });
+    drawer?.setOptions({ swipeEnabled: !isSelecting });
     return () => drawer?.setOptions({ swipeEnabled: false });
-  }, [navigation, swipeEnabled]);
+  }, [navigation, isSelecting]);
   useFocusEffect(allow);
-}
-
-/** For the inbox: a swipe from the edge opens the drawer, except while conversations are selected. */
-export function useDrawerSwipeBlock() {
-  useSwipe(!useAppSelector(isMultiSelection));
-}
-
-/** For other screens of the drawer's navigator: a swipe never opens it. */
-export function useForceSwipeBlock() {
-  useSwipe(false);
 }

@@ -1,18 +1,17 @@
 import { useLayoutEffect, useReducer, useState } from 'react';
 import { beforeDrawing, isBusyDrawing } from '@/core/store/drawing';
+import { ROWS_IN_SIGHT } from '../logic/getRowHeight';
 
 type Row = { id: string };
 
-/** About so many rows are drawn at a time. */
-const IN_SIGHT = 12;
-/** So many new ones among them can be drawn without a long pause. */
+/** So many new rows can be drawn at a time without a long pause. */
 const MOST_NEW = 2;
 
 /** Replaces only a few of the shown rows by the topmost new ones. Below them, the others keep their old order. */
 function approach<Item extends Row>(shown: readonly Item[], rows: readonly Item[]) {
-  const inSight = new Set(shown.slice(0, IN_SIGHT).map(({ id }) => id));
+  const inSight = new Set(shown.slice(0, ROWS_IN_SIGHT).map(({ id }) => id));
   let news = 0;
-  const end = rows.slice(0, IN_SIGHT).findIndex(({ id }) => !inSight.has(id) && ++news > MOST_NEW);
+  const end = rows.slice(0, ROWS_IN_SIGHT).findIndex(({ id }) => !inSight.has(id) && ++news > MOST_NEW);
   if (end < 0) return rows;
   const rest = new Map(rows.slice(end).map((row) => [row.id, row]));
   return [...rows.slice(0, end), ...shown.flatMap(({ id }) => rest.get(id) ?? [])];

@@ -8,7 +8,7 @@ function getTime({ type, createdAt, snoozeExpiredAt, sentAt }: ConversationLastA
 }
 
 /** The time by which the inbox is sorted. Without an activity it is now; an activity without a time comes first. */
-export function getActivityTime({ lastActivity }: InboxConversation): number {
+export function getActivityTime({ lastActivity }: Pick<InboxConversation, 'lastActivity'>): number {
   if (!lastActivity) return Date.now();
   const time = getTime(lastActivity);
   return time ? Date.parse(time) : Number.POSITIVE_INFINITY;

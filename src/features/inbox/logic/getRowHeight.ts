@@ -13,6 +13,9 @@ export const ROW = {
   leastDetails: 40,
 };
 
+/** At most about so many rows are visible at a time. */
+export const ROWS_IN_SIGHT = 12;
+
 /**
  * The height of a row. Given to the list, it saves measuring each row while scrolling. It is right only for texts in
  * their normal size: a phone can enlarge them.

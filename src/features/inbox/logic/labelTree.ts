@@ -1,4 +1,4 @@
-import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { searchTree } from '@/core/helpers/fuzzySearch';
 import type { ConversationLabelNode } from '@/model/conversation';
 import { LabelTypes } from '@/model/labels';
 
@@ -39,17 +39,12 @@ function getLabelsForAssignScreen(
   return [...top.filter(isFolder), ...top.filter((row) => !isFolder(row))].flatMap(flatten);
 }
 
-/** The rows of a picker. A search sorts by best match and keeps each label below its folder. */
+/** The rows of a picker. A search sorts by best match and shows the folder of each match above it. */
 export function getQueriedLabelsForAssignScreen(
   nodes: readonly ConversationLabelNode[],
   search: string,
   openFolders: OpenFolders,
 ): LabelTreeRow[] {
   const rows = getLabelsForAssignScreen(nodes, search, openFolders);
-  if (!search) return rows;
-  const byId = new Map(rows.map((row) => [row.id, row]));
-  const listed = new Set<LabelTreeRow>();
-  for (const row of fuzzySearch(rows, search, ['name']))
-    if (!listed.has(row)) listed.add(byId.get(row.parentId ?? '') ?? row).add(row);
-  return [...listed];
+  return search ? searchTree(rows, search, 'name') : rows;
 }

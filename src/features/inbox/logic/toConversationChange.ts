@@ -5,7 +5,7 @@ import { getActivityTime } from './getActivityTime';
 
 /** Whether the stored conversation already shows a newer activity, which this one must not replace. */
 export const isOutdated = (stored: InboxConversation | undefined, lastActivity: ConversationLastActivity) =>
-  Boolean(stored?.lastActivity) && getActivityTime({ id: '', lastActivity }) < getActivityTime(stored ?? { id: '' });
+  !!stored?.lastActivity && getActivityTime({ lastActivity }) < getActivityTime(stored);
 
 /** The fields of a conversation that a new message changes. */
 export function toConversationChange(

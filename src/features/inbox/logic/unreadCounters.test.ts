@@ -22,11 +22,10 @@ const list = [
 it('counts conversations for the views, and messages for the inboxes', () => {
   const counters = {
     unreadCount: 2,
-    unseenCount: 2,
     assignedCount: 1,
     notAssignedCount: 1,
     highlightedUnreadCount: 1,
-    hashedCounters: { hamburg: { name: 'hamburg', unreadCount: 5 }, leipzig: { name: 'leipzig', unreadCount: 0 } },
+    hashedCounters: { hamburg: 5, leipzig: 0 },
   };
   expect(toDrawerCounters(list, 'me')).toEqual(counters);
   expect(toDrawerCounters(list)).toEqual({ ...counters, assignedCount: 0, notAssignedCount: 0 });

@@ -1,20 +1,17 @@
-import type { ConversationStatusValue, UnreadConversation } from '@/model/conversation';
+import type { UnreadConversation } from '@/model/conversation';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from './listSettings';
 
-type Counted = { status?: ConversationStatusValue; unreadCount?: number; highlighted?: boolean };
-
 /** Leaves out spam and trash: nobody has to answer those. */
-const getWaiting = <One extends Counted>(list: readonly One[] = []) =>
-  list.filter(({ status }) => !(status && NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)));
-const getUnread = <One extends Counted>(list?: readonly One[]) =>
-  getWaiting(list).filter(({ unreadCount = 0 }) => unreadCount > 0);
+const getWaiting = (list: readonly UnreadConversation[]) =>
+  list.filter(({ status }) => !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status));
+const getUnread = (list: readonly UnreadConversation[]) =>
+  getWaiting(list).filter(({ unreadCount }) => unreadCount > 0);
 
 /** How many conversations have unread messages. */
-export const getUnreadCount = (list?: readonly Counted[]) => getUnread(list).length;
-const getHighlightedUnreadCount = (list?: readonly Counted[]) =>
-  getUnread(list).filter(({ highlighted }) => highlighted).length;
+export const getUnreadCount = (list: readonly UnreadConversation[]) => getUnread(list).length;
 
-export type InboxCounters = Record<string, { name: string; unreadCount: number } | undefined>;
+/** The number of unread messages by inbox id. */
+export type InboxCounters = Partial<Record<string, number>>;
 
 /** The counts in the drawer: unread conversations for the views, unread messages for the inboxes. */
 export function toDrawerCounters(list: readonly UnreadConversation[], ownId?: string) {
@@ -24,13 +21,12 @@ export function toDrawerCounters(list: readonly UnreadConversation[], ownId?: st
 
   const hashedCounters: InboxCounters = {};
   for (const { inboxId, unreadCount } of getWaiting(list))
-    hashedCounters[inboxId] = { name: inboxId, unreadCount: (hashedCounters[inboxId]?.unreadCount ?? 0) + unreadCount };
+    hashedCounters[inboxId] = (hashedCounters[inboxId] ?? 0) + unreadCount;
   return {
     unreadCount: unread.length,
-    unseenCount: unread.length,
     assignedCount: countOwn((ids) => ids.includes(ownId ?? '')),
     notAssignedCount: countOwn((ids) => ids.length === 0),
-    highlightedUnreadCount: getHighlightedUnreadCount(list),
+    highlightedUnreadCount: unread.filter(({ highlighted }) => highlighted).length,
     hashedCounters,
   };
 }

@@ -1,6 +1,6 @@
 import type { ConversationStatusValue } from '@/model/conversation';
 
-export type InboxListView = {
+type InboxListView = {
   scrollToOffset(target: { offset: number; animated?: boolean }): unknown;
   /** Makes the next layout change move the rows to their new places. Not every list needs or has it. */
   prepareForLayoutAnimation?(): void;

@@ -9,15 +9,19 @@ const { batchedActions, highlightConversation, unhighlightConversation } = RestA
 
 export type BatchChange = { ids: string[] };
 
-const getIds = ({ ids }: { ids: string[] }) => ids;
+export const getIds = ({ ids }: BatchChange) => ids;
 
 export const updateConversationStatus = createChange(
   'inbox/updateConversationStatus',
   getIds,
   ({ inbox: { quickActions } }, { status }) => {
     const { horizontal, vertical } = quickActions;
-    const names = { SPAM: vertical.spam, ARCHIVED: vertical.delete, DONE: horizontal.done };
-    return status in names ? names[status as keyof typeof names]() : horizontal.open();
+    const names: Partial<Record<ConversationStatusValue, () => string>> = {
+      SPAM: vertical.spam,
+      ARCHIVED: vertical.delete,
+      DONE: horizontal.done,
+    };
+    return (names[status] ?? horizontal.open)();
   },
   async ({ ids, status }: BatchChange & { status: ConversationStatusValue }) => {
     await batchedActions.status({ status, conversationsIds: ids });

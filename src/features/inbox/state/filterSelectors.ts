@@ -8,18 +8,18 @@ import type { InboxFilters } from './types';
 export const getAppliedFilters = (state: RootState) => state.filters;
 
 export const getSorting = ({ sortBy }: InboxFilters, status: ConversationStatusValue): SortByFilterValue =>
-  sortBy?.[status] ?? (status === 'SNOOZED' ? 'SNOOZED_UNTIL' : 'NEWEST');
+  sortBy[status] ?? (status === 'SNOOZED' ? 'SNOOZED_UNTIL' : 'NEWEST');
 
 export const getCurrentSortByFilter = createSelector([getAppliedFilters], (filters) =>
   getSorting(filters, filters.status),
 );
 
 /** The filters in the form that the request needs. */
-export const toFlatFilters = ({ categories, ...filters }: InboxFilters) =>
+export const toFlatFilters = (filters: InboxFilters) =>
   ({
     ...filters,
-    sortBy: getSorting({ ...filters, categories }, filters.status),
-    categories: categories.length > 0 ? categories.map(({ id }) => id) : undefined,
+    sortBy: getSorting(filters, filters.status),
+    categories: filters.categories.length > 0 ? filters.categories.map(({ id }) => id) : undefined,
   }) satisfies FlatFilters;
 
 export const getFlatFilters = createSelector([getAppliedFilters], toFlatFilters);
@@ -32,7 +32,7 @@ export const getAppliedFiltersCount = createSelector([getFlatFilters], (filters)
     categories.length > 0,
     assignmentStatus.length > 0 || users.length > 0,
     conversationType.length > 0,
-    readStatus && readStatus !== 'ALL',
+    readStatus !== 'ALL',
     isSorted,
   ].filter(Boolean).length;
 });

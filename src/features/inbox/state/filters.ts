@@ -21,12 +21,9 @@ export const filters = createSlice({
   initialState: EMPTY_FILTERS_PAYLOAD,
   reducers: {
     /** Replaces the given filters and keeps the others. */
-    setFilters: {
-      prepare: (payload: { filters: Partial<InboxFilters> }) => ({ payload }),
-      // Equal values keep the same object: a new one would make every list load again.
-      reducer: (state, { payload }: PayloadAction<{ filters: Partial<InboxFilters> }>) =>
-        replaceEqualDeep(current(state), { ...current(state), ...payload.filters }),
-    },
+    // Equal values keep the same object: a new one would make every list load again.
+    setFilters: (state, { payload }: PayloadAction<{ filters: Partial<InboxFilters> }>) =>
+      replaceEqualDeep(current(state), { ...current(state), ...payload.filters }),
   },
 });
 

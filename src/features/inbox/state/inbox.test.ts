@@ -5,8 +5,10 @@ import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { deleteContact, updateContact } from '@/features/contacts/state/actions';
 import { readMessage } from '@/features/timeline/state/actions';
+import { addNote } from '@/features/timeline/state/noteActions';
 import type { ConversationLabel } from '@/model/conversation';
 import type { CurrentUser, Person } from '@/model/people';
+import type { TimelineNote } from '@/model/timeline';
 import {
   deleteConversations,
   moveConversations,
@@ -43,6 +45,7 @@ const eve = { id: 'eve', firstName: 'Eve' } as Person;
 const urgent = { id: 'urgent', name: 'Urgent' } as ConversationLabel;
 
 const at = (minute: number) => new Date(Date.UTC(2030, 0, 1, 12, minute)).toISOString();
+const ago = (minutes: number) => ({ type: 'MESSAGE' as const, sentAt: at(-minutes) });
 const conversation: InboxConversation = {
   id: 'a',
   type: 'SMS',
@@ -73,6 +76,16 @@ beforeEach(async () => {
 const batch = { ids: ['a', 'unknown'] };
 const own = { conversationId: 'a' };
 const date = at(30);
+const note: TimelineNote = {
+  noteId: 'n',
+  timelineType: 'NOTE',
+  conversationId: 'a',
+  contactId: 'eve',
+  content: 'Call her',
+  writtenBy: ada,
+  timestamp: date,
+  reactions: [],
+};
 type Phases = { pending: UnknownAction; rejected: UnknownAction };
 const phases = <Argument>(
   {
@@ -132,22 +145,7 @@ it.each<[string, Phases, Partial<InboxConversation> | undefined]>([
   ],
   [
     'noting',
-    {
-      pending: {
-        type: 'chat/addNote/pending',
-        meta: {
-          requestId: '1',
-          arg: { note: { conversationId: 'a', content: 'Call her', writtenBy: ada, timestamp: date } },
-        },
-      },
-      rejected: {
-        type: 'chat/addNote/rejected',
-        meta: {
-          requestId: '1',
-          arg: { note: { conversationId: 'a' }, lastActivityFallback: conversation.lastActivity },
-        },
-      },
-    },
+    phases(addNote, { note }),
     { lastActivity: { type: 'NOTE', text: 'Call her', writtenBy: ada, createdAt: date } },
   ],
 ])('%s shows at once, and is undone after a failure', (...[, { pending, rejected }, changes]) => {
@@ -226,7 +224,6 @@ it.each<[Partial<InboxFilters>, string[], count: number]>([
   store.dispatch(getUserProfile.fulfilled({ id: 'ada', role: 'USER' } as CurrentUser, '', undefined));
   expect(getIds()).toEqual(ids.filter((id) => id === 'a'));
 });
-const ago = (minutes: number) => ({ type: 'MESSAGE' as const, sentAt: at(-minutes) });
 
 it('keeps the same selector results when other conversations change', () => {
   add({ id: 'b', status: 'DONE' });

@@ -7,8 +7,8 @@ import type { ConversationLabel, ConversationStatusValue, InboxReference } from 
 import type { Person } from '@/model/people';
 import { isOutdated, toConversationChange } from '../logic/toConversationChange';
 import { getConversationDetails } from './actions';
+import { addUserChanges } from './addUserChanges';
 import { addLoads, addToLists } from './loads';
-import { addUserChanges } from './reactions';
 import { conversations, helpersAdapter } from './tables';
 import type { InboxConversation, InboxFilters } from './types';
 import './unreadEffects';

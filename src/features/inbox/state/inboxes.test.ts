@@ -3,12 +3,12 @@ import { store } from '@/core/store/store';
 import '@/core/store/account/account';
 import { i18n } from '@/i18n/i18n';
 import type { WorkspaceInbox } from '@/model/conversation';
-import { getListDrawerInboxes } from '../actions/drawerInboxes';
+import { getListDrawerInboxes } from '../actions/getListDrawerInboxes';
 import { onDrawerItemPress } from '../actions/onDrawerItemPress';
 import { fetchInboxes } from './actions';
 import { EMPTY_FILTERS_PAYLOAD, setFilters } from './filters';
+import { getSectionedInboxes } from './getSectionedInboxes';
 import { getInboxById, getIsSelectedInbox } from './inboxSelectors';
-import { getSectionedInboxes } from './sectionedInboxes';
 import type { InboxFilters } from './types';
 
 const inbox = (id: string, name: string, more: Partial<WorkspaceInbox> = {}): WorkspaceInbox => ({
@@ -59,7 +59,7 @@ it.each<[string, Partial<InboxFilters>]>([
 });
 
 it('lists the inboxes of the drawer, whose views replace all filters but the status', () => {
-  const counters = { s: { name: 's', unreadCount: 5 }, m: { name: 'm', unreadCount: 7 } };
+  const counters = { s: 5, m: 7 };
   const getRows = () => getListDrawerInboxes(store.getState(), counters);
   expect(getRows().map(({ title, count }) => [title, count])).toEqual([
     ['Hamburg', 0],

@@ -21,12 +21,8 @@ export function addToLists(state: InboxState, id: string) {
 const isSameView = (a: InboxFilters, b?: InboxFilters) => isEqual({ ...a, status: b?.status }, b);
 
 /** Replaces the list by the answer, but keeps what live events or the user have changed since the request was sent. */
-function replaceList(
-  state: InboxState,
-  requestId: string,
-  { filters, page: isFurther }: ListLoad,
-  items: { id: string }[],
-) {
+function replaceList(state: InboxState, requestId: string, { filters, page = 0 }: ListLoad, items: { id: string }[]) {
+  const isFurther = page > 0;
   const answered = items.map(({ id }) => id);
   const found = new Set(answered);
   const { entities } = conversations.read(state.conversations);

@@ -1,9 +1,9 @@
+import { ROWS_IN_SIGHT } from '../logic/getRowHeight';
+
 type Row = { id: string };
 
 /** In ms. The longest time between the taps of a double tap. */
 const WAIT = 500;
-/** At most about so many rows are visible below one that leaves. */
-const IN_SIGHT = 12;
 
 let last = Number.NEGATIVE_INFINITY;
 let moved: string[] = [];
@@ -18,7 +18,7 @@ export const rowDeparture = {
   /** Called with the rows of the list from before and after a row has left. */
   note(before: readonly Row[], rows: readonly Row[]) {
     const place = rows.findIndex(({ id }, index) => id !== before[index]?.id);
-    const ids = place < 0 ? [] : rows.slice(place, place + IN_SIGHT).map(({ id }) => id);
+    const ids = place < 0 ? [] : rows.slice(place, place + ROWS_IN_SIGHT).map(({ id }) => id);
     moved = isWaiting() ? [...moved, ...ids] : ids;
     last = Date.now();
   },

@@ -18,8 +18,7 @@ export const getInboxConversationById = (state: RootState, id: string): InboxCon
 export const getIsFetchingConversationDetails = (state: RootState, id: string) =>
   getInboxConversationById(state, id)?.isLoading ?? false;
 
-export const getInboxConversationContact = (state: RootState, id: string) =>
-  getInboxConversationById(state, id)?.contact;
+const getInboxConversationContact = (state: RootState, id: string) => getInboxConversationById(state, id)?.contact;
 
 export const getIsConversationTemporary = (state: RootState, id: string) =>
   getInboxConversationById(state, id)?.temporary ?? false;

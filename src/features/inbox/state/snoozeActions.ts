@@ -3,15 +3,19 @@ import { createChange } from './createChange';
 
 const { snooze } = RestApi;
 
-type Reminder = { conversationId: string /** The id of the reminder, not of the conversation. */; id: string };
+type Reminder = {
+  conversationId: string;
+  /** The id of the reminder, not of the conversation. */
+  id: string;
+};
 /** An ISO time. */
 type Moment = { date: string };
 
-const getIds = ({ conversationId }: { conversationId: string }) => [conversationId];
+export const getConversationIds = ({ conversationId }: { conversationId: string }) => [conversationId];
 
 export const snoozeConversation = createChange(
   'inbox/snoozeConversation',
-  getIds,
+  getConversationIds,
   ({ inbox }) => inbox.snooze.title(),
   async ({ conversationId, date }: Omit<Reminder, 'id'> & Moment) =>
     (await snooze.markSnoozed(conversationId, date)).data,
@@ -19,7 +23,7 @@ export const snoozeConversation = createChange(
 
 export const updateSnooze = createChange(
   'inbox/updateSnooze',
-  getIds,
+  getConversationIds,
   ({ inbox }) => inbox.snooze.details.title(),
   async ({ id, date }: Reminder & Moment) => {
     await snooze.update(id, date);
@@ -28,7 +32,7 @@ export const updateSnooze = createChange(
 
 export const removeSnooze = createChange(
   'inbox/removeSnooze',
-  getIds,
+  getConversationIds,
   ({ inbox }) => inbox.snooze.details.title(),
   async ({ id }: Reminder) => {
     await snooze.delete(id);

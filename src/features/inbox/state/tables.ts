@@ -14,4 +14,4 @@ export const conversations = createRecords<InboxConversation>({
 export const helpersAdapter = createEntityAdapter<InboxHelper>();
 
 /** The paging state before the first load. */
-export const INBOX_PAGE: InboxHelper['page'] = { current: 0, next: 0, max: 1, previous: 0 };
+export const INBOX_PAGE: InboxHelper['page'] = { current: 0, next: 0, previous: 0 };

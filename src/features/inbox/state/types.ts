@@ -22,7 +22,7 @@ export type InboxHelper = {
   id: ConversationStatusValue;
   isLoading: boolean;
   isError: boolean;
-  page: Page & { max?: number };
+  page: Page;
   /** The time of the last loaded row. Missing when there are no further pages. */
   end?: number;
 };

@@ -2,16 +2,16 @@ import { addConversationEffect } from '@/core/unread/unread';
 import { readMessage } from '@/features/timeline/state/actions';
 import {
   deleteConversations,
+  getIds,
   toggleHighlight,
   updateConversationStatus,
   updateConversationsReadStatus,
 } from './batchActions';
+import { getConversationIds } from './snoozeActions';
 
 // Actions of the user that change what counts as unread. They show at once, before the platform has answered.
 
-const getIds = ({ ids }: { ids: string[] }) => ids;
-
-addConversationEffect(readMessage, { getIds: ({ conversationId }) => [conversationId], apply: () => null });
+addConversationEffect(readMessage, { getIds: getConversationIds, apply: () => null });
 // After "mark as unread" only the platform knows the new count, so nothing is changed here.
 addConversationEffect(updateConversationsReadStatus, {
   getIds,

@@ -27,7 +27,7 @@ test.each([
   if (result) expect(result.at(-1)).toMatchObject({ id: '0', size: sizes[0] ?? 1, type: /wordprocessingml/ });
 });
 
-test('closing the document picker changes nothing, and an error in it shows a message', async () => {
+test('closing the document picker changes nothing, and any other failure is passed on', async () => {
   documents.mockRejectedValueOnce(new PickerError('E_PICKER_CANCELLED'));
   expect(await selectFile(held)).toBe(held);
   documents.mockRejectedValueOnce(new Error('broken'));

@@ -16,7 +16,7 @@ export enum PlayerStatus {
 /** Times in seconds. The duration is 0 until it is known. */
 export type PlayerState = { position: number; duration: number; status: PlayerStatus };
 
-type Voice = { id: string; absoluteFileUrl: string };
+export type VoiceAttachment = { id: string; absoluteFileUrl: string };
 
 const IDLE: PlayerState = { position: 0, duration: 0, status: PlayerStatus.STOPPED };
 const FAILED: PlayerState = { ...IDLE, status: PlayerStatus.ERROR };
@@ -68,7 +68,7 @@ export const voicePlayer = {
   getRate: (id: string): number => (sound && id === current ? soundRate : 1),
 
   /** Starts the message, or continues it after a pause. */
-  play({ id, absoluteFileUrl: address }: Voice, rate: number) {
+  play({ id, absoluteFileUrl: address }: VoiceAttachment, rate: number) {
     if (!id || !address) return;
     if (id !== current) {
       unload();

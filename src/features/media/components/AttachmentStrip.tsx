@@ -11,15 +11,13 @@ import { useColours } from '@/design/theme/useColours';
 import type { LocalAttachment } from '@/model/files';
 
 /** The width and height of a tile. */
-export const IMAGE_SIZE = 48;
+const SIZE = 48;
 
 const GifView = onFirstUse(async () => (await import('@/platform/gifs')).GifView);
-const Image = onFirstUse(async () => (await import('@/features/media/components/Image')).Image);
-const Video = onFirstUse(async () => (await import('@/features/media/components/Video')).Video);
-const VoiceMessage = onFirstUse(
-  async () => (await import('@/features/media/components/voice/VoiceMessage')).VoiceMessage,
-);
-const Attachment = onFirstUse(async () => (await import('@/features/media/components/Attachment')).Attachment);
+const Image = onFirstUse(async () => (await import('./Image')).Image);
+const Video = onFirstUse(async () => (await import('./Video')).Video);
+const VoiceMessage = onFirstUse(async () => (await import('./voice/VoiceMessage')).VoiceMessage);
+const Attachment = onFirstUse(async () => (await import('./Attachment')).Attachment);
 
 type Props = {
   attachments?: LocalAttachment[];
@@ -108,13 +106,13 @@ function Tile({ attachment, index, style }: TileProps) {
 
 const $strip: ViewStyle = { flexGrow: 0 };
 const $tiles: ViewStyle = { alignItems: 'flex-end', paddingVertical: spacing.xxs, paddingHorizontal: spacing.md };
-const $square: ViewStyle = { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: borders.md, overflow: 'hidden' };
-const $file: ViewStyle = { width: 200, height: IMAGE_SIZE };
+const $square: ViewStyle = { width: SIZE, height: SIZE, borderRadius: borders.md, overflow: 'hidden' };
+const $file: ViewStyle = { width: 200, height: SIZE };
 const $voice: ViewStyle = {
   width: 290,
-  height: IMAGE_SIZE,
+  height: SIZE,
   flexDirection: 'row',
   alignItems: 'center',
   paddingHorizontal: spacing.sm,
-  borderRadius: IMAGE_SIZE / 2,
+  borderRadius: SIZE / 2,
 };

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borders } from '@/design/theme/borders';
 import { IMAGE_SIZE } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { getImageSource } from '../logic/getImageSource';
-import { usePreviewColor } from './usePreviewColor';
 
 export type ImageProps = {
   id?: string;
@@ -18,7 +18,7 @@ export type ImageProps = {
  * The preview of a picture: a blurred one first, then the thumbnail. Without a thumbnail it loads the picture itself.
  */
 export const Image = deepMemo(function Image({ id, url, thumbnailUrl, blurhash, style }: ImageProps) {
-  const backgroundColor = usePreviewColor();
+  const { line: backgroundColor } = useColours();
   return (
     <View style={[$square, { backgroundColor }, style]}>
       <CachedImage

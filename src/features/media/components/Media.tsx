@@ -3,9 +3,9 @@ import { onFirstUse } from '@/design/shared/onFirstUse';
 import { borders } from '@/design/theme/borders';
 import { useColours } from '@/design/theme/useColours';
 import { getExtension } from '@/model/fileKinds';
-import type { FileIconName } from './fileIcons';
+import type { FileIconName } from './FileIcon';
 
-const FileIcon = onFirstUse(async () => (await import('./fileIcons')).FileIcon);
+const FileIcon = onFirstUse(async () => (await import('./FileIcon')).FileIcon);
 
 const names = new Map<string | undefined, FileIconName>([
   ['doc', 'document'],

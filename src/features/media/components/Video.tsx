@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { deepMemo } from '@/design/theme/deepMemo';
+import { useColours } from '@/design/theme/useColours';
 import { $square, Image, type ImageProps } from './Image';
 import { PlayMark } from './PlayMark';
-import { usePreviewColor } from './usePreviewColor';
 
 const VideoFrame = onFirstUse(async () => (await import('./VideoFrame')).VideoFrame);
 
@@ -11,7 +11,7 @@ type Props = ImageProps & { playSize?: number };
 
 /** The preview of a video with a play icon. Without a thumbnail it shows the first frame. */
 export const Video = deepMemo(function Video({ id, url, thumbnailUrl, blurhash, style, playSize = 16 }: Props) {
-  const backgroundColor = usePreviewColor();
+  const { line: backgroundColor } = useColours();
   return (
     <View style={[$square, { backgroundColor }, style]}>
       {thumbnailUrl || !url ? (

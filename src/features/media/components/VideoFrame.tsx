@@ -3,7 +3,9 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Logger } from '@/core/helpers/Logger';
 
-const LOADS = 5;
+/** How often a video that could not be loaded is loaded again. */
+const RETRIES = 5;
+/** In ms, before the first retry. Each later one waits that much longer. */
 const PAUSE = 1000;
 
 function stayQuiet(player: VideoPlayer) {
@@ -20,7 +22,7 @@ export function VideoFrame({ url }: { url: string }) {
     let failures = 0;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const listener = player.addListener('statusChange', ({ status }) => {
-      if (status !== 'error' || ++failures > LOADS) return;
+      if (status !== 'error' || ++failures > RETRIES) return;
       timer = setTimeout(() => {
         player.replaceAsync(url).catch((error) => Logger.warn('VideoFrame', 'The video could not be loaded', error));
       }, PAUSE * failures);

@@ -52,7 +52,7 @@ export function useDownload({ onSaved, onRefused }: Options = {}) {
   const downloadMedia = (attachment: Attachment) =>
     download(attachment, true, async ({ path, contentType }) => {
       // Use the type from the attachment: for a download the server sends a general one, which the library refuses.
-      await saveInGallery(path, true, attachment.contentType ?? contentType);
+      await saveInGallery(path, attachment.contentType ?? contentType ?? '');
       onSaved?.();
     });
 

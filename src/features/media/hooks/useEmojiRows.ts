@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type EmojiEntry, type EmojiWords, emojiGroups, findEmoji, getEmoji } from '@/model/emoji';
-import { type EmojiCounts, getFrequentEmoji, readEmojiCounts } from '../logic/frequentEmoji';
 import { type EmojiTitle, layOutEmoji } from '../logic/layOutEmoji';
+import { type EmojiCounts, getFrequentEmoji, readEmojiCounts } from '../state/frequentEmoji';
 
 export type EmojiChoice = {
   /** Shows the emoji picked most often on this device first. */

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import { openUrl } from '@/core/helpers/openUrl';
-import { PlayerStatus, voicePlayer } from '../actions/voicePlayer';
-import type { VoiceAttachment } from './useWaves';
+import { PlayerStatus, type VoiceAttachment, voicePlayer } from '../actions/voicePlayer';
 
 /** Connects a row to `voicePlayer`, which all rows share. */
 export function usePlayer(attachment: VoiceAttachment) {
@@ -10,7 +9,7 @@ export function usePlayer(attachment: VoiceAttachment) {
   // The row may have scrolled away while its sound was playing.
   const [rate, setRate] = useState(() => voicePlayer.getRate(id));
   const getState = () => voicePlayer.getState(id);
-  const meta = useSyncExternalStore(voicePlayer.subscribe, getState, getState);
+  const meta = useSyncExternalStore(voicePlayer.subscribe, getState);
 
   // `useFocusEffect` runs the clean-up for every new function, which would pause the sound at each render.
   const onFocus = useCallback(

@@ -23,7 +23,7 @@ export function useUserGallery() {
     } catch (error) {
       // Not shown to the user: the sheet still offers the other sources of files.
       Logger.warn('useUserGallery', 'The photo library cannot be read', error);
-      setIsPermissionGranted(false);
+      if (turn === newest.current) setIsPermissionGranted(false);
     }
   };
   const reload = () => read(maySeePhotos);

@@ -2,10 +2,9 @@ import { useEffect, useRef } from 'react';
 import { Logger } from '@/core/helpers/Logger';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { whenIdle } from '@/platform/whenIdle';
+import type { VoiceAttachment } from '../actions/voicePlayer';
 import { getPeaks } from '../logic/getPeaks';
 import { addWaves, getWaves } from '../state/waves';
-
-export type VoiceAttachment = { id: string; absoluteFileUrl: string };
 
 /** Addresses whose sound can be measured. "blob:" is that of a file picked in the browser. */
 const READABLE = /^(file:\/\/|http|blob:)/;

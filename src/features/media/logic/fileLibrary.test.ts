@@ -1,6 +1,7 @@
 import type { FileSystemNode, LocalAttachment } from '@/model/files';
 import { addLibraryFiles, getQueriedCorvalineAttachments, toSaveAttachment } from './fileLibrary';
 
+/** Names in capitals are those of folders. */
 const node = (id: string, parentNodeId?: string, isFolder = id === id.toUpperCase()): FileSystemNode => ({
   id,
   name: id,

@@ -21,8 +21,8 @@ function getCorvalineAttachmentsWithLevels(nodes: FileSystemNode[] = []): Librar
   const folderLevels = getCorvalineAttachmentsFolderLevelsMap(nodes);
   const getLevel = ({ id, parentNodeId }: FileSystemNode) =>
     folderLevels.get(id) ?? (folderLevels.get(parentNodeId ?? '') ?? 0) + 1;
-  const copies = new Map(
-    nodes.map((node) => [node.id, { ...node, level: getLevel(node), children: [] } as LibraryNode]),
+  const copies = new Map<string, LibraryNode>(
+    nodes.map((node) => [node.id, { ...node, level: getLevel(node), children: [] }]),
   );
   const top: LibraryNode[] = [];
   for (const node of copies.values())

@@ -3,6 +3,7 @@ import type { ImageSource } from 'expo-image';
 type Address = string | null;
 type Sources = { url?: Address; thumbnail?: Address; blurhash?: Address };
 
+/** Follows the id in the cache key of a thumbnail. */
 const THUMBNAIL_PREFIX = '_thumbnail';
 
 /** The cache key of a picture, or another one for its thumbnail. */

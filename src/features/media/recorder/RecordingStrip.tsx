@@ -16,7 +16,7 @@ export function RecordingStrip({ recorder }: { recorder: ReturnType<typeof useAn
     <Animated.View
       style={[$strip, { bottom: bottom || 10, pointerEvents: isRecording ? 'auto' : 'none' }, translationStyle]}
     >
-      <Recording {...meta} onDelete={withHaptic(() => stop(false), 'error')} onSave={withHaptic(() => stop())} />
+      <Recording {...meta} onDelete={withHaptic(() => stop(false), 'error')} onSave={withHaptic(() => stop(true))} />
     </Animated.View>
   );
 }

@@ -21,7 +21,7 @@ const SHORTEST = 300;
 export type RecordingMeta = { duration: number; metering: number[] };
 const NOTHING: RecordingMeta = { duration: 0, metering: [] };
 
-export type SetAttachments = (change: (attachments?: LocalAttachment[]) => LocalAttachment[]) => void;
+export type SetAttachments = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
 
 /** The running recording. All composers share it, since there is only one microphone. */
 let slot: AudioRecording | undefined;
@@ -63,14 +63,14 @@ export function useRecorder(setAttachments: SetAttachments) {
     } catch (failure) {
       Logger.warn('RECORDER', 'The recording did not start', failure);
       tellNoMicrophone('missing');
-      await stop();
+      await stop(false);
     } finally {
       // If the user has left before there was a recorder, `stop` had nothing to end and did not change the mode back.
       if (!slot) void setRecording(false);
     }
   }
 
-  async function stop(keep = false) {
+  async function stop(keep: boolean) {
     turn.current += 1;
     const recording = slot;
     slot = undefined;
@@ -83,7 +83,7 @@ export function useRecorder(setAttachments: SetAttachments) {
     if (keep && file && current.duration > SHORTEST) {
       const id = randomUUID();
       const clip = { ...file, id, name: id, contentType: file.type, meta: current, isVoiceMessage: true };
-      setAttachments((attachments = []) => [...attachments, clip]);
+      setAttachments((attachments) => [...attachments, clip]);
     }
     void setRecording(false);
     update(NOTHING);
@@ -92,7 +92,7 @@ export function useRecorder(setAttachments: SetAttachments) {
   }
 
   const isFocused = useIsFocused();
-  const discard = useEffectEvent(() => void stop());
+  const discard = useEffectEvent(() => void stop(false));
   useEffect(() => {
     // Leaving the screen ends the recording: the microphone must not stay on unnoticed.
     if (isFocused) return () => discard();

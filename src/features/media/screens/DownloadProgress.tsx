@@ -20,6 +20,9 @@ import { clamp } from '@/model/clamp';
 import { isImage, isVideo } from '@/model/fileKinds';
 import { useDownload } from '../hooks/useDownload';
 
+/** In ms. Lets the sheet begin to open first. */
+const BEFORE_START = 50;
+
 /** Shows the progress of a download, and closes when it has finished. */
 export default function DownloadProgress() {
   const { params } = useRoute<RouteProp<RouteParams, 'DownloadProgress'>>();
@@ -43,7 +46,7 @@ export default function DownloadProgress() {
     return isVideo('', type) || isImage('', type) ? downloadMedia(attachment) : downloadFile(attachment);
   });
   useEffect(() => {
-    const timer = setTimeout(start, 50);
+    const timer = setTimeout(start, BEFORE_START);
     return () => clearTimeout(timer);
   }, []);
 

@@ -16,7 +16,6 @@ import { GIPHY_BOTTOM_GRADIENT, GIPHY_BOTTOM_GRADIENT_LIGHT } from '@/design/the
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
-import { getContentType } from '@/model/fileKinds';
 import type { LocalAttachment } from '@/model/files';
 import { GifGrid } from '@/platform/gifs';
 import type { Gif } from '@/platform/gifs.types';
@@ -25,9 +24,17 @@ import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 /** In ms. The search starts when nothing was typed for this time. */
 const WAIT = 500;
 
+const TYPE = 'image/gif';
+
 /** Only the id of the GIF is sent; the platform downloads the file itself. */
-const toAttachment = (gif: Gif) =>
-  ({ ...gif, variant: 'giphy', contentType: getContentType('.gif') }) as Partial<LocalAttachment> as LocalAttachment;
+const toAttachment = (gif: Gif): LocalAttachment => ({
+  ...gif,
+  variant: 'giphy',
+  name: 'GIF',
+  uri: '',
+  type: TYPE,
+  contentType: TYPE,
+});
 
 /** Chooses a GIF: popular ones, or the results of a search. */
 export default function SelectGifScreen() {

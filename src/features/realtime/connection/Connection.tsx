@@ -39,7 +39,7 @@ export function Connection({ onTriggerChange }: Props) {
 }
 
 function Host({ onTriggerChange }: Props) {
-  const { trigger } = useRealTime();
+  const trigger = useRealTime();
   useEffect(() => {
     onTriggerChange(trigger);
     return () => onTriggerChange(undefined);

@@ -6,7 +6,9 @@ import { Auth } from '@/core/session/Auth';
 import { useEvent } from './useEvent';
 import { usePusher } from './usePusher';
 
+/** In ms. */
 const DROP_AFTER = 500;
+/** In ms. */
 const RETRY_AUTHORIZATION_AFTER = 5000;
 
 type SubscriptionError = { type?: string };
@@ -33,10 +35,10 @@ export function useLostConnections(channel?: Channel) {
   };
   useAppState({ onApplicationWillEnterForeground: check });
 
-  // The client has no event for its end, so check its state at every render.
+  // Do not listen to the state: a platform that refuses every client would then be asked twice a second.
   const state = client?.connection.state;
   const checkAgain = useEffectEvent(check);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: checks again when the state changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks again if a render finds another state
   useEffect(() => checkAgain(), [state]);
 
   useEvent<SubscriptionError>(channel, 'pusher:subscription_error', ({ type }) => {

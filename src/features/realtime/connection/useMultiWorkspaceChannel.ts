@@ -20,11 +20,13 @@ export function useMultiWorkspaceChannel(workspaces?: readonly UserWorkspace[]):
     if (!client || !workspaces) return;
     const held = workspaces.flatMap(({ userId }) => {
       const name = getChannelName(userId);
-      return name ? [{ userId, hold: holdChannel(client, name) }] : [];
+      if (!name) return [];
+      const [channel, release] = holdChannel(client, name);
+      return [{ userId, channel, release }];
     });
-    setChannels(new Map(held.map(({ userId, hold: [channel] }) => [userId, channel])));
+    setChannels(new Map(held.map(({ userId, channel }) => [userId, channel])));
     return () => {
-      for (const { hold } of held) hold[1]();
+      for (const { release } of held) release();
       setChannels(NO_CHANNELS);
     };
   }, [client, workspaces, getChannelName]);

@@ -21,7 +21,7 @@ import { usePusherConfig } from './usePusherConfig';
 
 const NONE: readonly UserWorkspace[] = [];
 
-/** Starts all listeners for live events. The returned `trigger` sends an event to other members who are online. */
+/** Starts all listeners for live events. Returns the function that sends an event to other members who are online. */
 export function useRealTime() {
   const { getChannelName } = usePusherConfig();
   const { globalId } = useAppSelector(getSignedInUserIds);
@@ -45,8 +45,7 @@ export function useRealTime() {
   useWorkflows({ channel: userChannel });
   useContacts({ channel: userChannel });
 
-  const trigger = (eventName: string, payload: object) => {
+  return (eventName: string, payload: object) => {
     if (channel?.subscribed) channel.trigger(eventName, payload);
   };
-  return { channel, trigger };
 }

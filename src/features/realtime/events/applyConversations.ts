@@ -56,7 +56,7 @@ export const applyInboxChange =
     void dispatch(refreshList());
   };
 
-export type SnoozeKind = Extract<ActivityLogEntry['timelineType'], `SNOOZE_${string}`>;
+type SnoozeKind = Extract<ActivityLogEntry['timelineType'], `SNOOZE_${string}`>;
 
 const getSnoozeStatus = (kind: SnoozeKind) =>
   kind === 'SNOOZE_CREATED' || kind === 'SNOOZE_UPDATED' ? 'SNOOZED' : 'OPEN';

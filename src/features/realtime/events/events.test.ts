@@ -14,7 +14,7 @@ import { getChatMessages } from '@/features/timeline/state/selectors';
 import type { Conversation } from '@/model/conversation';
 import type { TimelineEvent } from '@/model/teamChat';
 import type { TimelineMessage, TimelineNote } from '@/model/timeline';
-import { applyLive } from '../liveQueue';
+import { applyLive, type LiveChange } from '../liveQueue';
 import { applyInboxChange, applySnooze, applyStatus } from './applyConversations';
 import { applyMessageUpdate, applyNewMessage } from './applyMessages';
 import { applyNote, applyNoteDeletion } from './applyNotes';
@@ -92,33 +92,37 @@ const answer = applyNewMessage(written(3, 2, { id: 'answer', ...sent }));
 const delivered = changed(3, { id: 'answer', ...sent, deliveryStatus: 'DELIVERED' });
 const read = changed(3, { id: 'answer', ...sent, deliveryStatus: 'READ' });
 
-test.each([
-  ['in order', [first, second], 'second', 2, ['second', 'first']],
-  ['doubled', [first, second, second, first], 'second', 2, ['second', 'first']],
-  ['swapped', [second, first], 'second', 2, ['second', 'first']],
-  ['an assignment, which has no preview and is not unread', [first, second, assigned], 'second', 2, undefined],
-  ['delivery', [answer, delivered, read], 'answer', 0, ['answer']],
-  ['delivery, swapped', [read, answer, delivered], 'answer', 0, ['answer']],
+test.each<[string, LiveChange[], { preview: string; unread: number; timeline?: string[] }]>([
+  ['in order', [first, second], { preview: 'second', unread: 2, timeline: ['second', 'first'] }],
+  ['doubled', [first, second, second, first], { preview: 'second', unread: 2, timeline: ['second', 'first'] }],
+  ['swapped', [second, first], { preview: 'second', unread: 2, timeline: ['second', 'first'] }],
+  [
+    'an assignment, which has no preview and is not unread',
+    [first, second, assigned],
+    { preview: 'second', unread: 2 },
+  ],
+  ['delivery', [answer, delivered, read], { preview: 'answer', unread: 0, timeline: ['answer'] }],
+  ['delivery, swapped', [read, answer, delivered], { preview: 'answer', unread: 0, timeline: ['answer'] }],
   [
     'delivery of an older message',
     [answer, applyNewMessage(written(4, 1, { id: 'thanks' })), read],
-    'thanks',
-    1,
-    ['thanks', 'answer'],
+    { preview: 'thanks', unread: 1, timeline: ['thanks', 'answer'] },
   ],
-  ['a new note', [first, noted(2, 'n', 'Call him')], 'Call him', 1, undefined],
-  ['a new note that arrives before an older message', [noted(2, 'n', 'Call him'), first], 'Call him', 1, undefined],
-  ['an older note that was mended', [second, noted(1, 'n', 'Call her')], 'second', 2, undefined],
+  ['a new note', [first, noted(2, 'n', 'Call him')], { preview: 'Call him', unread: 1 }],
+  [
+    'a new note that arrives before an older message',
+    [noted(2, 'n', 'Call him'), first],
+    { preview: 'Call him', unread: 1 },
+  ],
+  ['an older note that was mended', [second, noted(1, 'n', 'Call her')], { preview: 'second', unread: 2 }],
   [
     'a note deleted twice',
     [first, noted(0, 'n', '…'), ...Array(2).fill(applyNoteDeletion({ conversationId: 'a', noteId: 'n' }))],
-    'first',
-    1,
-    ['first'],
+    { preview: 'first', unread: 1, timeline: ['first'] },
   ],
-])('messages and notes: %s', async (_, events, preview, unread, timeline) => {
+])('messages and notes: %s', async (_, events, { timeline, ...row }) => {
   for (const event of events) applyLive(event);
-  expect([getPreview(), getRow()?.unreadCount]).toEqual([preview, unread]);
+  expect({ preview: getPreview(), unread: getRow()?.unreadCount }).toEqual(row);
   const entries = getTimeline();
   const ids = entries.map(getIdFromTimelineObject);
   if (timeline) {

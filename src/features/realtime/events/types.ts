@@ -1,4 +1,5 @@
 import type { Channel } from 'pusher-js';
+import type { CustomerContact } from '@/features/contacts/state/types';
 import type { ContactListReference } from '@/model/contact';
 import type {
   Conversation,
@@ -9,7 +10,6 @@ import type {
 import type { Person } from '@/model/people';
 import type { TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from '@/model/timeline';
 import type { WorkflowRun } from '@/model/workflow';
-import type { CustomerContact } from '../../contacts/state/types';
 
 /** The props of hooks that listen to events of the active workspace. */
 export type ListenerProps = { channel?: Channel; enableLog?: boolean };

@@ -1,9 +1,8 @@
-import type { Channel } from 'pusher-js';
 import { useEvent } from '../connection/useEvent';
 import { applyLive } from '../liveQueue';
 import { applyNote, applyNoteDeletion } from './applyNotes';
 import { logEvent } from './logEvent';
-import type { NoteDeletedEvent, NoteEvent } from './types';
+import type { ListenerProps, NoteDeletedEvent, NoteEvent } from './types';
 
 const notesEventTypes = {
   addNote: 'v1:notes.new',
@@ -12,7 +11,7 @@ const notesEventTypes = {
 } as const;
 
 /** Listens to new, changed and deleted notes. */
-export function useNotes({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
+export function useNotes({ channel, enableLog = true }: ListenerProps) {
   const { addNote, updateNote, deleteNote } = notesEventTypes;
 
   useEvent<NoteEvent>(channel, addNote, (event) => {

@@ -1,16 +1,15 @@
-import type { Channel } from 'pusher-js';
 import { getPendingWorkflowRuns, getWorkflowRuns } from '@/features/workflows/state/actions';
 import { runsSelectors } from '@/features/workflows/state/runs';
 import { WF_RUNS_V1_DEFAULT_SIZE_PER_PAGE as PAGE_SIZE } from '@/model/pageSizes';
 import { getReloadSize } from '@/model/paging';
 import { useEvent } from '../connection/useEvent';
 import { applyLive } from '../liveQueue';
-import type { WorkflowStatusEvent } from './types';
+import type { ListenerProps, WorkflowStatusEvent } from './types';
 
 const workflowEventTypes = { status: 'v1:workflow.status.changed' } as const;
 
 /** Listens to workflows that start or end, and loads those of the contact again. */
-export function useWorkflows({ channel }: { channel?: Channel }) {
+export function useWorkflows({ channel }: Pick<ListenerProps, 'channel'>) {
   useEvent<WorkflowStatusEvent>(channel, workflowEventTypes.status, ({ workflowRunDTO }) =>
     applyLive((dispatch, getState) => {
       const contactId = workflowRunDTO?.contact?.id;

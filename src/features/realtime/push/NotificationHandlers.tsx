@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-import { sleep } from '@/core/helpers/sleep';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { navigationRef } from '@/core/navigation/navigationService';
-import { storedWorkspaceId } from '@/core/session/activeWorkspace';
+import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
 import { store } from '@/core/store/store';
 import { TC_V2_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { push } from '@/platform/push';
@@ -23,9 +22,6 @@ export type NotificationHandlersProps = {
   /** Changes the active workspace, and clears the stored data of the old one. */
   switchWorkspace: (id: string) => Promise<void> | void;
 };
-
-const BEFORE_OPENING = 100;
-const AFTER_SWITCH = 150;
 
 /** Loads the data for the screen of a team-chat notification. The code of the team chat's store is loaded here too. */
 async function loadTeamchat({ notificationType, chatId, threadId }: PushNotificationData) {
@@ -58,21 +54,30 @@ export function NotificationHandlers({ workspaceId, switchWorkspace }: Notificat
     if (threadId) return teamchatRedirect('Thread', { type, threadId, id: chatId });
   }
 
-  const open = useEffectEvent(async (data?: PushNotificationData) => {
-    await sleep(BEFORE_OPENING);
-    if (!data) return;
-    const { notificationType, conversationId, workspaceId: target } = data;
-    if (target && target !== workspaceId) {
-      await switchWorkspace(target);
-      // The change of the workspace has failed: do not open a conversation that only the other workspace has.
-      if (storedWorkspaceId.get() !== target) return;
-      await sleep(AFTER_SWITCH);
-    }
+  const show = useEffectEvent((data: PushNotificationData) => {
+    const { notificationType, conversationId } = data;
     if (getIsNewCSNotification(notificationType) || getIsSnoozeNotification(notificationType))
       redirect('Chat', { conversationId });
     else if (getIsReviewNotification(notificationType)) redirect('Reviews');
-    else if (getIsTeamChatNotification(notificationType)) await openTeamchat(data);
+    else if (getIsTeamChatNotification(notificationType)) void openTeamchat(data);
   });
+
+  /** The pressed notification, until its workspace is the active one. */
+  const [opened, setOpened] = useState<PushNotificationData>();
+  const open = useEffectEvent(async (data: PushNotificationData = {}) => {
+    setOpened(data);
+    const { workspaceId: target } = data;
+    if (!target || target === workspaceId) return;
+    await switchWorkspace(target);
+    // The change of the workspace has failed: do not open a conversation that only the other workspace has.
+    if (storedWorkspaceId.get() !== target) setOpened((latest) => (latest === data ? undefined : latest));
+  });
+  useEffect(() => {
+    // Wait for the change: the screens of the old workspace would take the redirect and close.
+    if (!opened || (opened.workspaceId && opened.workspaceId !== workspaceId)) return;
+    setOpened(undefined);
+    show(opened);
+  }, [opened, workspaceId]);
 
   useEffect(() => {
     push.setForegroundHandler(({ additionalData = {} }) =>

@@ -1,43 +1,42 @@
 import { useEffect, useState } from 'react';
-import { sleep } from '@/core/helpers/sleep';
 import { jumpTo, navigate, navigationRef } from '@/core/navigation/navigationService';
 import { Routes } from '@/core/navigation/tabs';
 import type { RouteName } from '@/core/navigation/types';
 
+/** In ms. */
 const RETRY_AFTER = 400;
+/** In ms. */
 const GIVE_UP_AFTER = 20_000;
-/** In ms. Opens the chat first: closing the thread has to lead back to it. */
-const BEFORE_THREAD = 300;
-
-type Target<Name extends RouteName> = Parameters<typeof navigate<Name>>;
 
 const isReady = () => navigationRef.isReady() && navigationRef.getRootState() !== undefined;
 
 function createRedirect() {
   let retry: ReturnType<typeof setTimeout> | undefined;
 
-  /** Opens a screen, and waits for that until the app has started. If several are waiting only the last one opens. */
-  function redirect<Name extends RouteName>(...target: Target<Name>) {
+  /** Calls `open` when the app has started and shows screens. If several calls are waiting only the last one counts. */
+  function whenReady(open: () => void) {
     const latest = Date.now() + GIVE_UP_AFTER;
     const attempt = () => {
       clearTimeout(retry);
-      if (isReady()) navigate<Name>(...target);
+      if (isReady()) open();
       else if (Date.now() < latest) retry = setTimeout(attempt, RETRY_AFTER);
     };
     attempt();
   }
 
-  async function teamchatRedirect(
+  const redirect = <Name extends RouteName>(...target: Parameters<typeof navigate<Name>>) =>
+    whenReady(() => navigate<Name>(...target));
+
+  const teamchatRedirect = (
     name: 'TeamchatChat' | 'Thread',
     params: { id: string; threadId?: string; type: 'group' | 'direct' },
-  ) {
-    if (!isReady()) return redirect(name, params);
-    jumpTo(Routes.Teamchat);
-    navigate('TeamchatChat', params);
-    if (name === 'TeamchatChat') return;
-    await sleep(BEFORE_THREAD);
-    navigate(name, params);
-  }
+  ) =>
+    whenReady(() => {
+      jumpTo(Routes.Teamchat);
+      // Open the chat below its thread too: closing the thread has to lead back to it.
+      navigate('TeamchatChat', params);
+      if (name === 'Thread') navigate(name, params);
+    });
 
   return { redirect, teamchatRedirect, cancel: () => clearTimeout(retry) };
 }

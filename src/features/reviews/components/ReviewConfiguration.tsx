@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Picture } from '@/design/images/Picture';
 import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
-import { Text, type TextProps } from '@/design/text/Text';
+import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -15,12 +15,11 @@ type Props = {
   logo?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  textProps?: TextProps;
   checkbox?: CheckboxProps;
 };
 
 /** The row of a review profile. */
-export function ReviewConfiguration({ title, logo, onPress, style, textProps, checkbox }: Props) {
+export function ReviewConfiguration({ title, logo, onPress, style, checkbox }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();
   return (
@@ -29,15 +28,7 @@ export function ReviewConfiguration({ title, logo, onPress, style, textProps, ch
         source={{ uri: logo }}
         style={[$logo, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey950) }]}
       />
-      <Text
-        preset="Body mb"
-        weight="medium"
-        numberOfLines={1}
-        text={title}
-        color={ink}
-        {...textProps}
-        style={[$title, textProps?.style]}
-      />
+      <Text preset="Body mb" weight="medium" numberOfLines={1} text={title} color={ink} style={$title} />
       {checkbox && <Checkbox {...checkbox} isHidden />}
     </Press>
   );

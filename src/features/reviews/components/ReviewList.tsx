@@ -21,9 +21,7 @@ type Props = {
   onEndReached: () => void;
 };
 
-const register = (list: LegendListRef | null) => {
-  if (list) MainTabListRefs.push(Routes.Reviews, [list]);
-};
+const register = (list: LegendListRef | null) => (list ? MainTabListRefs.push(Routes.Reviews, [list]) : undefined);
 
 /** The reviews of one category. */
 export function ReviewList({ reviews, isLoading, isError, onRefresh, onRetry, onEndReached }: Props) {

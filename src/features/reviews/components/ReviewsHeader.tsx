@@ -1,17 +1,17 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { TitleButton } from '@/design/headers/TitleButton';
 import { Divider } from '@/design/stackSheet/Divider';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 
-export type ReviewsHeaderProps = { title?: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
+export type ReviewsHeaderProps = { title: string; onPress: () => void };
 
 /** The name of the profile whose reviews are shown. A press chooses another one. */
-export const ReviewsHeader = deepMemo(function ReviewsHeader({ title = '', onPress, style }: ReviewsHeaderProps) {
+export const ReviewsHeader = deepMemo(function ReviewsHeader({ title, onPress }: ReviewsHeaderProps) {
   const { surface: backgroundColor } = useColours();
   return (
     <>
-      <View testID="REVIEWS_HEADER" style={[$row, style]}>
+      <View testID="REVIEWS_HEADER" style={$row}>
         <TitleButton title={title} onPress={onPress} style={$title} />
       </View>
       <Divider style={[$line, { backgroundColor }]} />

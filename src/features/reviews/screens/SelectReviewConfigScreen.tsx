@@ -36,11 +36,7 @@ export default function SelectReviewConfigScreen() {
     haptic.medium();
     if (variant === 'optimistic') return close(() => void onSelect?.(config));
     setIsBusy(true);
-    try {
-      await onSelect?.(config);
-    } catch {
-      // The function that was called has told the user about the failure.
-    }
+    await onSelect?.(config);
     close();
   };
   return (

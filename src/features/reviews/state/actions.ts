@@ -20,7 +20,12 @@ export const getReviews = createAppThunk(
     if (!reviewsConfig) return;
     const ids = selectedReviewConfig ? [selectedReviewConfig.id] : reviewsConfig.map(({ id }) => id);
     const { data } = await RestApi.getReviews(page, size, ids, { signal });
-    return { reviews: data.items, page: data.page, configId: selectedReviewConfig?.id };
+    // An unanswered review can have an empty reply.
+    const reviews = data.items.map((review) => ({
+      ...review,
+      reply: review.reply?.comment ? review.reply : undefined,
+    }));
+    return { reviews, page: data.page, configId: selectedReviewConfig?.id };
   },
 );
 
@@ -33,18 +38,16 @@ export const addComment = createAppThunk(
   'reviews/addComment',
   async ({ reviewId, comment }: { reviewId: string; comment: string; updatedAt: string }) => {
     const { data } = await RestApi.addComment(reviewId, comment);
-    return { reviewId, reply: data || undefined };
+    return { reply: data || undefined };
   },
 );
 
 export const deleteComment = createAppThunk('reviews/deleteComment', async ({ reviewId }: { reviewId: string }) => {
   await RestApi.deleteComment(reviewId);
-  return { reviewId, reply: undefined };
 });
 
 export const deleteReview = createAppThunk('reviews/deleteReview', async ({ id }: { id: string }) => {
   await RestApi.deleteReview(id);
-  return { reviewId: id };
 });
 
 export const changeSelectedReviewConfig = createAction<{ reviewConfig?: ReviewConfigEntry }>(
@@ -56,6 +59,6 @@ export const setSelectedReviewConfig = createAppThunk(
   'reviews/setSelectedReviewConfig',
   async (reviewConfig: ReviewConfigEntry | undefined, { dispatch }) => {
     dispatch(changeSelectedReviewConfig({ reviewConfig }));
-    return dispatch(getReviews({ keepPage: false, reset: true })).unwrap();
+    return dispatch(getReviews({ reset: true })).unwrap();
   },
 );

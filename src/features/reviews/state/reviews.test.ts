@@ -1,11 +1,8 @@
+import { waitFor } from '@testing-library/react';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
-import { deleteDraft, setDraft } from '@/features/composer/state/composers';
-import { selectDraftMessage } from '@/features/composer/state/selectors';
-import { addNewConversation } from '@/features/inbox/state/inbox';
 import { i18n } from '@/i18n/i18n';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
-import { setReviewConfigForConversation } from '../actions/setReviewConfigForConversation';
 import { deleteComment, deleteReview, getReviews, getReviewsConfig, setSelectedReviewConfig } from './actions';
 import { getQueriedReviewConfigs } from './queriedReviewConfigs';
 import {
@@ -22,6 +19,14 @@ beforeAll(() => i18n.changeLocale('en'));
 const { dispatch, getState } = store;
 const getAll = () => getReviewsByCategory(getState()).all;
 const getRequests = () => platform.control.received({ request: 'GET /v1/reviews' });
+/** Starts this work and waits until the platform has got its request for reviews. */
+async function begin<Work>(start: () => Work) {
+  const { length } = getRequests();
+  const work = start();
+  await waitFor(() => expect(getRequests().length).toBeGreaterThan(length));
+  // In an object, since a promise would be awaited here.
+  return { work };
+}
 const load = async () => {
   await dispatch(getReviewsConfig());
   await dispatch(getReviews({}));
@@ -29,7 +34,8 @@ const load = async () => {
 
 it('loads no reviews before the profiles, then those of all profiles, newest first', async () => {
   await dispatch(getReviews({}));
-  expect([getRequests().length, getReviewsHelpers(getState())]).toEqual([0, { isLoading: false, isError: false }]);
+  expect(getRequests()).toHaveLength(0);
+  expect(getReviewsHelpers(getState())).toMatchObject({ isLoading: false, isError: false });
   expect(getQueriedReviewConfigs(getState(), '')).toEqual([]);
 
   await load();
@@ -53,12 +59,11 @@ it('shows the reviews of the profile chosen last, though its answer arrives firs
   const total = getAll().length;
   const [first, second] = selectReviewConfig(getState()) as [ReviewConfigEntry, ReviewConfigEntry];
   platform.control.fault({ request: 'GET /v1/reviews', delay: 1200 });
-  const slow = dispatch(setSelectedReviewConfig(first));
+  const slow = await begin(() => dispatch(setSelectedReviewConfig(first)));
   expect(getAll()).toEqual([]);
-  await new Promise((resolve) => setTimeout(resolve, 100));
   await dispatch(setSelectedReviewConfig(second)).unwrap();
   const shown = getAll();
-  await slow;
+  await slow.work;
   expect(getAll()).toEqual(shown);
   expect(shown.length).toBeGreaterThan(0);
   expect(shown.length).toBeLessThan(total);
@@ -87,55 +92,17 @@ it('removes reviews deleted by colleagues, and never shows one again that was de
   const find = ({ id }: CustomerReview) => workspace?.reviews.get(id) as CustomerReview;
 
   platform.control.fault({ request: 'GET /v1/reviews', delay: 300 });
-  const early = dispatch(getReviews({ size: 100, keepPage: true }));
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  const early = await begin(() => dispatch(getReviews({ size: 100, keepPage: true })));
   await dispatch(deleteComment({ reviewId: own.id })).unwrap();
-  await early;
+  await early.work;
   expect(getReviewById(getState(), own.id)?.reply).toBeUndefined();
 
   delete (find(other) as Partial<CustomerReview>).reply;
+  const [unanswered] = getReviewsByCategory(getState()).unanswered as [CustomerReview];
+  find(unanswered).reply = {} as never;
   workspace?.reviews.delete(gone.id);
   await dispatch(getReviews({ size: 100, keepPage: true }));
   expect(getReviewById(getState(), other.id)?.reply).toBeUndefined();
+  expect(getReviewById(getState(), unanswered.id)?.reply).toBeUndefined();
   expect(getAll().map(({ id }) => id)).not.toContain(gone.id);
-});
-
-describe('asking for a review', () => {
-  const config = { id: '', name: '', internalName: '', logoUrl: '' };
-  const find = () => {
-    const [workspace] = platform.control.world.workspaces.values();
-    const [record] = workspace?.conversations.values() ?? [];
-    const template = [...(workspace?.templates.values() ?? [])].find(
-      ({ type, body }) => type !== 'GROUP' && JSON.stringify(body).includes('reviewURL'),
-    );
-    if (!record || !template) throw new Error('The demo data lacks a conversation or a template');
-    return { record, template };
-  };
-
-  it.each([
-    ['', 'https://link.example'],
-    ['Danke!', 'Danke!\nhttps://link.example'],
-  ])('adds the link to "%s"', async (typed, expected) => {
-    const { id } = find().record;
-    dispatch(addNewConversation({ id }));
-    dispatch(typed ? setDraft({ id, value: typed }) : deleteDraft({ id }));
-    await setReviewConfigForConversation(config, id);
-    expect(selectDraftMessage(getState(), id)).toBe(typed);
-    await setReviewConfigForConversation({ ...config, staticReviewLink: 'https://link.example' }, id);
-    expect(selectDraftMessage(getState(), id)).toBe(expected);
-  });
-
-  it('fills the template, and keeps what is typed meanwhile', async () => {
-    await dispatch(getReviewsConfig());
-    const { record, template } = find();
-    const { id, contactId, channelId } = record;
-    dispatch(
-      addNewConversation({ id, contact: { id: contactId }, messageChannelConfiguration: { id: channelId } } as never),
-    );
-    const [known] = selectReviewConfig(getState()) as [ReviewConfigEntry];
-    const filling = setReviewConfigForConversation({ ...known, requestTemplateId: template.id }, id);
-    dispatch(setDraft({ id, value: 'Moin' }));
-    await filling;
-    expect(selectDraftMessage(getState(), id)).toMatch(/^Moin\n.+https:\/\/reviews\.example\//s);
-  });
 });

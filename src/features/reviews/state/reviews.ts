@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { NotFoundError } from '@/core/api/errors';
 import { askAgain } from '@/core/store/askAgain';
 import { takePage } from '@/core/store/lists';
+import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import { root } from '@/core/store/store';
 import { EMPTY_PAGE } from '@/model/page';
@@ -18,22 +19,19 @@ import {
 const records = createRecords<CustomerReview>({ comesWhole: true });
 
 const initialState = {
+  ...IDLE,
   reviews: records.getInitialState(),
   /** The ids of the chosen profile's reviews, newest first. */
   listed: [] as string[],
   page: EMPTY_PAGE,
   above: undefined as number | undefined,
-  isLoading: false,
-  isError: false,
-  /** The id of the latest request. `isLoading` ends only with this one. */
-  lastLoad: undefined as string | undefined,
   /** The profiles; `undefined` until they have loaded. */
   reviewsConfig: undefined as ReviewConfigEntry[] | undefined,
   isConfigError: false,
   /** `undefined` while the reviews of all profiles are shown. */
   selectedReviewConfig: undefined as ReviewConfigEntry | undefined,
 };
-export type ReviewsState = typeof initialState;
+type ReviewsState = typeof initialState;
 
 const getTable = ({ reviews }: ReviewsState) => reviews;
 
@@ -47,24 +45,19 @@ export const reviews = createSlice({
         state.selectedReviewConfig = payload.reviewConfig;
       })
       .addCase(getReviews.pending, (state, { meta }) => {
-        state.isLoading = true;
-        state.isError = false;
-        state.lastLoad = meta.requestId;
+        begin(state, meta.requestId);
         if (meta.arg.reset) state.listed = [];
       })
       .addCase(getReviews.fulfilled, (state, { payload, meta }) => {
-        if (state.lastLoad === meta.requestId) state.isLoading = false;
+        end(state, meta);
         // Ignore the answer if another profile was chosen meanwhile.
         if (!payload || payload.configId !== state.selectedReviewConfig?.id) return;
-        state.isError = false;
         records.answer(state.reviews, meta.requestId, payload.reviews);
         const ids = payload.reviews.map(({ id }) => id);
         takePage(state, ids, payload.page, meta.arg);
       })
       .addCase(getReviews.rejected, (state, { meta }) => {
-        if (state.lastLoad !== meta.requestId) return;
-        state.isLoading = false;
-        state.isError = !meta.aborted;
+        end(state, meta);
       })
       .addCase(deleteReview.rejected, (state, { payload, meta }) => {
         if (payload instanceof NotFoundError) records.remove(state.reviews, meta.arg.id);

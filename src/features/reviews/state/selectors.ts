@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
 import './reviews';
@@ -15,11 +16,10 @@ export const getIsConfigMissing = ({ reviews }: RootState) => !reviews.reviewsCo
 export const getSelectedReviewConfig = (state: RootState) => state.reviews.selectedReviewConfig;
 
 /** Newest first. */
-export const getReviews = createSelector(
+const getReviews = createSelector(
   [(state: RootState) => state.reviews.listed, (state: RootState) => state.reviews.reviews.entities],
   (listed, entities) => listed.flatMap((id) => entities[id] ?? []),
 );
-export const getReviewsSize = (state: RootState) => getReviews(state).length;
 
 export const getReviewsByCategory = createSelector([getReviews], (all) => ({
   all,
@@ -27,7 +27,4 @@ export const getReviewsByCategory = createSelector([getReviews], (all) => ({
   unanswered: all.filter(({ reply }) => !reply),
 }));
 
-export const getReviewsHelpers = createSelector(
-  [(state: RootState) => state.reviews.isLoading, (state: RootState) => state.reviews.isError],
-  (isLoading, isError) => ({ isLoading, isError }),
-);
+export const getReviewsHelpers = createHelpersSelector((state) => state.reviews);

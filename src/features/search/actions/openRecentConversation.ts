@@ -1,7 +1,10 @@
 import { sleep } from '@/core/helpers/sleep';
 import { pop, push } from '@/core/navigation/navigationService';
 
-/** The screen with the pressed row. "same": the row is that of the conversation from which the screen was opened. */
+/**
+ * The screen with the pressed row. "same": the row is that of the conversation from which the screen was opened. Rows of
+ * the "default" variant only inform, and lead nowhere.
+ */
 export type RecentConversationVariant =
   'default' | 'contact-profile' | 'contact-profile-same' | 'recent-conversations' | 'recent-conversations-same';
 

@@ -1,24 +1,17 @@
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackKey } from '@/core/helpers/useBackKey';
-import { useBrowserBack } from '@/core/helpers/useBrowserBack';
 import { store, useAppSelector } from '@/core/store/store';
 import { FocusReturn } from '@/design/shared/FocusReturn';
-import { getSearchText, setIsSearchActive, setSearchText } from '../state/search';
+import { useClosableSearch } from '../hooks/useClosableSearch';
+import { getSearchText, setSearchText } from '../state/search';
 import { SearchInput } from './SearchInput';
 import { SearchTabs } from './SearchTabs';
-
-const close = () => {
-  store.dispatch(setIsSearchActive(false));
-  return true;
-};
 
 /** The search of the team chat. It covers the list of chats. */
 export function TeamchatSearch() {
   const { top } = useSafeAreaInsets();
   const text = useAppSelector((state) => getSearchText(state, 'teamchat'));
-  useBackKey(close);
-  useBrowserBack(true, close);
+  const close = useClosableSearch();
   return (
     <View style={[$fill, { paddingTop: top || 20 }]}>
       <SearchInput

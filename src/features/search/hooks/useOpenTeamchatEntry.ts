@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
 import { loadTimelineTo } from '@/features/teamchat/actions/loadTimelineTo';
@@ -15,9 +14,6 @@ import { dismissKeyboard } from '@/platform/keyboard';
 
 /** For a file, `messageId` is the message to which it belongs. */
 type Entry = { chatId: string; threadId?: string; messageId: string; attachmentId?: string };
-
-/** In ms. Opens the chat first: closing the thread has to lead back to it. */
-const BEFORE_THREAD = 100;
 
 /** Opens a team chat and scrolls to a message or a file. For a reply it opens the thread too. */
 export function useOpenTeamchatEntry() {
@@ -31,9 +27,9 @@ export function useOpenTeamchatEntry() {
     const type = chat.type === 'GROUP' ? 'group' : 'direct';
     if (threadId) {
       void store.dispatch(getChatTimeline({ id }));
-      return async () => {
+      return () => {
+        // Open the chat below its thread too: closing the thread has to lead back to it.
         navigate('TeamchatChat', { id, type, isNestedChat: true });
-        await sleep(BEFORE_THREAD);
         openBottomSheet('Thread', { id, threadId, messageId, attachmentId, type });
       };
     }
@@ -51,7 +47,7 @@ export function useOpenTeamchatEntry() {
     try {
       const show = await load(entry);
       // Do nothing if the user has opened another screen meanwhile.
-      if (navigation.isFocused()) await show?.();
+      if (navigation.isFocused()) show?.();
     } catch (error) {
       ErrorMsg.showWithRetry(t, error, () => open(entry));
     } finally {

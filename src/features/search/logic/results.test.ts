@@ -84,7 +84,7 @@ test.each<[string, object, object]>([
   ],
 ])('%s', (_, document, expected) => expect(map(document)).toMatchObject({ id: '1', ...expected }));
 
-test('a record of an unknown type is left out', () => {
+test('a record of an unknown type is an error', () => {
   expect(() => map({ collectionNamePrefix: 'CS_REVIEWS' })).toThrow('unknown kind');
 });
 

@@ -13,7 +13,7 @@ import { useTheme } from '@/design/theme/useTheme';
 
 type Props = Omit<PressProps, 'children' | 'feedback'> & { title?: string; icon?: IconName };
 
-/** The button that chooses a profile picture. */
+/** The button to choose a picture: for the profile, or for a bug report. */
 export function ProfilePicture({ title, icon = 'camera', style, ...rest }: Props) {
   const { key } = useTheme();
   const { ink: color } = useColours();

@@ -20,15 +20,15 @@ export function useBugReportForm() {
   const { category, channel, members, platform, title, description } = values;
 
   const texts = t.bugReport.errors;
-  const require = (isThere: boolean) => !isThere && texts.empty();
+  const need = (isThere: boolean) => !isThere && texts.empty();
   const problems: Problems = {
-    category: require(!!category),
+    category: need(!!category),
     extra:
-      (isMessageChannelExtraData(category) && require(!!channel)) ||
-      (isWithPlatformSelection(category) && require(members.length > 0)),
-    platform: isWithPlatformSelection(category) && require(platform.length > 0),
-    title: require(title !== ''),
-    description: require(description !== '') || (description.length < MIN_LENGTH && texts.minDescriptionLength()),
+      (isMessageChannelExtraData(category) && need(!!channel)) ||
+      (isWithPlatformSelection(category) && need(members.length > 0)),
+    platform: isWithPlatformSelection(category) && need(platform.length > 0),
+    title: need(title !== ''),
+    description: need(description !== '') || (description.length < MIN_LENGTH && texts.minDescriptionLength()),
   };
 
   const change = (changes: Partial<BugReportInput>) => setValues((current) => ({ ...current, ...changes }));

@@ -16,24 +16,28 @@ export function useEditProfileForm(draft?: ProfileDraft) {
   const [preferred] = useCountryCodePreference();
   const preferredCode = preferred.code || DE_COUNTRY_CODE;
   const [isTried, setIsTried] = useState(draft !== undefined);
-  const [values, setValues] = useState<ProfileDraft>(() => {
-    const { mobilePrefix, mobile } = user?.mobileNumber ?? {};
-    const phone = mobile ? `+${mobilePrefix || preferredCode}${mobile}` : '';
-    return draft ?? { firstName: user?.firstName ?? '', lastName: user?.lastName ?? '', phone };
-  });
+  /** Only what was changed here: the profile may still be loading when the form opens. */
+  const [typed, setTyped] = useState<Partial<ProfileDraft>>(draft ?? {});
+  const { mobilePrefix, mobile } = user?.mobileNumber ?? {};
+  const values: ProfileDraft = {
+    firstName: user?.firstName ?? '',
+    lastName: user?.lastName ?? '',
+    phone: mobile ? `+${mobilePrefix || preferredCode}${mobile}` : '',
+    ...typed,
+  };
   const email = user?.email ?? '';
   const phone = splitPhone(values.phone, preferredCode);
 
   const texts = t.editProfile.new.form.errors;
-  const require = (value: string) => (value.trim() ? undefined : texts.empty());
+  const needText = (value: string) => (value.trim() ? undefined : texts.empty());
   const problems = {
-    firstName: require(values.firstName),
-    lastName: require(values.lastName),
-    email: require(email),
+    firstName: needText(values.firstName),
+    lastName: needText(values.lastName),
+    email: needText(email),
     phone: !phone.text.trim() || isPossiblePhone(values.phone) ? undefined : texts.invalidNumber(),
   };
 
-  const change = (changes: Partial<ProfileDraft>) => setValues((current) => ({ ...current, ...changes }));
+  const change = (changes: Partial<ProfileDraft>) => setTyped((current) => ({ ...current, ...changes }));
   return {
     values,
     email,

@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import { type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
-import { sleep } from '@/core/helpers/sleep';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { getUserProfile } from '@/core/store/account/actions';
@@ -59,9 +58,8 @@ export default function EditProfileScreen() {
     prepareLayoutAnimation();
     form.change({ picture: values.picture && form.hasStoredPicture ? undefined : null });
   };
-  const editPicture = async () => {
+  const editPicture = () => {
     dismissKeyboard();
-    await sleep(0);
     openBottomSheet('QuickActions', {
       vertical: getAvatarVerticalQuickActions({ select, clear: picture ? clear : undefined }),
     });

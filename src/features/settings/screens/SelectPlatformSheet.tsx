@@ -41,18 +41,17 @@ function Choice() {
   };
   return (
     <View style={$rows}>
-      {platforms.map(({ id, testID, ...row }) => (
-        <View key={id} testID={testID}>
-          <QuickAction
-            {...row}
-            variant={ListMenuVariants.SELECT}
-            checkbox={{ checked: ids.includes(id) }}
-            onPress={() => {
-              haptic.light();
-              setIds((current) => toggle(current, id));
-            }}
-          />
-        </View>
+      {platforms.map(({ id, ...row }) => (
+        <QuickAction
+          key={id}
+          {...row}
+          variant={ListMenuVariants.SELECT}
+          checkbox={{ checked: ids.includes(id) }}
+          onPress={() => {
+            haptic.light();
+            setIds((current) => toggle(current, id));
+          }}
+        />
       ))}
       <View testID="BUG_REPORT_CATEGORY_SAVE" style={$save}>
         <AccentButton label={t.common.save()} onPressed={save} disabled={isSame} />

@@ -1,12 +1,11 @@
-import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { beginAnew, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { store } from '@/core/store/store';
 import type { SharedItem } from '@/platform/shareBridge';
 import { sendShared } from './sendShared';
 
-beginWithPlatform();
-beforeEach(() => platform.control.reset());
+beginAnew();
 
 const getWorkspace = () => platform.control.world.workspaces.get(platform.workspaceIds[0]);
 const findConversation = () => {

@@ -9,7 +9,7 @@ import type { V2Chat } from '@/model/teamChat';
 import type { TeamchatPermissions } from '../logic/permissions';
 import { deleteGroup, leaveFromV2Group, toggleNotifications } from './groupActions';
 
-export type AboutSection = { title?: string; actions: MenuProps[] };
+type AboutSection = { title?: string; actions: MenuProps[] };
 
 type GroupSheet = 'Information' | 'Members' | 'Privacy' | 'Media';
 

@@ -30,11 +30,10 @@ export function toggleNotifications(id: string) {
 
 export function deleteGroup(id: string) {
   haptic.medium();
-  const fallback = readGroup(id);
-  confirm(getTranslator().teamchat.delete.alert, fallback?.name, async (closed) => {
+  confirm(getTranslator().teamchat.delete.alert, readGroup(id)?.name, async (closed) => {
     haptic.medium();
-    if (!fallback) return;
-    void store.dispatch(deleteChat({ id, fallback }));
+    const fallback = readGroup(id);
+    if (fallback) void store.dispatch(deleteChat({ id, fallback }));
     await closed;
     navigate('Team Chat');
   });

@@ -6,6 +6,8 @@ import { isLastPage } from '@/model/paging';
 import { getChatTimeline } from '../state/messageActions';
 import { getChatReach } from '../state/selectChats';
 
+const STEP = LARGEST / 2;
+
 /** Loads all items of a chat from the newest one down to the given page. The list cannot show a timeline with gaps. */
 export async function loadTimelineTo(id: string, page: number) {
   async function load(request: Partial<PageLoad>) {
@@ -16,11 +18,8 @@ export async function loadTimelineTo(id: string, page: number) {
   const getReach = () => getChatReach(store.getState(), id);
   const wanted = (page + 1) * PAGE_SIZE;
   await load({ page: 0, size: Math.min(wanted, LARGEST) });
-  // Each of these pages also has entries that are loaded already, so only half of it counts.
-  for (
-    let left = wanted;
-    left > 0 && getReach().index + 1 < wanted && !isLastPage(getReach().page);
-    left -= LARGEST / 2
-  )
-    await loadFurther(getReach, LARGEST / 2, load);
+  const isThere = () => getReach().index + 1 >= wanted || isLastPage(getReach().page);
+  // The answers also contain items that are loaded already, so only half of the largest page is sure to be new. The
+  // number of loads is limited in case they bring nothing new.
+  for (let loads = Math.ceil(wanted / STEP); loads > 0 && !isThere(); loads--) await loadFurther(getReach, STEP, load);
 }

@@ -1,6 +1,6 @@
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { getThreadMessageActions, getV2TeamChatMessageActions } from './messageActions';
+import { getThreadMessageActions, getV2TeamChatMessageActions } from './messageMenu';
 
 /** `threadId` is set for replies only: the id of the thread's first message. */
 type Message = { id: string; chatId: string; threadId?: string };

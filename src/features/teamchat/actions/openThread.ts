@@ -6,7 +6,7 @@ import { getChat } from '../state/selectDirects';
 type ChatKind = NonNullable<TeamchatChatRouteParams['type']>;
 
 /** The type of a chat. The open screen knows it even for a chat that is in no loaded list. */
-export function getChatKind(chatId: string): ChatKind {
+function getChatKind(chatId: string): ChatKind {
   const { type } = (navigationRef.getCurrentRoute()?.params ?? {}) as TeamchatChatRouteParams;
   return type ?? (getChat(store.getState(), chatId, null)?.type === 'DIRECT' ? 'direct' : 'group');
 }

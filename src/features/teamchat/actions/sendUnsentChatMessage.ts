@@ -1,7 +1,7 @@
 import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
-import { noteStoredFiles } from '@/features/composer/actions/noteStoredFiles';
 import { sendContent } from '@/features/composer/actions/outbox';
+import { rememberUploads } from '@/features/composer/actions/rememberUploads';
 import { showSendFailure } from '@/features/composer/actions/showSendFailure';
 import { getContent } from '@/features/composer/state/selectors';
 import { CorvalineAttachment } from '@/features/media/actions/CorvalineAttachment';
@@ -33,7 +33,7 @@ export async function sendUnsentChatMessage({ chatId, threadId }: Place): Promis
       newest: newest?.createdAt,
       prepare: async ({ text, files }, actor) => {
         const fileIds = await new CorvalineAttachment(files, actor).uploadForTeamChat();
-        noteStoredFiles(id, files, FileUsageTypes.teamchat);
+        rememberUploads(id, files, FileUsageTypes.teamchat);
         return { chatId, text, fileIds };
       },
       post: (message, actor) =>

@@ -8,18 +8,21 @@ import { isGroupChat, OverviewCategories } from '../state/records';
 import { getDirectWithUser, isHasDirectWithUser } from '../state/selectDirects';
 
 /** A group found by the search, or a person. */
-export type ChatTarget = V2Chat | { id: string; type?: undefined };
+type ChatTarget = V2Chat | { id: string; type?: undefined };
+
+/** Screens inside the tabs. Replacing one with a chat would replace all tabs. */
+const IN_TABS = ['Overview', 'Threads'];
 
 const getRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /**
- * Opens a chat and replaces the sheet or chat from which it was started (`origin`), but not the tabs. Does nothing if
- * the user has opened another screen meanwhile.
+ * Opens a chat and replaces the sheet or chat from which it was started (`origin`). Does nothing if the user has opened
+ * another screen meanwhile.
  */
 function openChat(params: TeamchatChatRouteParams, origin?: { key: string }) {
   const route = getRoute();
   if (route?.key !== origin?.key) return;
-  (route?.name === 'Overview' ? navigate : replace)('TeamchatChat', params);
+  (IN_TABS.includes(route?.name ?? '') ? navigate : replace)('TeamchatChat', params);
 }
 
 /**

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { Press } from '@/design/buttons/Press';
 import { Avatar } from '@/design/people/Avatar';
@@ -16,7 +16,6 @@ type Props = {
   initials?: string;
   avatar?: string | null;
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The card of a direct chat: the other person and the last message. */
@@ -28,9 +27,8 @@ export const DirectPreview = deepMemo(function DirectPreview({
   initials,
   avatar,
   onPress,
-  style,
 }: Props) {
-  const { hint: faint, ink: strong, surface: borderColor } = useColours();
+  const { hint, ink, surface: borderColor } = useColours();
   const text = description.trim();
   return (
     <Press
@@ -38,15 +36,15 @@ export const DirectPreview = deepMemo(function DirectPreview({
       feedback="shrink"
       activeScale={0.995}
       onPress={onPress}
-      style={[$card, { borderColor }, style]}
+      style={[$card, { borderColor }]}
     >
       <Avatar size={32} initials={initials} url={avatar} />
       <View style={$content}>
         <View style={$line}>
-          <Text preset="Text sm" weight="semiBold" numberOfLines={1} text={title} color={strong} style={$title} />
-          {!!timestamp && <Text preset="Text xxs" text={new CorvalineDate(timestamp).hhmm()} color={faint} />}
+          <Text preset="Text sm" weight="semiBold" numberOfLines={1} text={title} color={ink} style={$title} />
+          {!!timestamp && <Text preset="Text xxs" text={new CorvalineDate(timestamp).hhmm()} color={hint} />}
         </View>
-        {!!text && <Text preset="Text sm" weight="regular" text={text} color={faint} />}
+        {!!text && <Text preset="Text sm" weight="regular" text={text} color={hint} />}
       </View>
       <UnreadBadge count={count} />
     </Press>

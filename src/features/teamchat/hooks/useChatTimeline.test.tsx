@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import '@/core/store/account/account';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { announceReturn } from '@/core/helpers/useReturn';
@@ -15,15 +14,10 @@ beginWithPlatform();
 
 let id = '';
 let timeline: ReturnType<typeof useChatTimeline>;
-function Loader() {
+function Chat() {
   timeline = useChatTimeline(id);
   return null;
 }
-const Chat = () => (
-  <Provider store={store}>
-    <Loader />
-  </Provider>
-);
 
 const getHeld = () => getChatMessages(store.getState(), id).map((item) => item.id);
 

@@ -1,9 +1,9 @@
-import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useAttachments } from '@/features/composer/hooks/useAttachments';
 import { useMessage } from '@/features/composer/hooks/useMessage';
 import { getEditPlace } from '@/features/composer/state/composer';
 import { write } from '@/features/composer/state/composers';
-import { getContent, getFiles } from '@/features/composer/state/selectors';
+import { getContent } from '@/features/composer/state/selectors';
 import type { LocalAttachment } from '@/model/files';
 import { discardEdit, editMessage, getEditedMessage } from '../actions/editMessage';
 import { getComposerId, type Place, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';
@@ -18,12 +18,7 @@ export function useController(place: Place) {
   const dispatch = useAppDispatch();
   const id = getComposerId(place);
   const { message: draft, setMessage: setDraft } = useMessage(id);
-  const picked = useAppSelector((state) => getFiles(state, id));
-  const files = useAttachments(undefined, 'multiple', {
-    attachments: picked,
-    setAttachments: (change) =>
-      dispatch(write({ id, files: typeof change === 'function' ? change(getFiles(store.getState(), id)) : change })),
-  });
+  const files = useAttachments(id);
   const editedId = useAppSelector((state) => getEditedMessage(state, place)?.id);
   const editPlace = editedId && getEditPlace(editedId);
   const edit = useAppSelector((state) => (editPlace ? getContent(state, editPlace).text : ''));
@@ -36,12 +31,6 @@ export function useController(place: Place) {
     setMessage: (text: string) => (editPlace ? dispatch(write({ id: editPlace, text })) : setDraft(text)),
     /** Files belong to the new message, so none are shown while another message is edited. */
     attachments: editPlace ? NONE : files.attachments,
-    /**
-     * For pickers that return a whole new list. Files of a message that could not be sent may have returned to the
-     * composer since the picker opened: they are kept.
-     */
-    replaceAttachments: (list: LocalAttachment[]) =>
-      files.setAttachments((current) => [...current.filter((file) => !files.attachments.includes(file)), ...list]),
     stopEditing: discardEdit,
     editMessage: () => editMessage(place),
     sendMessage: () => {

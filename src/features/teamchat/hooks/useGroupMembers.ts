@@ -22,7 +22,7 @@ export function useGroupMembers(id: string) {
       // Load the group itself if it is missing: the members are stored in it.
       reason === 'return' || !getGroup(store.getState(), id)
         ? store.dispatch(getChat(id))
-        : store.dispatch(getGroupMembers({ id, variant: 'base' })),
+        : store.dispatch(getGroupMembers({ id })),
     { key: id, isQuiet: true },
   );
   return {

@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
@@ -12,15 +11,10 @@ beginWithPlatform();
 
 let id = '';
 let media: ReturnType<typeof useMedia>;
-function Loader() {
+function Media() {
   media = useMedia(id);
   return null;
 }
-const Media = () => (
-  <Provider store={store}>
-    <Loader />
-  </Provider>
-);
 
 test('the files of a chat load in pages of a hundred, and a first load that fails can be tried again', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);

@@ -21,5 +21,5 @@ export function useOpenChat() {
   }, [isUnknown]);
 
   useCloseLostChat(chat);
-  return { id, type, chat };
+  return { id, chat };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { debounceStart } from '@/core/helpers/debounceStart';
-import { addTeamchatReaction, type ReactedMessage, toggleTeamchatReaction } from '../actions/react';
+import { addTeamchatReaction, type ReactedMessage, toggleTeamchatReaction } from '../actions/reactions';
 
 /** In ms. A second press within this time is ignored as an accidental double press. */
 const WAIT = 200;

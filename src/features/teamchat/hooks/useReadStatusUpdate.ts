@@ -1,14 +1,13 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { useIsRead } from '@/core/helpers/useIsRead';
+import { useCanMarkRead } from '@/core/helpers/useCanMarkRead';
 import { store, useAppSelector } from '@/core/store/store';
 import { getItemToRead, type Place } from '../state/getItemToRead';
 import { readMessage } from '../state/messageActions';
 
 /** Marks a chat or a thread as read while it is visible. `isShown`: whether its messages are on screen yet. */
 export function useReadStatusUpdate({ chatId, threadId }: Place, isShown = true) {
-  const isRead = useIsRead();
+  const canMark = useCanMarkRead() && isShown;
   const itemId = useAppSelector((state) => getItemToRead(state, { chatId, threadId }));
-  const canMark = isShown && isRead;
   // A failed request makes the item unread again. Remember it, or the request would be repeated forever.
   const tried = useRef(new Set<string>());
 

@@ -15,7 +15,6 @@ export function useSearchGroups() {
   return {
     isError,
     isLoaded,
-    isRefreshing: groups.isRefreshing,
     refresh: () => {
       void groups.refresh();
       void members.refresh();

@@ -6,7 +6,6 @@ import { getV2TeamChatPermissions } from '../logic/permissions';
 export function useTeamchatPermissions(group?: V2Chat | null) {
   const permissions = getV2TeamChatPermissions(useCurrentUser(), group);
   return {
-    isCreatingGroupAvailable: permissions.create,
     isEditingGroupAvailable: permissions.edit,
     isAddingTeamMembersAvailable: permissions.add,
     isDeletingGroupAvailable: permissions.delete,

@@ -5,5 +5,5 @@ import type { RouteParams, TeamchatChatRouteParams } from '@/core/navigation/typ
 export function useTeamchatRoute() {
   const params: TeamchatChatRouteParams = useRoute<RouteProp<RouteParams, 'TeamchatChat'>>().params ?? {};
   const { setParams } = useNavigation<NavigationProp<RouteParams, 'TeamchatChat'>>();
-  return { params, setParams: (changes: Partial<TeamchatChatRouteParams>) => setParams(changes) };
+  return { params, setParams };
 }

@@ -4,7 +4,7 @@ import type { V2Chat } from '@/model/teamChat';
 import type { OverviewCategory } from '../state/records';
 import type { ChatOverview } from '../state/selectGroups';
 
-export type LoaderItem = { id: string; isLoading: true };
+type LoaderItem = { id: string; isLoading: true };
 export type OverviewItem = V2Chat | LoaderItem;
 
 export type OverviewSection = {

@@ -30,7 +30,7 @@ describe('the sections of the overview', () => {
   beforeAll(() => i18n.changeLocale('en'));
 
   const chat = (id: string) => ({ id }) as V2Chat;
-  const EMPTY = { unread: [], read: [], isEmpty: true, unreadCount: 0, isLoading: false };
+  const EMPTY = { unread: [], read: [], isEmpty: true, isLoading: false };
   const filled = (unread: string[], read: string[]) => ({
     ...EMPTY,
     isEmpty: false,

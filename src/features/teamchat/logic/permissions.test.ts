@@ -15,5 +15,5 @@ test.each([
 ])('%s', (_, member, group, expected) => {
   const permissions = Object.entries(getV2TeamChatPermissions(member, group));
   const granted = permissions.flatMap(([name, isGranted]) => (isGranted ? name : []));
-  expect(granted).toEqual(['create', ...expected]);
+  expect(granted).toEqual(expected);
 });

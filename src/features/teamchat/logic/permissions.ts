@@ -3,10 +3,10 @@ import type { TeamchatUser, V2Chat } from '@/model/teamChat';
 import { OverviewCategories } from '../state/records';
 
 const TeamchatGroupTypes = { closed: 'CLOSED', public: 'PUBLIC' } as const;
-export type TeamchatGroupType = (typeof TeamchatGroupTypes)[keyof typeof TeamchatGroupTypes];
+type TeamchatGroupType = (typeof TeamchatGroupTypes)[keyof typeof TeamchatGroupTypes];
 
 /** What a member may do with a group. `add` is to add and remove members. */
-export type TeamchatPermissions = Record<'create' | 'edit' | 'add' | 'delete' | 'owner', boolean>;
+export type TeamchatPermissions = Record<'edit' | 'add' | 'delete' | 'owner', boolean>;
 
 type ChatKind = typeof OverviewCategories.group | typeof OverviewCategories.direct;
 
@@ -42,5 +42,5 @@ export function getV2TeamChatPermissions(member?: MaybeMember, group?: Partial<V
   const owner = Boolean(member?.id) && group?.owner?.id === member?.id;
   const isPublic = toOldGroupType(group) === TeamchatGroupTypes.public;
   const edit = owner || (isPublic && member?.role === Roles.admin);
-  return { create: true, edit, add: edit, delete: edit, owner };
+  return { edit, add: edit, delete: edit, owner };
 }

@@ -3,7 +3,7 @@ import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { isSameRun, type TeamchatItemRow, toHeadless } from './headless';
 
 /** The date above the messages of a day. */
-export type TeamchatDayDivider = { type: 'DIVIDER'; timestamp: string; id: string; variant: 'default' };
+type TeamchatDayDivider = { type: 'DIVIDER'; timestamp: string; id: string; variant: 'default' };
 export type TeamchatRow = TeamchatItemRow | TeamchatDayDivider;
 
 const MESSAGES = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];

@@ -48,7 +48,7 @@ function ChatScreen() {
 /** Loads the files and members of a chat. A component of its own, so that these loads do not render the chat. */
 function Surroundings({ id, isGroup }: { id: string; isGroup: boolean }) {
   useMedia(id);
-  useLoads(() => store.dispatch(getGroupMembers({ id, variant: 'base' })), { key: isGroup ? id : '', isQuiet: true });
+  useLoads(() => store.dispatch(getGroupMembers({ id })), { key: isGroup ? id : '', isQuiet: true });
   return null;
 }
 

@@ -8,7 +8,9 @@ import { EmptyState } from '@/design/emptyState/EmptyState';
 import { getCommonBlurredHeaderHeight } from '@/design/headers/headerHeights';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
+import { colors } from '@/design/theme/colors';
 import { TeamchatTimestamp } from '@/features/timeline/components/activity/TeamchatTimestamp';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import type { V2Chat } from '@/model/teamChat';
@@ -23,6 +25,7 @@ const refresh = () => void store.dispatch(getDirects());
 /** The direct chats, grouped by the day of their last message. The overview has loaded them already. */
 export function DirectsScreen() {
   const { t } = useLocalization();
+  const labels = useControlLabels();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const items = useAppSelector(getDirectsWithMessagesDividedByDate);
@@ -31,7 +34,12 @@ export function DirectsScreen() {
 
   const headerHeight = getCommonBlurredHeaderHeight(top);
   const empty = isLoading ? (
-    <ActivityIndicator size="large" style={{ marginTop: height * 0.3 - headerHeight }} />
+    <ActivityIndicator
+      size="large"
+      color={colors.text.secondary}
+      aria-label={labels.loading}
+      style={{ marginTop: height * 0.3 - headerHeight }}
+    />
   ) : (
     <EmptyState.Directs />
   );

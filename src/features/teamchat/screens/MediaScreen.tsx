@@ -34,7 +34,7 @@ export default function MediaScreen() {
       <StackSheet.Header title={texts.title()} BackIcon={StackSheet.Back} onBackPress={() => close()} />
       <SheetList
         data={attachments}
-        keyExtractor={(attachment, index) => `${attachment.id}_${index}`}
+        keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <View style={$row}>
             <Attachment

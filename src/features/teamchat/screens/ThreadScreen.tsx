@@ -11,7 +11,7 @@ import { KeyboardStickyView, useKeyboardOverWindow } from '@/platform/KeyboardAv
 import { leaveEdit } from '../actions/editMessage';
 import { DeletedMember } from '../components/chat/DeletedMember';
 import { ThreadController } from '../components/composer/ThreadController';
-import { Replies } from '../components/thread/Replies';
+import { ThreadTimeline } from '../components/thread/ThreadTimeline';
 import { useCloseLostChat } from '../hooks/useCloseLostChat';
 import { useThreadParent } from '../hooks/useThreadParent';
 import { getChatName } from '../logic/getChatName';
@@ -48,7 +48,7 @@ function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thr
       />
       <View style={$content}>
         <KeyboardStickyView offset={offset} style={$fill}>
-          <Replies chatId={id} threadId={threadId} parent={parent} />
+          <ThreadTimeline chatId={id} threadId={threadId} parent={parent} />
           {isLeft ? (
             <DeletedMember style={{ marginBottom: (bottom || 20) + 10 }} />
           ) : (

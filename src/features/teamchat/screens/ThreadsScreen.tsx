@@ -14,6 +14,7 @@ import { Divider } from '@/design/stackSheet/Divider';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { OlderPages } from '@/features/timeline/components/list/OlderPages';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { TeamchatThread } from '@/model/teamChat';
 import { getVerticalQuickActionsForReadThreadMessages } from '../actions/getVerticalQuickActionsForReadThreadMessages';
@@ -25,6 +26,7 @@ import { getThreadsMessagesWithUnreadMap } from '../state/selectThreads';
 /** The threads in which the user takes part, latest activity first. */
 export function ThreadsScreen() {
   const { t } = useLocalization();
+  const labels = useControlLabels();
   const { ink } = useColours();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -38,7 +40,8 @@ export function ThreadsScreen() {
   const $low = { marginTop: height * 0.25 - headerHeight };
   const getEmptyView = () => {
     if (threads.isError) return <LoadFailed onRetry={() => void threads.retry()} style={$low} />;
-    if (!threads.isLoaded) return <ActivityIndicator size="large" color={colors.text.secondary} style={$low} />;
+    if (!threads.isLoaded)
+      return <ActivityIndicator size="large" color={colors.text.secondary} aria-label={labels.loading} style={$low} />;
     const { title, description } = t.teamchat.threads.empty;
     return <EmptyState.Stacksheet title={title()} description={description()} style={$low} />;
   };

@@ -10,17 +10,16 @@ const initialState: Timelines<TeamchatAttachment> = {};
 
 /** The files of each chat, including those of messages that are not loaded. */
 export const attachments = createSlice({
-  name: 'attachments',
+  // Not "attachments": the slice with the files of conversations has that name, and would take the same actions.
+  name: 'teamchatAttachments',
   initialState,
   reducers: {
-    /** Ignores actions without a `chatId`: the conversations with customers have an action of the same type. */
     addAttachments: (
       state,
-      { payload }: PayloadAction<{ chatId?: string; attachments?: readonly TeamchatAttachment[] }>,
+      { payload }: PayloadAction<{ chatId: string; attachments: readonly TeamchatAttachment[] }>,
     ) => {
-      if (!payload.chatId) return;
       const { items } = files.provide(state, payload.chatId);
-      for (const file of payload.attachments ?? []) files.add(items, file);
+      for (const file of payload.attachments) files.add(items, file);
     },
     removeFiles: (state, { payload: { chatId, ids } }: PayloadAction<{ chatId: string; ids: string[] }>) => {
       const list = state[chatId];

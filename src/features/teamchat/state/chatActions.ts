@@ -6,7 +6,6 @@ import { type AppDispatch, createAppThunk } from '@/core/store/store';
 import type { PageLoad } from '@/core/store/timelines';
 import { refreshUnread } from '@/core/unread/refreshUnread';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
-import type { PagedResponse } from '@/model/page';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
 import { getChatName } from '../logic/getChatName';
 import { getChatTimeline } from './messageActions';
@@ -16,8 +15,6 @@ const EVERYTHING = 9999;
 
 /** In ms. Delays loading a list again: it is rarely urgent, since live events have updated most of it. */
 const BEFORE_RELOAD = 1000;
-
-type ListLoad = { page?: number; sortBy?: string; silent?: boolean };
 
 /** `fallback` is the chat before the change. */
 type Change<Data = unknown> = { id: string; fallback: V2Chat } & Data;
@@ -60,14 +57,14 @@ export const getOverviewChats = createAppThunk(
 
 export const getDirects = createAppThunk(
   'v2teamchat/getDirects',
-  async ({ page, sortBy }: ListLoad | undefined = {}) => {
-    const { data } = await RestApi.teamchat.getChats({ page, size: EVERYTHING, sortBy, type: 'DIRECT' });
+  async (_options: { silent?: boolean } | undefined) => {
+    const { data } = await RestApi.teamchat.getChats({ size: EVERYTHING, type: 'DIRECT' });
     return data;
   },
 );
 
-export const getGroups = createAppThunk('v2teamchat/getGroups', async ({ page, sortBy }: ListLoad | undefined = {}) => {
-  const { data } = await RestApi.teamchat.getChats({ page, size: EVERYTHING, sortBy, type: 'GROUP' });
+export const getGroups = createAppThunk('v2teamchat/getGroups', async () => {
+  const { data } = await RestApi.teamchat.getChats({ size: EVERYTHING, type: 'GROUP' });
   return data;
 });
 
@@ -77,15 +74,19 @@ export const getChat = createAppThunk(
   async (id: string): Promise<V2Chat | undefined> => (id ? (await RestApi.teamchat.getChat(id)).data : undefined),
 );
 
-/** `member` is the signed-in user, and `fallback` the group as found by the search. */
-export const joinGroup = createAppThunk(
-  'v2teamchat/joinGroup',
-  async ({ id, member }: Change<{ member: Partial<Person> }>, { dispatch }) => {
-    if (!member.id) throw new Error('No member id');
-    await RestApi.teamchat.addMembersToGroup({ id, data: { userIds: [member.id] } });
-    void dispatch(getChat(id));
-  },
-);
+type Joining = {
+  id: string;
+  /** The signed-in user. */
+  member: Partial<Person>;
+  /** The group, if it is known. Otherwise it is in the list as soon as it has loaded. */
+  fallback?: V2Chat;
+};
+
+export const joinGroup = createAppThunk('v2teamchat/joinGroup', async ({ id, member }: Joining, { dispatch }) => {
+  if (!member.id) throw new Error('No member id');
+  await RestApi.teamchat.addMembersToGroup({ id, data: { userIds: [member.id] } });
+  void dispatch(getChat(id));
+});
 
 export const createDirect = createAppThunk('v2teamchat/createDirect', async ({ userId }: { userId: string }) => {
   const { data } = await RestApi.teamchat.createChat({ type: 'DIRECT', userId });
@@ -127,19 +128,10 @@ export const updateNotificationPreferences = createChange(
   },
 );
 
-type MembersLoad = { id: string; variant?: 'base' | 'full'; page?: number; q?: string };
-
-/** With "base" the answer has only the members' basic data, and is stored in the group. */
 export const getGroupMembers = createAppThunk(
   'v2teamchat/getGroupMembers',
-  async ({
-    id,
-    variant = 'full',
-    page,
-    q,
-  }: MembersLoad): Promise<GroupMemberRef[] | PagedResponse<{ user: TeamchatUser }>> => {
-    const { data } = await RestApi.teamchat.getChatMembers({ id, page, q, size: EVERYTHING });
-    if (variant === 'full') return data;
+  async ({ id }: { id: string }): Promise<GroupMemberRef[]> => {
+    const { data } = await RestApi.teamchat.getChatMembers({ id, size: EVERYTHING });
     return data.items.flatMap(({ user }) =>
       user ? { id: user.id, globalId: user.globalId, isDeleted: user.isDeleted ?? false } : [],
     );
@@ -170,7 +162,7 @@ export const updateGroupMembers = createChange(
     if (refused) {
       // One of the two requests may have worked: load who is in the group now.
       if (isUserRemoved) void dispatch(getGroups());
-      else void dispatch(getGroupMembers({ id, variant: 'base' }));
+      else void dispatch(getGroupMembers({ id }));
       throw refused.reason;
     }
     reloadNewestPage(dispatch, id);

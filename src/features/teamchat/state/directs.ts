@@ -10,7 +10,7 @@ import { FIRST_PAGE, isDirectChat } from './records';
 export const directRecords = createRecords<V2Chat>({ comesWhole: true });
 
 const initialState = { ...IDLE, directs: directRecords.getInitialState(), page: FIRST_PAGE };
-export type DirectsState = typeof initialState;
+type DirectsState = typeof initialState;
 
 /** The direct chats of the signed-in user. */
 export const directs = createSlice({

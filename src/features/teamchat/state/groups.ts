@@ -23,7 +23,7 @@ import { FIRST_PAGE, isGroupChat } from './records';
 export const groupRecords = createRecords<V2Chat>({ comesWhole: true });
 
 const initialState = { ...IDLE, groups: groupRecords.getInitialState(), page: FIRST_PAGE };
-export type GroupsState = typeof initialState;
+type GroupsState = typeof initialState;
 
 type Members = readonly GroupMemberRef[];
 type Person = Pick<GroupMemberRef, 'id' | 'globalId'> & Partial<GroupMemberRef>;
@@ -96,10 +96,10 @@ export const groups = createSlice({
       })
       .addCase(getGroupMembers.fulfilled, (state, { payload: members, meta: { arg, requestId } }) => {
         const group = groupRecords.getTold(state.groups, arg.id);
-        if (group && Array.isArray(members)) groupRecords.answer(state.groups, requestId, [{ ...group, members }]);
+        if (group) groupRecords.answer(state.groups, requestId, [{ ...group, members }]);
       })
       .addCase(joinGroup.fulfilled, (state, { meta: { arg } }) => {
-        if (arg.id in state.groups.entities) return;
+        if (!arg.fallback || arg.id in state.groups.entities) return;
         // A group found by the search has no members, and has fields that a chat does not need.
         const { isUserInMembers: _, membersCount: __, ...found } = arg.fallback;
         groupRecords.add(state.groups, { ...found, members: [], unreadMessageCount: 0 });

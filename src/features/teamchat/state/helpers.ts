@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 
-export type HelpersState = {
+type HelpersState = {
   /** The message being edited, or `null`. The typed text is in the composers' slice. */
   messageToEdit: Pick<TeamchatTimelineItem, 'id' | 'chatId'> | null;
 };

@@ -1,7 +1,7 @@
+import { waitFor } from '@testing-library/react';
 import '@/core/store/account/account';
 import '@/core/store/team/team';
 import { beginAnew, platform } from '@/core/api/testing/platform';
-import { sleep } from '@/core/helpers/sleep';
 import { getUserProfile } from '@/core/store/account/actions';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
@@ -35,7 +35,7 @@ import {
   getDirectsWithMessagesDividedByDate,
   getOverviewDirects,
 } from './selectDirects';
-import { getGroup, getGroupsHelpers, getIsEmptyGroups, getOverviewGroups } from './selectGroups';
+import { getGroup, getGroupsHelpers, getOverviewGroups } from './selectGroups';
 import { getGroupFromSearch, getGroupsFromSearch } from './selectSearch';
 import { getThreadsMessages } from './selectThreads';
 import { addThreadsMessage, deleteThreadsMessage } from './threads';
@@ -87,7 +87,7 @@ test('an aborted load shows no error, and a newer one keeps loading', async () =
   platform.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 2 });
   await second;
   expect(getGroupsHelpers(getState())).toMatchObject({ isLoading: false, isError: true });
-  expect(getIsEmptyGroups(getState())).toBe(false);
+  expect(getOverviewGroups(getState()).isEmpty).toBe(false);
 });
 
 test('what is refused is undone', async () => {
@@ -127,7 +127,7 @@ test('when one of two requests to change the members fails, the list shows who i
 
   await dispatch(updateGroupMembers({ id: group.id, members, fallback: group }));
   expect(getMemberIds(group.id)).not.toContain(newcomer.id);
-  await dispatch(getGroupMembers({ id: group.id, variant: 'base' }));
+  await dispatch(getGroupMembers({ id: group.id }));
   expect(getMemberIds(group.id)).toEqual(expect.arrayContaining([first.id, second.id, newcomer.id]));
 
   const count = platform.startCounting();
@@ -184,7 +184,7 @@ test('a chat that is in no list is loaded with its first message', async () => {
   dispatch(deleteChat.pending('', { id, fallback: direct }));
   dispatch(deleteChat.fulfilled(undefined, '', { id, fallback: direct }));
   await dispatch(applyNewItem({ item, chat: { id, type } }));
-  while (!findChat(getState(), id)) await sleep(20);
+  await waitFor(() => expect(findChat(getState(), id)).toMatchObject({ lastMessage: { id: item.id } }));
 });
 
 test('a thread that is not in the list is loaded with its first reply', async () => {
@@ -204,7 +204,7 @@ test('a thread that is not in the list is loaded with its first reply', async ()
     createdByUser: { id: 'ada' },
   } as TeamchatTimelineItem;
   applyLive(applyNewItem({ item, parentId, isUserParticipant: true, chat: { id: chatId, type: 'GROUP' } }));
-  while (getThreadsMessages(getState())[0]?.parentMessage.id !== parentId) await sleep(20);
+  await waitFor(() => expect(getThreadsMessages(getState())[0]?.parentMessage.id).toBe(parentId));
 });
 
 test('a direct chat is created only once', async () => {
@@ -224,17 +224,17 @@ test('each reply counts once, and threads are marked as read all together or not
   const find = (id: string) => getThreadsMessages(getState()).find(({ parentMessage }) => parentMessage.id === id);
   const thread = getThreadsMessages(getState()).at(-1) as TeamchatThread;
   const { id: parentId, chatId } = thread.parentMessage;
-  const [reply] = thread.lastMessages;
+  const [reply] = thread.lastMessages ?? [];
   if (!reply) throw new Error('The thread has no replies');
 
   const item = { ...reply, id: 'new', createdAt: new Date(Date.now() + 1000).toISOString(), isUnread: true };
   for (const event of [item, { ...item, text: 'Changed' }]) dispatch(addThreadsMessage({ parentId, item: event }));
   expect(find(parentId)?.replyCounts).toBe(thread.replyCounts + 1);
-  expect(find(parentId)?.lastMessages.filter(({ id }) => id === 'new')).toMatchObject([{ text: 'Changed' }]);
+  expect(find(parentId)?.lastMessages?.filter(({ id }) => id === 'new')).toMatchObject([{ text: 'Changed' }]);
   expect(getThreadsMessages(getState())[0]?.parentMessage.id).toBe(parentId);
   dispatch(deleteThreadsMessage({ update: { parentId, itemId: 'new', chatId }, lastMessages: [] }));
   expect(find(parentId)?.replyCounts).toBe(thread.replyCounts);
-  expect(find(parentId)?.lastMessages.map(({ id }) => id)).not.toContain('new');
+  expect(find(parentId)?.lastMessages?.map(({ id }) => id)).not.toContain('new');
 
   await refreshUnread(platform.workspaceIds[0]);
   const unread = getTotalThreadsUnreadCount(getState());

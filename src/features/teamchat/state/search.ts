@@ -9,7 +9,7 @@ import { FIRST_PAGE } from './records';
 export const foundGroups = createRecords<V2Chat>({ comesWhole: true });
 
 const initialState = { ...IDLE, groups: foundGroups.getInitialState(), page: FIRST_PAGE };
-export type GroupSearchState = typeof initialState;
+type GroupSearchState = typeof initialState;
 
 /** `userId` is that of the signed-in user. */
 type Joined = { chatId: string; users: { id: string }[]; userId?: string };

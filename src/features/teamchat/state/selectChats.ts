@@ -39,8 +39,8 @@ export const getChatSize = (state: RootState, chatId?: string) => getLoadedMessa
 export const getChatMessage = (state: RootState, chatId?: string, itemId?: string): TeamchatTimelineItem | undefined =>
   itemId ? getTimeline(state, chatId)?.items.entities[itemId] : undefined;
 
-/** The newest five messages of a chat, without replies and shared items. */
-export const getFirstFiveMessages = createSelector([getChatMessages], (items) =>
+/** The newest five messages of a chat, without replies and shared items. Empty while the chat is not loaded. */
+export const getFirstFiveMessages = createSelector([getLoadedMessages], (items) =>
   items.filter(({ type }) => type === 'MESSAGE').slice(0, PREVIEWED),
 );
 

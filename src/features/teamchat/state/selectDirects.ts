@@ -15,13 +15,10 @@ export type DirectsDivider = { type: 'divider'; timestamp: string };
 
 const getState = (state: RootState) => getTeamchat(state).directs;
 
-const { selectAll, selectById, selectTotal } = directRecords.getSelectors(
-  (state: RootState) => getState(state).directs,
-);
+const { selectAll, selectById } = directRecords.getSelectors((state: RootState) => getState(state).directs);
 
 export const getDirectsHelpers = createHelpersSelector(getState);
 export const getDirect = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;
-export const getIsEmptyDirects = (state: RootState) => selectTotal(state) === 0;
 export const getDirects = selectAll;
 
 export const getDirectWithUser = (state: RootState, userId?: string | null): V2Chat | undefined =>

@@ -37,11 +37,10 @@ export function toOverview(
 
 const getState = (state: RootState) => getTeamchat(state).groups;
 
-const { selectAll, selectById, selectTotal } = groupRecords.getSelectors((state: RootState) => getState(state).groups);
+const { selectAll, selectById } = groupRecords.getSelectors((state: RootState) => getState(state).groups);
 
 export const getGroupsHelpers = createHelpersSelector(getState);
 export const getGroup = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;
-export const getIsEmptyGroups = (state: RootState) => selectTotal(state) === 0;
 
 export const getOverviewGroups = createSelector([selectAll, getUnreadChatsById], (groups, unread) =>
   toOverview(withUnreadCounts(groups, unread), groups.length === 0, getSortedGroups),

@@ -44,6 +44,7 @@ export const getThreadMessagesWithHeadlessMessages = createSelector(
 
 export const getThreadSize = (state: RootState, threadId?: string) => getThreadMessages(state, threadId).length;
 
+/** One more than the list of threads shows: it needs the fourth when one of the others is deleted. */
 export const getLastFourThreadMessages = createSelector([getThreadMessages], (replies) => replies.slice(-NEWEST));
 
 export const getThreadMessage = (

@@ -30,13 +30,13 @@ const addReply = threadList.defineNews('reply', (thread, item: TeamchatTimelineI
   if (shown.length >= SHOWN_REPLIES && shown.every((reply) => getTime(reply) > getTime(item))) return {};
   return {
     lastMessages: [item, ...shown].toSorted((a, b) => getTime(b) - getTime(a)).slice(0, SHOWN_REPLIES),
-    replyCounts: (thread.replyCounts ?? 0) + 1,
+    replyCounts: thread.replyCounts + 1,
   };
 });
 
-export type ThreadDeletion = {
+type ThreadDeletion = {
   update: TimelineDeleteEvent;
-  /** The remaining replies. Known only if the thread has been opened. */
+  /** The newest remaining replies, newest first. Known only if the thread has been opened. */
   lastMessages?: TeamchatTimelineItem[];
 };
 

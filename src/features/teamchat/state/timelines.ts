@@ -4,7 +4,7 @@ import { toTeamchatUser } from '../logic/unsentItem';
 import { countReply, uncountReplies } from './countReply';
 
 /** The loaded messages of a chat, or the replies of a thread. */
-export type TeamchatTimeline = Timeline<TeamchatTimelineItem>;
+type TeamchatTimeline = Timeline<TeamchatTimelineItem>;
 export type TeamchatTimelines = Timelines<TeamchatTimelineItem>;
 
 export const timelines = createTimelines<TeamchatTimelineItem>({ getTime: ({ createdAt }) => Date.parse(createdAt) });

@@ -10,9 +10,9 @@ import { type Beginning, getNewPlace } from '@/features/composer/state/composer'
 import { conversationBegun, setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { getChatMessages, getChatMessagesWithDateDividers } from '@/features/timeline/state/selectors';
-import { renderScreens } from '@/features/timeline/testing/renderScreens';
 import type { SendMessageRequest } from '@/model/message';
 import { alertQueue } from '@/platform/alert';
+import { renderScreens } from '../../../../test/renderScreens';
 import { toTemplateForm } from '../logic/templateForm';
 import { getUnsentKey, unsentTemplates } from '../state/unsentTemplates';
 import { sendTemplate } from './sendTemplate';

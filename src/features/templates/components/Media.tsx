@@ -12,14 +12,17 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import type { TemplateHeaderTypeValue } from '@/model/template';
 import { toHeaderAttachment } from '../actions/toTemplateMessage';
+import { getMediaKind } from '../logic/templateForm';
 
 type Props = { type: TemplateHeaderTypeValue; file?: LocalAttachment; isMissing: boolean };
+
+const kindIcons = { image: icons.image, video: icons.video, document: icons.file };
 
 /** The file in the header of a template, or an empty frame for it. */
 export function Media({ type, file, isMissing }: Props) {
   const { key } = useTheme();
   const { hint: color } = useColours();
-  const { image, video, document } = useLocalization().t.conversation.composeTemplate.compose.media;
+  const { media } = useLocalization().t.conversation.composeTemplate.compose;
   if (file)
     return (
       <Inert>
@@ -31,8 +34,8 @@ export function Media({ type, file, isMissing }: Props) {
         />
       </Inert>
     );
-  const [Icon, label] =
-    type === 'IMAGE' ? [icons.image, image] : type === 'VIDEO' ? [icons.video, video] : [icons.file, document];
+  const kind = getMediaKind(type);
+  const Icon = kindIcons[kind];
   const $look: ViewStyle = {
     backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey980),
     borderColor: isMissing ? colors.lunar.alert : adaptable(key, colors.lunar.dark420, colors.greyscale.grey730),
@@ -40,7 +43,7 @@ export function Media({ type, file, isMissing }: Props) {
   return (
     <View style={[$place, $look]}>
       <Icon size={35} color={color} />
-      <Text preset="Text sm" weight="medium" text={label()} color={color} />
+      <Text preset="Text sm" weight="medium" text={media[kind]()} color={color} />
     </View>
   );
 }

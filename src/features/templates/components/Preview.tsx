@@ -15,6 +15,7 @@ import { getMediaTemplateQuickActions } from '../actions/headerFiles';
 import type { TemplateFormControl } from '../hooks/useTemplateForm';
 import {
   getDynamicButtons,
+  getMediaKind,
   getTemplateFields,
   HEADER_PREFIX,
   hasMediaHeader,
@@ -33,9 +34,10 @@ export function Preview({ template, form, control }: Props) {
   const { title, errors, media } = t.conversation.composeTemplate.compose;
   const { missing } = control;
   const { header, body, footer, buttons = [] } = template;
-  const order = [...getTemplateFields(template), ...getDynamicButtons(template).map(({ id }) => ({ key: id }))].map(
-    (field) => field.key,
-  );
+  const order = [
+    ...getTemplateFields(template).map(({ key }) => key),
+    ...getDynamicButtons(template).map(({ id }) => id),
+  ];
   const hasError = !!missing && (missing.media || missing.variables.length > 0);
 
   const renderField = (name: string, placeholder: string) => {
@@ -66,11 +68,7 @@ export function Preview({ template, form, control }: Props) {
       <Text preset="Text sm" weight="semiBold" text={title()} color={secondary} style={$label} />
       <Container style={[$box, hasError && $wrong]}>
         {header && hasMediaHeader(template) && (
-          <Press
-            feedback="dim"
-            onPress={chooseFile}
-            label={media[header.type === 'IMAGE' ? 'image' : header.type === 'VIDEO' ? 'video' : 'document']()}
-          >
+          <Press feedback="dim" onPress={chooseFile} label={media[getMediaKind(header.type)]()}>
             <Media type={header.type} file={form.media} isMissing={!!missing?.media} />
           </Press>
         )}

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
-import { LinkHandler } from '@/features/timeline/components/mail/LinkHandler';
+import { LinkHandler } from '@/features/timeline/components/links/LinkHandler';
 import type { ProsemirrorNode } from '@/model/richText';
 import { getFieldTitle, getTemplateFormVariableKey } from '../logic/templateForm';
 

@@ -28,9 +28,10 @@ export function VariableInput({ ref, title, value, onChange, hasNext, onSubmit, 
   const { accent, ink: color, softLine } = useColours();
   const rules = useTextInputRules();
   const [isFocused, setIsFocused] = useState(false);
+  const restingColor = isFocused ? accent : colors.common.transparent;
   const $look: ViewStyle = {
     backgroundColor: softLine,
-    borderColor: isMissing ? colors.lunar.alert : isFocused ? accent : colors.common.transparent,
+    borderColor: isMissing ? colors.lunar.alert : restingColor,
   };
   return (
     <View style={[$box, $look]}>
@@ -45,6 +46,7 @@ export function VariableInput({ ref, title, value, onChange, hasNext, onSubmit, 
         onBlur={() => setIsFocused(false)}
         placeholder={title}
         aria-label={title}
+        // Spread, because the types of React Native do not have it.
         {...{ 'aria-invalid': isMissing }}
         placeholderTextColor={adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey)}
         multiline

@@ -1,6 +1,6 @@
 import type { LocalAttachment, StoredFile } from '@/model/files';
 import { getAttribute, type ProsemirrorNode, ProsemirrorNodeTypes } from '@/model/richText';
-import { type MessageTemplate, TemplateHeaderType } from '@/model/template';
+import { type MessageTemplate, TemplateHeaderType, type TemplateHeaderTypeValue } from '@/model/template';
 
 /** The values that the user fills in. */
 export type TemplateForm = {
@@ -43,6 +43,12 @@ export const getDynamicButtons = ({ buttons = [] }: MessageTemplate) =>
 
 export const hasMediaHeader = ({ header }: MessageTemplate) =>
   !!header?.type && header.type !== TemplateHeaderType.text;
+
+/** The kind of a header's file, as the texts name it. */
+export function getMediaKind(type: TemplateHeaderTypeValue) {
+  if (type === TemplateHeaderType.image) return 'image';
+  return type === TemplateHeaderType.video ? 'video' : 'document';
+}
 
 export const toMedia = ({ id, name, fileUrl, contentType }: StoredFile): LocalAttachment => ({
   id,

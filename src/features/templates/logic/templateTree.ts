@@ -1,4 +1,4 @@
-import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { searchTree } from '@/core/helpers/fuzzySearch';
 import { TemplateTypes } from '@/model/template';
 import type { TemplateNode } from '../state/actions';
 
@@ -29,15 +29,18 @@ function groupWhatsApp(nodes: TemplateNode[], title: string): TemplateNode[] {
 }
 
 /** The templates that a conversation can use. `title` is the name of the folder added for the WhatsApp templates. */
-export function groupTemplates(nodes: TemplateNode[], variant: string, title: string): TemplateNode[] {
+export function groupTemplates(nodes: TemplateNode[], variant: SelectTemplateVariant, title: string): TemplateNode[] {
   // Without templates add no folder: the list must look empty.
   if (nodes.length === 0) return nodes;
   if (variant === 'default') return nodes.filter(({ type }) => type !== WHATSAPP);
   if (variant === 'whats_app_closed') return nodes.filter(({ type }) => type !== CUSTOM);
-  return variant === 'whats_app' ? groupWhatsApp(nodes, title) : nodes;
+  return groupWhatsApp(nodes, title);
 }
 
-/** The rows of the list: folders first, with the contents of an open folder below it. */
+/**
+ * The rows of the list: folders first, with the contents of an open folder below it. Templates in a folder that the
+ * platform does not list are left out.
+ */
 export function toTemplateRows(nodes: TemplateNode[], isOpen: (folderId: string) => boolean): TemplateRow[] {
   const children = new Map<string, TemplateNode[]>();
   for (const node of nodes) {
@@ -51,14 +54,5 @@ export function toTemplateRows(nodes: TemplateNode[], isOpen: (folderId: string)
   return flatten([...top.filter(({ type }) => type === GROUP), ...top.filter(({ type }) => type !== GROUP)]);
 }
 
-/** The rows whose titles match, best match first, each below its folder. */
-export function searchTemplateRows(rows: TemplateRow[], query: string): TemplateRow[] {
-  const byId = new Map(rows.map((row) => [row.id, row]));
-  const found = new Set<TemplateRow>();
-  for (const row of fuzzySearch(rows, query, ['title'], THRESHOLD)) {
-    const folder = row.parentId ? byId.get(row.parentId) : undefined;
-    if (folder) found.add(folder);
-    found.add(row);
-  }
-  return [...found];
-}
+/** The rows whose titles match, best match first, with the folder of each above it. */
+export const searchTemplateRows = (rows: TemplateRow[], query: string) => searchTree(rows, query, 'title', THRESHOLD);

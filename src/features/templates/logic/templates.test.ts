@@ -9,7 +9,13 @@ import {
   getVariablesFromTemplateForm,
   toTemplateForm,
 } from './templateForm';
-import { groupTemplates, searchTemplateRows, toTemplateRows, WA_TEMPLATE_GROUP_ID } from './templateTree';
+import {
+  groupTemplates,
+  type SelectTemplateVariant,
+  searchTemplateRows,
+  toTemplateRows,
+  WA_TEMPLATE_GROUP_ID,
+} from './templateTree';
 
 const node = (id: string, type: TemplateType, parentId: string | null = null, title = id): MessageTemplate => ({
   id,
@@ -32,7 +38,7 @@ const nodes = toResponseWithHelpers(
   whatsAppNodes,
 );
 
-test.each([
+test.each<[SelectTemplateVariant, string[]]>([
   ['default', ['texts', '  deep', '    thanks', 'shop', 'hello']],
   ['whats_app_closed', ['texts', '  deep', 'shop', '  offer', 'alone']],
   ['whats_app', [WA_TEMPLATE_GROUP_ID, '  shop', '    offer', '  alone', 'texts', '  deep', '    thanks', 'hello']],

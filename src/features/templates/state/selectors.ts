@@ -1,19 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
-import { groupTemplates, searchTemplateRows, toTemplateRows } from '../logic/templateTree';
+import { groupTemplates, type SelectTemplateVariant, searchTemplateRows, toTemplateRows } from '../logic/templateTree';
 import { templatesAdapter } from './templates';
 
 const NO_FOLDERS: ReadonlyMap<string, true> = new Map();
 
-export const getV2TemplatesHelpers = createSelector(
-  [(state: RootState) => state.templates.isLoading, (state: RootState) => state.templates.isError],
-  (isLoading, isError) => ({ isLoading, isError }),
-);
+export const getV2TemplatesHelpers = createHelpersSelector((state) => state.templates);
 
 const getV2Templates = templatesAdapter.getSelectors((state: RootState) => state.templates.templates).selectAll;
 
-const getVariant = (_: RootState, _query: string, variant = 'default') => variant;
+const getVariant = (_: RootState, _query: string, variant: SelectTemplateVariant = 'default') => variant;
 
 const getGroupedV2Templates = createSelector(
   [getV2Templates, getVariant, () => getTranslator().conversation.selectTemplate.whatsApp()],
@@ -25,7 +23,7 @@ export const getQueriedV2Templates = createSelector(
   [
     getGroupedV2Templates,
     (_: RootState, query: string) => query,
-    (_: RootState, _query: string, _variant?: string, expandedFolders = NO_FOLDERS) => expandedFolders,
+    (_: RootState, _query: string, _variant?: SelectTemplateVariant, expandedFolders = NO_FOLDERS) => expandedFolders,
   ],
   (templates, query, expandedFolders) =>
     query

@@ -1,4 +1,5 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
+import { begin, end, IDLE, type Loading } from '@/core/store/loading';
 import { root } from '@/core/store/store';
 import { getTemplates, type TemplateNode } from './actions';
 
@@ -6,14 +7,8 @@ export const templatesAdapter = createEntityAdapter<TemplateNode>({
   sortComparer: (a, b) => a.title.toUpperCase().localeCompare(b.title.toUpperCase()),
 });
 
-const initialState = {
-  isLoading: false,
-  isError: false,
-  templates: templatesAdapter.getInitialState(),
-  /** The id of the latest request. Older answers may belong to another channel and are ignored. */
-  request: '',
-};
-export type TemplatesState = typeof initialState;
+export type TemplatesState = Loading & { templates: EntityState<TemplateNode, string> };
+const initialState: TemplatesState = { ...IDLE, templates: templatesAdapter.getInitialState() };
 
 /** The templates of the channel that was loaded last. */
 export const templates = createSlice({
@@ -23,23 +18,18 @@ export const templates = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(getTemplates.pending, (state, { meta }) => {
-        state.request = meta.requestId;
-        state.isError = false;
-        state.isLoading = true;
+        begin(state, meta.requestId);
         if (!meta.arg.keep) templatesAdapter.removeAll(state.templates);
       })
       .addCase(getTemplates.fulfilled, (state, { payload, meta }) => {
-        if (state.request !== meta.requestId) return;
-        state.isLoading = false;
+        end(state, meta);
+        // An older answer may belong to another channel.
+        if (state.lastLoad !== meta.requestId) return;
         // `addMany`, since some folders are in the list twice: both kinds of templates are loaded with their folders.
         templatesAdapter.removeAll(state.templates);
         templatesAdapter.addMany(state.templates, payload);
       })
-      .addCase(getTemplates.rejected, (state, { meta }) => {
-        if (state.request !== meta.requestId) return;
-        state.isLoading = false;
-        state.isError = !meta.aborted;
-      });
+      .addCase(getTemplates.rejected, (state, { meta }) => end(state, meta));
   },
 });
 

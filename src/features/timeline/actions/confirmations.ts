@@ -26,7 +26,6 @@ function confirm(texts: Texts, button: string, action: () => void) {
 export function confirmDeleteContact(contactId: string) {
   const texts = getTranslator().conversation.deleteContact;
   confirm(texts, texts.delete(), async () => {
-    if (!contactId) return;
     const outcome = await store.dispatch(deleteContact({ id: contactId }));
     if (deleteContact.rejected.match(outcome))
       showFailure(getTranslator().contactProfile.deleteContact(), outcome.payload);
@@ -40,12 +39,9 @@ export function confirmMarkConversationAsTrash(conversationId: string) {
   });
 }
 
-export function deleteConversation(conversationId?: string) {
-  if (!conversationId) return;
-  store.dispatch(deleteConversations({ ids: [conversationId] }));
-}
-
 export function confirmDeleteConversation(conversationId: string) {
   const texts = getTranslator().conversation.deleteConversation;
-  confirm(texts, texts.delete(), () => deleteConversation(conversationId));
+  confirm(texts, texts.delete(), () => {
+    store.dispatch(deleteConversations({ ids: [conversationId] }));
+  });
 }

@@ -24,7 +24,7 @@ async function remove({ id, conversationId }: V2Note) {
 }
 
 /** The menu of a note. Only its author can edit and delete it. */
-export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
+function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
   const t = getTranslator();
   const { id, conversationId, contactId, writtenBy } = note;
   const divider = getDivider();
@@ -32,7 +32,6 @@ export function getNoteQuickActions(note: V2Note): QuickActionEntry[] {
   if (!ownId || writtenBy?.id !== ownId) return [divider];
 
   const confirmDeletion = () => {
-    if (!id || !conversationId) return;
     const texts = t.contactProfile.notes.delete;
     openBottomSheet('Confirm', {
       titleProps: { text: texts.title() },

@@ -6,5 +6,5 @@ import { getVerticalQuickActionsForLink } from './getVerticalQuickActionsForLink
 export function openLinkActions(url: string) {
   if (!url) return;
   haptic.medium();
-  openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForLink(url), horizontal: [] });
+  openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForLink(url) });
 }

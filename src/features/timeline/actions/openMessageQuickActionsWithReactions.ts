@@ -21,5 +21,5 @@ export function openMessageQuickActionsWithReactions(conversationId?: string, me
       actions,
       quickSelect: { conversationId, messageId, variant: 'inbox' },
     });
-  openBottomSheet('QuickActions', { horizontal: [], vertical: actions });
+  openBottomSheet('QuickActions', { vertical: actions });
 }

@@ -1,6 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
 import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import { store } from '@/core/store/store';
+import { write } from '@/features/composer/state/composers';
+import { getContent } from '@/features/composer/state/selectors';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { TimelineObject } from '@/model/timeline';
@@ -8,7 +10,6 @@ import { renderRoutes } from '../../../../test/renderRoutes';
 import { replaceTemporaryParams } from '../actions/replaceTemporaryParams';
 import { addEntityToChat } from '../state/chat';
 import { getChatSize } from '../state/selectors';
-import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
 import { useCleanMessageToReply } from './useCleanMessageToReply';
 import { useCleanTemporaryConversation } from './useCleanTemporaryConversation';
 
@@ -39,10 +40,11 @@ test('leaving the screen removes a new conversation, but not the one that its fi
 
 test('the message being answered is kept below a sheet, but not after the screen has closed', async () => {
   await renderRoutes({ Chat, Sheet }).open('Chat', { conversationId: 'real' });
-  useMessageToReplyStore.update('real', 'm');
+  store.dispatch(write({ id: 'real', replyTo: 'm' }));
+  const getAnswered = () => getContent(store.getState(), 'real').replyTo;
   await act(async () => navigationRef.navigate('Sheet' as never));
   await act(async () => goBack());
-  expect(useMessageToReplyStore.getMessageId('real')).toBe('m');
+  expect(getAnswered()).toBe('m');
   await act(async () => goBack());
-  expect(useMessageToReplyStore.getMessageId('real')).toBe('');
+  expect(getAnswered()).toBe('');
 });

@@ -7,5 +7,5 @@ export function useChatRoute() {
   // Numbers from a link are strings.
   const params: ChatRouteParams = { ...rest, page: Number(page) || 0 };
   const { setParams } = useNavigation<NavigationProp<RouteParams, 'Chat'>>();
-  return { params, setParams: (changes: Partial<ChatRouteParams>) => setParams(changes) };
+  return { params, setParams };
 }

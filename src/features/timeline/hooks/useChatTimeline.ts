@@ -1,10 +1,10 @@
 import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
+import { isNewPlace } from '@/features/composer/state/composer';
 import { getConversationUnreadCount } from '@/features/inbox/state/selectors';
 import { CS_V5_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { getReloadSize, isLastPage } from '@/model/paging';
-import { isShouldNotFetchConversationDetails } from '../actions/isShouldNotFetchConversationDetails';
 import { loadOlderEntries } from '../actions/loadOlderEntries';
 import { getTimeline } from '../state/actions';
 import { getChatHelpers, getChatPage, getChatSize, getIsTimelineLoaded } from '../state/selectors';
@@ -20,20 +20,20 @@ export function useChatTimeline(id = '') {
   const isLoaded = useAppSelector((state) => getIsTimelineLoaded(state, id));
   const page = useAppSelector((state) => getChatPage(state, id));
 
-  const { isRefreshing, refresh, retry, track } = useLoads(
+  const { refresh, retry, track } = useLoads(
     (reason) => {
       // Do not refresh after a search: the newest entries would replace the page of the result.
-      if (isShouldNotFetchConversationDetails(id) || (isFromSearch && reason !== 'first')) return;
-      const page = reason === 'first' ? startPage : 0;
+      if (isNewPlace(id) || (isFromSearch && reason !== 'first')) return;
+      const wantedPage = reason === 'first' ? startPage : 0;
       const state = store.getState();
       // Load all unread messages and one more entry, so that the list can show where the unread ones begin.
       const wanted = Math.max(getChatSize(state, id), getConversationUnreadCount(state, id) + 1);
       return store.dispatch(
         getTimeline({
           id,
-          page,
+          page: wantedPage,
           // The page of a search result was found for the usual size.
-          size: page > 0 ? CS_V5_DEFAULT_SIZE_PER_PAGE : getReloadSize(wanted),
+          size: wantedPage > 0 ? CS_V5_DEFAULT_SIZE_PER_PAGE : getReloadSize(wanted),
           keepPage: true,
           cache: reason === 'refresh' ? PAST_THE_CACHE : undefined,
         }),
@@ -51,7 +51,6 @@ export function useChatTimeline(id = '') {
     isLoading,
     isLoaded,
     isError,
-    isRefreshing,
     refresh: async () => {
       if (!isFromSearch) await refresh();
     },
@@ -60,7 +59,6 @@ export function useChatTimeline(id = '') {
     next: async () => {
       if (id) await older.next();
     },
-    page,
     isLastPage: isLastPage(page),
   };
 }

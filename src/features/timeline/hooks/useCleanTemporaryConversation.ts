@@ -8,7 +8,6 @@ import { isNewPlace } from '@/features/composer/state/composer';
 import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getChatParams } from '../actions/chatRoute';
-import { ChatListRefs } from '../state/ChatListRefs';
 import { clearChat } from '../state/chat';
 import { useChatRoute } from './useChatRoute';
 
@@ -17,12 +16,12 @@ function discard(conversationId: string) {
   if (getChatParams(conversationId)) return;
   store.dispatch(clearChat(conversationId));
   store.dispatch(optimisticDeleteConversation(conversationId));
-  ChatListRefs.remove(conversationId);
 }
 
 /**
  * Removes a new conversation from the store when its screen closes. If a message was sent, the screen shows the real
- * conversation by then, which stays.
+ * conversation by then, which stays. After a reload of the page the store lacks the new conversation: then it is added
+ * again, and the result is true until that has happened.
  */
 export function useCleanTemporaryConversation() {
   const { conversationId = '' } = useChatRoute().params;
@@ -39,12 +38,11 @@ export function useCleanTemporaryConversation() {
     setTimeout(() => ids.forEach(discard));
   });
 
-  // After a reload of the page the conversation is missing in the store. Create it again from the composer's data.
   const { key } = useRoute();
   const isKnown = useAppSelector((state) => getInboxConversationById(state, conversationId) !== undefined);
   const isLost = isNewPlace(conversationId) && !isKnown;
   useLayoutEffect(() => {
     if (isLost && !isLeft.current && !provideNewConversation(conversationId)) leaveRoute(key);
   }, [conversationId, isLost, key]);
-  return { id: conversationId, isLost };
+  return isLost;
 }

@@ -1,18 +1,15 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
+import { isNewPlace } from '@/features/composer/state/composer';
 import { getConversationDetails } from '@/features/inbox/state/actions';
 import { getIsFetchingConversationDetails } from '@/features/inbox/state/selectors';
-import { isShouldNotFetchConversationDetails } from '../actions/isShouldNotFetchConversationDetails';
 
 /** Loads the details of a conversation when its screen opens. */
 export function useConversationDetails(conversationId = '') {
-  const isLoading = useAppSelector((state) => getIsFetchingConversationDetails(state, conversationId));
-  const { isRefreshing, refresh } = useLoads(
-    () =>
-      isShouldNotFetchConversationDetails(conversationId)
-        ? undefined
-        : store.dispatch(getConversationDetails(conversationId)),
-    { key: conversationId },
+  useLoads(
+    () => store.dispatch(getConversationDetails(conversationId)),
+    // A new conversation exists only on this phone until its first message is sent.
+    { key: isNewPlace(conversationId) ? '' : conversationId },
   );
-  return { isRefreshing, refresh, isLoading };
+  return { isLoading: useAppSelector((state) => getIsFetchingConversationDetails(state, conversationId)) };
 }

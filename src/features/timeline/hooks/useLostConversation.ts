@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import { leaveRoute, openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { getEra } from '@/core/store/thunks';
-
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { Modal } from '@/model/modal';
 

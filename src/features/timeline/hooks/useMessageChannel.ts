@@ -4,9 +4,7 @@ import { getMessageChannel } from '@/features/inbox/state/actions';
 
 /** Loads the channel of a conversation. */
 export function useMessageChannel(channelId = '', conversationId = '') {
-  const { isRefreshing, refresh } = useLoads(
-    () => store.dispatch(getMessageChannel({ id: channelId, conversationId })),
-    { key: channelId && `${channelId} ${conversationId}` },
-  );
-  return { isRefreshing, refresh };
+  useLoads(() => store.dispatch(getMessageChannel({ id: channelId, conversationId })), {
+    key: channelId && `${channelId} ${conversationId}`,
+  });
 }

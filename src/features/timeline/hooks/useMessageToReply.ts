@@ -1,13 +1,13 @@
-import { useAppSelector } from '@/core/store/store';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { write } from '@/features/composer/state/composers';
+import { getContent } from '@/features/composer/state/selectors';
 import { getChatMessage } from '../state/selectors';
-import { useMessageToReplyStore } from '../state/useMessageToReplyStore';
-
-const { update } = useMessageToReplyStore;
 
 /** The message being answered in this conversation. */
 export function useMessageToReply(conversationId: string) {
-  const messageId = useMessageToReplyStore(conversationId);
+  const dispatch = useAppDispatch();
+  const messageId = useAppSelector((state) => getContent(state, conversationId).replyTo);
   const entry = useAppSelector((state) => getChatMessage(state, conversationId, messageId));
   const message = entry && 'payload' in entry ? entry : undefined;
-  return { message, update, remove: () => update(conversationId, '') };
+  return { message, remove: () => void dispatch(write({ id: conversationId, replyTo: '' })) };
 }

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { useIsRead } from '@/core/helpers/useIsRead';
+import { useCanMarkRead } from '@/core/helpers/useCanMarkRead';
 import { markAsRead } from '../actions/markAsRead';
 
 /**
@@ -7,7 +7,7 @@ import { markAsRead } from '../actions/markAsRead';
  * older one becomes `newestUnreadId`, until all are read.
  */
 export function useReadStatusUpdate(conversationId: string, newestUnreadId?: string) {
-  const canMark = useIsRead();
+  const canMark = useCanMarkRead();
   /** A new object for each return to the conversation, which allows failed entries a new attempt. */
   const visit = useRef({});
 

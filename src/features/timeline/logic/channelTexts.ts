@@ -4,7 +4,7 @@ import { ConversationType, type ConversationTypeValue, type MessageChannel } fro
 type Channel = Partial<MessageChannel>;
 
 /** Channels without an address or a number to show below their name. */
-export const NON_DESCRIPTION_TYPES: readonly ConversationTypeValue[] = [
+const NON_DESCRIPTION_TYPES: readonly ConversationTypeValue[] = [
   ConversationType.TeamChatDirect,
   ConversationType.TeamChatGroup,
   ConversationType.FacebookMessenger,

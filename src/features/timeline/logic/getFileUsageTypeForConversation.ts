@@ -1,6 +1,6 @@
 import { type FileUsageType, FileUsageTypes } from '@/model/files';
 
-export const fileUsageTypeByConversationType: Readonly<Record<string, FileUsageType>> = {
+const fileUsageTypeByConversationType: Readonly<Record<string, FileUsageType>> = {
   MAIL: FileUsageTypes.mail,
   TELEGRAM: FileUsageTypes.telegram,
   INSTAGRAM: FileUsageTypes.instagram,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ActivityLogEntry, TimelineObject } from '@/model/timeline';
 
-export const ACTIVITY_LOG_TYPES = [
+const ACTIVITY_LOG_TYPES: ReadonlySet<string> = new Set([
   'INBOX_UPDATE',
   'OPT_IN_OUT',
   'USER_ASSIGNMENT',
@@ -13,12 +13,10 @@ export const ACTIVITY_LOG_TYPES = [
   'SNOOZE_DELETED_BY_NEW_MESSAGE',
   'SNOOZE_UPDATED',
   'SNOOZE_EXPIRED',
-] as const satisfies ActivityLogEntry['timelineType'][];
-
-const activityLogTypes: ReadonlySet<string> = new Set(ACTIVITY_LOG_TYPES);
+] satisfies ActivityLogEntry['timelineType'][]);
 
 export const isActivityLogEntry = (entry: { timelineType?: string }): entry is ActivityLogEntry =>
-  activityLogTypes.has(entry.timelineType ?? '');
+  ACTIVITY_LOG_TYPES.has(entry.timelineType ?? '');
 
 // `null` and `undefined` must give the same key: live events have `null` where answers leave the field out.
 const join = (...parts: (string | null | undefined)[]) => parts.map((part) => part ?? '-').join('_');
@@ -27,7 +25,7 @@ const join = (...parts: (string | null | undefined)[]) => parts.map((part) => pa
 const toSeconds = (time: string) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
 
 /** The key of a change of the conversation. It has no id, so the key is made from its content. */
-export function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {
+function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {
   const { timelineType, timestamp } = entry;
   switch (entry.timelineType) {
     case 'LIVE_CHAT_SESSION':

@@ -22,7 +22,7 @@ export type SentMessage = {
   sentBy?: Partial<MessageSender> | null;
 };
 
-export type SenderContext = {
+type SenderContext = {
   contact?: Pick<Partial<Contact>, 'displayName'>;
   mail?: string | null;
   config?: Partial<MessageChannel>;
@@ -41,23 +41,27 @@ function getInitialsOfName(name: string) {
 }
 
 /** The sender of a message. The last argument has names and addresses that can be missing in the message. */
-export function getSender(message: SentMessage, t: Translator, { contact, mail, config }: SenderContext = {}) {
+export function getSender(
+  message: SentMessage,
+  t: Translator,
+  { contact, mail, config }: SenderContext = {},
+): SenderIdentity {
   const variant = getSenderVariant(message);
   const { sentBySource, sentBy } = message;
   const type = sentBySource?.messageSource;
 
   if (variant === 'system') {
     const name = t.common.optInWelcome();
-    return { name, email: '', initials: getInitials(name), type } satisfies SenderIdentity;
+    return { name, email: '', initials: getInitials(name), type };
   }
   if (variant === 'inbound') {
     const name = contact?.displayName ?? '';
-    return { name, email: mail ?? '', initials: getInitialsOfName(name), url: null } satisfies SenderIdentity;
+    return { name, email: mail ?? '', initials: getInitialsOfName(name), url: null };
   }
   if (type && type !== 'USER') {
     const { workflowName, campaignName, senderName } = sentBySource ?? {};
     const name = workflowName || campaignName || senderName || t.conversation.timeline.senders.sender(type);
-    return { name, email: '', initials: getInitials(workflowName), type, url: null } satisfies SenderIdentity;
+    return { name, email: '', initials: getInitials(workflowName), type, url: null };
   }
   const firstName = sentBySource?.firstName || sentBy?.firstName;
   const name = getNameString(t, firstName, sentBySource?.lastName || sentBy?.lastName);
@@ -67,5 +71,5 @@ export function getSender(message: SentMessage, t: Translator, { contact, mail, 
     initials: getInitialsOfName(name),
     type: 'USER',
     url: sentBySource?.profilePictureUrl || null,
-  } satisfies SenderIdentity;
+  };
 }

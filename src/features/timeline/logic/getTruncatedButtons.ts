@@ -4,7 +4,7 @@ import type { TimelineMessage } from '@/model/timeline';
 
 export type ListMessageSection = NonNullable<TimelineMessage['sections']>[number];
 
-export type TemplateButtonsOverflow = {
+type TemplateButtonsOverflow = {
   buttons: TemplateButton[];
   /** The row that opens a sheet with all buttons. */
   section: { title: string; bottomSheetTitle: string; sections: ListMessageSection[] } | null;

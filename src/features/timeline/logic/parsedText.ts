@@ -1,7 +1,7 @@
-/** Finds the emphasised part of a translated text, such as "[@Ada]". */
-export const PARSED_TEXT_REGEXP = /\[@([^:]+)\]/i;
-/** Finds a mention in the plain text of a note: an at sign with one or two words. */
-export const PARSED_TEXT_NOTE_MENTION_REGEXP = /@\S+(?: \S+)?\b/gi;
+// Split a text by these patterns: every second part is then a match.
 
-/** Replaces a match by its text without "[@" and "]". */
-export const renderParsedText = (_match: string, parts?: readonly string[]) => parts?.at(-1) ?? '';
+/** The emphasised part of a translated text, such as "[@Ada and Tim]". */
+export const PARSED_TEXT_REGEXP = /\[@(.+)\]/;
+
+/** A mention in the plain text of a note: an at sign with one or two words. An at sign inside of a word does not count. */
+export const PARSED_TEXT_NOTE_MENTION_REGEXP = /\B(@\S+(?: \S+)?)\b/;

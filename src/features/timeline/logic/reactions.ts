@@ -2,7 +2,7 @@ import { BatchedOperation, type BatchedOperationValue } from '@/model/batchedOpe
 import type { MessageReaction } from '@/model/timeline';
 
 /** Several reactions with the same emoji, joined to one. `users` are all who have chosen it. */
-export type CombinedReaction = MessageReaction & { users: string[] };
+type CombinedReaction = MessageReaction & { users: string[] };
 
 const CONTACT = 'CONTACT';
 
@@ -19,7 +19,8 @@ export function getUpdatedReactions(
     return reactions.filter(({ actor, emoji }) => actor === CONTACT || emoji !== reaction.emoji);
   const place = reactions.findIndex(({ actor }) => actor !== CONTACT);
   if (place < 0) return [...reactions, reaction];
-  return reactions.flatMap((one, index) => (index === place ? reaction : one.actor === CONTACT ? one : []));
+  const isOfContact = ({ actor }: MessageReaction) => actor === CONTACT;
+  return [...reactions.slice(0, place), reaction, ...reactions.slice(place).filter(isOfContact)];
 }
 
 /** Groups reactions by emoji, in the order in which they were first chosen. In `users` the contact is `contactLabel`. */

@@ -2,7 +2,7 @@ import type { TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject, isActivityLogEntry } from './getIdFromTimelineObject';
 
 /** The date above the entries of a day. */
-export type DayDivider = { timelineType: 'DIVIDER'; timestamp: string; id: string; variant: 'default' };
+type DayDivider = { timelineType: 'DIVIDER'; timestamp: string; id: string; variant: 'default' };
 export type TimelineRow = TimelineObject | DayDivider;
 
 export type DisplayList = {

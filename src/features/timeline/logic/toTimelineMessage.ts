@@ -29,7 +29,7 @@ const toMessageAttachment = (file: LocalAttachment, { messageId, at, by }: Sent)
   sentBy: by,
 });
 
-export type LocalMessage = {
+type LocalMessage = {
   id: string;
   /** The type of the conversation. */
   type?: ConversationTypeValue;
@@ -58,7 +58,6 @@ export function toTimelineMessage(message: LocalMessage): TimelineMessage | Time
     messageSource: 'USER',
     sentBy: by,
     sentBySource: by,
-    detailedSendError: null,
   } as const;
   if (type === 'MAIL') return { ...entry, timelineType: 'MAIL', excerpt: text, text };
   return {
@@ -66,7 +65,7 @@ export function toTimelineMessage(message: LocalMessage): TimelineMessage | Time
     timelineType: 'MESSAGE',
     payload: text,
     conversationType: type,
-    repliedToMessage: answered ? { ...answered } : null,
+    repliedToMessage: answered ?? null,
     reactions: [],
     forwarded: false,
   };

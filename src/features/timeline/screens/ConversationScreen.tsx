@@ -11,13 +11,15 @@ import { Controller } from '@/features/composer/components/Controller';
 import { getInboxConversationType } from '@/features/inbox/state/selectors';
 import { KeyboardStickyView } from '@/platform/KeyboardAvoidance';
 import { Timeline } from '../components/list/Timeline';
+import { useChatRoute } from '../hooks/useChatRoute';
 import { useCleanMessageToReply } from '../hooks/useCleanMessageToReply';
 import { useCleanTemporaryConversation } from '../hooks/useCleanTemporaryConversation';
 import { useLostConversation } from '../hooks/useLostConversation';
 
 /** A conversation with a customer: the timeline and the composer. */
 function ConversationScreen() {
-  const { id, isLost } = useCleanTemporaryConversation();
+  const { conversationId: id = '' } = useChatRoute().params;
+  const isLost = useCleanTemporaryConversation();
   useCleanMessageToReply();
   useLostConversation(id);
   const { type } = useAppSelector((state) => getInboxConversationType(state, id));

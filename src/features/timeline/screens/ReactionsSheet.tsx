@@ -3,12 +3,13 @@ import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import type { TimelineObject } from '@/model/timeline';
 import { ReactionGroups } from '../components/reactions/ReactionGroups';
+import { getShownReactions } from '../logic/noteReactions';
 import { toNoteReactions } from '../logic/reactions';
 import { getChatMessage } from '../state/selectors';
 
 function getGroups(entry: TimelineObject | undefined, contactId?: string) {
   if (!entry) return [];
-  if (entry.timelineType === 'NOTE') return (entry.reactions ?? []).filter(({ userIds }) => userIds?.length > 0);
+  if (entry.timelineType === 'NOTE') return getShownReactions(entry.reactions);
   return 'reactions' in entry ? toNoteReactions(entry.reactions ?? [], contactId) : [];
 }
 

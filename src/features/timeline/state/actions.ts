@@ -11,28 +11,24 @@ import { keepOwnPictures } from '../logic/keepOwnPictures';
 
 // Several slices handle these actions. To avoid circular imports this file must import no slice.
 
-export type GetTimelineArgument = {
+type GetTimelineArgument = {
   /** The id of the conversation. */
   id: string;
   /** 0 for the newest entries. */
   page?: number;
   size?: number;
-  /** Sets the paging state from `page`, not from the answer. */
-  hardSetPage?: boolean;
   /** Loads the shown entries again without changing which page is loaded next. */
   keepPage?: boolean;
   cache?: CacheOption;
 };
 
-export type TimelineAnswer = { id: string; messages?: TimelineObject[]; page: Page };
-
-const toCursor = (page: number): Page => ({ current: page, next: page + 1, previous: Math.max(page - 1, 0) });
+type TimelineAnswer = { id: string; messages: TimelineObject[]; page: Page };
 
 export const getTimeline = createAppThunk(
   'chat/getTimeline',
-  async ({ id, page = 0, size, hardSetPage, cache }: GetTimelineArgument, { signal }): Promise<TimelineAnswer> => {
+  async ({ id, page = 0, size, cache }: GetTimelineArgument, { signal }): Promise<TimelineAnswer> => {
     const { data } = await RestApi.getTimeline({ id, page, size, signal, cache });
-    return { id, messages: data.items, page: hardSetPage ? toCursor(page) : data.page };
+    return { id, messages: data.items, page: data.page };
   },
 );
 
@@ -74,7 +70,7 @@ export const deleteMessage = createAppThunk('chat/deleteFailedMessage', async ({
   return data;
 });
 
-export type ReactToMessageArgument = {
+type ReactToMessageArgument = {
   id: string;
   conversationId: string;
   emoji: string;
@@ -90,7 +86,7 @@ export const reactToMessage = createAppThunk(
   },
 );
 
-export type UpdateNoteReactionArgument = {
+type UpdateNoteReactionArgument = {
   conversationId: string;
   reaction: string;
   operation: 'add' | 'remove';

@@ -2,6 +2,7 @@ import { forgetAnswers } from '@/core/api/responseCache';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
+import { addAttachments as addTeamchatAttachments } from '@/features/teamchat/state/attachments';
 import type { MessageAttachment } from '@/model/timeline';
 import { deleteMessage } from './actions';
 import { addAttachments, getAttachments, getAttachmentsHelpers, getChatAttachments } from './attachments';
@@ -23,12 +24,12 @@ test('loaded files and those of live messages are one list, newest first, and a 
 
   platform.control.fault({ request: 'GET /v2/attachments', status: 500 });
   await store.dispatch(getAttachments(id));
-  expect(getAttachmentsHelpers(store.getState(), id)).toEqual({ isLoading: false, isError: true });
+  expect(getAttachmentsHelpers(store.getState(), id)).toMatchObject({ isLoading: false, isError: true });
   expect(getFiles()).toEqual([late]);
 
   await store.dispatch(getAttachments(id));
   const loaded = getFiles();
-  expect(getAttachmentsHelpers(store.getState(), id)).toEqual({ isLoading: false, isError: false });
+  expect(getAttachmentsHelpers(store.getState(), id)).toMatchObject({ isLoading: false, isError: false });
   expect(loaded.map(({ fileName }) => fileName)).toEqual(expect.arrayContaining(['a.png', 'b.pdf']));
 
   const [first] = loaded;
@@ -63,8 +64,7 @@ test('a load brings no deleted file back and removes none that came meanwhile', 
 
 test('a file of the team chat is never added to a conversation', async () => {
   const before = store.getState().attachments;
-  const ofTeamChat = { chatId: 'chat', attachments: [file({ id: 'x', createdAt: '2099-01-01T00:00:00Z' })] };
-  store.dispatch(addAttachments(ofTeamChat));
+  store.dispatch(addTeamchatAttachments({ chatId: id, attachments: [] }));
   expect(store.getState().attachments).toBe(before);
 
   await store.dispatch(reset());

@@ -2,20 +2,15 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { RestApi } from '@/core/api/RestApi';
 import { askAgain } from '@/core/store/askAgain';
 import { answerAll } from '@/core/store/lists';
-import { begin, end, IDLE, type Loading } from '@/core/store/loading';
+import { begin, createHelpersSelector, end, IDLE, type Loading } from '@/core/store/loading';
 import { createRecords, type Records } from '@/core/store/records';
 import { createAppThunk, type RootState, root } from '@/core/store/store';
-import { EMPTY_PAGE, type Page } from '@/model/page';
 import type { MessageAttachment } from '@/model/timeline';
 import { keepAddresses } from '../logic/toNewerEntry';
 import { deleteMessage } from './actions';
 
 /** All files of a conversation, including those of messages that are not loaded. */
-type ConversationFiles = Loading & {
-  /** Always the first page: all files are loaded at once. */
-  page: Page;
-  attachments: Records<MessageAttachment>;
-};
+type ConversationFiles = Loading & { attachments: Records<MessageAttachment> };
 
 type AttachmentsState = Record<string, ConversationFiles | undefined>;
 
@@ -33,7 +28,7 @@ const records = createRecords<MessageAttachment>({
 });
 
 function provideFiles(state: AttachmentsState, conversationId: string): ConversationFiles {
-  state[conversationId] ??= { ...IDLE, page: EMPTY_PAGE, attachments: records.getInitialState() };
+  state[conversationId] ??= { ...IDLE, attachments: records.getInitialState() };
   return state[conversationId];
 }
 
@@ -43,12 +38,10 @@ export const attachments = createSlice({
   name: 'attachments',
   initialState,
   reducers: {
-    /** Ignores actions without a `conversationId`: the team chat has an action of the same type. */
     addAttachments: (
       state,
-      { payload }: PayloadAction<{ conversationId?: string; attachments: MessageAttachment[] }>,
+      { payload }: PayloadAction<{ conversationId: string; attachments: MessageAttachment[] }>,
     ) => {
-      if (!payload.conversationId) return;
       const files = provideFiles(state, payload.conversationId);
       for (const file of payload.attachments) records.add(files.attachments, file);
     },
@@ -61,7 +54,7 @@ export const attachments = createSlice({
       .addCase(getAttachments.fulfilled, (state, { payload, meta }) => {
         const files = provideFiles(state, meta.arg);
         end(files, meta);
-        if (payload.items) answerAll(records, files.attachments, meta.requestId, payload);
+        answerAll(records, files.attachments, meta.requestId, payload);
       })
       .addCase(getAttachments.rejected, (state, { meta }) => {
         // An aborted load is an error too: without it the list may lack files.
@@ -104,16 +97,4 @@ export const getChatAttachments = createSelector(
   (table) => (table ? selectAll(table) : NO_FILES),
 );
 
-export const getAttachmentsHelpers = createSelector(
-  [
-    (state: RootState, conversationId?: string) => getFiles(state, conversationId)?.isLoading ?? false,
-    (state: RootState, conversationId?: string) => getFiles(state, conversationId)?.isError ?? false,
-  ],
-  (isLoading, isError) => ({ isLoading, isError }),
-);
-
-export const getAttachmentsPage = (state: RootState, conversationId?: string) =>
-  getFiles(state, conversationId)?.page ?? EMPTY_PAGE;
-
-export const getAttachmentsSize = (state: RootState, conversationId?: string) =>
-  getFiles(state, conversationId)?.attachments.ids.length ?? 0;
+export const getAttachmentsHelpers = createHelpersSelector(getFiles);

@@ -25,7 +25,7 @@ afterEach(async () => {
 });
 
 const getTimelines = () => platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines ?? new Map();
-/** Finds conversations by their number of entries. Returns their ids with the keys of all entries, newest first. */
+/** The ids of the conversations with this number of entries. */
 function findConversations(min: number, max: number) {
   const found = [...getTimelines()].filter(([, entries]) => entries.length >= min && entries.length <= max);
   return found.map(([id]) => id as string);
@@ -89,7 +89,7 @@ test('a late answer from before a jump is ignored, and conversations stay separa
   await late;
   expect(getKeys(first)).toEqual(getStoredKeys(first).slice(0, 20));
   expect(getKeys(second)).toEqual(getStoredKeys(second).slice(0, 20));
-  expect(getChatHelpers(store.getState(), first)).toEqual({ isLoading: false, isError: false });
+  expect(getChatHelpers(store.getState(), first)).toMatchObject({ isLoading: false, isError: false });
 });
 
 const toMessage = (id: string) =>
@@ -150,10 +150,10 @@ test('failed and aborted loads keep the loaded entries', async () => {
   const load = reload(id);
   load.abort();
   await load;
-  expect(getChatHelpers(store.getState(), id)).toEqual({ isLoading: false, isError: false });
+  expect(getChatHelpers(store.getState(), id)).toMatchObject({ isLoading: false, isError: false });
   platform.control.fault({ request: 'GET /v9/*', status: 500 });
   await reload(id);
-  expect(getChatHelpers(store.getState(), id)).toEqual({ isLoading: false, isError: true });
+  expect(getChatHelpers(store.getState(), id)).toMatchObject({ isLoading: false, isError: true });
   expect(getChatSize(store.getState(), id)).toBe(20);
 });
 

@@ -61,7 +61,7 @@ export const chat = createSlice({
         begin(timeline, requestId);
         timeline.isPaging = !keepPage;
       })
-      .addCase(getTimeline.fulfilled, (state, { payload: { messages: items = [], page }, meta }) => {
+      .addCase(getTimeline.fulfilled, (state, { payload: { messages: items, page }, meta }) => {
         const timeline = timelines.provide(state, meta.arg.id);
         end(timeline, meta);
         timelines.answerPage(timeline, meta.requestId, { items, page }, meta.arg);

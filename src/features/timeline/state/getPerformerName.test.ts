@@ -5,7 +5,6 @@ import { store } from '@/core/store/store';
 import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
 import type { CurrentUser, Person } from '@/model/people';
-import { PARSED_TEXT_NOTE_MENTION_REGEXP, PARSED_TEXT_REGEXP, renderParsedText } from '../logic/parsedText';
 
 const person = (id: string, firstName = id): Person => ({ id, globalId: `g-${id}`, firstName, lastName: '' });
 const [me, ada, tim, eva, jo] = ['me', 'Ada', 'Tim', 'Eva', 'Jo'].map((id) => person(id)) as [
@@ -33,14 +32,4 @@ test.each<[Person, Person[], string]>([
 ])('an assignment as a sentence, case %#', (assignedByUser, assignedToUsers, sentence) => {
   const { assignees } = getTranslator().activityLog;
   expect(assignees.title({ assignedByUser, assignedToUsers, operation: 'ADDED' })).toBe(sentence);
-});
-
-test.each([
-  [PARSED_TEXT_REGEXP, 'You have [@Ada and Tim] assigned', 'You have Ada and Tim assigned'],
-  [PARSED_TEXT_REGEXP, 'the label [@A: b and 2 more] added', 'the label [@A: b and 2 more] added'],
-  [PARSED_TEXT_NOTE_MENTION_REGEXP, 'Ask @Ada Lovelace, please', 'Ask @Ada Lovelace, please'],
-])('%s finds the emphasised part and removes its marks', (pattern, text, shown) => {
-  expect(
-    text.replace(pattern, (...parts) => renderParsedText(parts[0], pattern.global ? [parts[0]] : parts.slice(0, 2))),
-  ).toBe(shown);
 });

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getSignedInUser } from '@/core/store/account/selectors';
+import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { getNotePlace } from '@/features/composer/state/composer';
 import { getSending } from '@/features/composer/state/selectors';
@@ -17,13 +18,7 @@ const NO_ENTRIES: TimelineObject[] = [];
 const getConversationTimeline = (state: RootState, conversationId?: string): ConversationTimeline | undefined =>
   conversationId ? state.chat[conversationId] : undefined;
 
-export const getChatHelpers = createSelector(
-  [
-    (state: RootState, conversationId?: string) => getConversationTimeline(state, conversationId)?.isLoading ?? false,
-    (state: RootState, conversationId?: string) => getConversationTimeline(state, conversationId)?.isError ?? false,
-  ],
-  (isLoading, isError) => ({ isLoading, isError }),
-);
+export const getChatHelpers = createHelpersSelector(getConversationTimeline);
 
 /** Whether the newest entries are loading. False while only an older page loads. */
 export function getIsReloading(state: RootState, conversationId?: string) {

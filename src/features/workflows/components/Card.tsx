@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text } from '@/design/text/Text';
@@ -19,7 +19,6 @@ type Props = Pick<WorkflowRun, 'workflow' | 'timestamp' | 'status'> & {
   vlineVariant?: 'default' | 'half';
   /** "preview" for the contact profile: without the line at the side (`VLine`) and without a button. */
   variant?: 'default' | 'preview';
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The card of a workflow that runs or has run. */
@@ -30,7 +29,6 @@ export const Card = deepMemo(function Card({
   stop,
   vlineVariant,
   variant = 'default',
-  style,
 }: Props) {
   const { t } = useLocalization();
   const { key } = useTheme();
@@ -45,7 +43,7 @@ export const Card = deepMemo(function Card({
   };
 
   const card = (
-    <View style={[$card, $colours, style]}>
+    <View style={[$card, $colours]}>
       <View style={$texts}>
         <Text preset="Body mb" weight="semiBold" numberOfLines={1} color={ink} text={workflow?.name} />
         {!isPreview && (

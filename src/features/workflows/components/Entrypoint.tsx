@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Chip } from '@/design/shared/Chip';
 import { $presets } from '@/design/text/presets';
@@ -8,15 +8,15 @@ import { weights } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-type Props = { title: string; onPress: () => void; style?: StyleProp<ViewStyle>; pending?: boolean };
+type Props = { title: string; onPress: () => void; pending?: boolean };
 
 /** The row of a workflow that can be started. `pending`: it is running already. */
-export function Entrypoint({ title, onPress, style, pending = false }: Props) {
+export function Entrypoint({ title, onPress, pending = false }: Props) {
   const { t } = useLocalization();
   const { faintest, ink } = useColours();
   const color = pending ? faintest : ink;
   return (
-    <Press feedback="dim" onPress={onPress} style={[$row, style]}>
+    <Press feedback="dim" onPress={onPress} style={$row}>
       <Text preset="Body mb" numberOfLines={1} color={color} text={title} style={$title} />
       {pending && <Chip title={t.conversation.manualWorkflows.active()} style={$chip} textStyle={$chipText} />}
     </Press>

@@ -7,10 +7,10 @@ import { manualSelectors } from '../state/manual';
 /** Loads the workflows that the user can start in a conversation. */
 export function useManualWorkflows(conversationId = '') {
   const helpers = useAppSelector((state) => manualSelectors.getManualWorkflowsHelpers(state, conversationId));
-  const loads = useLoads(
+  const { refresh, retry } = useLoads(
     (reason) =>
       store.dispatch(getManualWorkflows({ conversationId, cache: reason === 'refresh' ? PAST_THE_CACHE : undefined })),
     { key: conversationId },
   );
-  return { ...helpers, isRefreshing: loads.isRefreshing, refresh: loads.refresh, retry: loads.retry };
+  return { ...helpers, refresh, retry };
 }

@@ -1,18 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
-import { store } from '@/core/store/store';
 import '../state/workflows';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { selectManualWorkflow } from '../actions/selectManualWorkflow';
-import SelectManualWorkflowScreen from './SelectManualWorkflowScreen';
-
-const SelectManualWorkflow = () => (
-  <Provider store={store}>
-    <SelectManualWorkflowScreen />
-  </Provider>
-);
+import SelectManualWorkflow from './SelectManualWorkflowScreen';
 
 beginWithPlatform();
 

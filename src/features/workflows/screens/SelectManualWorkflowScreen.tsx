@@ -41,7 +41,7 @@ export default function SelectManualWorkflowScreen() {
         void refresh();
         void running.refresh();
       }}
-      getKey={({ id }) => `manual_workflows_${id}`}
+      getKey={({ id }) => id}
       renderRow={(row) => <Entrypoint title={row.name} pending={row.pending} onPress={() => select(row)} />}
       rowHeight={44}
       EmptyView={

@@ -10,6 +10,7 @@ import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { colors } from '@/design/theme/colors';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { confirmStopWorkflow } from '../actions/workflowRunHelpers';
 import { Card } from '../components/Card';
@@ -24,6 +25,7 @@ type Run = RunsSection['data'][number];
 export default function WorkflowsScreen() {
   const { id, variant = 'contact-profile' } = useRoute<RouteProp<RouteParams, 'Workflows'>>().params;
   const { t } = useLocalization();
+  const labels = useControlLabels();
   const texts = t.contactProfile.workflows;
   const sections = useAppSelector((state) => runsSelectors.getSortedWorkflowRuns(state, id));
   const { isLoading, isError, isLoaded, isRefreshing, refresh, retry, next } = useWorkflowRuns(id);
@@ -58,7 +60,7 @@ export default function WorkflowsScreen() {
         <SectionedList<RunsSection, Run>
           data={sections}
           childrenKey="data"
-          keyExtractor={(item) => `workflow_runs_${isSectionHeader<RunsSection>(item) ? item.kind : item.id}`}
+          keyExtractor={(item) => (isSectionHeader<RunsSection>(item) ? item.kind : item.id)}
           renderHeader={({ item }) => (
             <View style={$row}>
               <Category title={texts.categories[item.kind]()} />
@@ -72,7 +74,9 @@ export default function WorkflowsScreen() {
           contentContainerStyle={$list}
           refreshControl={<ThemedRefreshControl onRefresh={refresh} />}
           ListFooterComponent={
-            isLoading && !isRefreshing ? <ActivityIndicator size="small" color={colors.text.secondary} /> : undefined
+            isLoading && !isRefreshing ? (
+              <ActivityIndicator size="small" color={colors.text.secondary} aria-label={labels.loading} />
+            ) : undefined
           }
         />
       )}

@@ -1,10 +1,4 @@
-import {
-  createEntityAdapter,
-  createSelector,
-  createSlice,
-  type EntityState,
-  type PayloadAction,
-} from '@reduxjs/toolkit';
+import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
 import { fuzzySearch } from '@/core/helpers/fuzzySearch';
 import { begin, createHelpersSelector, end, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
@@ -35,16 +29,7 @@ const initialState: ManualState = {};
 export const manual = createSlice({
   name: 'manualWorkflows',
   initialState,
-  reducers: {
-    addManualWorkflows: (
-      state,
-      { payload }: PayloadAction<{ conversationId: string; workflows: ManualWorkflow[] }>,
-    ) => {
-      if (!payload.conversationId) return;
-      const entry = provide(state, payload.conversationId);
-      entry.manual = adapter.upsertMany(entry.manual, payload.workflows);
-    },
-  },
+  reducers: {},
   extraReducers: (builder) => {
     builder
       .addCase(getManualWorkflows.pending, (state, { meta }) => {
@@ -61,8 +46,6 @@ export const manual = createSlice({
   },
 });
 
-export const { addManualWorkflows } = manual.actions;
-
 const getEntry = (state: RootState, conversationId?: string) =>
   conversationId ? state.workflows.manual[conversationId] : undefined;
 const getWorkflows = createSelector(
@@ -75,8 +58,6 @@ export type ManualWorkflowRow = ManualWorkflow & { pending: boolean };
 
 export const manualSelectors = {
   getManualWorkflowsHelpers: createHelpersSelector(getEntry),
-  /** Sorted by name. */
-  getManualWorkflows: getWorkflows,
   /** The rows of the list. With a query the best match comes first. */
   getQueriedManualWorkflows: createSelector(
     [

@@ -1,21 +1,20 @@
 import { createEntityAdapter, createSelector, createSlice, type EntityState } from '@reduxjs/toolkit';
 import { isOutcomeUnknown } from '@/core/api/errors';
-import { begin, createHelpersSelector, end, IDLE, type Loading } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import type { WorkflowRun } from '@/model/workflow';
 import { getPendingWorkflowRuns, startManualWorkflow } from './actions';
 import { byStart } from './runs';
 
 /** A running workflow. One that was just started has only a `workflowId`, until the platform lists the run. */
-export type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> &
-  Partial<WorkflowRun> & { name?: string };
+type PendingRun = Pick<WorkflowRun, 'id' | 'workflowId' | 'timestamp'> & Partial<WorkflowRun> & { name?: string };
+
 /**
  * A workflow that the user has started. `missedBy` is set when the platform has confirmed the start: the ids of loads
  * that were requested before that, so their answers may not have it yet. `isUnsure`: the request got no clear answer.
  */
 type Start = { requestId: string; run: PendingRun; missedBy?: string[]; isUnsure?: boolean };
 
-type ContactPending = Loading & {
+type ContactPending = {
   workflows: EntityState<PendingRun, string>;
   starts: Start[];
   /** The ids of running requests. */
@@ -29,21 +28,20 @@ const { selectAll } = adapter.getSelectors();
 const NO_RUNS: PendingRun[] = [];
 
 function provide(state: PendingState, contactId: string): ContactPending {
-  state[contactId] ??= { ...IDLE, workflows: adapter.getInitialState(), starts: [], loads: [] };
+  state[contactId] ??= { workflows: adapter.getInitialState(), starts: [], loads: [] };
   return state[contactId];
 }
 
-function endLoad(entry: ContactPending, meta: Parameters<typeof end>[1]) {
-  end(entry, meta);
-  entry.loads = entry.loads.filter((id) => id !== meta.requestId);
+function endLoad(entry: ContactPending, requestId: string) {
+  entry.loads = entry.loads.filter((id) => id !== requestId);
 }
 
 type StartMeta = { arg: { contactId?: string }; requestId: string };
 
 function confirmStart(state: PendingState, { arg, requestId }: StartMeta, isUnsure = false) {
-  const entry = provide(state, arg.contactId ?? '');
-  const start = entry.starts.find((one) => one.requestId === requestId);
-  if (start) Object.assign(start, { missedBy: [...entry.loads], isUnsure });
+  const entry = state[arg.contactId ?? ''];
+  const start = entry?.starts.find((one) => one.requestId === requestId);
+  if (entry && start) Object.assign(start, { missedBy: [...entry.loads], isUnsure });
 }
 
 const initialState: PendingState = {};
@@ -56,18 +54,16 @@ export const pending = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(getPendingWorkflowRuns.pending, (state, { meta }) => {
-        const entry = provide(state, meta.arg.contactId);
-        begin(entry, meta.requestId);
-        entry.loads.push(meta.requestId);
+        provide(state, meta.arg.contactId).loads.push(meta.requestId);
       })
       .addCase(getPendingWorkflowRuns.fulfilled, (state, { payload, meta }) => {
         const entry = provide(state, meta.arg.contactId);
-        endLoad(entry, meta);
+        endLoad(entry, meta.requestId);
         entry.workflows = adapter.setAll(entry.workflows, payload);
         entry.starts = entry.starts.filter(({ missedBy }) => !missedBy || missedBy.includes(meta.requestId));
       })
       .addCase(getPendingWorkflowRuns.rejected, (state, { meta }) => {
-        endLoad(provide(state, meta.arg.contactId), meta);
+        endLoad(provide(state, meta.arg.contactId), meta.requestId);
       })
       .addCase(startManualWorkflow.pending, (state, { meta: { arg, requestId } }) => {
         if (!arg.contactId) return;
@@ -79,8 +75,8 @@ export const pending = createSlice({
       .addCase(startManualWorkflow.rejected, (state, { payload, meta }) => {
         // Without an answer it may be running. Show it as running until the next load, so that it is not started twice.
         if (isOutcomeUnknown(payload)) return confirmStart(state, meta, true);
-        const entry = provide(state, meta.arg.contactId ?? '');
-        entry.starts = entry.starts.filter(({ requestId }) => requestId !== meta.requestId);
+        const entry = state[meta.arg.contactId ?? ''];
+        if (entry) entry.starts = entry.starts.filter(({ requestId }) => requestId !== meta.requestId);
       });
   },
 });
@@ -100,7 +96,6 @@ const getRuns = createSelector([getEntry], (entry) => {
 });
 
 export const pendingSelectors = {
-  getPendingWorkflowRunsHelpers: createHelpersSelector(getEntry),
   /** Newest first. */
   getPendingWorkflowRuns: getRuns,
   getPendingWorkflowRunsSize: (state: RootState, contactId?: string) => getRuns(state, contactId).length,

@@ -1,4 +1,4 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice } from '@reduxjs/toolkit';
 import { getListReach } from '@/core/store/lists';
 import { begin, createHelpersSelector, end, IDLE, type Loading } from '@/core/store/loading';
 import { createRecords, type Records } from '@/core/store/records';
@@ -30,12 +30,7 @@ const initialState: RunsState = {};
 export const runs = createSlice({
   name: 'workflowRuns',
   initialState,
-  reducers: {
-    addWorkflows: (state, { payload }: PayloadAction<{ contactId: string; workflows: WorkflowRun[] }>) => {
-      if (!payload.contactId) return;
-      for (const run of payload.workflows) records.add(provide(state, payload.contactId).workflows, run);
-    },
-  },
+  reducers: {},
   extraReducers: (builder) => {
     builder
       .addCase(getWorkflowRuns.pending, (state, { meta }) => {
@@ -59,8 +54,6 @@ export const runs = createSlice({
     });
   },
 });
-
-export const { addWorkflows } = runs.actions;
 
 /** Runs for which a request to stop them got no answer. They have to be loaded again. */
 export const getUnsureRuns = (state: RunsState) =>

@@ -8,8 +8,8 @@ import { getTranslator } from '@/i18n/getTranslator';
 import type { Draft, DraftRecipient } from '@/model/draft';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { deleteDraft } from '../../queries/drafts';
-import { getVerticalQuickActionsForDraftsListItem } from '../getVerticalQuickActionsForDraftsListItem';
 import { areDraftsOpen } from './areDraftsOpen';
+import { getVerticalQuickActionsForDraftsListItem } from './getVerticalQuickActionsForDraftsListItem';
 
 /** The platform creates the conversation with its first message; until then it exists only on this phone. */
 function startNewConversation(

@@ -1,7 +1,11 @@
+import { ErrorMsg } from '@/core/api/ErrorMsg';
+import { getError, isForbidden } from '@/core/api/errors';
+import { onForbidden } from '@/core/api/onForbidden';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { replace } from '@/core/navigation/navigationService';
 import { findEntryPage } from '@/features/timeline/actions/findEntryPage';
+import { getTranslator } from '@/i18n/getTranslator';
 import type { SentTimelineItem } from '@/model/draft';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { areDraftsOpen } from './areDraftsOpen';
@@ -22,8 +26,9 @@ export async function openSentEntry(item: SentTimelineItem) {
   try {
     const page = await findEntryPage(conversationId, messageId, findPage, areDraftsOpen);
     if (areDraftsOpen()) replace('Chat', { conversationId, messageId, page, isFromSearch: true });
-  } catch {
-    // Stay on the list; the vibration tells that the entry could not be opened.
-    haptic.error();
+  } catch (failure) {
+    if (!areDraftsOpen()) return;
+    if (isForbidden(failure)) onForbidden(failure);
+    else ErrorMsg.showWithRetry(getTranslator(), getError(failure), () => void openSentEntry(item));
   }
 }

@@ -29,11 +29,11 @@ export function DraftsList() {
 function DraftRow({ draft }: { draft: Draft }) {
   const { t } = useLocalization();
   const apiClient = useWorkspaceApiClient();
-  const hasFiles = 'files' in draft && !!draft.files?.length;
   return (
     <OverviewCard
       recipient={draft.recipient}
-      mark={draft.type === 'NOTE' ? 'note' : hasFiles ? 'attachment' : undefined}
+      isNote={draft.type === 'NOTE'}
+      hasFiles={'files' in draft && !!draft.files?.length}
       preview={getPreviewForDraftsListItem(t, draft)}
       time={useTimeText(() => formatDraftsListItemTime(t, draft.lastModifiedAt))}
       onPress={() => openDraft(draft)}

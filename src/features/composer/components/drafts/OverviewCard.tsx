@@ -17,7 +17,8 @@ export const CARD_HEIGHT = 88;
 
 type Props = {
   recipient: DraftRecipient;
-  mark?: 'note' | 'attachment';
+  isNote: boolean;
+  hasFiles: boolean;
   preview: string;
   time: string;
   onPress: () => void;
@@ -25,7 +26,7 @@ type Props = {
 };
 
 /** The card of a draft or of a sent message. */
-export function OverviewCard({ recipient, mark, preview, time, onPress, onLongPress }: Props) {
+export function OverviewCard({ recipient, isNote, hasFiles, preview, time, onPress, onLongPress }: Props) {
   const { key } = useTheme();
   const { hint: quiet, ink: color, line: borderColor } = useColours();
   const chip = { backgroundColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey950) };
@@ -48,8 +49,8 @@ export function OverviewCard({ recipient, mark, preview, time, onPress, onLongPr
           )}
         </View>
         <View style={$line}>
-          {mark === 'note' && <Icon name="stickyNote" size={14} color={note} />}
-          {mark === 'attachment' && <Icon name="paperclip" size={14} color={quiet} />}
+          {isNote && <Icon name="stickyNote" size={14} color={note} />}
+          {!isNote && hasFiles && <Icon name="paperclip" size={14} color={quiet} />}
           <Text
             preset="Text sm"
             weight="regular"

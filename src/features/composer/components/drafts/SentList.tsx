@@ -29,11 +29,11 @@ export function SentList() {
 function Sent({ item }: { item: SentTimelineItem }) {
   const { t } = useLocalization();
   const { timelineObject: entry, recipient } = item;
-  const hasFiles = 'attachments' in entry && !!entry.attachments?.length;
   return (
     <OverviewCard
       recipient={recipient}
-      mark={entry.timelineType === 'NOTE' ? 'note' : hasFiles ? 'attachment' : undefined}
+      isNote={entry.timelineType === 'NOTE'}
+      hasFiles={'attachments' in entry && !!entry.attachments?.length}
       preview={getPreviewForSentMessage(t, entry)}
       time={useTimeText(() => formatSentMessageTime(t, entry.timestamp))}
       onPress={() => openSentEntry(item)}

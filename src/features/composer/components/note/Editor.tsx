@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type TextInput, View, type ViewStyle } from 'react-native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { withHaptic } from '@/core/helpers/withHaptic';
+import { RoundButton } from '@/design/composer/RoundButton';
 import { Send } from '@/design/composer/Send';
 import { icons } from '@/design/icons/icons';
 import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
@@ -14,7 +15,6 @@ import { tellNoFiles } from '../../actions/tellNoFiles';
 import { useIncomingFiles } from '../../hooks/useIncomingFiles';
 import { useNoteEditor } from '../../hooks/useNoteEditor';
 import { NoteInput } from './NoteInput';
-import { RoundButton } from './RoundButton';
 
 /** The height of the text field. */
 const MAX_NOTE_EDITOR_INPUT_HEIGHT = 150;

@@ -3,6 +3,7 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import type { RouteParams } from '@/core/navigation/types';
 import { store } from '@/core/store/store';
+import { RoundButton } from '@/design/composer/RoundButton';
 import { icons } from '@/design/icons/icons';
 import type { ModalContentProps } from '@/design/modals/types';
 import { Text } from '@/design/text/Text';
@@ -15,7 +16,6 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { dropNoteDraft, getWritingPlace } from '../../actions/saveNote';
 import { getNotePlace } from '../../state/composer';
 import { contentDiscarded } from '../../state/composers';
-import { RoundButton } from './RoundButton';
 
 /** The sheet to write or change a note outside the composer of its conversation. */
 export default function NoteComposerModal({ dismiss }: ModalContentProps) {

@@ -17,5 +17,6 @@ export function groupByRecentDates<Item>(items: readonly Item[], getDate: (item:
     else days.set(day, [...(days.get(day) ?? []), item]);
   }
   const groups: [key: string, items: Item[]][] = [...days];
-  return older.length > 0 ? [...groups, [OLDER, older] as (typeof groups)[number]] : groups;
+  if (older.length > 0) groups.push([OLDER, older]);
+  return groups;
 }

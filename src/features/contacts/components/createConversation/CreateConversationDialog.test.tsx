@@ -88,7 +88,7 @@ test('a retry that fails after the dialog was closed shows no alert over other s
   if (shown) alertQueue.answer(shown.id, shown.buttons[0]);
   await act(async () => goBack());
 
-  await waitFor(() => expect(platform.control.received({ request })).toHaveLength(2));
+  await waitFor(() => expect(platform.control.received({ request }).map(({ status }) => status)).toEqual([409, 409]));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(alertQueue.getCurrent()).toBeUndefined();
 });

@@ -5,7 +5,6 @@ import { GenderField, MultipleChoiceField, SingleChoiceField } from './ChoiceFie
 import type { FieldProps } from './FieldProps';
 import { DateField, DateTimeField, NumberField, TextField } from './TypedFields';
 
-const builtIn = new Map<string, ComponentType<FieldProps>>([['builtin-gender', GenderField]]);
 const byType: Partial<Record<ContactAttributeType, ComponentType<FieldProps>>> = {
   SINGLE_SELECT: SingleChoiceField,
   MULTI_SELECT: MultipleChoiceField,
@@ -24,7 +23,8 @@ export function AttributeField({ isFirst, onDelete, ...rest }: Props) {
   // The first address is the contact's main one and cannot be deleted.
   if (id === 'builtin-mail')
     return <MailField {...props} isFirst={isFirst} onDelete={isFirst ? undefined : onDelete} />;
-  const Field = builtIn.get(id) ?? (type && byType[type]) ?? TextField;
+  if (id === 'builtin-gender') return <GenderField {...props} />;
+  const Field = (type && byType[type]) ?? TextField;
   return <Field {...props} />;
 }
 

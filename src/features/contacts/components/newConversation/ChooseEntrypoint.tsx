@@ -29,7 +29,7 @@ type Props = {
 /** The step that chooses the channel, from the inboxes that can reach the contact. */
 export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }: Props) {
   const { t } = useLocalization();
-  const { hint: faint } = useColours();
+  const { hint } = useColours();
   const { height } = useWindowDimensions();
   const { entrypoints, isLoading, isFailed, refresh, retry } = loads;
   const texts = t.startConversation.createConversation;
@@ -67,7 +67,7 @@ export function ChooseEntrypoint({ handle, entrypoint, loads, onSelect, onSave }
             isUserHasExistingConversation(entrypoints) ? <ExistingConversationBanner containerStyle={$banner} /> : null
           }
           ListEmptyComponent={
-            isLoading ? null : <Text role="status" align="center" color={faint} text={nothing} style={$nothing} />
+            isLoading ? null : <Text role="status" align="center" color={hint} text={nothing} style={$nothing} />
           }
           contentContainerStyle={{ paddingTop: 16, paddingBottom: height / 5 }}
           refreshControl={<ThemedRefreshControl onRefresh={refresh} />}

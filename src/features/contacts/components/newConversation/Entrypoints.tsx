@@ -14,9 +14,8 @@ type Props = {
   channels?: EntrypointChannel[];
   variant?: 'default' | 'with-divider';
   hasAccess?: boolean;
-  onPress?: (channel: EntrypointChannel) => void;
-  checkbox?: CheckboxProps;
-  getCheckbox?: (channel: EntrypointChannel) => CheckboxProps | undefined;
+  onPress: (channel: EntrypointChannel) => void;
+  getCheckbox: (channel: EntrypointChannel) => CheckboxProps | undefined;
 };
 
 /** An inbox and its channels that can reach the contact. */
@@ -26,7 +25,6 @@ export const Entrypoints = deepMemo(function Entrypoints({
   variant,
   hasAccess = true,
   onPress,
-  checkbox,
   getCheckbox,
 }: Props) {
   return (
@@ -48,8 +46,8 @@ export const Entrypoints = deepMemo(function Entrypoints({
           type={channel.type}
           hasAccess={hasAccess}
           variant={channel.existingConversationId ? 'existing' : 'default'}
-          checkbox={getCheckbox?.(channel) ?? checkbox}
-          onPress={() => onPress?.(channel)}
+          checkbox={getCheckbox(channel)}
+          onPress={() => onPress(channel)}
         />
       ))}
     </View>

@@ -15,9 +15,8 @@ type Props = {
   handles?: FoundHandle[];
   variant?: 'default' | 'with-divider';
   query?: string;
-  onPress?: (handle: FoundHandle) => void;
-  checkbox?: CheckboxProps;
-  getCheckbox?: (handle: FoundHandle) => CheckboxProps | undefined;
+  onPress: (handle: FoundHandle) => void;
+  getCheckbox: (handle: FoundHandle) => CheckboxProps | undefined;
 };
 
 /** A contact and its phone numbers and e-mail addresses. */
@@ -27,10 +26,9 @@ export const Handles = deepMemo(function Handles({
   variant,
   query = '',
   onPress,
-  checkbox,
   getCheckbox,
 }: Props) {
-  const { hint: faint, ink: color } = useColours();
+  const { hint, ink: color } = useColours();
   const { t } = useLocalization();
   const name = title || t.common.anonymous();
   return (
@@ -41,7 +39,7 @@ export const Handles = deepMemo(function Handles({
         <Text
           preset="Text sm"
           weight="regular"
-          color={faint}
+          color={hint}
           text={t.startConversation.createConversation.handles.empty()}
         />
       )}
@@ -50,8 +48,8 @@ export const Handles = deepMemo(function Handles({
           key={handle.id}
           type={handle.type}
           variant={handle.existingConversation ? 'existing' : 'default'}
-          checkbox={getCheckbox?.(handle) ?? checkbox}
-          onPress={() => onPress?.(handle)}
+          checkbox={getCheckbox(handle)}
+          onPress={() => onPress(handle)}
         >
           <Highlighted color={color} text={handle.displayName ?? ''} query={query} />
         </OptionRow>

@@ -1,19 +1,13 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Icon } from '@/design/icons/Icon';
-import {
-  $box,
-  FieldLabel,
-  type FieldLabelProps,
-  FieldMessage,
-  useFieldBorder,
-  useFieldColors,
-} from '@/design/inputs/FieldParts';
+import { $box, FieldLabel, FieldMessage, useFieldBorder, useFieldColors } from '@/design/inputs/FieldParts';
 import { Channel } from '@/design/shared/Channel';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 
-type Props = Omit<FieldLabelProps, 'origin'> & {
+type Props = {
+  title: string;
   value?: string;
   placeholder?: string;
   subtitle?: string;
@@ -21,43 +15,35 @@ type Props = Omit<FieldLabelProps, 'origin'> & {
   /** Shows the icon of this channel before the subtitle. */
   conversationType?: string;
   error?: string;
-  containerStyle?: StyleProp<ViewStyle>;
-  errorStyle?: StyleProp<TextStyle>;
-  errorContainerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Looks like a text field that contains the choice. It is not pressable: put it into a pressable component. */
 export function InputField({
   title,
-  helper,
-  description,
   value = '',
   placeholder = '',
   subtitle = '',
   display = 'default',
   conversationType,
   error = '',
-  containerStyle,
-  errorStyle,
-  errorContainerStyle,
 }: Props) {
-  const { hint: faint } = useColours();
+  const { hint } = useColours();
   const { $fill, $ink, placeholderColor } = useFieldColors();
   const $border = useFieldBorder({ hasError: !!error });
   const isEmpty = !value && !!placeholder;
   return (
     <View>
-      <FieldLabel title={title} helper={helper} description={description} />
-      <Animated.View style={[$box, $fill, $line, containerStyle, $border]}>
-        {display === 'folder' && !isEmpty && <Icon name="folder" size={18} color={faint} />}
+      <FieldLabel title={title} />
+      <Animated.View style={[$box, $fill, $line, $border]}>
+        {display === 'folder' && !isEmpty && <Icon name="folder" size={18} color={hint} />}
         {!!value && <Text numberOfLines={1} text={value} style={[$ink, $value]} />}
         {isEmpty && <Text numberOfLines={1} text={placeholder} color={placeholderColor} />}
         {!!conversationType && !isEmpty && <Channel type={conversationType} size={15} />}
         {!!subtitle && (
-          <Text preset="Text xs" weight="regular" numberOfLines={1} color={faint} text={subtitle} style={$subtitle} />
+          <Text preset="Text xs" weight="regular" numberOfLines={1} color={hint} text={subtitle} style={$subtitle} />
         )}
       </Animated.View>
-      <FieldMessage error={error} errorStyle={errorStyle} errorContainerStyle={errorContainerStyle} />
+      <FieldMessage error={error} />
     </View>
   );
 }

@@ -1,11 +1,11 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { colors } from '@/design/theme/colors';
 
 /** The placeholder of a contact while a search loads. */
-export const Loader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <SkeletonContainer style={[$box, style]}>
+export const Loader = () => (
+  <SkeletonContainer style={$box}>
     <View style={$name} />
     <SkeletonRepeater amount={3}>
       <View style={$row}>

@@ -1,11 +1,11 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { borders } from '@/design/theme/borders';
 
 /** The placeholder of a note while the list loads. */
-export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
+export function Loader() {
   return (
-    <SkeletonContainer style={[$card, style]}>
+    <SkeletonContainer style={$card}>
       <View style={$bar} />
       <View style={$bar} />
       <View style={[$bar, { width: '70%' }]} />

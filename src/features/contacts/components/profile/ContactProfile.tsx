@@ -1,5 +1,4 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { icons } from '@/design/icons/icons';
 import { Avatar } from '@/design/people/Avatar';
 import { Text } from '@/design/text/Text';
@@ -8,15 +7,15 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
-export type ContactProfileProps = { initials?: string; name?: string; style?: StyleProp<ViewStyle> };
+type Props = { initials: string; name: string };
 
 /** The picture and the name at the top of the profile. */
-export function ContactProfile({ initials, name = '', style }: ContactProfileProps) {
+export function ContactProfile({ initials, name }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.lightmode.text.lightGrey);
   return (
-    <View style={[$column, style]}>
+    <View style={$column}>
       <Avatar
         size={80}
         initials={initials}

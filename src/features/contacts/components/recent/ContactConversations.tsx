@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
@@ -12,10 +12,10 @@ import { renderRecentConversation } from './RecentConversation';
 /** The number of rows shown in the profile. */
 const LIMIT = 2;
 
-type Props = { conversations?: RecentConversation[]; style?: StyleProp<ViewStyle> };
+type Props = { conversations?: RecentConversation[] };
 
 /** The newest other conversations of the contact. */
-export const ContactConversations = deepMemo(function ContactConversations({ conversations = [], style }: Props) {
+export const ContactConversations = deepMemo(function ContactConversations({ conversations = [] }: Props) {
   const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'ContactProfile'>>().params;
   const { t } = useLocalization();
   const others = conversations.filter(({ id }) => id !== conversationId).slice(0, LIMIT);
@@ -24,15 +24,11 @@ export const ContactConversations = deepMemo(function ContactConversations({ con
   const hasMore = conversations.length > LIMIT;
   const openAll = () => {
     haptic.medium();
-    if (hasMore) openBottomSheet('RecentConversations', { id: contactId, fromConversationId: conversationId });
+    openBottomSheet('RecentConversations', { id: contactId, fromConversationId: conversationId });
   };
   return (
-    <View style={style}>
-      <CategoryMore
-        title={t.contactProfile.contactConversations.title()}
-        onPress={openAll}
-        helperStyle={!hasMore && { display: 'none' }}
-      />
+    <View>
+      <CategoryMore title={t.contactProfile.contactConversations.title()} onPress={hasMore ? openAll : undefined} />
       <View style={$rows}>
         {others.map((conversation, index) => renderRecentConversation(conversation, index, 'contact-profile'))}
       </View>

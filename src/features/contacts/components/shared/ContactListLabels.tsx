@@ -7,7 +7,8 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { weights } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
-import { MAX_CONTACT_LIST_LABELS_TO_DISPLAY } from '@/features/inbox/logic/listSettings';
+
+const MAX_CONTACT_LIST_LABELS_TO_DISPLAY = 4;
 
 export type ContactListLabelsProps = {
   lists: { id?: string; name: string; style?: StyleProp<ViewStyle> }[];

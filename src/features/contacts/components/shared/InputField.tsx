@@ -8,15 +8,14 @@ import { ContactListLabels, type ContactListLabelsProps } from './ContactListLab
 type Props = Omit<FieldLabelProps, 'origin'> & {
   lists: ContactListLabelsProps['lists'];
   placeholder?: string;
-  error?: string;
   containerStyle?: StyleProp<ViewStyle>;
   contactListProps?: Partial<ContactListLabelsProps>;
 };
 
 /** Looks like a text field that contains names as chips. It is not pressable: put it into a pressable component. */
-export function InputField({ lists, placeholder, error, containerStyle, contactListProps, ...label }: Props) {
+export function InputField({ lists, placeholder, containerStyle, contactListProps, ...label }: Props) {
   const { $fill, placeholderColor } = useFieldColors();
-  const $border = useFieldBorder({ hasError: !!error });
+  const $border = useFieldBorder({ hasError: false });
   return (
     <View>
       <FieldLabel {...label} />

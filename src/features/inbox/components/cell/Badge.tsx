@@ -1,17 +1,13 @@
-import type { StyleProp, TextStyle } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
-import { useLook } from './look';
-
-type Props = { count?: number | string; style?: StyleProp<TextStyle> };
+import { useLook } from './useLook';
 
 /** The number of unread messages. Not animated: the list reuses its rows, so every scroll would start the animation. */
-export function Badge({ count = 0, style }: Props) {
+export function Badge({ count = 0 }: { count?: number }) {
   const look = useLook();
-  const unread = Number(count);
-  if (!(unread > 0)) return null;
+  if (count <= 0) return null;
   return (
-    <PlainText testID="BADGE" numberOfLines={1} style={[look.badge, style]}>
-      {unread > 9 ? '9+' : unread}
+    <PlainText testID="BADGE" numberOfLines={1} style={look.badge}>
+      {count > 9 ? '9+' : count}
     </PlainText>
   );
 }

@@ -1,8 +1,10 @@
+import { View } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
+import { Channel } from '@/design/shared/Channel';
 import { useIsExpiring } from '../../hooks/useIsExpiring';
 import { getIsConversationSelected } from '../../state/selection';
 import { getConversationExpirationTime } from '../../state/selectors';
-import { ChannelWithClock } from './ChannelWithClock';
+import { ExpiredClock } from './ExpiredClock';
 
 /**
  * The icon of a conversation's channel. It also shows whether the conversation is selected or can soon not be answered.
@@ -10,5 +12,10 @@ import { ChannelWithClock } from './ChannelWithClock';
 export function ChannelIcon({ type = 'MAIL', id = '' }: { type?: string; id?: string }) {
   const isSelected = useAppSelector((state) => getIsConversationSelected(state, id));
   const isExpiring = useIsExpiring(useAppSelector((state) => getConversationExpirationTime(state, id)));
-  return <ChannelWithClock type={type} size={32} isSelected={isSelected} isExpiring={isExpiring} />;
+  return (
+    <View>
+      <Channel type={type} size={32} isSelected={isSelected} />
+      {isExpiring && <ExpiredClock />}
+    </View>
+  );
 }

@@ -4,6 +4,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { navigate } from '@/core/navigation/navigationService';
 import { useGlobalAppContext } from '@/core/session/GlobalAppContext';
+import { isShare } from '@/core/session/shareMode';
 import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { useMemoizedCallback } from '@/design/shared/useMemoizedCallback';
@@ -13,7 +14,6 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { toggleSelection } from '../../actions/toggleSelection';
 import { getConversationTime } from '../../logic/getConversationTime';
 import { ROW } from '../../logic/getRowHeight';
-import { IS_MULTIPLE_SELECTION_ENABLED } from '../../logic/listSettings';
 import { getCurrentSortByFilter } from '../../state/filterSelectors';
 import { rowDeparture } from '../../state/rowDeparture';
 import { getIsConversationSelected, isMultiSelection } from '../../state/selection';
@@ -55,8 +55,9 @@ export function Conversation(conversation: InboxConversation) {
       <Parts.Swipeable
         id={id}
         onPress={press}
-        onLongPress={IS_MULTIPLE_SELECTION_ENABLED ? longPress : undefined}
-        control={IS_MULTIPLE_SELECTION_ENABLED && <Selection />}
+        // In the share extension a press chooses the receiver, and nothing can be selected.
+        onLongPress={isShare ? undefined : longPress}
+        control={!isShare && <Selection />}
       >
         <Content />
       </Parts.Swipeable>

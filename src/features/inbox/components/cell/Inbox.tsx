@@ -4,7 +4,7 @@ import { PlainText } from '@/design/text/PlainText';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
-import { useLook } from './look';
+import { useLook } from './useLook';
 
 /** The chip with the inbox of a conversation. */
 export function Inbox({ title = '' }: { title?: string }) {

@@ -7,7 +7,7 @@ import type { ConversationLabel } from '@/model/conversation';
 import { ROW } from '../../logic/getRowHeight';
 import { MAX_LABELS_TO_DISPLAY } from '../../logic/listSettings';
 import { getChipColor, getChipTitleColor } from './chipColors';
-import { useLook } from './look';
+import { useLook } from './useLook';
 
 type Label = Partial<ConversationLabel>;
 

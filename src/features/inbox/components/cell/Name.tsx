@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
-import { useLook } from './look';
+import { useLook } from './useLook';
 
 export function Name({ title = '', style, ...rest }: TextProps & { title?: string }) {
   return (

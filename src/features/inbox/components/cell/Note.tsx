@@ -1,17 +1,17 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
 import { colors } from '@/design/theme/colors';
-import { useLook } from './look';
+import { useLook } from './useLook';
 
-type Props = { title?: string; author?: string; style?: StyleProp<TextStyle> };
+type Props = { title: string; author?: string };
 
 /** The last note: a bar, the name of its author, then the text. */
-export function Note({ title = '', author, style }: Props) {
+export function Note({ title, author }: Props) {
   const look = useLook();
   return (
     <View style={$row}>
       <View style={$bar} />
-      <PlainText numberOfLines={1} ellipsizeMode="tail" style={[look.note, style]}>
+      <PlainText numberOfLines={1} ellipsizeMode="tail" style={look.note}>
         {author && <PlainText style={look.author}>{author}</PlainText>}
         {author && ': '}
         {title}

@@ -3,10 +3,10 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getNameString } from '@/model/names';
 import { getPreview } from '../../logic/getPreview';
 import type { InboxConversation } from '../../state/types';
-import { useLook } from './look';
 import { Message } from './Message';
 import { Note } from './Note';
 import { TypingUser } from './TypingUser';
+import { useLook } from './useLook';
 
 type Props = Pick<InboxConversation, 'id' | 'lastActivity'> & { isUnread: boolean };
 

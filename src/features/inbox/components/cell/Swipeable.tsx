@@ -5,8 +5,8 @@ import { Press } from '@/design/buttons/Press';
 import { ROW } from '../../logic/getRowHeight';
 import { InboxSwipeableController } from '../../state/InboxSwipeableController';
 import { getIsConversationSelected } from '../../state/selection';
-import { useLook } from './look';
 import { SwipeRow } from './SwipeRow';
+import { useLook } from './useLook';
 
 type Props = {
   id?: string;

@@ -1,5 +1,5 @@
 import { PlainText } from '@/design/text/PlainText';
-import { useLook } from './look';
+import { useLook } from './useLook';
 
 export const Timestamp = ({ title = '' }: { title?: string }) => (
   <PlainText numberOfLines={1} style={useLook().timestamp}>

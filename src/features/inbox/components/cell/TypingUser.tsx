@@ -5,7 +5,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { Message } from './Message';
 
-type Props = { name?: string; type?: 'message' | 'note'; style?: StyleProp<TextStyle> };
+type Props = { name: string; type: 'message' | 'note'; style: StyleProp<TextStyle> };
 
 const LENGTHS = { message: 25, note: 15 };
 
@@ -15,7 +15,7 @@ function cut(name: string, length: number) {
   return letters.length > length ? `${letters.slice(0, length - 3).join('')}...` : name;
 }
 
-export function TypingUser({ name = '', type = 'message', style }: Props) {
+export function TypingUser({ name, type, style }: Props) {
   const { t } = useLocalization();
   const { hint } = useColours();
   const color = StyleSheet.flatten(style)?.color ?? hint;

@@ -17,8 +17,7 @@ const compare = (a: Person, b: Person) =>
   FIELDS.map((field) => compareTexts(a[field], b[field])).find((order) => order !== 0) ?? 0;
 
 /** "+2" when two more people are assigned than the one shown. */
-const getStackNumber = (list: unknown, minimum = 1) =>
-  `+${Math.max(Array.isArray(list) ? list.length - 1 : 0, minimum)}`;
+const getStackNumber = (users: Person[]) => `+${users.length - 1}`;
 
 /** Shows one of the assigned users: the signed-in one if assigned, else the first by name. */
 export function Users({ users = [] }: { users?: Person[] }) {

@@ -1,6 +1,6 @@
 import { isEqual } from '@/core/helpers/isEqual';
 import { useAppSelector } from '@/core/store/store';
-import { getListDrawerInboxes } from '../../actions/drawerInboxes';
+import { getListDrawerInboxes } from '../../actions/getListDrawerInboxes';
 import type { InboxCounters } from '../../logic/unreadCounters';
 import { DrawerRow } from './DrawerRow';
 

@@ -1,77 +1,38 @@
-import type { ComponentProps } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
-import type { IconComponent, IconProps } from '@/design/icons/types';
-import { type ListMenuVariant, ListMenuVariants } from '@/design/quickActions/ListMenuVariants';
 import { getRowRole } from '@/design/quickActions/Menu';
-import { Checkbox, type CheckboxProps } from '@/design/shared/Checkbox';
+import { Checkbox } from '@/design/shared/Checkbox';
 import { Text } from '@/design/text/Text';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 
-type TextProps = Partial<ComponentProps<typeof Text>>;
-
 type Props = {
-  title?: string;
-  /** A summary of the choice, shown at the end of the row. */
+  title: string;
+  /** For an option that a press turns on. A row without it opens a picker. */
+  isChecked?: boolean;
+  /** What was chosen in the picker. */
   selection?: string;
-  variant?: ListMenuVariant;
-  checkbox?: CheckboxProps;
-  Icon?: IconComponent;
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-  titleProps?: TextProps;
-  selectionProps?: TextProps;
-  iconProps?: IconProps;
-  iconStyle?: StyleProp<ViewStyle>;
+  onPress: () => void;
 };
 
 /** A row of the filters. */
-export function Filter({
-  title = ' ',
-  selection,
-  variant = ListMenuVariants.DEFAULT,
-  checkbox,
-  Icon,
-  onPress,
-  style,
-  titleProps,
-  selectionProps,
-  iconProps,
-  iconStyle,
-}: Props) {
+export function Filter({ title, isChecked, selection, onPress }: Props) {
   const { faint, ink } = useColours();
-  const round = { variant: 'circle', size: 16, ...checkbox } as const;
-  const isSelect = variant === ListMenuVariants.SELECT;
+  const isOption = isChecked !== undefined;
+  const checkbox = { variant: 'circle', size: 16, checked: isChecked } as const;
   return (
-    <Press
-      feedback="dim"
-      onPress={onPress}
-      hitSlop={$reach}
-      {...(isSelect && getRowRole({ checkbox: round }))}
-      style={[$row, style]}
-    >
-      {Icon && (
-        <View style={iconStyle}>
-          <Icon size={20} color={faint} {...iconProps} />
-        </View>
-      )}
-      <Text preset="Body mb" weight="regular" numberOfLines={1} text={title} color={ink} {...titleProps} />
+    <Press feedback="dim" onPress={onPress} hitSlop={$reach} {...(isOption && getRowRole({ checkbox }))} style={$row}>
+      <Text preset="Body mb" weight="regular" numberOfLines={1} text={title} color={ink} />
       <View style={$end}>
         {Boolean(selection) && (
-          <Text
-            preset="Text sm"
-            weight="regular"
-            numberOfLines={1}
-            text={selection}
-            color={faint}
-            {...selectionProps}
-            style={[$selection, selectionProps?.style]}
-          />
+          <Text preset="Text sm" weight="regular" numberOfLines={1} text={selection} color={faint} style={$selection} />
         )}
-        {isSelect && <Checkbox {...round} isHidden style={[$round, round.checked && $ticked, checkbox?.style]} />}
-        {variant === ListMenuVariants.SUBMENU && <icons.chevronRight size={20} color={faint} />}
+        {isOption ? (
+          <Checkbox {...checkbox} isHidden style={[$round, isChecked && $ticked]} />
+        ) : (
+          <icons.chevronRight size={20} color={faint} />
+        )}
       </View>
     </Press>
   );

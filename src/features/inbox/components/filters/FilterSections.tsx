@@ -14,8 +14,7 @@ function Sorting({ values, change, variant = 'default' }: Props & { variant?: 'd
     <Filter
       key={order}
       title={title}
-      variant="select"
-      checkbox={{ checked: values.sort.value === order }}
+      isChecked={values.sort.value === order}
       onPress={() => change({ sort: { value: order } })}
     />
   );
@@ -34,13 +33,12 @@ function Assignees({ values, change }: Props) {
   const texts = useLocalization().t.inbox.filters.byAssignStatus;
   const { assign } = values;
   const toRow = (title: string, assignment: AssignmentFilterValue) => {
-    const checked = assign.value === assignment;
+    const isChecked = assign.value === assignment;
     return (
       <Filter
         title={title}
-        variant="select"
-        checkbox={{ checked }}
-        onPress={() => change({ assign: { value: checked ? 'ALL' : assignment, selection: toSelectionFormValue() } })}
+        isChecked={isChecked}
+        onPress={() => change({ assign: { value: isChecked ? 'ALL' : assignment, selection: toSelectionFormValue() } })}
       />
     );
   };
@@ -56,7 +54,7 @@ function Assignees({ values, change }: Props) {
     <>
       {toRow(texts.assignedToMe(), 'OWN')}
       {toRow(texts.notAssignedToMe(), 'UNASSIGNED')}
-      <Filter title={texts.custom()} variant="submenu" selection={assign.selection.selection} onPress={chooseMembers} />
+      <Filter title={texts.custom()} selection={assign.selection.selection} onPress={chooseMembers} />
     </>
   );
 }
@@ -64,13 +62,12 @@ function Assignees({ values, change }: Props) {
 function Read({ values, change }: Props) {
   const texts = useLocalization().t.inbox.filters.byReadStatus;
   const toRow = (title: string, status: ReadStatusFilterValue) => {
-    const checked = values.read.value === status;
+    const isChecked = values.read.value === status;
     return (
       <Filter
         title={title}
-        variant="select"
-        checkbox={{ checked }}
-        onPress={() => change({ read: { value: checked ? 'ALL' : status } })}
+        isChecked={isChecked}
+        onPress={() => change({ read: { value: isChecked ? 'ALL' : status } })}
       />
     );
   };
@@ -95,7 +92,6 @@ function Channel({ values, change }: Props) {
   return (
     <Filter
       title={t.inbox.filters.byChannelType.channel()}
-      variant="submenu"
       selection={channel.selection || t.common.all()}
       onPress={choose}
     />
@@ -113,12 +109,7 @@ function Labels({ values, change }: Props) {
     });
   };
   return (
-    <Filter
-      title={t.inbox.filters.byLabel.labels()}
-      variant="submenu"
-      selection={labels.selection || t.common.all()}
-      onPress={choose}
-    />
+    <Filter title={t.inbox.filters.byLabel.labels()} selection={labels.selection || t.common.all()} onPress={choose} />
   );
 }
 

@@ -1,19 +1,22 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Divider } from '@/design/stackSheet/Divider';
+import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
-import { Category } from './Category';
 
 /** One group of filters. */
-export function Form({ title, children }: { title?: string; children?: ReactNode }) {
-  const backgroundColor = useColours().surface;
+export function Form({ title, children }: { title: string; children: ReactNode }) {
+  const { hint, surface } = useColours();
   return (
     <View role="group" aria-label={title}>
-      <Category title={title} />
+      <View style={$title}>
+        <Text role="heading" preset="Text sm" weight="semiBold" numberOfLines={1} text={title} color={hint} />
+      </View>
       {children}
-      <Divider style={[$line, { backgroundColor }]} />
+      <Divider style={[$line, { backgroundColor: surface }]} />
     </View>
   );
 }
 
+const $title: ViewStyle = { height: 32, justifyContent: 'center' };
 const $line: ViewStyle = { height: 1, marginVertical: 12 };

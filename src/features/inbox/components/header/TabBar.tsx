@@ -10,18 +10,18 @@ import type { InboxRoute } from '../../logic/getInboxRoutes';
 import { getIsTabBarVisible } from '../../state/selectors';
 import { TabItem, type TabLayout } from './TabItem';
 
-type Props = { routes?: InboxRoute[]; index?: number; onIndexChange?: (position: number) => void };
+type Props = { routes: InboxRoute[]; index: number; onIndexChange: (position: number) => void };
 
 /** In ms. A second press on a tab within this time is ignored. */
 const WAIT = 400;
 
 /** The status tabs. */
-export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
+export function TabBar({ routes, index, onIndexChange }: Props) {
   const { ink, surface } = useColours();
   const isVisible = useAppSelector(getIsTabBarVisible);
   const [layouts, setLayouts] = useState<Record<number, TabLayout>>({});
   const lastPress = useRef({ time: 0, position: index });
-  useStatusParameter(routes, index, onIndexChange);
+  useStatusParameter({ routes, index, onIndexChange });
 
   const press = (position: number) => {
     const { time, position: last } = lastPress.current;
@@ -29,7 +29,7 @@ export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
     lastPress.current = { time: Date.now(), position };
     if (isRepeated) return;
     haptic.light();
-    onIndexChange?.(position);
+    onIndexChange(position);
   };
 
   if (!isVisible) return null;
@@ -42,9 +42,8 @@ export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
         <TabItem
           key={status}
           title={title}
-          index={position}
           isActive={position === index}
-          setActive={press}
+          onPress={() => press(position)}
           setLayout={(layout) => setLayouts((known) => ({ ...known, [position]: layout }))}
         />
       ))}
@@ -56,7 +55,7 @@ export function TabBar({ routes = [], index = 0, onIndexChange }: Props) {
 /**
  * Other screens choose a tab with the route's `status` parameter. It is cleared, so that the same value works again.
  */
-function useStatusParameter(routes: InboxRoute[], index: number, onIndexChange: Props['onIndexChange']) {
+function useStatusParameter({ routes, index, onIndexChange }: Props) {
   const navigation = useNavigation();
   const { status } = (useRoute().params ?? {}) as NonNullable<InnerRouteParams['Inbox']>;
   const changeTab = useEffectEvent(() => {
@@ -65,7 +64,7 @@ function useStatusParameter(routes: InboxRoute[], index: number, onIndexChange: 
       0,
       routes.findIndex(({ key }) => key === status),
     );
-    if (wanted !== index) onIndexChange?.(wanted);
+    if (wanted !== index) onIndexChange(wanted);
     navigation.setParams({ status: undefined } as never);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for a new parameter only

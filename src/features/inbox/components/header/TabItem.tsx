@@ -10,14 +10,13 @@ import { useTheme } from '@/design/theme/useTheme';
 export type TabLayout = { x: number; width: number };
 
 type Props = {
-  isActive?: boolean;
-  title?: string;
-  index?: number;
-  setActive?: (position: number) => void;
-  setLayout?: (layout: TabLayout) => void;
+  isActive: boolean;
+  title: string;
+  onPress: () => void;
+  setLayout: (layout: TabLayout) => void;
 };
 
-export function TabItem({ isActive = false, title = '', index = 0, setActive, setLayout }: Props) {
+export function TabItem({ isActive, title, onPress, setLayout }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();
   const color = isActive ? ink : adaptable(key, colors.lunar.dark740, colors.lightmode.text.disabled);
@@ -27,8 +26,8 @@ export function TabItem({ isActive = false, title = '', index = 0, setActive, se
       testID="CONVERSATION_TAB_ROUTE"
       selected={isActive}
       hitSlop={MEDIUM_HIT_SLOP}
-      onPress={() => setActive?.(index)}
-      onLayout={({ nativeEvent }) => setLayout?.(nativeEvent.layout)}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)}
       style={$tab}
     >
       <Text preset="Body" weight={isActive ? 'semiBold' : 'medium'} text={title} color={color} />

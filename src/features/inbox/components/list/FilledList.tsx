@@ -1,5 +1,5 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, TAB_BAR_HEIGHT } from '@/core/navigation/tabs';
@@ -11,7 +11,6 @@ import { RecyclingList } from '@/design/lists/RecyclingList';
 import { Refreshing } from '@/design/lists/Refreshing';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { useKeptPlace } from '@/design/lists/useKeptPlace';
-import { useShown } from '@/design/lists/useShown';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { MainTabListRefs } from '@/design/tabs/MainTabListRefs';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design/text/screen';
@@ -42,29 +41,18 @@ type Props = ReturnType<typeof useConversations> & {
 /** The scroll offset from which on the button "back to the top" shows. */
 const FAR = 100;
 
-export function FilledList({
-  status,
-  rows: all,
-  page,
-  isError,
-  isLoadingNextPage,
-  isRefreshing,
-  refresh,
-  next,
-}: Props) {
+export function FilledList({ status, rows, page, isError, isLoadingNextPage, isRefreshing, refresh, next }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useLocalization();
   const { presentationOptions } = useGlobalAppContext();
   const [isFar, setIsFar] = useState(false);
-  // The list holds rows back as well. It is done here so that `useKeptPlace` compares rows that were really shown.
-  const { rows, box } = useShown(useGradualRows(all, useAppSelector(getAppliedFilters)), getKey);
-  const place = useKeptPlace(rows);
+  const data = useGradualRows(rows, useAppSelector(getAppliedFilters));
+  const place = useKeptPlace<InboxConversation>();
 
-  const before = useRef(rows);
-  useLayoutEffect(() => {
-    if (rows.length < before.current.length) rowDeparture.note(before.current, rows);
-    before.current = rows;
-  }, [rows]);
+  const noteRows = (shown: readonly InboxConversation[], before: readonly InboxConversation[]) => {
+    place.noteRows(shown);
+    if (shown.length < before.length) rowDeparture.note(before, shown);
+  };
 
   const register = (view: LegendListRef | null) => {
     if (!view) return;
@@ -90,10 +78,11 @@ export function FilledList({
     <LoadFailed onRetry={next} />
   ) : null;
   return (
-    <View {...box} style={$fill}>
+    <View style={$fill}>
       <RecyclingList
         ref={register}
-        data={rows}
+        data={data}
+        onRowsShown={noteRows}
         renderItem={renderItem}
         keyExtractor={getKey}
         getItemType={getShape}

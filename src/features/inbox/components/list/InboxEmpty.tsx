@@ -11,7 +11,7 @@ import { getIcon } from './illustrations';
 
 export type InboxEmptyProps = {
   /** Loads the list again; called when the view is pressed. */
-  refresh?: (isAsked: boolean) => unknown;
+  refresh: () => unknown;
   title?: string;
   description?: string;
   Icon?: ComponentType;
@@ -23,11 +23,11 @@ export type InboxEmptyProps = {
 export function InboxEmpty({ refresh, title, description, Icon, variant, style }: InboxEmptyProps) {
   const { t } = useLocalization();
   const { faint, ink } = useColours();
-  const texts = getEmptyScreenDescription(variant, t);
+  const texts = getEmptyScreenDescription(t, variant);
   const Picture = Icon ?? getIcon(variant);
   const press = () => {
     dismissKeyboard();
-    refresh?.(true);
+    refresh();
   };
   return (
     <Press onPress={press} style={[$fill, style]}>

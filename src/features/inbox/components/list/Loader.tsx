@@ -1,14 +1,14 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Motion } from '@/design/motion/Motion';
 import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 
 /** The grey placeholder of a row that is still loading. */
-export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
+function Loader() {
   const { surface } = useColours();
   const $tone = { backgroundColor: surface };
   return (
-    <View style={[$row, style]}>
+    <View style={$row}>
       <View style={[$icon, $tone]} />
       <View style={$column}>
         {WIDTHS.map((width) => (

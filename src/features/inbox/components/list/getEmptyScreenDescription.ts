@@ -1,10 +1,10 @@
-import { getTranslator } from '@/i18n/getTranslator';
+import type { Translator } from '@/i18n/Translator';
 import type { ConversationStatusValue } from '@/model/conversation';
 
 /** The text for a status without conversations. */
-export function getEmptyScreenDescription(status?: ConversationStatusValue, t = getTranslator()) {
+export function getEmptyScreenDescription(t: Translator, status: ConversationStatusValue = 'OPEN') {
   const { opened, snoozed, closed, trash, spam } = t.inbox.empty;
   const texts = { OPEN: opened, SNOOZED: snoozed, DONE: closed, ARCHIVED: trash, SPAM: spam };
-  const { title, description } = texts[status ?? 'OPEN'] ?? opened;
+  const { title, description } = texts[status];
   return { title: title(), description: description() };
 }

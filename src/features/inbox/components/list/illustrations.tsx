@@ -108,7 +108,7 @@ function Bin() {
   );
 }
 
-const icons: Partial<Record<string, ComponentType>> = {
+const icons: Record<ConversationStatusValue, ComponentType> = {
   OPEN: Coffee,
   SNOOZED: Alarm,
   DONE: Checklist,
@@ -117,4 +117,4 @@ const icons: Partial<Record<string, ComponentType>> = {
 };
 
 /** The picture for a status without conversations, in the colours of the theme. */
-export const getIcon = (status?: ConversationStatusValue): ComponentType => icons[status ?? ''] ?? Coffee;
+export const getIcon = (status: ConversationStatusValue = 'OPEN'): ComponentType => icons[status];

@@ -24,7 +24,7 @@ export function Channel({ channel, title, variant = ListMenuVariants.DEFAULT, ch
   const { ink } = useColours();
   return (
     <Press onPress={onPress} {...getRowRole({ variant, checkbox })} style={[$row, style]}>
-      <View style={$icon}>
+      <View aria-hidden style={$icon}>
         <ChannelIcon type={channel} size={26.5} />
       </View>
       <Text

@@ -6,23 +6,15 @@ import type { QuickActionItem } from '@/design/quickActions/types';
 import { colors } from '@/design/theme/colors';
 
 type Props = Pick<QuickActionItem, 'title' | 'Icon' | 'iconProps' | 'titleStyle'> & {
-  style?: StyleProp<ViewStyle>;
-  /** The colour of the background while pressed. */
-  underlayColor?: string;
-  onPress?: () => void;
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
 };
 
 /** One action of the bar. The bar is dark in the light theme too. */
-export function MultiSelect({
-  style,
-  iconProps = { width: 16, height: 16 },
-  underlayColor = colors.lunar.dark230,
-  titleStyle,
-  ...row
-}: Props) {
+export function MultiSelect({ style, iconProps, titleStyle, ...row }: Props) {
   const [isPressed, setIsPressed] = useState(false);
   return (
-    <Motion style={[$box, { backgroundColor: isPressed ? underlayColor : 'rgba(0,0,0,0)' }]}>
+    <Motion style={[$box, { backgroundColor: isPressed ? colors.lunar.dark230 : 'rgba(0,0,0,0)' }]}>
       <Menu
         {...row}
         iconProps={{ ...iconProps, color: colors.greyscale.white }}

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import type { EmojiEntry } from '@/model/emoji';
-import { readEmojiCounts } from '../../logic/frequentEmoji';
+import { readEmojiCounts } from '../../state/frequentEmoji';
 import { EmojiInput } from './EmojiInput';
 
 jest.mock('@/design/lists/useSheetScroll', () => ({ useSheetScroll: () => undefined }));

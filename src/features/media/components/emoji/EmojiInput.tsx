@@ -14,8 +14,8 @@ import { type EmojiEntry, getEmojiName } from '@/model/emoji';
 import { type EmojiQueryLogger, useEmojiQueryLog } from '../../hooks/useEmojiQueryLog';
 import { type EmojiChoice, useEmojiRows } from '../../hooks/useEmojiRows';
 import { useEmojiWords } from '../../hooks/useEmojiWords';
-import { countEmoji } from '../../logic/frequentEmoji';
 import { type EmojiRow, TITLE_HEIGHT } from '../../logic/layOutEmoji';
+import { countEmoji } from '../../state/frequentEmoji';
 import { Emoji } from './Emoji';
 import { ToneBar } from './ToneBar';
 

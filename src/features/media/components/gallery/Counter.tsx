@@ -6,7 +6,7 @@ import { ATTACHMENTS_SELECTOR_GRADIENT } from '@/design/theme/gradients';
 import { toGradientPoints } from './toGradientPoints';
 
 /** The number of the photo in the selection, or an empty ring. */
-export function Counter({ count = 0 }: { count?: number }) {
+export function Counter({ count }: { count: number }) {
   if (count === 0) return <View style={[$circle, $ring]} />;
   return (
     <LinearGradient colors={ATTACHMENTS_SELECTOR_GRADIENT} {...toGradientPoints(250)} style={$circle}>

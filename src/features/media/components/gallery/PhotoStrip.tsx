@@ -4,8 +4,8 @@ import { renderSheetScroll } from '@/design/lists/renderSheetScroll';
 import type { LocalAttachment } from '@/model/files';
 import type { LibraryPhoto } from '@/platform/pickers.types';
 import { getPlace } from '../../logic/photoSelection';
-import { Attachment } from './Attachment';
 import { Camera, SIZE } from './Camera';
+import { Photo } from './Photo';
 
 type Props = {
   photos: LibraryPhoto[];
@@ -16,20 +16,16 @@ type Props = {
 
 /** The camera and the newest photos in one row. */
 export function PhotoStrip({ photos, selection, onPhotoPress, onCameraPress }: Props) {
-  const renderPhoto = ({ item }: { item: LibraryPhoto }) => {
-    const place = getPlace(selection, item.uri);
-    return (
-      <View style={$slot}>
-        <Attachment
-          uri={item.uri}
-          name={item.filename}
-          variant={place ? 'selected' : 'default'}
-          count={place}
-          onPress={() => onPhotoPress(item)}
-        />
-      </View>
-    );
-  };
+  const renderPhoto = ({ item }: { item: LibraryPhoto }) => (
+    <View style={$slot}>
+      <Photo
+        uri={item.uri}
+        name={item.filename}
+        count={getPlace(selection, item.uri)}
+        onPress={() => onPhotoPress(item)}
+      />
+    </View>
+  );
   return (
     <View style={$strip}>
       <RecyclingList

@@ -8,9 +8,10 @@ import { Footer } from './Footer';
 import { PlayerBar } from './PlayerBar';
 
 const SLIDE = { duration: 300 };
+/** How far the controls move down to be out of sight. */
 const AWAY = 150;
 
-type Props = Omit<ComponentProps<typeof Footer>, 'containerStyle'> &
+type Props = ComponentProps<typeof Footer> &
   ComponentProps<typeof PlayerBar> & {
     isShown: boolean;
     /** The keyboard has reached a control. If the controls are hidden, show them. */

@@ -1,9 +1,8 @@
-import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Blurred } from './Blurred';
 import type { PageProps } from './types';
-import { UnsupportedPage } from './UnsupportedPage';
 import { Zoomable, type ZoomableProps } from './Zoomable';
 
 type Props = PageProps &
@@ -11,7 +10,8 @@ type Props = PageProps &
     /** Only the visible page plays. */
     isPlaying: boolean;
     /** Passes the player to the player bar. Set only for the visible page. */
-    onPlayer?: (player: VideoPlayer) => void;
+    onPlayer?: (player?: VideoPlayer) => void;
+    onError: () => void;
   };
 
 function prepare(player: VideoPlayer) {
@@ -23,26 +23,29 @@ function prepare(player: VideoPlayer) {
 }
 
 export function FilmPage(props: Props) {
-  const { attachment, onPress, onZoomChange, isPlaying, onPlayer, ...frame } = props;
+  const { attachment, onPress, onZoomChange, isPlaying, onPlayer, onError, ...frame } = props;
   const [isWaiting, setIsWaiting] = useState(true);
-  const [isBroken, setIsBroken] = useState(false);
   const player = useVideoPlayer(attachment.absoluteFileUrl, prepare);
 
-  useEffect(() => onPlayer?.(player), [onPlayer, player]);
+  useEffect(() => {
+    onPlayer?.(player);
+    // The player ends with this page, and must not be used after that.
+    return () => onPlayer?.(undefined);
+  }, [onPlayer, player]);
   useEffect(() => {
     if (isPlaying) player.play();
     else player.pause();
   }, [isPlaying, player]);
+  const follow = useEffectEvent((status: VideoPlayerStatus) => {
+    if (status === 'error') onError();
+    // In the browser `onFirstFrameRender` can fail to come.
+    if (status === 'readyToPlay') setIsWaiting(false);
+  });
   useEffect(() => {
-    const listener = player.addListener('statusChange', ({ status }) => {
-      setIsBroken(status === 'error');
-      // In the browser `onFirstFrameRender` can fail to come.
-      if (status === 'readyToPlay') setIsWaiting(false);
-    });
+    const listener = player.addListener('statusChange', ({ status }) => follow(status));
     return () => listener.remove();
   }, [player]);
 
-  if (isBroken) return <UnsupportedPage {...props} />;
   return (
     <Zoomable {...frame} onPress={onPress} onZoomChange={onZoomChange}>
       <VideoView

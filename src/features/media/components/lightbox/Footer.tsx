@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
 import { sleep } from '@/core/helpers/sleep';
@@ -21,22 +21,24 @@ import { showNoPermissionsAlert } from '../../actions/showNoPermissionsAlert';
 import { useShare } from '../../hooks/useShare';
 
 type Props = {
-  containerStyle?: StyleProp<ViewStyle>;
   attachment?: MessageAttachment;
   conversationId?: string;
   variant?: LightboxVariant;
 };
 
+/** In ms. Lets the button show the press before the sheet covers it. */
+const BEFORE_SHEET = 50;
+
 async function handleDownloadPress(attachment: MessageAttachment) {
   haptic.medium();
   const isAllowed = isPDF('', attachment.contentType) || (await hasIOSPermissions());
   if (!isAllowed) return showNoPermissionsAlert();
-  await sleep(50);
+  await sleep(BEFORE_SHEET);
   openBottomSheet('DownloadProgress', { attachment });
 }
 
 /** The actions for the file on screen. */
-export function Footer({ containerStyle, attachment, conversationId, variant = 'default' }: Props) {
+export function Footer({ attachment, conversationId, variant }: Props) {
   const { card, surface } = useColours();
   const { t } = useLocalization();
   const labels = useControlLabels();
@@ -50,7 +52,7 @@ export function Footer({ containerStyle, attachment, conversationId, variant = '
   };
   const pressMore = () => {
     haptic.medium();
-    const vertical = getVerticalQuickActionsForLightbox(conversationId, attachment, variant || 'default');
+    const vertical = getVerticalQuickActionsForLightbox(conversationId, attachment, variant);
     openBottomSheet('QuickActions', { horizontal: [], vertical });
   };
 
@@ -60,12 +62,12 @@ export function Footer({ containerStyle, attachment, conversationId, variant = '
     backgroundColor: card,
   };
   return (
-    <View style={[$footer, $look, containerStyle]}>
+    <View style={[$footer, $look]}>
       <Action icon="share" label={t.attachmentsGallery.share()} isBusy={isLoading} onPress={pressShare} />
       <Action
         icon="download"
         label={t.attachmentsGallery.save()}
-        onPress={() => void (attachment && handleDownloadPress(attachment))}
+        onPress={() => attachment && void handleDownloadPress(attachment)}
       />
       <Action icon="ellipsis" label={labels.more} onPress={pressMore} />
     </View>

@@ -15,7 +15,7 @@ type Props = Omit<PageProps, 'attachment'> &
     /** False for the neighbours of the page on screen. */
     isShown: boolean;
     isPlaying: boolean;
-    onPlayer?: (player: VideoPlayer) => void;
+    onPlayer?: (player?: VideoPlayer) => void;
   };
 
 /** One file, shown as its type allows. */
@@ -36,7 +36,7 @@ export function Page({ attachment, isShown, isPlaying, onPlayer, ...rest }: Prop
     case 'image':
       return <PicturePage {...page} onError={onError} />;
     case 'video':
-      return <FilmPage {...page} isPlaying={isPlaying} onPlayer={onPlayer} />;
+      return <FilmPage {...page} isPlaying={isPlaying} onPlayer={onPlayer} onError={onError} />;
     case 'pdf':
       return <DocumentPage {...page} onError={onError} />;
     default:

@@ -52,6 +52,8 @@ export function PlayerBar({ player, paused, onPausedChange, onScrubStart, onScru
     };
   }, [player, part]);
 
+  useEffect(() => () => clearTimeout(resuming.current), []);
+
   const startScrub = () => {
     // The user can press again before the video plays after the last jump.
     clearTimeout(resuming.current);

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+/** In ms. */
 const HIDE_AFTER = 7000;
 /** In ms. A second tap within this time is a double tap, which zooms and must not toggle the controls. */
 const TAP_PAUSE = 300;
@@ -30,10 +31,11 @@ export function useControls() {
     setIsVisibleFooter((isVisible) => !isVisible);
   };
 
+  const start = useEffectEvent(show);
   useEffect(() => {
+    // The second click of a double click on the file must not hide them at once.
     lastTap.current = Date.now();
-    setIsVisibleFooter(true);
-    timer.current = setTimeout(() => setIsVisibleFooter(false), HIDE_AFTER);
+    start();
     return () => clearTimeout(timer.current);
   }, []);
 

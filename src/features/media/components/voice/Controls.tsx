@@ -37,8 +37,9 @@ export const Controls = deepMemo(function Controls({
   const ground =
     preset === 'outbound'
       ? adaptable(key, colors.greyscale.white, colors.primary.primary560)
-      : adaptable(key, colors.lunar.dark420, '#545763');
-  const color = preset === 'outbound' ? adaptable(key, colors.primary.primary560, colors.greyscale.white) : '#FFFFFF';
+      : adaptable(key, colors.lunar.dark420, colors.greyscale.grey360);
+  const color =
+    preset === 'outbound' ? adaptable(key, colors.primary.primary560, colors.greyscale.white) : colors.greyscale.white;
   return (
     <View style={$controls}>
       <Press disabled={hasFailed} hitSlop={MEDIUM_HIT_SLOP} onPress={() => onSpeedChange(getSpeed(speed))}>
@@ -61,8 +62,10 @@ export const Controls = deepMemo(function Controls({
   );
 });
 
-/** The next speed: 1, 1.5, 2, then 1 again. */
-const getSpeed = (rate?: number) => (rate === 1 ? 1.5 : rate === 1.5 ? 2 : 1);
+const SPEEDS = [1, 1.5, 2];
+
+/** The next speed; after the last one the first again. */
+const getSpeed = (rate: number) => SPEEDS[SPEEDS.indexOf(rate) + 1] ?? 1;
 
 const $controls: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8 };
 const $speed: ViewStyle = { width: 35, height: 20, justifyContent: 'center', backgroundColor: '#0D0E113D' };

@@ -10,14 +10,14 @@ import type { ThemeKey } from '@/design/theme/themes';
 import { useTheme } from '@/design/theme/useTheme';
 import { withAlpha } from '@/design/theme/withAlpha';
 import { clamp } from '@/model/clamp';
-import { fitWaves } from './fitWaves';
+import { fitWaves } from '../../logic/fitWaves';
 import { renderWave, WAVE_HEIGHT, WAVE_WIDTH } from './renderWave';
 
 type Props = {
   waves: number[];
   /** In seconds, like `total`. */
-  progress?: number;
-  total?: number;
+  progress: number;
+  total: number;
   /** Called with milliseconds. */
   seekTo?: (position: number) => void;
   isPlaying: boolean;
@@ -25,18 +25,11 @@ type Props = {
 };
 
 /** The bars of a voice message, filled up to the played position. While it plays, a touch jumps to another position. */
-export const Waveform = deepMemo(function Waveform({
-  waves,
-  progress = 1,
-  total = 1,
-  seekTo,
-  isPlaying,
-  preset,
-}: Props) {
+export const Waveform = deepMemo(function Waveform({ waves, progress, total, seekTo, isPlaying, preset }: Props) {
   const { key } = useTheme();
   const [width, setWidth] = useState(0);
   const edge = useSharedValue(0);
-  const place = total ? clamp(rangeToPercent(progress, 0, total)) * width : 0;
+  const place = total ? clamp(progress / total) * width : 0;
   useEffect(() => edge.set(withTiming(place, { duration: 20 })), [edge, place]);
   const $played = useAnimatedStyle(() => ({ width: edge.get() }));
 
@@ -80,17 +73,15 @@ const Bars = deepMemo(function Bars({ waves, color, width }: { waves: number[]; 
   );
 });
 
-const rangeToPercent = (value: number, min: number, max: number) => (value - min) / (max - min);
-
 const getWaveColors = (key: ThemeKey, preset?: string) =>
   preset === 'outbound'
     ? {
         played: adaptable(key, withAlpha(colors.greyscale.white, 0.88), colors.primary.blue560),
-        unplayed: adaptable(key, withAlpha(colors.lunar.dark60, 0.8), '#9C9FAB'),
+        unplayed: adaptable(key, withAlpha(colors.lunar.dark60, 0.8), colors.greyscale.grey640),
       }
     : {
-        played: adaptable(key, colors.greyscale.white, '#545763'),
-        unplayed: adaptable(key, colors.lunar.dark420, '#9C9FAB'),
+        played: adaptable(key, colors.greyscale.white, colors.greyscale.grey360),
+        unplayed: adaptable(key, colors.lunar.dark420, colors.greyscale.grey640),
       };
 
 const $wave: ViewStyle = { flex: 1, minWidth: 0, height: WAVE_HEIGHT, opacity: 0.88, overflow: 'hidden' };

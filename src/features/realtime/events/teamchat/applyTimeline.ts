@@ -87,17 +87,17 @@ export const applyItemDeletion =
     if (parentId) {
       const lastMessages = getLastFourThreadMessages(getState(), parentId)
         .filter(({ id }) => id !== itemId)
-        .slice(-3);
+        .toReversed();
       dispatch(deleteThreadMessage(update));
       dispatch(deleteThreadsMessage({ update, lastMessages }));
     } else {
       dropFiles(dispatch, getState(), chatId, itemId);
-      const newest = getFirstFiveMessages(getState(), chatId);
-      const lastMessage = newest.find(({ id }) => id !== itemId) ?? null;
-      if (newest.length) dispatch(updateDirects([{ id: chatId, changes: { lastMessage } }]));
+      const lastMessage = getFirstFiveMessages(getState(), chatId).find(({ id }) => id !== itemId);
+      if (lastMessage) dispatch(updateDirects([{ id: chatId, changes: { lastMessage } }]));
+      // The message before the deleted one is not loaded. Until it is, keep the deleted one: the lists leave out chats
+      // without a last message.
+      else void dispatch(getDirects({ silent: true }));
       dispatch(deleteChatMessage(update));
-      // The message before the deleted one is not loaded, but the list has to show it.
-      if (!newest.length) void dispatch(getDirects({ silent: true }));
     }
     void dispatch(getOverviewChats({ silent: true }));
   };

@@ -3,6 +3,7 @@ import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getOverviewChats, getThreads, searchForGroups } from '@/features/teamchat/state/chatActions';
+import { getChatTimeline } from '@/features/teamchat/state/messageActions';
 import { getFirstFiveMessages } from '@/features/teamchat/state/selectChats';
 import { getDirect } from '@/features/teamchat/state/selectDirects';
 import { getGroup } from '@/features/teamchat/state/selectGroups';
@@ -47,7 +48,8 @@ beforeEach(async () => {
 
 const getLast = () => getDirect(getState(), 'direct')?.lastMessage?.id;
 
-test('a new message is added to the chat and to the overview of direct chats', async () => {
+test('the list of direct chats shows the last message, and keeps a chat whose only loaded message is deleted', async () => {
+  dispatch(getChatTimeline.fulfilled(toAnswer([]), '', { id: 'direct' }));
   await dispatch(applyNewItem(written('a', 'ada')));
   expect(getLast()).toBe('a');
   await dispatch(applyNewItem(written('mine', 'me')));
@@ -60,7 +62,7 @@ test('a new message is added to the chat and to the overview of direct chats', a
   await dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'mine' }));
   expect(getLast()).toBe('a');
   await dispatch(applyItemDeletion({ chatId: 'direct', itemId: 'a' }));
-  expect(getLast()).toBeUndefined();
+  expect(getLast()).toBe('a');
 });
 
 test('doubled events change the members of a group only once, and a deleted group removes its threads', () => {

@@ -1,7 +1,7 @@
-import type { Channel } from 'pusher-js';
 import { useEvent } from '../../connection/useEvent';
 import { applyLive } from '../../liveQueue';
 import { logEvent } from '../logEvent';
+import type { ListenerProps } from '../types';
 import { applyUsersJoined, applyUsersLeft, type UsersJoinedEvent, type UsersLeftEvent } from './applyGroups';
 
 const teamchatMembershipEventTypes = {
@@ -10,7 +10,7 @@ const teamchatMembershipEventTypes = {
 } as const;
 
 /** Listens to members joining and leaving groups. */
-export function useChat({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
+export function useChat({ channel, enableLog = true }: ListenerProps) {
   useEvent<UsersJoinedEvent>(channel, teamchatMembershipEventTypes.joined, (event) => {
     logEvent(enableLog, teamchatMembershipEventTypes.joined, event);
     applyLive(applyUsersJoined(event));

@@ -1,7 +1,7 @@
-import type { Channel } from 'pusher-js';
 import { useEvent } from '../../connection/useEvent';
 import { applyLive } from '../../liveQueue';
 import { logEvent } from '../logEvent';
+import type { ListenerProps } from '../types';
 import { applyGroupDeletion, applyGroupUpdate, type GroupUpdatedEvent } from './applyGroups';
 
 export const teamchatGroupEventTypes = {
@@ -9,7 +9,8 @@ export const teamchatGroupEventTypes = {
   delete: 'v2:teamchat.group.deleted',
 } as const;
 
-export function useGroups({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
+/** Listens to changed and deleted groups. */
+export function useGroups({ channel, enableLog = true }: ListenerProps) {
   useEvent<GroupUpdatedEvent>(channel, teamchatGroupEventTypes.update, (event) => {
     logEvent(enableLog, teamchatGroupEventTypes.update, event);
     applyLive(applyGroupUpdate(event));

@@ -1,14 +1,15 @@
-import type { Channel } from 'pusher-js';
 import { updateReaction } from '@/features/teamchat/state/chats';
 import { updateReaction as updateReplyReaction } from '@/features/teamchat/state/thread';
 import type { ReactionEvent } from '@/model/teamChat';
 import { useEvent } from '../../connection/useEvent';
 import { applyLive } from '../../liveQueue';
 import { logEvent } from '../logEvent';
+import type { ListenerProps } from '../types';
 
 const reactionEventTypes = { reactionUpdated: 'v2:teamchat.reaction.updated' } as const;
 
-export function useReactions({ channel, enableLog = true }: { channel?: Channel; enableLog?: boolean }) {
+/** Listens to reactions to messages and replies. */
+export function useReactions({ channel, enableLog = true }: ListenerProps) {
   useEvent<ReactionEvent>(channel, reactionEventTypes.reactionUpdated, (event) => {
     logEvent(enableLog, reactionEventTypes.reactionUpdated, event);
     applyLive((dispatch) => void dispatch(event.parentId ? updateReplyReaction(event) : updateReaction(event)));

@@ -34,6 +34,6 @@ export function useTimeline({ channel, enableLog = true }: ListenerProps) {
   });
   useEvent<ItemEvent>(channel, teamchatTimelineEventTypes.update, (event) => {
     logEvent(enableLog, teamchatTimelineEventTypes.update, event);
-    return applyLive(applyItemUpdate(event));
+    applyLive(applyItemUpdate(event));
   });
 }

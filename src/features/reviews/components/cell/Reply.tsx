@@ -15,7 +15,7 @@ import { typography } from '@/design/theme/typography';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
-import { openReplyActions } from '../../actions/confirmDeletion';
+import { openReplyActions } from '../../actions/deletions';
 import { WrittenAt } from './WrittenAt';
 
 /** The portal separates a reply and its translation by these texts. */

@@ -1,10 +1,10 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { borders } from '@/design/theme/borders';
 
 /** The placeholder of a review while the list loads. */
-export const ReviewCardSkeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <SkeletonContainer style={[$card, style]}>
+export const ReviewCardSkeleton = () => (
+  <SkeletonContainer style={$card}>
     <View style={$logo} />
     <View style={$bars}>
       <View style={$bar} />

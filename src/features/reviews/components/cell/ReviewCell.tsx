@@ -10,8 +10,9 @@ import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { type CustomerReview, ReviewTypes } from '@/model/review';
 import { getName, isReviewReplyAvailable, MAX_COMMENT_NUM_OF_LINES } from '../../logic/reviewRules';
-import { Delete, Private } from './Internal';
+import { Delete } from './Delete';
 import { Logo } from './Logo';
+import { Private } from './Private';
 import { Rating } from './Rating';
 import { Reply } from './Reply';
 import { WrittenAt } from './WrittenAt';
@@ -56,9 +57,7 @@ export const ReviewCell = deepMemo(function ReviewCell({ review, variant = 'usua
             style={[text.reviewComment, $comment]}
           />
         )}
-        {!!reply && Object.keys(reply).length > 0 && (
-          <Reply id={id} comment={reply.comment} createdAt={reply.updatedAt} canDelete={isOpen} />
-        )}
+        {reply && <Reply id={id} comment={reply.comment} createdAt={reply.updatedAt} canDelete={isOpen} />}
         {isInternal && <Delete id={id} isOpen={isOpen} />}
       </View>
     </Frame>

@@ -5,6 +5,7 @@ import { useTimeText } from '@/core/helpers/useTimeText';
 import { useAppSelector } from '@/core/store/store';
 import { Avatar } from '@/design/people/Avatar';
 import { Channel } from '@/design/shared/Channel';
+import { CategoryBar } from '@/design/tabs/CategoryBar';
 import { Marked } from '@/design/text/Marked';
 import { Text } from '@/design/text/Text';
 import { text as styles } from '@/design/text/text';
@@ -21,7 +22,6 @@ import { getInitials } from '@/model/names';
 import { AdvancedSearchDataTypes } from '@/model/search';
 import { getSearchQuery } from '../../state/search';
 import { SearchPlaceContext } from '../SearchPlaceContext';
-import { CategoryBar } from './CategoryBar';
 
 const useFaint = () => useColours().hint;
 

@@ -1,10 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { haptic } from '@/core/helpers/haptic';
-import { withHaptic } from '@/core/helpers/withHaptic';
 import { navigate } from '@/core/navigation/navigationService';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
-import { useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { startChat } from '@/features/teamchat/actions/startChat';
+import { joinGroup } from '@/features/teamchat/state/chatActions';
+import { getGroup } from '@/features/teamchat/state/selectGroups';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getContentType } from '@/model/fileKinds';
 import { getDisplayName, getFirstAndLastNameFromDisplayName } from '@/model/names';
@@ -52,13 +54,26 @@ function TCGroup({ group }: { group: SearchResults['TC_GROUP'] }) {
   const { id, name, accessType, users } = group;
   const { t } = useLocalization();
   const own = useAppSelector(getSignedInUserIds);
-  const isMember = users.some((user) => user === own.id || user === own.globalId);
+  const navigation = useNavigation();
+  const isJoined = useAppSelector((state) => getGroup(state, id) !== null);
+  const isMember = isJoined || users.some((user) => user === own.id || user === own.globalId);
+  const open = async () => {
+    haptic.medium();
+    try {
+      // Only members may read a group.
+      if (!isMember) await store.dispatch(joinGroup({ id, member: own })).unwrap();
+      // Do nothing if the user has opened another screen meanwhile.
+      if (navigation.isFocused()) navigate('TeamchatChat', { id, type: 'group', isNestedChat: true });
+    } catch (error) {
+      ErrorMsg.showWithRetry(t, error, open);
+    }
+  };
   return (
     <SearchRow
       Avatar={<Parts.TCAvatar variant="TC_GROUP" groupType={accessType} />}
       Name={<Parts.Name name={name} />}
       End={!isMember && <Parts.Join />}
-      onPress={withHaptic(() => navigate('TeamchatChat', { id, type: 'group', isNestedChat: true }))}
+      onPress={open}
     >
       <Parts.Type title={t.searchTabs.group()} />
     </SearchRow>

@@ -24,11 +24,10 @@ export function GroupInformation({ group, containerStyle }: Props) {
     getNameString(t, founder?.firstName, founder?.lastName),
     new CorvalineDate(createdAt).formatSimple(),
   );
-  const color = ink;
   return (
     <Press onPress={() => openBottomSheet('Information', { id })} hitSlop={MEDIUM_HIT_SLOP} style={containerStyle}>
       <View style={$title}>
-        <Text preset="Display xs" text={name ?? ''} numberOfLines={2} color={color} style={$name} />
+        <Text preset="Display xs" text={name ?? ''} numberOfLines={2} color={ink} style={$name} />
         <icons.info size={24} color={ink} />
       </View>
       {!!description && <Text preset="Text sm" weight="regular" text={description} color={quiet} style={$line} />}

@@ -5,7 +5,7 @@ import { ThreadDeletedParent } from '../message/ThreadDeletedParent';
 import { V2Teamchat } from '../message/V2Teamchat';
 
 /** Data that all rows of a list share. */
-export type TeamchatRowContext = {
+type TeamchatRowContext = {
   /** The ids of the visible items. */
   visible: readonly string[];
   /** The id of the first unread item, which has the "new" divider above it. */

@@ -63,7 +63,7 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
             placeholder={cut(placeholder)}
           />
         </View>
-        <AttachmentStrip attachments={attachments} onRemovePress={controller.remove} />
+        <AttachmentStrip attachments={attachments} onRemovePress={controller.removeAttachment} />
         <View style={$actions}>
           {isEditing ? (
             <EditActions onCancel={cancel} onSave={isEmpty ? undefined : save} />

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 import { withHaptic } from '@/core/helpers/withHaptic';
+import { RoundButton } from '@/design/composer/RoundButton';
 import { icons } from '@/design/icons/icons';
 import { colors } from '@/design/theme/colors';
-import { RoundButton } from '@/features/composer/components/note/RoundButton';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** The buttons of a composer while a message is edited. Without `onSave` the save button is disabled. */

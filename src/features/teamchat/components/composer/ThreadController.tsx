@@ -2,8 +2,8 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { Composer } from './Composer';
 import type { PickFiles } from './WriteActions';
 
-const pickImages: PickFiles = ({ images }) => void images();
-const recordVideo: PickFiles = ({ camera }) => void camera.video();
+const pickImages: PickFiles = (controller) => void controller.pickImages();
+const recordVideo: PickFiles = (controller) => void controller.recordVideo();
 
 /** The composer of a thread. */
 export function ThreadController({ chatId, threadId }: { chatId: string; threadId: string }) {

@@ -4,10 +4,7 @@ import { useTimeText } from '@/core/helpers/useTimeText';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { Avatar } from '@/design/people/Avatar';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
-import { useTheme } from '@/design/theme/useTheme';
 import { rowMemo } from '@/features/timeline/components/items/rowMemo';
 import { useLocalization } from '@/i18n/useLocalization';
 import { navigateToSharedChat } from '../../actions/navigateToSharedChat';
@@ -27,8 +24,7 @@ import type { V2TeamchatProps } from './types';
 export const MessageBody = rowMemo(function MessageBody(message: V2TeamchatProps) {
   const { id, chatId, createdAt, createdByUser, text = '', attachments = [], reactions = [] } = message;
   const { replies, variant = 'full', isThreadParent = false, isThreadMessage = false, isVisible = false } = message;
-  const { key } = useTheme();
-  const { ink } = useColours();
+  const { avatar, ink } = useColours();
   const { t } = useLocalization();
   const parentId = isThreadMessage ? message.threadId : undefined;
   const isHeadless = variant === 'headless';
@@ -57,7 +53,7 @@ export const MessageBody = rowMemo(function MessageBody(message: V2TeamchatProps
               size={PICTURE}
               url={createdByUser?.profilePicture}
               initials={author.initials}
-              style={{ backgroundColor: adaptable(key, colors.lunar.dark150, '#1D1F26') }}
+              style={{ backgroundColor: avatar }}
               textStyle={$initials}
             />
           </PersonPress>

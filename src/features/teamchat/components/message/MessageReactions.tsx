@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/store';
 import { More } from '@/features/timeline/components/reactions/More';
 import { ReactionChip } from '@/features/timeline/components/reactions/ReactionChip';
 import type { TeamchatReaction } from '@/model/teamChat';
-import type { ReactedMessage } from '../../actions/react';
+import type { ReactedMessage } from '../../actions/reactions';
 import { useReactionsUpdaters } from '../../hooks/useReactionsUpdaters';
 import { type OldReaction, toOldReactions } from '../../logic/toOldReactions';
 

@@ -3,7 +3,7 @@ import { PlainText } from '@/design/text/PlainText';
 import { $presets } from '@/design/text/presets';
 import { text as styles } from '@/design/text/text';
 import { useColours } from '@/design/theme/useColours';
-import { LinkHandler } from '@/features/timeline/components/mail/LinkHandler';
+import { LinkHandler } from '@/features/timeline/components/links/LinkHandler';
 import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = { text: string; isEdited: boolean };

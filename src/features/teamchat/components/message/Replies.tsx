@@ -21,6 +21,7 @@ type Props = Partial<ThreadReplies> & {
   onLongPress?: () => void;
 };
 
+/** Unlike in a badge, a hundred still fits. */
 const MOST = 100;
 const toCount = (count: number) => (count > MOST ? '99+' : count);
 

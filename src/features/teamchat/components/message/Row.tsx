@@ -1,9 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/design/people/Avatar';
-import { adaptable } from '@/design/theme/adaptable';
-import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
-import { useTheme } from '@/design/theme/useTheme';
 import { getInitials } from '@/model/names';
 import type { TeamchatUser } from '@/model/teamChat';
 
@@ -12,13 +9,12 @@ const OVERLAP = 8;
 
 /** The overlapping pictures of the first people. */
 export function Row({ users = [] }: { users?: readonly TeamchatUser[] }) {
-  const { key } = useTheme();
-  const { ground } = useColours();
+  const { avatar, ground } = useColours();
   if (users.length === 0) return null;
   const $face: ViewStyle = {
     borderWidth: 1,
     borderColor: ground,
-    backgroundColor: adaptable(key, colors.lunar.dark150, '#1D1F26'),
+    backgroundColor: avatar,
   };
   return (
     <View style={$row}>

@@ -1,6 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import '@/app/slices';
 import { createApiClient, getWorkspaceScopedApiClient } from '@/core/api/query/ApiClient';
 import { WorkspaceApiClientContext } from '@/core/api/query/ApiClientContext';
@@ -22,13 +21,11 @@ const client = getWorkspaceScopedApiClient(createApiClient(''), 'w');
 let shown: V2TeamchatProps[] = [];
 const Rows = () => (
   <QueryClientProvider client={QUERY_CLIENT}>
-    <Provider store={store}>
-      <WorkspaceApiClientContext value={client}>
-        {shown.map((message) => (
-          <V2Teamchat key={message.id} {...message} />
-        ))}
-      </WorkspaceApiClientContext>
-    </Provider>
+    <WorkspaceApiClientContext value={client}>
+      {shown.map((message) => (
+        <V2Teamchat key={message.id} {...message} />
+      ))}
+    </WorkspaceApiClientContext>
   </QueryClientProvider>
 );
 const Nothing = () => null;
@@ -71,6 +68,7 @@ test('every message of the demo data shows its text', async () => {
 
 test.each<[string, Partial<V2TeamchatProps>, string, RegExp, number?]>([
   ['an edited text says so', { text: ' Hello \n', editedAt: message.createdAt }, 'Thread', /Hello \(Edited\)/],
+  // "Main" is the text of the screen below.
   ['a follow-up has no head', { variant: 'headless', text: 'And?' }, 'TeamchatChat', /^MainAnd\?$/],
   [
     'many replies are not counted out',

@@ -1,9 +1,9 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 
 /** The placeholder of a chat while the list loads. */
-export const Loader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <SkeletonContainer style={[$row, style]}>
+export const Loader = () => (
+  <SkeletonContainer style={$row}>
     <View style={$icon} />
     <View style={$name} />
   </SkeletonContainer>

@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { Animations } from '@/design/badge/Animations';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
@@ -6,31 +6,20 @@ import { Text } from '@/design/text/Text';
 import { useTitleCase } from '@/design/text/useTitleCase';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
-import { useLocalization } from '@/i18n/useLocalization';
 
 type Props = {
-  title?: string;
+  title: string;
   /** Opens and closes the section. */
   onPress?: () => void;
   isOpened?: boolean;
-  style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
 };
 
 /** The title of a section in the overview. */
-export const Section = deepMemo(function Section({ title = ' ', onPress, isOpened = true, style, titleStyle }: Props) {
-  const { t } = useLocalization();
+export const Section = deepMemo(function Section({ title, onPress, isOpened = true }: Props) {
   const color = useColours().hint;
   return (
-    <Press onPress={onPress} expanded={isOpened} hitSlop={SLOP} style={[$row, style]}>
-      <Text
-        text={title || t.filters.unread()}
-        weight="semiBold"
-        transform={useTitleCase()}
-        numberOfLines={1}
-        color={color}
-        style={[$title, titleStyle]}
-      />
+    <Press onPress={onPress} expanded={isOpened} hitSlop={SLOP} style={$row}>
+      <Text text={title} weight="semiBold" transform={useTitleCase()} numberOfLines={1} color={color} style={$title} />
       <Animations.Rotation isActive={!isOpened} angle={-90}>
         <icons.chevronDown width={16} height={16} color={color} />
       </Animations.Rotation>

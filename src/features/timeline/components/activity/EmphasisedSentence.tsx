@@ -1,17 +1,15 @@
 import type { TextStyle } from 'react-native';
 import { PlainText } from '@/design/text/PlainText';
-import { PARSED_TEXT_REGEXP, renderParsedText } from '../../logic/parsedText';
+import { PARSED_TEXT_REGEXP } from '../../logic/parsedText';
 
 /** A translated sentence, with the part in "[@…]" underlined. */
 export function EmphasisedSentence({ text }: { text: string }) {
-  const match = PARSED_TEXT_REGEXP.exec(text);
-  if (!match) return text;
-  const end = match.index + match[0].length;
+  const [before, emphasised, after] = text.split(PARSED_TEXT_REGEXP);
   return (
     <>
-      {text.slice(0, match.index)}
-      <PlainText style={$emphasis}>{renderParsedText(match[0], match)}</PlainText>
-      <EmphasisedSentence text={text.slice(end)} />
+      {before}
+      {emphasised && <PlainText style={$emphasis}>{emphasised}</PlainText>}
+      {after}
     </>
   );
 }

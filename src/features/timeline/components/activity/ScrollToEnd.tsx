@@ -1,4 +1,3 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Press } from '@/design/buttons/Press';
@@ -7,19 +6,11 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { useControlLabels } from '@/i18n/controlLabels';
 
-export type ScrollToEndHandle = { setIsVisible: (isVisible: boolean) => void };
+type Props = { isVisible: boolean; onPress: () => void };
 
-type Props = { ref?: Ref<ScrollToEndHandle>; onPress?: () => void };
-
-/**
- * The button that scrolls to the newest entry. It is shown and hidden through its `ref`, so that the list need not
- * render.
- */
-export function ScrollToEnd({ ref, onPress = () => {} }: Props) {
+/** The button that scrolls to the newest entry. */
+export function ScrollToEnd({ isVisible, onPress }: Props) {
   const labels = useControlLabels();
-  const [isVisible, setIsVisible] = useState(false);
-  useImperativeHandle(ref, () => ({ setIsVisible }), []);
-
   const $rise = useAnimatedStyle(
     () => ({
       opacity: withTiming(isVisible ? 1 : 0, { duration: 250 }),

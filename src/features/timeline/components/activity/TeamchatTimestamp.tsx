@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { Divider } from '@/design/stackSheet/Divider';
@@ -14,23 +14,16 @@ type Props = {
   /** "new" is the divider above the first unread entry. */
   variant?: 'default' | 'new' | 'text-only';
   style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
 };
 
 /** A divider with a label in its middle. */
-export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({
-  timestamp,
-  variant = 'default',
-  style,
-  textStyle,
-}: Props) {
+export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({ timestamp, variant = 'default', style }: Props) {
   const { hint, line } = useColours();
   const { t } = useLocalization();
   const isNew = variant === 'new';
   const lineColor = isNew ? colors.lunar.alert : line;
   const color = isNew ? colors.lunar.alert : hint;
   const day = useTimeText(() => (timestamp ? new CorvalineDate(timestamp).formatForSectionHeader(t, true) : ''));
-  const label = isNew ? t.common.new() : day;
   const $line = { height: 1, backgroundColor: lineColor };
   return (
     <View style={[$row, !isNew && $apart, style]}>
@@ -40,10 +33,9 @@ export const TeamchatTimestamp = deepMemo(function TeamchatTimestamp({
         preset="Text xxs"
         align="left"
         transform={useTitleCase()}
-        text={timestamp ? label : ''}
+        text={isNew ? t.common.new() : day}
         numberOfLines={1}
         color={color}
-        style={textStyle}
       />
       {variant === 'default' && <Divider style={[$line, $rest]} />}
     </View>

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text } from '@/design/text/Text';
@@ -9,17 +9,15 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-type Props = { timestamp?: string; style?: StyleProp<ViewStyle> };
-
 /** The date above the entries of a day. */
-export const Timestamp = deepMemo(function Timestamp({ timestamp, style }: Props) {
+export const Timestamp = deepMemo(function Timestamp({ timestamp }: { timestamp: string }) {
   const { key } = useTheme();
   const { softInk } = useColours();
   const { t } = useLocalization();
-  const text = useTimeText(() => (timestamp ? new CorvalineDate(timestamp).formatForSectionHeader(t, true) : ''));
+  const text = useTimeText(() => new CorvalineDate(timestamp).formatForSectionHeader(t, true));
   const backgroundColor = adaptable(key, colors.lunar.dark150, colors.greyscale.grey910);
   return (
-    <View style={[$row, style]}>
+    <View style={$row}>
       <View style={[$pill, { backgroundColor }]}>
         <Text preset="Text xxs" text={text} numberOfLines={1} color={softInk} />
       </View>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import Animated, {
+  Easing,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
@@ -45,7 +46,7 @@ function Bubble({ isNote }: { isNote: boolean }) {
   const { key } = useTheme();
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.value = withRepeat(withTiming(STEPS, { duration: STEPS * STEP, easing: linear }), -1);
+    progress.value = withRepeat(withTiming(STEPS, { duration: STEPS * STEP, easing: Easing.linear }), -1);
   }, [progress]);
 
   const backgroundColor = isNote
@@ -76,10 +77,6 @@ function Dot({ index, progress, color }: DotProps) {
 
 const STEP = 150;
 const STEPS = 6;
-const linear = (progress: number) => {
-  'worklet';
-  return progress;
-};
 
 const $column: ViewStyle = { alignItems: 'flex-end', gap: 4, paddingTop: 10, paddingHorizontal: 10 };
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: 4 };

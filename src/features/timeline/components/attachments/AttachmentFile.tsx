@@ -5,8 +5,8 @@ import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { IMAGE_SIZE } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
-import { isAudio, isImage, isPDF, isVideo } from '@/model/fileKinds';
 import type { MessageAttachment } from '@/model/timeline';
+import { getKind } from './getKind';
 import { getRowLook } from './getRowLook';
 import { hasStamp, MessageAttachmentRow } from './MessageAttachmentRow';
 import type { AttachmentsVariant, MessageAttachmentsProps } from './types';
@@ -18,17 +18,6 @@ const Fade = onFirstUse(async () => (await import('./Fade')).Fade);
 const DeliveryStamp = onFirstUse(async () => (await import('../items/DeliveryStamp')).DeliveryStamp);
 
 const playSizes: Record<AttachmentsVariant, number> = { default: 50, reply: 50, email: 20, template: 32 };
-
-type Kind = 'pdf' | 'image' | 'video' | 'audio' | 'document';
-
-/** How a file is shown. Mails and templates show documents as a row, without a preview. */
-export function getKind({ fileName, contentType }: Partial<MessageAttachment>, variant: AttachmentsVariant): Kind {
-  const isInBubble = variant === 'default' || variant === 'reply';
-  if (isInBubble && isPDF(fileName, contentType)) return 'pdf';
-  if (isImage(fileName, contentType)) return 'image';
-  if (isVideo(fileName, contentType)) return 'video';
-  return isAudio(contentType) ? 'audio' : 'document';
-}
 
 type Props = Pick<MessageAttachmentsProps, 'isVisible' | 'style' | 'adaptiveStyle' | 'preset' | 'sender'> & {
   attachment: MessageAttachment;

@@ -50,7 +50,6 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
   onPress,
   onLongPress,
   sender,
-  descriptionStyle,
 }: MessageAttachmentRowProps) {
   const { key } = useTheme();
   const { ink, softInk } = useColours();
@@ -97,7 +96,7 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
             text={t.attachments.overview.getType(contentType)}
             numberOfLines={1}
             color={softInk}
-            style={[text.attachmentType, $type, descriptionStyle]}
+            style={[text.attachmentType, $type]}
           />
           {hasStamp(sender) && <DeliveryStamp {...sender} />}
         </View>

@@ -1,9 +1,6 @@
 import { View } from 'react-native';
-import { store } from '@/core/store/store';
 import { deepMemo } from '@/design/theme/deepMemo';
-import type { MessageAttachment } from '@/model/timeline';
-import { navigateToLightBox } from '../../actions/conversationHelpers';
-import { getChatAttachments } from '../../state/attachments';
+import { navigateToLightBox } from '../../actions/navigateToLightBox';
 import { AttachmentFile } from './AttachmentFile';
 import type { MessageAttachmentsProps } from './types';
 import { UploadProgress } from './UploadProgress';
@@ -13,15 +10,10 @@ export const MessageAttachments = deepMemo(function MessageAttachments({
   attachments,
   conversationId,
   containerStyle,
-  onPress,
   onLongPress,
   ...look
 }: MessageAttachmentsProps) {
   if (!attachments?.length) return null;
-  const open = (attachment: MessageAttachment) =>
-    onPress
-      ? onPress(attachment)
-      : navigateToLightBox(attachment, getChatAttachments(store.getState(), conversationId))();
   return (
     <View style={containerStyle}>
       {attachments.map((attachment) => (
@@ -29,8 +21,8 @@ export const MessageAttachments = deepMemo(function MessageAttachments({
           key={attachment.id}
           {...look}
           attachment={attachment}
-          onPress={() => open(attachment)}
-          onLongPress={onLongPress && (() => onLongPress(attachment))}
+          onPress={navigateToLightBox(attachment, conversationId)}
+          onLongPress={onLongPress}
         />
       ))}
       <UploadProgress attachmentId={attachments[0]?.id} />

@@ -1,4 +1,4 @@
-import { getKind } from './AttachmentFile';
+import { getKind } from './getKind';
 import type { AttachmentsVariant } from './types';
 
 test.each<[name: string, type: string | undefined, variant: AttachmentsVariant, kind: string]>([

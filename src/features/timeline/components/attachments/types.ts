@@ -1,4 +1,4 @@
-import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import type { MessageAttachment } from '@/model/timeline';
 import type { DeliveryStampProps } from '../items/DeliveryStamp';
 
@@ -8,13 +8,13 @@ export type BubbleSide = 'inbound' | 'outbound';
 export type AttachmentsVariant = 'default' | 'reply' | 'email' | 'template';
 
 /** The time and delivery status of the file's message. */
-export type AttachmentStamp = DeliveryStampProps;
+type AttachmentStamp = DeliveryStampProps;
 
 /** The style for each type of file. */
-export type AttachmentStyles = Partial<Record<'pdf' | 'image' | 'video' | 'document' | 'audio', StyleProp<ViewStyle>>>;
+type AttachmentStyles = Partial<Record<'pdf' | 'image' | 'video' | 'document' | 'audio', StyleProp<ViewStyle>>>;
 
 /** `size` and `color` are those of the icon; all other styles are for the box around it. */
-export type AttachmentIconStyle = ViewStyle & { size?: number; color?: ColorValue };
+type AttachmentIconStyle = ViewStyle & { size?: number; color?: ColorValue };
 
 export type MessageAttachmentsProps = {
   attachments?: MessageAttachment[];
@@ -29,9 +29,7 @@ export type MessageAttachmentsProps = {
   containerStyle?: StyleProp<ViewStyle>;
   adaptiveStyle?: AttachmentStyles;
   preset?: BubbleSide;
-  /** Replaces the default action, which opens the lightbox. */
-  onPress?: (attachment: MessageAttachment) => void;
-  onLongPress?: (attachment: MessageAttachment) => void;
+  onLongPress?: () => void;
   sender?: AttachmentStamp;
 };
 
@@ -49,7 +47,6 @@ export type MessageAttachmentRowProps = {
   onLongPress?: () => void;
   transcription?: string | null;
   sender?: AttachmentStamp;
-  descriptionStyle?: StyleProp<TextStyle>;
 };
 
 export type PdfPreviewProps = {

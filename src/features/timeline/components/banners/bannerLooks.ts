@@ -6,11 +6,11 @@ import type { ThemeKey } from '@/design/theme/themes';
 import { withAlpha } from '@/design/theme/withAlpha';
 
 export type BannerLook = {
-  containerStyle?: ViewStyle;
-  titleStyle?: TextStyle;
-  descriptionStyle?: TextStyle;
-  iconStyle?: ViewStyle;
-  iconProps?: IconProps;
+  containerStyle: ViewStyle;
+  titleStyle: TextStyle;
+  descriptionStyle: TextStyle;
+  iconStyle: ViewStyle;
+  iconProps: IconProps;
 };
 
 type Shades = { ground: string; border: string; title: string; text: string; icon: string; disc: string };

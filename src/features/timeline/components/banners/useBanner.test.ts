@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
 import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { RestApi } from '@/core/api/RestApi';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
 import { store } from '@/core/store/store';
+import { getConversationDetails } from '@/features/inbox/state/actions';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import type { InboxConversation } from '@/features/inbox/state/types';
 import { getPendingWorkflowRuns } from '@/features/workflows/state/actions';
@@ -25,6 +27,18 @@ beforeAll(() => {
   changeSettings({ WEB_APP_URL: WEB_APP });
   const runs = [{ id: 'run', workflowId: 'w', timestamp: inMinutes(0) }];
   store.dispatch(getPendingWorkflowRuns.fulfilled(runs as never, 'r', { contactId: contact.id }));
+});
+
+test('details that could not be loaded can be loaded again', async () => {
+  const id = 'unknown';
+  const failure = new Error('Network Error');
+  act(() => void store.dispatch(getConversationDetails.rejected(failure, 'r', id)));
+  const { result } = renderHook(() => useBanner(id), { wrapper });
+  const load = jest.spyOn(RestApi, 'getMessageAdditionalData').mockReturnValue(new Promise(() => {}));
+  await act(async () => result.current?.onPress?.());
+  expect(load).toHaveBeenCalledWith(id, expect.anything());
+  expect(result.current).toBeNull();
+  load.mockRestore();
 });
 
 type Case = [string, Omit<InboxConversation, 'id'>, string | undefined, opened: string];
@@ -53,11 +67,11 @@ test.each<Case>([
   store.dispatch(addNewConversation({ id, ...conversation }));
   const { result } = renderHook(() => useBanner(id), { wrapper });
   const title = key && texts()[key as 'noConnection'].title('Instagram');
-  expect([result.current.isVisible, result.current.title]).toEqual([key !== undefined, title]);
+  expect(result.current?.title).toBe(title);
 
   if (conversation.type !== 'MAIL') return;
   const open = jest.spyOn(links, 'openUrlOutside').mockResolvedValue(undefined);
-  await act(async () => result.current.onPress?.());
+  await act(async () => result.current?.onPress?.());
   expect(open.mock.calls.flat()).toEqual(opened ? [WEB_APP + opened] : []);
   open.mockRestore();
 });

@@ -2,29 +2,31 @@ import { openUrl } from '@/core/helpers/openUrl';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
-import { useAppSelector } from '@/core/store/store';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import { useTheme } from '@/design/theme/useTheme';
-import { getConversationContactAndHelpers, getInboxConversationContactAndType } from '@/features/inbox/state/selectors';
+import { getConversationDetails } from '@/features/inbox/state/actions';
+import {
+  getConversationContactAndHelpers,
+  getInboxConversationById,
+  getInboxConversationContactAndType,
+} from '@/features/inbox/state/selectors';
 import { pendingSelectors } from '@/features/workflows/state/pending';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getNewChannelTranslatedName } from '@/model/channelNames';
 import type { MessageChannel } from '@/model/conversation';
 import { useFeatureFlag } from '@/platform/featureFlags';
 import { useCanSendMessage } from '../../hooks/useCanSendMessage';
-import { type BannerLook, getProblemLook } from './bannerLooks';
+import { type BannerLook, getInformationLook, getProblemLook } from './bannerLooks';
 import { toCorvalineWebAppLink } from './toCorvalineWebAppLink';
 
 export type ConversationBanner = BannerLook & {
-  isVisible: boolean;
-  title?: string;
-  description?: string;
-  Icon?: IconComponent;
+  title: string;
+  description: string;
+  Icon: IconComponent;
   onPress?: () => void;
 };
-
-const NONE: ConversationBanner = { isVisible: false };
 
 const openWebApp = (path: string) => void openUrl(toCorvalineWebAppLink(path));
 
@@ -34,8 +36,11 @@ function getChannelSettingsPath({ id, inboxId }: Partial<MessageChannel> = {}) {
   return id ? `${path}/${inboxId}?type=EDIT_CHANNEL&channelId=${id}` : `${path}/${inboxId}`;
 }
 
-/** The banner of a conversation: the reason why no message can be sent, or the notice that a workflow is running. */
-export function useBanner(conversationId: string): ConversationBanner {
+/**
+ * The banner of a conversation: the reason why no message can be sent, or the notice that a workflow is running. Null
+ * if there is nothing to tell.
+ */
+export function useBanner(conversationId: string): ConversationBanner | null {
   const { key } = useTheme();
   const { t } = useLocalization();
   const canSend = useCanSendMessage(conversationId);
@@ -46,12 +51,26 @@ export function useBanner(conversationId: string): ConversationBanner {
   );
   const contactId = contact?.id ?? '';
   const running = useAppSelector((state) => pendingSelectors.getPendingWorkflowRunsSize(state, contactId));
+  const isMissing = useAppSelector((state) => {
+    const conversation = getInboxConversationById(state, conversationId);
+    return conversation?.isError === true && conversation.type === undefined;
+  });
+  const dispatch = useAppDispatch();
   const texts = t.conversation.banners;
 
-  if (canSend) {
-    if (running === 0) return NONE;
+  // Without its details, the conversation has no name and cannot be answered.
+  if (isMissing)
     return {
-      isVisible: true,
+      ...getProblemLook(key),
+      title: t.errors.generic(),
+      description: t.common.retry(),
+      Icon: icons.cloudOff,
+      onPress: withHaptic(() => void dispatch(getConversationDetails(conversationId))),
+    };
+  if (canSend) {
+    if (running === 0) return null;
+    return {
+      ...getInformationLook(key),
       title: texts.workflowRunning.title(),
       description: texts.workflowRunning.description(),
       Icon: icons.bot,
@@ -59,16 +78,16 @@ export function useBanner(conversationId: string): ConversationBanner {
     };
   }
 
-  const problem = { isVisible: true, Icon: icons.unlink, ...getProblemLook(key) };
+  const problem = { Icon: icons.unlink, ...getProblemLook(key) };
   if (type === 'MAIL' && isNylasV2)
     return {
       ...problem,
       title: texts.nylasV2.title(),
       description: texts.nylasV2.description(),
-      onPress: () => {
-        if (contactHandleId && config?.id)
-          openWebApp(`/inbox/initiate?initialHandleId=${contactHandleId}&initialChannelId=${config.id}`);
-      },
+      onPress:
+        contactHandleId && config?.id
+          ? () => openWebApp(`/inbox/initiate?initialHandleId=${contactHandleId}&initialChannelId=${config.id}`)
+          : undefined,
     };
   if (type === 'MAIL' && isMigrationEnforced && config?.channelConfigurationType === 'NYLAS_MAIL')
     return {
@@ -78,7 +97,7 @@ export function useBanner(conversationId: string): ConversationBanner {
       onPress: () => openWebApp(getChannelSettingsPath(config)),
     };
   // No banner: the composer of WhatsApp explains itself that only templates can be sent.
-  if (type === 'WHATS_APP') return NONE;
+  if (type === 'WHATS_APP') return null;
   const channel = getNewChannelTranslatedName(type) || '';
   return { ...problem, title: texts.noConnection.title(channel), description: texts.noConnection.description(channel) };
 }

@@ -1,7 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { callNumber } from '@/core/helpers/callNumber';
 import { haptic } from '@/core/helpers/haptic';
-import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
@@ -13,6 +12,7 @@ import { openConversationMenu } from '@/features/inbox/actions/openConversationM
 import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { openContactProfile } from '../../actions/openContactProfile';
 
 type Props = { conversationId: string; contactId?: string; isTemporary?: boolean };
 
@@ -27,25 +27,22 @@ export const ActionButton = deepMemo(function ActionButton({ conversationId, con
     (state) => getContactById(state, contactId)?.handles?.find(({ type }) => type === 'PHONE')?.phone,
   );
 
-  const begin = () => {
+  const call = (number: string) => {
     haptic.light();
     dismissKeyboard();
-  };
-  const reachContact = () => {
-    begin();
-    if (phone) void callNumber(phone, t);
-    else openBottomSheet('ContactProfile', { contactId: contactId ?? '', conversationId });
+    void callNumber(number, t);
   };
   const openMenu = () => {
-    begin();
+    haptic.light();
+    dismissKeyboard();
     void openConversationMenu(conversationId);
   };
 
   return (
     <View style={$buttons}>
       <Press
-        onPress={reachContact}
-        disabled={isTemporary}
+        onPress={() => (phone ? call(phone) : openContactProfile(conversationId, contactId))}
+        disabled={isTemporary || !contactId}
         hitSlop={BIG_HIT_SLOP}
         label={phone ? t.contactProfile.call() : t.contactProfile.title()}
         style={$button}

@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { SUPER_BIG_HIT_SLOP } from '@/design/theme/constants';
@@ -6,19 +5,16 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 import { useControlLabels } from '@/i18n/controlLabels';
 
-type Props = { onPress?: () => void; style?: StyleProp<ViewStyle>; size?: number };
-
-export const BackButton = deepMemo(function BackButton({ onPress, style, size = 20 }: Props) {
+export const BackButton = deepMemo(function BackButton({ onPress }: { onPress: () => void }) {
   const color = useColours().ink;
   return (
     <Press
       onPress={onPress}
       hitSlop={SUPER_BIG_HIT_SLOP}
       label={useControlLabels().back}
-      style={style}
       testID="CONVERSATION_SCREEN_HEADER_BACK_BUTTON"
     >
-      <Icon name="arrowLeft" size={size} color={color} />
+      <Icon name="arrowLeft" size={20} color={color} />
     </Press>
   );
 });

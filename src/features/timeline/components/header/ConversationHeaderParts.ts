@@ -1,7 +1,7 @@
+import { Channel } from '@/design/shared/Channel';
 import { ActionButton } from './ActionButton';
 import { BackButton } from './BackButton';
-import { ChannelIcon } from './ChannelIcon';
 import { Info } from './Info';
 import { Name } from './Name';
 
-export const ConversationHeaderParts = { Name, ActionButton, Icon: ChannelIcon, BackButton, Info };
+export const ConversationHeaderParts = { Name, ActionButton, Icon: Channel, BackButton, Info };

@@ -3,12 +3,9 @@ import { View, type ViewStyle } from 'react-native';
 import { deepMemo } from '@/design/theme/deepMemo';
 import type { ActivityLogEntry } from '@/model/timeline';
 import { TimelineCells } from '../activity/TimelineCells';
+import type { LogProps } from '../activity/types';
 
-type Type = ActivityLogEntry['timelineType'];
-/** Loses the type of the fields: `cells` guarantees that each component gets the fields of its own type of entry. */
-type Cell = ComponentType<Partial<ActivityLogEntry>>;
-
-const cells: Partial<Record<string, unknown>> = {
+const cells: { [Type in ActivityLogEntry['timelineType']]?: ComponentType<LogProps<Type>> } = {
   INBOX_UPDATE: TimelineCells.InboxLog,
   USER_ASSIGNMENT: TimelineCells.AssigneeLog,
   CONVERSATION_LABEL: TimelineCells.LabelsLog,
@@ -21,12 +18,11 @@ const cells: Partial<Record<string, unknown>> = {
   SNOOZE_DELETED_BY_NEW_MESSAGE: TimelineCells.SnoozeDeletedByNewMessageLog,
 };
 
-type Props = { type?: Type; log?: ActivityLogEntry };
-
 /** The entry of a change of the conversation, such as a new status. */
-export const ActivityLog = deepMemo(function ActivityLog({ type, log }: Props) {
-  const Cell = type && (cells[type] as Cell | undefined);
-  if (!Cell || !log) return null;
+export const ActivityLog = deepMemo(function ActivityLog({ log }: { log: ActivityLogEntry }) {
+  // `cells` guarantees that this component takes the fields of this type of entry.
+  const Cell = cells[log.timelineType] as ComponentType<ActivityLogEntry> | undefined;
+  if (!Cell) return null;
   return (
     <View style={$row}>
       <Cell {...log} />

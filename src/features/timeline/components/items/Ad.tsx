@@ -24,8 +24,9 @@ export function Ad({ attachment, title, description, link }: Props) {
   return (
     <Press
       feedback="dim"
-      role="link"
-      onPress={() => void (link && openUrl(link))}
+      role={link ? 'link' : 'none'}
+      disabled={!link}
+      onPress={link ? () => void openUrl(link) : undefined}
       style={[$card, { backgroundColor: adaptable(key, colors.lunar.dark230, '#0D0E110F') }]}
     >
       <View style={$texts}>

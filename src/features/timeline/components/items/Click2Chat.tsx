@@ -29,7 +29,7 @@ export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
           { width, backgroundColor: getBubbleColor(key, 'start') },
         ]}
       >
-        {message.forwarded && <Forwarded enabled />}
+        {message.forwarded && <Forwarded />}
         <Ad
           attachment={adPreviewUrl ? { type: adMediaType, url: adPreviewUrl } : undefined}
           title={adTitle}

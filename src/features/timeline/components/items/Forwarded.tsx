@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -8,33 +7,22 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-type Props = {
-  enabled?: boolean;
-  variant?: 'inbound' | 'outbound';
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
-};
-
-/** Adds the label "forwarded" above a message. */
-export function Forwarded({ enabled = false, variant = 'inbound', style, children }: Props) {
+/** The label "forwarded" above a message. */
+export function Forwarded({ variant = 'inbound' }: { variant?: 'inbound' | 'outbound' }) {
   const { key } = useTheme();
   const { hint } = useColours();
   const { t } = useLocalization();
-  if (!enabled) return children;
   const color = variant === 'outbound' ? adaptable(key, colors.primary.primary900, colors.primary.primary440) : hint;
   return (
-    <View style={style}>
-      <View style={$label}>
-        <icons.forward size={14} color={color} />
-        <Text
-          preset="Text xxs"
-          weight="medium"
-          text={t.conversation.timeline.usual.forwarded()}
-          numberOfLines={1}
-          color={color}
-        />
-      </View>
-      {children}
+    <View style={$label}>
+      <icons.forward size={14} color={color} />
+      <Text
+        preset="Text xxs"
+        weight="medium"
+        text={t.conversation.timeline.usual.forwarded()}
+        numberOfLines={1}
+        color={color}
+      />
     </View>
   );
 }

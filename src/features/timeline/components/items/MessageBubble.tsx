@@ -27,7 +27,7 @@ export function MessageBubble({ message, variant, stamp }: MessagePartsProps) {
   const isBlank = !payload && !hasHeader;
   return (
     <View style={[$bubble, getBubbleCorners(side, message.position), { backgroundColor: getBubbleColor(key, side) }]}>
-      {message.forwarded && <Forwarded enabled variant={look} />}
+      {message.forwarded && <Forwarded variant={look} />}
       {hasHeader && (
         <TemplateHeader
           type={message.headerFormatType ?? undefined}

@@ -8,7 +8,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { withAlpha } from '@/design/theme/withAlpha';
 import { getEmojiCount } from '../../logic/getEmojiCount';
-import { LinkHandler } from '../mail/LinkHandler';
+import { LinkHandler } from '../links/LinkHandler';
 import { getBubbleTextColor } from './bubble';
 
 type Props = {

@@ -31,7 +31,7 @@ export function MessageFiles({
     <View
       style={isForwarded && [$frame, getBubbleCorners(side, position), { backgroundColor: getBubbleColor(key, side) }]}
     >
-      <Forwarded enabled={isForwarded} variant={look} />
+      {isForwarded && <Forwarded variant={look} />}
       <MessageAttachments
         attachments={attachments}
         conversationId={message.conversationId}

@@ -11,7 +11,7 @@ import { DeliveryStamp } from './DeliveryStamp';
 import { useBubbleWidth } from './useBubbleWidth';
 
 /** Shown instead of an entry of a type that this version of the app does not know. */
-export const NotSupported = deepMemo(function NotSupported({ timestamp }: { timestamp?: string }) {
+export const NotSupported = deepMemo(function NotSupported({ timestamp }: { timestamp: string }) {
   const { key } = useTheme();
   const { softInk: color } = useColours();
   const { t } = useLocalization();
@@ -28,7 +28,7 @@ export const NotSupported = deepMemo(function NotSupported({ timestamp }: { time
           style={$text}
         />
       </View>
-      <DeliveryStamp timestamp={timestamp && new CorvalineDate(timestamp).forMessage('MESSAGE')} color={color} />
+      <DeliveryStamp timestamp={new CorvalineDate(timestamp).forMessage('MESSAGE')} color={color} />
     </View>
   );
 });

@@ -34,7 +34,7 @@ export const Reply = rowMemo(function Reply(message: MessageProps) {
   return (
     <MessageRow message={message} variant={variant}>
       <View style={[$wideBubble, { width }, getBubbleCorners(side, message.position), $colour]}>
-        {message.forwarded && <Forwarded enabled variant={look} />}
+        {message.forwarded && <Forwarded variant={look} />}
         <RepliedMessageQuote
           variant={isInbound ? 'inbound' : 'outbound'}
           title={repliedToMessage ? getWriterName(repliedToMessage, t, contact) : ''}

@@ -1,50 +1,31 @@
-import type { ComponentProps } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Avatar } from '@/design/people/Avatar';
 import { colors } from '@/design/theme/colors';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { deepMemo } from '@/design/theme/deepMemo';
-import { showSenderInformation } from '../../actions/conversationHelpers';
+import { showSenderInformation } from '../../actions/showSenderInformation';
 import type { SenderIdentity } from '../../logic/getSender';
 import { senderTypes } from './senderTypes';
 
 export const SENDER_SIZE = 26;
 
-type Props = Omit<ComponentProps<typeof Press>, 'onPress' | 'style'> & {
-  sender?: SenderIdentity;
-  onPress?: (sender?: SenderIdentity) => void;
-  style?: StyleProp<ViewStyle>;
-};
-
-/** The small picture of the sender beside a message of the company. */
-export const Sender = deepMemo(function Sender({ sender, onPress = showSenderInformation, style, ...rest }: Props) {
-  const isPerson = !sender?.type || sender.type === 'USER';
-  // For a person the default action does nothing, so the picture must not be a button.
-  const isIdle = sender?.type === 'USER' && onPress === showSenderInformation;
-  const face = isPerson ? (
-    <Avatar size={SENDER_SIZE} url={sender?.url} initials={sender?.initials} style={$face} />
-  ) : (
-    <Mark type={sender.type} style={style} />
-  );
-  if (isIdle) return <View style={style}>{face}</View>;
+/** The small picture of the sender beside a message of the company. A press explains an automatic sender. */
+export const Sender = deepMemo(function Sender({ sender }: { sender: SenderIdentity }) {
+  const { name, type, url, initials } = sender;
+  const face = <Avatar size={SENDER_SIZE} url={url} initials={initials} style={$face} />;
+  if (type === 'USER') return face;
   return (
-    <Press
-      hitSlop={MEDIUM_HIT_SLOP}
-      label={sender?.name}
-      {...rest}
-      onPress={() => onPress(sender)}
-      style={isPerson && style}
-    >
-      {face}
+    <Press hitSlop={MEDIUM_HIT_SLOP} label={name} onPress={() => showSenderInformation(sender)}>
+      {type ? <Mark type={type} /> : face}
     </Press>
   );
 });
 
-function Mark({ type = '', style }: { type?: string; style: StyleProp<ViewStyle> }) {
+function Mark({ type }: { type: string }) {
   const { Icon, size = 18, color = colors.lunar.dark230, isAtBottom } = senderTypes[type] ?? {};
   return (
-    <View style={[$circle, { backgroundColor: color }, isAtBottom && $bottom, style]}>
+    <View style={[$circle, { backgroundColor: color }, isAtBottom && $bottom]}>
       {Icon && <Icon size={size} color={colors.text.primary} />}
     </View>
   );

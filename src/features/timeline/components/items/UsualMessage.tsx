@@ -10,7 +10,7 @@ import { MessageRow } from './MessageRow';
 import { rowMemo } from './rowMemo';
 import type { MessageProps } from './types';
 
-/** A message of a chat channel, without a quote or a template. */
+/** A message of a chat channel that quotes no other one. */
 export const UsualMessage = rowMemo(function UsualMessage(message: MessageProps) {
   const { id, conversationId, payload, attachments, buttons, sections, listButtonTitle } = message;
   const { key } = useTheme();

@@ -5,12 +5,14 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { BIG_HIT_SLOP } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 
 /** Shown above the oldest loaded entry while older ones load, or with a button to try again after a failure. */
 export function OlderPages({ isError, onRetry }: { isError: boolean; onRetry: () => void }) {
   const { key } = useTheme();
   const { t } = useLocalization();
+  const labels = useControlLabels();
   return (
     <View style={$place}>
       {isError ? (
@@ -23,7 +25,11 @@ export function OlderPages({ isError, onRetry }: { isError: boolean; onRetry: ()
           />
         </Press>
       ) : (
-        <ActivityIndicator size="small" color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)} />
+        <ActivityIndicator
+          size="small"
+          color={adaptable(key, colors.lunar.dark740, colors.greyscale.grey490)}
+          aria-label={labels.loading}
+        />
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
@@ -14,8 +14,8 @@ import { useChatRoute } from '../../hooks/useChatRoute';
 import { useChatTimeline } from '../../hooks/useChatTimeline';
 import { useListRegistration } from '../../hooks/useListRegistration';
 import { useReadStatusUpdate } from '../../hooks/useReadStatusUpdate';
-import { useScrollToEnd } from '../../hooks/useScrollToEnd';
 import { getItemType } from '../../logic/getItemType';
+import { getScrollToEndChange } from '../../logic/getScrollToEndChange';
 import { getRowKey, type ListRow, toListRows } from '../../logic/toListRows';
 import { ChatListRefs } from '../../state/ChatListRefs';
 import { getChatMessagesWithDateDividers } from '../../state/selectors';
@@ -40,7 +40,7 @@ export function TimelineList({ conversationId, onSettled }: Props) {
   const { type } = useAppSelector((state) => getInboxConversationType(state, conversationId));
   const timeline = useChatTimeline(conversationId);
   const { visible, onViewableItemsChanged } = useViewableItems();
-  const { onScroll, isVisible: isFar, ref: scrollToEnd } = useScrollToEnd();
+  const [isFar, setIsFar] = useState(false);
   const { firstUnreadId, unseenCount, reset } = useUnseenMessages({
     keys: display.messages.map(getRowKey),
     unread: display.unread,
@@ -113,7 +113,7 @@ export function TimelineList({ conversationId, onSettled }: Props) {
         estimatedItemSize={type === 'MAIL' ? MAIL_ROW : CHAT_ROW}
         extraData={{ conversationId, visible }}
         onReady={onReady}
-        onDistance={onScroll}
+        onDistance={(distance) => setIsFar((isNow) => getScrollToEndChange(distance) ?? isNow)}
         onUserScroll={endJump}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
@@ -127,7 +127,8 @@ export function TimelineList({ conversationId, onSettled }: Props) {
           </View>
         }
       />
-      <TimelineCells.ScrollToEnd ref={scrollToEnd} onPress={showNewest} />
+      {/* After a jump the button leads back, however near the end of the list is. */}
+      <TimelineCells.ScrollToEnd isVisible={isFar || (isFromSearch && !isJump)} onPress={showNewest} />
       <UnreadBadge count={countUnreadBelow()} onPress={showNewest} />
     </View>
   );

@@ -6,7 +6,7 @@ import { MessageItems } from '../items/MessageItems';
 import { Highlight } from './Highlight';
 
 /** Data that all rows share. */
-export type RowContext = {
+type RowContext = {
   conversationId: string;
   /** The keys of the visible rows. */
   visible: readonly string[];
@@ -41,7 +41,7 @@ function renderEntry({ item: row, extraData }: RowProps): ReactElement | null {
   const { conversationId, visible } = extraData;
   const place = { conversationId, isVisible: visible.includes(row.key) };
 
-  if (isActivityLogEntry(entry)) return <MessageItems.ActivityLog log={entry} type={entry.timelineType} />;
+  if (isActivityLogEntry(entry)) return <MessageItems.ActivityLog log={entry} />;
   switch (entry.timelineType) {
     case 'DIVIDER':
       return <TimelineCells.Timestamp timestamp={entry.timestamp} />;
@@ -49,8 +49,6 @@ function renderEntry({ item: row, extraData }: RowProps): ReactElement | null {
       return <MessageItems.Note {...entry} {...place} />;
     case 'MESSAGE_WHATS_APP_AD':
       return <MessageItems.Click2Chat {...entry} {...place} />;
-    case 'UNSUPPORTED_MESSAGE':
-      return <MessageItems.NotSupported {...entry} />;
     case 'MAIL':
       return (
         <>
@@ -71,7 +69,7 @@ function renderEntry({ item: row, extraData }: RowProps): ReactElement | null {
       );
     }
     default:
-      return <MessageItems.NotSupported timestamp={row.entry.timestamp} />;
+      return <MessageItems.NotSupported timestamp={entry.timestamp} />;
   }
 }
 

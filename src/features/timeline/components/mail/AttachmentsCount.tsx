@@ -1,12 +1,13 @@
 import { View, type ViewStyle } from 'react-native';
 import { Icon } from '@/design/icons/Icon';
 import { Text } from '@/design/text/Text';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
-import { useSecondaryColor } from './useSecondaryColor';
 
-export function AttachmentsCount({ count = 0 }: { count?: number }) {
+/** The number of files of a mail. */
+export function AttachmentsCount({ count }: { count: number }) {
   const { t } = useLocalization();
-  const color = useSecondaryColor();
+  const { softInk: color } = useColours();
   if (count === 0) return null;
   return (
     <View style={$row}>

@@ -56,8 +56,15 @@ test('a collapsed mail shows its first words and its files; a press on its heade
   );
 });
 
-test('the plain text is shown when the HTML body cannot be loaded', async () => {
-  jest.spyOn(axios, 'get').mockRejectedValue(new Error('Network Error'));
-  await show({ id: 'page', htmlUrl: 'https://files.test/mail.html', text: 'Nur der Text', isFirst: true });
+test('an HTML body that cannot be loaded is replaced by the plain text, or can be loaded again if there is none', async () => {
+  const get = jest.spyOn(axios, 'get').mockRejectedValue(new Error('Network Error'));
+  const htmlUrl = 'https://files.test/mail.html';
+  await show({ id: 'page', htmlUrl, text: 'Nur der Text', isFirst: true });
   expect(await screen.findByText('Nur der Text')).toBeTruthy();
+
+  await show({ id: 'other page', htmlUrl, text: '', isFirst: true });
+  const retry = await screen.findByRole('button', { name: 'Erneut versuchen' });
+  get.mockClear();
+  fireEvent.click(retry);
+  await waitFor(() => expect(get).toHaveBeenCalledTimes(1));
 });

@@ -8,6 +8,7 @@ import { Text } from '@/design/text/Text';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { EMAIL_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { spacing } from '@/design/theme/spacing';
+import { useColours } from '@/design/theme/useColours';
 import type { TimelineMail } from '@/model/timeline';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { openMessageQuickActionsWithReactions } from '../../actions/openMessageQuickActionsWithReactions';
@@ -20,7 +21,6 @@ import { EmailFiles } from './EmailFiles';
 import { EmailSender } from './EmailSender';
 import { Subject } from './Subject';
 import { useExpanded } from './useExpanded';
-import { useSecondaryColor } from './useSecondaryColor';
 
 const EmailFailedNotice = onFirstUse(async () => (await import('./EmailFailedNotice')).EmailFailedNotice);
 
@@ -46,7 +46,7 @@ function Card({ isFirst = false, isLast = false, isVisible, ...mail }: EmailProp
   const { id, conversationId, subject, excerpt, text, htmlUrl, timestamp, deliveryStatus, attachments } = mail;
   const { sender, variant } = useSender({ message: mail, id: conversationId });
   const { isExpanded, toggle } = useExpanded(id, isFirst);
-  const secondary = useSecondaryColor();
+  const { softInk } = useColours();
   const files = attachments ?? [];
 
   const press = () => {
@@ -87,7 +87,7 @@ function Card({ isFirst = false, isLast = false, isVisible, ...mail }: EmailProp
             selectable
             preset="Text sm"
             weight="regular"
-            color={secondary}
+            color={softInk}
             style={$excerpt}
           />
         )}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { Loading } from '@/design/sheet/Loading';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -27,7 +28,7 @@ export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
   const { key } = useTheme();
   const { accent, card, ink } = useColours();
   const isInline = isHtml(message);
-  const { data, isError } = useMailPage(html, !isInline);
+  const { data, isError, refetch } = useMailPage(html, !isInline);
   const source = isInline ? message : data;
 
   const { recall, remember } = usePageHeight(html, useWindowDimensions().width);
@@ -37,7 +38,7 @@ export const Html = deepMemo(function Html({ html = '', message = '' }: Props) {
   // While the pictures load use the height of the last time: otherwise the timeline would jump.
   const height = Math.min(GREATEST_HEIGHT, Math.max(LEAST, measured, isLoading ? known : 0));
 
-  if (isError) return message ? <MailText text={message} /> : null;
+  if (isError) return message ? <MailText text={message} /> : <LoadFailed onRetry={refetch} />;
 
   const palette = {
     card,

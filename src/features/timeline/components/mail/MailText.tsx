@@ -1,6 +1,6 @@
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
-import { LinkHandler } from './LinkHandler';
+import { LinkHandler } from '../links/LinkHandler';
 
 /** The body of a mail without HTML. */
 export function MailText({ text }: { text: string }) {

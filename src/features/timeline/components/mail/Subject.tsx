@@ -1,24 +1,25 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Divider } from '@/design/stackSheet/Divider';
-import { Text, type TextProps } from '@/design/text/Text';
+import { Text } from '@/design/text/Text';
 import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 
-type Props = Omit<TextProps, 'text' | 'style'> & { title?: string; style?: StyleProp<ViewStyle> };
+type Props = { title: string; numberOfLines?: number };
 
-export function Subject({ title, style, ...rest }: Props) {
+/** The subject of a mail, with a line below it. */
+export function Subject({ title, numberOfLines }: Props) {
   const { ink } = useColours();
   const { t } = useLocalization();
   return (
     <>
-      <View style={[$row, style]}>
+      <View style={$row}>
         <Text
-          text={`${t.conversation.subject()}: ${title || t.conversation.noSubject()}`}
+          text={`${t.conversation.subject()}: ${title}`}
           preset="Text sm"
           color={ink}
           selectable
-          {...rest}
+          numberOfLines={numberOfLines}
         />
       </View>
       <Divider />

@@ -1,6 +1,6 @@
 import { hasTag } from '@/model/isHtml';
 
-export type MailColors = {
+type MailColors = {
   card: string;
   text: string;
   link: string;

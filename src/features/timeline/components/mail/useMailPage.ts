@@ -1,13 +1,16 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
 
+/** In ms. */
+const LONGEST_WAIT = 30_000;
+
 /** Loads the HTML body of a mail. It is on a public file server, so the request must not contain our token. */
 export function useMailPage(address: string, isNeeded: boolean) {
   return useQuery({
     queryKey: ['mail page', address],
     enabled: isNeeded && address !== '',
     queryFn: async ({ signal }) => {
-      const { data } = await axios.get<string>(address, { responseType: 'text', signal });
+      const { data } = await axios.get<string>(address, { responseType: 'text', signal, timeout: LONGEST_WAIT });
       return data;
     },
     staleTime: Number.POSITIVE_INFINITY,

@@ -1,44 +1,46 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Children, type ReactNode } from 'react';
+import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { $presets } from '@/design/text/presets';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { weights } from '@/design/theme/typography';
 import { PARSED_TEXT_NOTE_MENTION_REGEXP } from '../../logic/parsedText';
-import { LinkHandler } from '../mail/LinkHandler';
+import { LinkHandler } from '../links/LinkHandler';
 
 type Props = {
   content?: string;
-  style?: StyleProp<TextStyle>;
   /** The width to keep free at the end of the last line, for the time. */
   endSpace?: number;
 };
 
 /** The text of a note, with highlighted mentions and pressable links. */
-export const Content = deepMemo(function Content({ content = '', style, endSpace = 0 }: Props) {
-  const text = content.trimEnd();
-  const mentions = text.match(PARSED_TEXT_NOTE_MENTION_REGEXP) ?? [];
-  const between = text.split(PARSED_TEXT_NOTE_MENTION_REGEXP);
+export const Content = deepMemo(function Content({ content = '', endSpace = 0 }: Props) {
   return (
-    <Text style={[$text, style]}>
-      {between.flatMap((part, index) => [
-        // biome-ignore-start lint/suspicious/noArrayIndexKey: the parts of a text have no other identity
-        <LinkHandler key={`${index}`}>
-          <Words text={part} />
-        </LinkHandler>,
-        mentions[index] && (
-          <Text key={`@${index}`} style={$mention}>
-            {mentions[index]}
-          </Text>
-        ),
-        // biome-ignore-end lint/suspicious/noArrayIndexKey: see above
-      ])}
+    <Text style={$text}>
+      <LinkHandler>
+        <Words text={content.trimEnd()} />
+      </LinkHandler>
       {endSpace > 0 && <View style={[$space, { width: endSpace }]} />}
     </Text>
   );
 });
 
-const Words = ({ text }: { text?: ReactNode }) => text;
+/** Highlights the mentions, except in links: these can contain an at sign too. `LinkHandler` makes them elements. */
+const Words = ({ text }: { text?: ReactNode }) =>
+  Children.map(text, (part) =>
+    typeof part === 'string'
+      ? part.split(PARSED_TEXT_NOTE_MENTION_REGEXP).map((words, index) =>
+          index % 2 ? (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other identity
+            <Text key={index} style={$mention}>
+              {words}
+            </Text>
+          ) : (
+            words
+          ),
+        )
+      : part,
+  );
 
 const $text: TextStyle = { ...$presets.Body, fontWeight: weights.regular, color: colors.lightmode.text.black };
 const $mention: TextStyle = { fontWeight: weights.medium };

@@ -8,7 +8,6 @@ import { V2Sender } from './V2Sender';
 /** The parts of a note. Those that rows of a list contain are not loaded on first use: rows have to render at once. */
 export const NoteParts = {
   Reactions: Bar,
-  Picture: onFirstUse(async () => (await import('./Picture')).Picture),
   Sender,
   Content,
   Timestamp,

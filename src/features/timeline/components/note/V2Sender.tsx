@@ -1,23 +1,21 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 
 type Props = {
-  sender?: string;
-  /** The time as text. The default is today's date. */
-  timestamp?: string;
-  style?: StyleProp<ViewStyle>;
+  sender: string;
+  /** The time as text. */
+  timestamp: string;
 };
 
 /** The author and the time of a note, on one line. */
-export const V2Sender = deepMemo(function V2Sender({ sender = '', timestamp, style }: Props) {
+export const V2Sender = deepMemo(function V2Sender({ sender, timestamp }: Props) {
   const color = colors.note.darkest;
   return (
-    <View style={[$line, style]}>
+    <View style={$line}>
       <Text preset="Text xs" weight="semiBold" numberOfLines={1} text={sender} color={color} style={$name} />
-      <Text preset="Text xs" text={timestamp || new CorvalineDate().formatSimple()} color={color} />
+      <Text preset="Text xs" text={timestamp} color={color} />
     </View>
   );
 });

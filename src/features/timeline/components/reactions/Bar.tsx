@@ -6,20 +6,15 @@ import { More } from './More';
 import { Reaction } from './Reaction';
 import type { ReactionPlace } from './types';
 
-type Props = Omit<ReactionPlace, 'variant'> & {
-  /** Shows the bar without reactions too, for the button at its end. */
-  withForceDisplay?: boolean;
-  style?: StyleProp<ViewStyle>;
-} & (
-    | { variant?: 'default'; reactions?: readonly NoteReaction[] | null }
-    | { variant: 'inbox'; reactions?: readonly MessageReaction[] | null }
+type Props = Omit<ReactionPlace, 'variant'> & { style?: StyleProp<ViewStyle> } & (
+    | { variant?: 'default'; reactions: readonly NoteReaction[] }
+    | { variant: 'inbox'; reactions: readonly MessageReaction[] }
   );
 
 /** The reactions below a message or a note, one chip for each emoji. */
-export const Bar = deepMemo(function Bar({ withForceDisplay = false, style, ...props }: Props) {
+export const Bar = deepMemo(function Bar({ style, ...props }: Props) {
   const { variant = 'default', conversationId, messageId } = props;
-  const shown = props.variant === 'inbox' ? toNoteReactions(props.reactions ?? []) : (props.reactions ?? []);
-  if (props.variant === 'inbox' ? shown.length === 0 : !props.reactions && !withForceDisplay) return null;
+  const shown = props.variant === 'inbox' ? toNoteReactions(props.reactions) : props.reactions;
   const place = { variant, conversationId, messageId };
   return (
     <View style={[$row, style]}>

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { borders } from '@/design/theme/borders';
+import { ACTIVE_SCALE } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
-import { ACTIVE_SCALE } from '@/model/reactions';
 
 type Props = {
   label: string;

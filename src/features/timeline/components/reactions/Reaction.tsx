@@ -4,7 +4,7 @@ import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store, useAppSelector } from '@/core/store/store';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
-import { toggleMessageReaction } from '../../actions/react';
+import { toggleMessageReaction } from '../../actions/reactions';
 import { useNoteReactions } from '../../hooks/useNoteReactions';
 import { ReactionChip } from './ReactionChip';
 import type { ReactionPlace } from './types';

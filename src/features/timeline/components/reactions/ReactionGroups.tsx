@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { CategoryBar } from '@/design/tabs/CategoryBar';
 import { Pager } from '@/design/tabs/Pager';
 import { useLocalization } from '@/i18n/useLocalization';
-import { ReactionParts } from './ReactionParts';
+import { Senders } from './Senders';
 
 const ALL = 'ALL';
 
@@ -39,15 +40,19 @@ export function ReactionGroups({ groups }: Props) {
       <StackSheet.Header title={t.common.reactions()} BackIcon={StackSheet.Exit} onBackPress={() => close()} />
       {!isEmpty && (
         <>
-          <ReactionParts.Tabs
-            routes={tabs.map(({ key, title }) => ({ key, title }))}
-            index={index}
-            setIndex={setIndex}
-          />
+          <View style={$bar}>
+            <CategoryBar
+              routes={tabs.map(({ title }) => title)}
+              index={index}
+              onIndexChange={setIndex}
+              isCentered={false}
+            />
+          </View>
+          {/* The key prevents that the pager slides when a removed tab only changes the index of the chosen one. */}
           <Pager key={tabs.length} index={index} onIndexChange={setIndex} canSwipe>
             {tabs.map(({ key, userIds }) => (
               <View key={key} style={$page}>
-                <ReactionParts.Senders userIds={userIds} />
+                <Senders userIds={userIds} />
               </View>
             ))}
           </Pager>
@@ -57,4 +62,5 @@ export function ReactionGroups({ groups }: Props) {
   );
 }
 
+const $bar: ViewStyle = { marginVertical: 12 };
 const $page: ViewStyle = { flex: 1, paddingHorizontal: 15 };

@@ -7,7 +7,7 @@ import { Member } from '@/design/people/Member';
 import { deepMemo } from '@/design/theme/deepMemo';
 
 /** The people who have reacted, the signed-in user first. */
-export const Senders = deepMemo(function Senders({ userIds = [] }: { userIds?: string[] }) {
+export const Senders = deepMemo(function Senders({ userIds }: { userIds: string[] }) {
   const own = useAppSelector(getSignedInUserIds);
   const isOwn = (id: string) => !id || id === own.id || id === own.globalId;
   const sorted = [...userIds.filter(isOwn), ...userIds.filter((id) => !isOwn(id))];

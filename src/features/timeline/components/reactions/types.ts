@@ -1,4 +1,4 @@
 /** "default" for notes, "inbox" for messages from or to the customer. */
-export type ReactionVariant = 'default' | 'inbox';
+type ReactionVariant = 'default' | 'inbox';
 
 export type ReactionPlace = { variant?: ReactionVariant; conversationId?: string; messageId: string };

@@ -8,13 +8,16 @@ import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
+import type { TemplateButton } from '@/model/template';
 import { useBubbleWidth } from '../items/useBubbleWidth';
 import { Container } from './Container';
-import type { InteractiveButtonType } from './templateKinds';
 
-type Props = { title: string; type?: InteractiveButtonType; preset?: 'preview' | 'timeline' };
+/** "LIST" opens a sheet with rows. */
+type ButtonType = TemplateButton['type'] | 'LIST';
 
-const typeIcons: Partial<Record<InteractiveButtonType, IconComponent>> = {
+type Props = { title: string; type?: ButtonType; preset?: 'preview' | 'timeline' };
+
+const typeIcons: Partial<Record<ButtonType, IconComponent>> = {
   LIST: icons.list,
   PHONE_NUMBER: icons.phone,
   URL: icons.externalLink,

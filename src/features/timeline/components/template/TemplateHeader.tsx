@@ -2,20 +2,18 @@ import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/text/Text';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
+import type { TemplateHeaderTypeValue } from '@/model/template';
 import type { MessageAttachment } from '@/model/timeline';
 import { MessageAttachments } from '../attachments/MessageAttachments';
 import { BUBBLE_PADDING, getBubbleTextColor } from '../items/bubble';
 import { useBubbleWidth } from '../items/useBubbleWidth';
-import type { HeaderFormatType } from './templateKinds';
 
 type Props = {
-  type?: HeaderFormatType;
+  type?: TemplateHeaderTypeValue;
   payload?: string;
   attachment?: MessageAttachment;
   isVisible?: boolean;
   conversationId?: string;
-  /** Replaces the default action, which opens the lightbox. */
-  onAttachmentPress?: (attachment: MessageAttachment) => void;
 };
 
 /** The header of a message: a line of text or a file. */
@@ -25,7 +23,6 @@ export const TemplateHeader = deepMemo(function TemplateHeader({
   attachment,
   isVisible = false,
   conversationId,
-  onAttachmentPress,
 }: Props) {
   const { key } = useTheme();
   const width = useBubbleWidth() - 2 * BUBBLE_PADDING;
@@ -41,7 +38,6 @@ export const TemplateHeader = deepMemo(function TemplateHeader({
           attachments={[attachment]}
           isVisible={isVisible}
           conversationId={conversationId}
-          onPress={onAttachmentPress}
           adaptiveStyle={getSizes(width)}
         />
       )}

@@ -1,0 +1,18 @@
+import type { TimelineMail, TimelineMessage, TimelineObject } from '../../src/model/timeline';
+
+/** What the company and the customer write to each other, in contrast to notes and changes of the conversation. */
+export type AnyMessage = TimelineMessage | TimelineMail;
+
+export const isMessage = (entry: TimelineObject): entry is AnyMessage => 'readStatus' in entry;
+
+/** The messages that the customer has written. */
+export const getReceived = (timeline: readonly TimelineObject[]): AnyMessage[] =>
+  timeline.filter(isMessage).filter((message) => !message.sentBySource);
+
+/** The id of a message or note. Changes of the conversation have none. */
+export const getEntryId = (entry: TimelineObject): string | undefined =>
+  entry.timelineType === 'NOTE' ? entry.noteId : isMessage(entry) ? entry.id : undefined;
+
+/** The part of a message that lists show. Empty if it only contains files. */
+export const getExcerpt = (message: AnyMessage): string =>
+  message.timelineType === 'MAIL' ? message.excerpt : message.payload;

@@ -1,0 +1,24 @@
+import type { DraftKey, DraftRecipient } from '../../src/model/draft';
+import { getDisplayName } from './contacts';
+import type { WorkspaceData } from './world';
+
+/** The recipient of a draft or a sent message. */
+export function toRecipient(workspace: WorkspaceData, slot: DraftKey): DraftRecipient {
+  const conversation = 'conversationId' in slot ? workspace.conversations.get(slot.conversationId) : undefined;
+  const place = 'channelId' in slot ? slot : conversation;
+  const channelId = place?.channelId ?? '';
+  const handleId = place?.contactHandleId ?? '';
+  const channel = workspace.channels.get(channelId);
+  const inboxId = conversation?.inboxId ?? channel?.inboxId ?? '';
+  const contact = conversation
+    ? workspace.contacts.get(conversation.contactId)
+    : [...workspace.contacts.values()].find((one) => one.handles.some((handle) => handle.id === handleId));
+  return {
+    type: conversation ? 'CONVERSATION' : 'CHANNEL_AND_CONTACT_HANDLE',
+    conversation: conversation ? { id: conversation.id } : null,
+    inbox: { id: inboxId, name: workspace.inboxes.get(inboxId)?.name ?? '' },
+    channel: { id: channelId, type: channel?.channelConfigurationType ?? 'OTHER' },
+    contact: { id: contact?.id ?? '', displayName: contact ? getDisplayName(contact) : '' },
+    contactHandle: { id: handleId },
+  };
+}

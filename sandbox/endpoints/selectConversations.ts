@@ -1,0 +1,79 @@
+import { ConversationStatus, ConversationType } from '../../src/model/conversation';
+import { SortByFilter, type SortByFilterValue } from '../../src/model/filters';
+import { maySeeConversation } from '../data/access';
+import { getActivityTime } from '../data/lastActivity';
+import type { ConversationRecord } from '../data/world';
+import type { Call } from '../server/api';
+import { Refusal } from '../server/Refusal';
+import { findInbox } from './find';
+
+const words = ['OWN', 'UNASSIGNED', 'ALL'] as const;
+
+/** Values such as "OWN" are one filter, ids of colleagues another. Both have to match. */
+function toAssignmentTest({ query, workspace, member }: Call): (record: ConversationRecord) => boolean {
+  const asked = query.list('assigned');
+  const chosen = words.filter((word) => asked.includes(word));
+  const memberIds = asked.filter((one) => !words.some((word) => word === one));
+  const unknown = memberIds.find((id) => !workspace.members.has(id));
+  if (unknown) throw new Refusal(400, `query "assigned": there is no member "${unknown}"`);
+  const isChosen = ({ assignedUserIds }: ConversationRecord) =>
+    chosen.length === 0 ||
+    chosen.includes('ALL') ||
+    (chosen.includes('OWN') && assignedUserIds.includes(member.id)) ||
+    (chosen.includes('UNASSIGNED') && assignedUserIds.length === 0);
+  const isTheirs = ({ assignedUserIds }: ConversationRecord) =>
+    memberIds.length === 0 || memberIds.some((id) => assignedUserIds.includes(id));
+  return (record) => isChosen(record) && isTheirs(record);
+}
+
+const byText = (a: string | null, b: string | null) => {
+  if (a === b) return 0;
+  // Conversations without a time are last in both directions.
+  if (!a) return 1;
+  if (!b) return -1;
+  return a < b ? -1 : 1;
+};
+const newest = (a: ConversationRecord, b: ConversationRecord) =>
+  byText(getActivityTime(b.lastActivity), getActivityTime(a.lastActivity));
+
+const orders: Record<SortByFilterValue, (a: ConversationRecord, b: ConversationRecord) => number> = {
+  NEWEST: newest,
+  OLDEST: (a, b) => newest(b, a),
+  LONGEST_WAITING: (a, b) => byText(a.waitingSince, b.waitingSince) || newest(a, b),
+  SNOOZED_UNTIL: (a, b) => byText(a.snoozedUntil, b.snoozedUntil) || newest(a, b),
+  SNOOZED_UNTIL_DESC: (a, b) =>
+    a.snoozedUntil && b.snoozedUntil
+      ? byText(b.snoozedUntil, a.snoozedUntil)
+      : byText(a.snoozedUntil, b.snoozedUntil) || newest(a, b),
+};
+
+/** The conversations that match the query, in its order. */
+export function selectConversations(call: Call): ConversationRecord[] {
+  const { query, workspace, member } = call;
+  const inboxId = query.text('inboxId');
+  if (inboxId && !member.inboxIds.includes(findInbox(call, inboxId).id))
+    throw new Refusal(403, `You have no access to inbox "${inboxId}"`);
+  const labels = query.list('labels');
+  const unknown = labels.find((id) => !workspace.labels.has(id));
+  if (unknown) throw new Refusal(400, `query "labels": there is no label "${unknown}"`);
+  const isHighlighted = query.flag('highlighted');
+  const readStatus = query.oneOf('readStatus', ['READ', 'UNREAD']);
+  const status = query.oneOf('status', Object.values(ConversationStatus));
+  const types = query.listOf('types', Object.values(ConversationType));
+  const order = orders[query.oneOf('sorting', Object.values(SortByFilter)) ?? 'NEWEST'];
+  const isAssigned = toAssignmentTest(call);
+
+  return [...workspace.conversations.values()]
+    .filter(
+      (record) =>
+        (!status || record.status === status) &&
+        (!inboxId || record.inboxId === inboxId) &&
+        (types.length === 0 || types.includes(record.type)) &&
+        (labels.length === 0 || labels.some((id) => record.labelIds.includes(id))) &&
+        (isHighlighted === undefined || record.highlighted === isHighlighted) &&
+        (!readStatus || record.unreadCount > 0 === (readStatus === 'UNREAD')) &&
+        isAssigned(record) &&
+        maySeeConversation(member, record),
+    )
+    .sort(order);
+}

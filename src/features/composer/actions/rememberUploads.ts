@@ -1,0 +1,12 @@
+import { store } from '@/core/store/store';
+import { getStoredId } from '@/features/media/actions/CorvalineAttachment';
+import type { FileUsageType, LocalAttachment } from '@/model/files';
+import { filesUploaded } from '../state/composers';
+
+/** Saves the ids of uploaded files, so that they are not uploaded again, not even after a restart. */
+export function rememberUploads(id: string, files: readonly LocalAttachment[], type: FileUsageType) {
+  if (files.every(({ fileId }) => fileId)) return;
+  store.dispatch(
+    filesUploaded({ id, fileIds: Object.fromEntries(files.map((file) => [file.id, getStoredId(file, type)])) }),
+  );
+}

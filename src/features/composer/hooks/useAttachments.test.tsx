@@ -1,0 +1,22 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/core/store/store';
+import type { LocalAttachment } from '@/model/files';
+import { filesUploaded, write } from '../state/composers';
+import { useAttachments } from './useAttachments';
+
+const file = (id: string): LocalAttachment => ({ id, name: id, uri: `file:${id}`, type: 'image/png' });
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+test('the list of a picker replaces the files it was opened with, and no file that has come since', () => {
+  const { result } = renderHook(() => useAttachments('chat'), { wrapper });
+  act(() => result.current.setAttachments(() => [file('a'), file('b')]));
+  const { replaceAttachments } = result.current;
+
+  // A draft has uploaded a file, and a message that could not be sent has returned with its own.
+  act(() => void store.dispatch(filesUploaded({ id: 'chat', fileIds: { a: 'stored' } })));
+  act(() => void store.dispatch(write({ id: 'chat', files: [file('returned'), ...result.current.attachments] })));
+  act(() => replaceAttachments([file('a'), file('c')]));
+  expect(result.current.attachments.map(({ id }) => id)).toEqual(['returned', 'a', 'c']);
+});

@@ -1,9 +1,0 @@
-import { useLoads } from '@/core/helpers/useLoads';
-import { store } from '@/core/store/store';
-import { fetchInboxes } from '@/features/inbox/state/actions';
-
-/** Loads the workspace's inboxes when a screen opens that offers them. */
-export function useInboxes() {
-  const { isRefreshing, refresh } = useLoads(() => store.dispatch(fetchInboxes()), { key: '/inboxes' });
-  return { isRefreshing, refresh };
-}

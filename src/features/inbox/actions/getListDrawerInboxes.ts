@@ -1,0 +1,85 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getSignedInUser } from '@/core/store/account/selectors';
+import { type RootState, store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import type { DrawerItem } from '@/design/lists/Drawer';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useThemeStore } from '@/design/theme/themeStore';
+import { getTranslator } from '@/i18n/getTranslator';
+import { i18n } from '@/i18n/i18n';
+import { byName } from '@/model/byName';
+import type { InboxReference, WorkspaceInbox } from '@/model/conversation';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import type { InboxCounters } from '../logic/unreadCounters';
+import { EMPTY_FILTERS_PAYLOAD } from '../state/filters';
+import { setExpandedInboxId } from '../state/inboxes';
+import { getAccessibleInboxes, getExpandedInboxId } from '../state/inboxSelectors';
+import type { InboxFilters } from '../state/types';
+import { onDrawerItemPress } from './onDrawerItemPress';
+
+/** The views of one inbox. */
+function getDrawerSubInboxCategories({
+  isSuperUser,
+  inbox,
+}: {
+  isSuperUser: boolean;
+  inbox: InboxReference;
+}): DrawerItem[] {
+  const texts = getTranslator().inbox.drawer;
+  const toItem = (title: string, patch: Partial<InboxFilters>, view?: string): DrawerItem => ({
+    title,
+    count: 0,
+    identifier: view ? `${inbox.id}:${view}` : inbox.id,
+    onPress: onDrawerItemPress({ ...patch, inbox }),
+  });
+  return [
+    toItem(texts.all(), EMPTY_FILTERS_PAYLOAD),
+    toItem(texts.assigned(), { assignmentStatus: ['OWN'] }, 'OWN'),
+    ...(isSuperUser ? [toItem(texts.unassigned(), { assignmentStatus: ['UNASSIGNED'] }, 'UNASSIGNED')] : []),
+    toItem(texts.unseen(), { readStatus: 'UNREAD' }, 'UNREAD'),
+    toItem(texts.highlighted(), { status: 'OPEN', highlighted: true }, 'highlighted'),
+    toItem(texts.trash(), { status: 'ARCHIVED' }, 'ARCHIVED'),
+    toItem(texts.spam(), { status: 'SPAM' }, 'SPAM'),
+  ];
+}
+
+const toggle = (id: string) => () => {
+  prepareLayoutAnimation();
+  store.dispatch(setExpandedInboxId(getExpandedInboxId(store.getState()) === id ? null : id));
+};
+
+const byNotifications = (a: WorkspaceInbox, b: WorkspaceInbox) =>
+  Number(b.notificationsEnabled) - Number(a.notificationsEnabled) || byName(a, b);
+
+/** The inboxes of the drawer, muted ones last, grey and without a count. */
+export const getListDrawerInboxes = createSelector(
+  [
+    getAccessibleInboxes,
+    getExpandedInboxId,
+    (state: RootState) => getSignedInUser(state)?.role,
+    (_: RootState, counters: InboxCounters) => counters,
+    () => useThemeStore.getState().key,
+    // The result contains texts: a change of the language has to make a new one.
+    () => i18n.locale,
+  ],
+  (inboxes, expandedId, role, counters, theme): DrawerItem[] => {
+    const isSuperUser = role === 'ADMIN' || role === 'SUPERVISOR';
+    const grey = adaptable(theme, colors.lunar.dark500, '#C2C4CB');
+    const muted = {
+      textProps: { color: adaptable(theme, colors.lunar.dark500, colors.lightmode.text.disabled) },
+      chevronProps: { color: grey },
+    };
+    return inboxes.toSorted(byNotifications).map((inbox) => ({
+      Icon: icons.inbox,
+      iconProps: { width: 20, height: 20, color: inbox.notificationsEnabled ? colors.lunar.dark740 : grey },
+      title: inbox.name,
+      count: inbox.notificationsEnabled ? (counters[inbox.id] ?? 0) : 0,
+      variant: 'expandable-single',
+      expanded: inbox.id === expandedId,
+      options: getDrawerSubInboxCategories({ isSuperUser, inbox }),
+      onPress: toggle(inbox.id),
+      ...(!inbox.notificationsEnabled && muted),
+    }));
+  },
+);

@@ -1,0 +1,51 @@
+import { View, type ViewStyle } from 'react-native';
+import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { DateInputField } from '@/design/inputs/DateInputField';
+import { TextInputField, type TextInputFieldProps } from '@/design/inputs/TextInputField';
+import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
+import { useLocale } from '@/i18n/useLocale';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { ExportFormValues } from '../../logic/exportForm';
+
+/** A text field that moves its sheet up while the keyboard is open. */
+export function BottomSheetDynamicInput({ onFocus, onBlur, ...field }: TextInputFieldProps) {
+  const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers({
+    onFocus: (event) => onFocus?.(event),
+    onBlur: (event) => onBlur?.(event),
+  });
+  return <TextInputField {...field} onFocus={handleOnFocus} onBlur={handleOnBlur} />;
+}
+
+type Range = NonNullable<ExportFormValues['range']>;
+type Props = { range: Range; error?: string; onChange: (range: Range) => void };
+
+/** The fields for the first and the last day of the export. */
+export function DateRange({ range, error, onChange }: Props) {
+  const texts = useLocalization().t.conversationExport.form.customDateRange;
+  const locale = useLocale();
+  const shared = {
+    variant: 'DATE_TIME',
+    placeholder: texts.placeholder(),
+    parseValue: (value: string) => new CorvalineDate(value, locale).formatSimpleDateTimeWithAmPm(),
+    error,
+  } as const;
+  return (
+    <View style={$fields}>
+      <DateInputField
+        {...shared}
+        title={texts.start()}
+        value={range.from.toISOString()}
+        onDateChange={(from) => onChange({ ...range, from })}
+      />
+      <DateInputField
+        {...shared}
+        title={texts.end()}
+        value={range.to.toISOString()}
+        maximumDate={new Date()}
+        onDateChange={(to) => onChange({ ...range, to })}
+      />
+    </View>
+  );
+}
+
+const $fields: ViewStyle = { marginTop: 16, gap: 8 };

@@ -1,0 +1,86 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { haptic } from '@/core/helpers/haptic';
+import { isSameList } from '@/core/helpers/isSameList';
+import type { RouteParams } from '@/core/navigation/types';
+import { store, useAppSelector } from '@/core/store/store';
+import { getSortedMembersWithInboxPermissions } from '@/core/store/team/selectors';
+import { sortMembers } from '@/core/store/team/sortMembers';
+import { useMembers } from '@/core/store/team/useMembers';
+import { Member } from '@/design/people/Member';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { Person } from '@/model/people';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { ChosenMembers } from '../components/pickers/ChosenMembers';
+import { useClearHeader } from '../components/pickers/useClearHeader';
+import { useAssignment } from '../hooks/useAssignment';
+import { updateAssignedMembers } from '../state/batchActions';
+import { clearSelection } from '../state/selection';
+import { getAssignedMembersToConversations } from '../state/selectors';
+
+const sort = (members: Person[]) => sortMembers(members, { withSelfFirst: true });
+
+/** Assigns members to one or several conversations. */
+export default function AssignMembersScreen() {
+  const { ids = [] } = useRoute<RouteProp<RouteParams, 'AssignMembers'>>().params ?? {};
+  const { t } = useLocalization();
+  const close = useCloseOnce();
+  const { refresh } = useMembers();
+  const [search, setSearch] = useState('');
+  const members = useAppSelector((state) => getSortedMembersWithInboxPermissions(state, ids), isSameList);
+  const shown = search
+    ? sortMembers(fuzzySearch(members, search, ['firstName', 'lastName']), { withSelfFirst: true })
+    : members;
+  const { chosen, chosenIds, isChanged, operations, toggle, clear } = useAssignment(
+    () => getAssignedMembersToConversations(store.getState(), ids),
+    sort,
+  );
+  const header = useClearHeader(chosen.length === 0, clear);
+
+  const press = (person: Person) => {
+    haptic.light();
+    prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
+    toggle(person);
+  };
+  const save = () =>
+    close(() => {
+      haptic.medium();
+      store.dispatch(updateAssignedMembers({ ids, members: operations }));
+      store.dispatch(clearSelection());
+    });
+  return (
+    <PickerFrame
+      title={t.inbox.assignMembers.title()}
+      header={header}
+      searchTitle={t.common.search()}
+      emptyTexts={t.memberSelector.empty}
+      items={shown}
+      onSearch={setSearch}
+      onRefresh={refresh}
+      getKey={({ id }) => id}
+      renderRow={({ id, globalId = '', firstName = '', lastName = '', profilePicture }) => (
+        <Member
+          user={{ id, firstName, lastName, profilePicture }}
+          variant="select"
+          withSelfHighlight
+          checkbox={{ checked: chosenIds.includes(id) }}
+          onPress={() => press({ id, globalId, firstName, lastName, profilePicture })}
+          style={{ paddingHorizontal: 16 }}
+        />
+      )}
+      rowHeight={48}
+      extraData={chosenIds}
+      hasSave
+      saveButton={
+        isChanged && <StackSheet.FloatingSave variant="gradient" title={t.inbox.assignMembers.title()} onPress={save} />
+      }
+    >
+      <ChosenMembers members={chosen} onRemove={(id) => chosen.filter((one) => one.id === id).forEach(press)} />
+    </PickerFrame>
+  );
+}

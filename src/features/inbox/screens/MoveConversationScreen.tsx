@@ -1,0 +1,106 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { haptic } from '@/core/helpers/haptic';
+import { useDelayed } from '@/core/helpers/useDelayed';
+import { openBottomSheet } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/types';
+import { store, useAppSelector } from '@/core/store/store';
+import { PickerFrame } from '@/design/select/PickerFrame';
+import { variants } from '@/design/select/variants';
+import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { useColours } from '@/design/theme/useColours';
+import { useLocalization } from '@/i18n/useLocalization';
+import type { InboxReference, WorkspaceInbox } from '@/model/conversation';
+import { getNoAccessChip, Inbox } from '../components/pickers/Inbox';
+import { useInboxes } from '../hooks/useInboxes';
+import { moveConversations } from '../state/batchActions';
+import { getSectionedInboxes } from '../state/getSectionedInboxes';
+import { clearSelection } from '../state/selection';
+import { getConversationsInboxes } from '../state/selectors';
+
+/** In ms. The search starts when nothing was typed for this time. */
+const WAIT = 500;
+
+/** Moves one or several conversations to another inbox. */
+export default function MoveConversationScreen() {
+  const { ids = [] } = useRoute<RouteProp<RouteParams, 'MoveConversation'>>().params ?? {};
+  const { t } = useLocalization();
+  const { accent, faintest, line } = useColours();
+  const texts = t.inbox.moveToInbox;
+  const close = useCloseOnce();
+  const { refresh } = useInboxes();
+  const [start] = useState(() => getConversationsInboxes(store.getState(), ids));
+  const [chosen, setChosen] = useState<InboxReference & Partial<WorkspaceInbox>>(start);
+  const [search, setSearch] = useState('');
+  const query = useDelayed(search, WAIT);
+  const sections = useAppSelector((state) => getSectionedInboxes(state, query, start));
+  const isMoving = useRef(false);
+  const isChanged = chosen.id !== start.id;
+
+  /** `asked` resolves when the confirmation above this screen has closed. */
+  const move = async (hasAccess: boolean, asked?: Promise<void>) => {
+    if (isMoving.current) return;
+    isMoving.current = true;
+    const { id, name } = chosen;
+    store.dispatch(moveConversations({ ids, inbox: { id, name, hasAccess } }));
+    store.dispatch(clearSelection());
+    await asked;
+    close();
+  };
+  const press = () => {
+    if (!isChanged) return;
+    haptic.medium();
+    if (chosen.accessAllowed) return move(true);
+    openBottomSheet('Confirm', {
+      titleProps: { text: texts.moveToPrivate.title(chosen.name) },
+      descriptionProps: { text: texts.moveToPrivate.description() },
+      buttonProps: {
+        label: texts.move(),
+        customContainerStyle: { backgroundColor: accent },
+      },
+      onConfirmed: (closed) => move(false, closed),
+    });
+  };
+
+  const $idle: ViewStyle = { backgroundColor: line };
+  const $idleTitle: TextStyle = { color: faintest };
+  return (
+    <PickerFrame
+      title={texts.title()}
+      searchTitle={t.common.search()}
+      emptyTexts={texts.empty}
+      items={sections.flatMap(({ type, data }) =>
+        data.map((inbox, index) => ({ inbox, isSeparated: type === 'DIVIDER' && index === 0 })),
+      )}
+      onSearch={setSearch}
+      onRefresh={refresh}
+      getKey={({ inbox }) => inbox.id}
+      renderRow={({ inbox, isSeparated }) => (
+        <Inbox
+          title={inbox.name}
+          isSeparated={isSeparated}
+          chip={inbox.accessAllowed ? undefined : getNoAccessChip()}
+          {...(inbox.id === chosen.id ? variants.selected : variants.default)}
+          onPress={() => {
+            haptic.medium();
+            setChosen(inbox);
+          }}
+        />
+      )}
+      rowHeight={52}
+      extraData={chosen.id}
+      hasSave
+      saveButton={
+        <StackSheet.FloatingSave
+          variant="gradient"
+          title={texts.move()}
+          onPress={press}
+          buttonStyle={!isChanged && $idle}
+          titleStyle={!isChanged && $idleTitle}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { haptic } from '@/core/helpers/haptic';
+import { goBack, openBottomSheet } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import { closeThen } from '@/design/quickActions/menuEntries';
+import type { QuickActionItem } from '@/design/quickActions/types';
+import { colors } from '@/design/theme/colors';
+import { useThemeStore } from '@/design/theme/themeStore';
+import { showFailure } from '@/design/toasts/showFailure';
+import { getTranslator } from '@/i18n/getTranslator';
+import { showAlert } from '@/platform/alert';
+import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { deleteComment, deleteReview } from '../state/actions';
+
+function confirm(title: string, remove: () => Promise<unknown>) {
+  const texts = getTranslator().reviews.reply;
+  const { isDarkMode } = useThemeStore.getState();
+  const press = async () => {
+    prepareLayoutAnimation();
+    haptic.medium();
+    try {
+      await remove();
+    } catch (failure) {
+      showFailure(texts.alert.delete(), failure);
+    }
+  };
+  showAlert(
+    title,
+    texts.alert.description(),
+    [
+      { text: texts.alert.cancel(), style: 'cancel' },
+      { text: texts.alert.delete(), style: 'destructive', onPress: press },
+    ],
+    { userInterfaceStyle: isDarkMode ? 'dark' : 'light' },
+  );
+}
+
+function confirmReplyDeletion(reviewId: string) {
+  confirm(getTranslator().reviews.reply.alert.title(), () => store.dispatch(deleteComment({ reviewId })).unwrap());
+}
+
+function getVerticalQuickActionsForDeleteReviewReply(reviewId: string): QuickActionItem[] {
+  const color = colors.lunar.alert;
+  return [
+    {
+      title: getTranslator().reviews.reply.delete(),
+      Icon: icons.trash2,
+      iconStyle: { color },
+      titleStyle: { color },
+      onPress: closeThen(() => confirmReplyDeletion(reviewId)),
+    },
+  ];
+}
+
+export function openReplyActions(reviewId: string) {
+  haptic.light();
+  openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForDeleteReviewReply(reviewId) });
+}
+
+/** Asks whether to delete a review. `isOpen`: the review has its own screen, which has to close then. */
+export function confirmReviewDeletion(id: string, isOpen: boolean) {
+  haptic.medium();
+  confirm(getTranslator().reviews.detailTitle(), () => {
+    const deletion = store.dispatch(deleteReview({ id })).unwrap();
+    if (isOpen) goBack();
+    return deletion;
+  });
+}

@@ -1,0 +1,50 @@
+import { beginAnew, platform } from '@/core/api/testing/platform';
+import { store } from '@/core/store/store';
+import { deleteDraft, setDraft } from '@/features/composer/state/composers';
+import { selectDraftMessage } from '@/features/composer/state/selectors';
+import { addNewConversation } from '@/features/inbox/state/inbox';
+import type { ReviewConfigEntry } from '@/model/review';
+import { getReviewsConfig } from '../state/actions';
+import { selectReviewConfig } from '../state/selectors';
+import { setReviewConfigForConversation } from './setReviewConfigForConversation';
+
+beginAnew();
+
+const { dispatch, getState } = store;
+const config = { id: '', name: '', internalName: '', logoUrl: '' };
+const find = () => {
+  const [workspace] = platform.control.world.workspaces.values();
+  const [record] = workspace?.conversations.values() ?? [];
+  const template = [...(workspace?.templates.values() ?? [])].find(
+    ({ type, body }) => type !== 'GROUP' && JSON.stringify(body).includes('reviewURL'),
+  );
+  if (!record || !template) throw new Error('The demo data lacks a conversation or a template');
+  return { record, template };
+};
+
+it.each([
+  ['', 'https://link.example'],
+  ['Danke!', 'Danke!\nhttps://link.example'],
+])('adds the link to "%s"', async (typed, expected) => {
+  const { id } = find().record;
+  dispatch(addNewConversation({ id }));
+  dispatch(typed ? setDraft({ id, value: typed }) : deleteDraft({ id }));
+  await setReviewConfigForConversation(config, id);
+  expect(selectDraftMessage(getState(), id)).toBe(typed);
+  await setReviewConfigForConversation({ ...config, staticReviewLink: 'https://link.example' }, id);
+  expect(selectDraftMessage(getState(), id)).toBe(expected);
+});
+
+it('fills the template, and keeps what is typed meanwhile', async () => {
+  await dispatch(getReviewsConfig());
+  const { record, template } = find();
+  const { id, contactId, channelId } = record;
+  dispatch(
+    addNewConversation({ id, contact: { id: contactId }, messageChannelConfiguration: { id: channelId } } as never),
+  );
+  const [known] = selectReviewConfig(getState()) as [ReviewConfigEntry];
+  const filling = setReviewConfigForConversation({ ...known, requestTemplateId: template.id }, id);
+  dispatch(setDraft({ id, value: 'Moin' }));
+  await filling;
+  expect(selectDraftMessage(getState(), id)).toMatch(/^Moin\n.+https:\/\/reviews\.example\//s);
+});

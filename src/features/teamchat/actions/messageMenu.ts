@@ -1,0 +1,99 @@
+import { haptic } from '@/core/helpers/haptic';
+import { navigationRef } from '@/core/navigation/navigationService';
+import { getSignedInUserIds } from '@/core/store/account/selectors';
+import { store } from '@/core/store/store';
+import { icons } from '@/design/icons/icons';
+import { closeThen } from '@/design/quickActions/menuEntries';
+import { toStyledActions } from '@/design/quickActions/toStyledActions';
+import type { QuickActionDivider, QuickActionEntry, QuickActionItem } from '@/design/quickActions/types';
+import { adaptable } from '@/design/theme/adaptable';
+import { colors } from '@/design/theme/colors';
+import { useThemeStore } from '@/design/theme/themeStore';
+import { showFailure } from '@/design/toasts/showFailure';
+import { getTranslator } from '@/i18n/getTranslator';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { copyText } from '@/platform/clipboard';
+import { deleteMessage } from '../state/messageActions';
+import { getChatMessage } from '../state/selectChats';
+import { getThreadMessage } from '../state/selectThread';
+import { beginEdit } from './editMessage';
+import { openThread } from './openThread';
+
+const ANSWERED = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
+
+function isOwn({ createdByUser: author }: TeamchatTimelineItem) {
+  const own = getSignedInUserIds(store.getState());
+  return Boolean(author && ((own.globalId && author.globalId === own.globalId) || (own.id && author.id === own.id)));
+}
+
+type Deletion = Parameters<typeof deleteMessage>[0];
+
+async function remove(deletion: Deletion) {
+  const outcome = await store.dispatch(deleteMessage(deletion));
+  // The message is there again: say why.
+  if (deleteMessage.rejected.match(outcome))
+    showFailure(getTranslator().teamChat.messageActions.new.delete(), outcome.payload);
+}
+
+/** The menu of a message. Only its author can edit or delete it. `answer` opens the thread. */
+function toActions(message: TeamchatTimelineItem, deletion: Deletion, answer?: () => void): QuickActionEntry[] {
+  const t = getTranslator().teamChat.messageActions.new;
+  const isMine = isOwn(message);
+  const isInChat = ['Thread', 'TeamchatChat'].includes(navigationRef.getCurrentRoute()?.name ?? '');
+  const backgroundColor = adaptable(useThemeStore.getState().key, colors.lunar.dark150, colors.greyscale.grey930);
+  const divider: QuickActionDivider = { type: 'divider', style: { height: 1, marginVertical: 8, backgroundColor } };
+  const red = { color: colors.lunar.alert };
+
+  const rows: (QuickActionItem | false)[] = [
+    isMine &&
+      isInChat && {
+        title: t.edit(),
+        Icon: icons.pencil,
+        onPress: closeThen(() => beginEdit(message)),
+      },
+    !!answer && {
+      title: t.thread(),
+      Icon: icons.messageSquareText,
+      onPress: closeThen(answer),
+    },
+    !!message.text && {
+      title: t.copy(),
+      Icon: icons.copy,
+      onPress: async (close) => {
+        haptic.medium();
+        close();
+        await copyText(message.text);
+      },
+    },
+  ];
+  const shown = rows.filter((row) => row !== false);
+  const deletionRow: QuickActionItem = {
+    title: t.delete(),
+    Icon: icons.trash2,
+    iconProps: red,
+    titleStyle: red,
+    onPress: (close) => {
+      haptic.medium();
+      close();
+      void remove(deletion);
+    },
+  };
+  const own = isMine ? [...(shown.length > 0 ? [divider] : []), deletionRow] : [];
+  return toStyledActions([divider, ...shown, ...own]);
+}
+
+/** The menu of a message in a chat. */
+export function getV2TeamChatMessageActions(chatId: string, messageId: string): QuickActionEntry[] {
+  const message = getChatMessage(store.getState(), chatId, messageId);
+  if (!message) return [];
+  const answer = () => openThread(chatId, messageId);
+  const fileIds = message.attachments?.map(({ id }) => id);
+  const deletion = { id: chatId, ids: [messageId], fileIds };
+  return toActions(message, deletion, ANSWERED.includes(message.type) ? answer : undefined);
+}
+
+/** The menu of a reply. `threadId` is the id of the thread's first message. */
+export function getThreadMessageActions(chatId: string, threadId: string, messageId: string): QuickActionEntry[] {
+  const message = getThreadMessage(store.getState(), threadId, messageId);
+  return message ? toActions(message, { id: threadId, ids: [messageId], chatId }) : [];
+}

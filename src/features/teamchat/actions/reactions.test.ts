@@ -1,0 +1,57 @@
+import { waitFor } from '@testing-library/react';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { getUserProfile } from '@/core/store/account/actions';
+import '@/core/store/account/account';
+import { store } from '@/core/store/store';
+import { getTeamMembers } from '@/core/store/team/actions';
+import '@/core/store/team/team';
+import { alertQueue } from '@/platform/alert.web';
+import { toOldReactions } from '../logic/toOldReactions';
+import { getChatTimeline } from '../state/messageActions';
+import { getChatMessage } from '../state/selectChats';
+import { addTeamchatReaction, toggleTeamchatReaction } from './reactions';
+
+beginWithPlatform();
+
+test('a reaction can be added, removed and repeated after a failure; only its chip joins one of a colleague', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const [threadId = '', items = []] = [...(workspace?.chatItems ?? [])][0] ?? [];
+  const [me, colleague] = [...(workspace?.members.keys() ?? [])];
+  const item = items.findLast(({ type, parentId }) => type === 'MESSAGE' && !parentId);
+  if (!item || !me || !colleague) throw new Error('No message');
+  item.reactions = [{ emojiUnicode: '🎉', memberId: colleague }];
+  await Promise.all([store.dispatch(getUserProfile()), store.dispatch(getTeamMembers())]);
+  await store.dispatch(getChatTimeline({ id: threadId }));
+
+  const message = { threadId, messageId: item.id };
+  /** How many people have chosen each emoji. */
+  const shown = () =>
+    Object.fromEntries(
+      toOldReactions(getChatMessage(store.getState(), threadId, item.id)?.reactions).map(({ reaction, memberIds }) => [
+        reaction,
+        memberIds.length,
+      ]),
+    );
+  const stored = () => item.reactions.map(({ emojiUnicode }) => emojiUnicode);
+  const count = platform.startCounting();
+
+  addTeamchatReaction(message, '🎉');
+  expect(shown()).toEqual({ '🎉': 1 });
+  addTeamchatReaction(message, '👍');
+  expect(shown()).toEqual({ '🎉': 1, '👍': 1 });
+  await waitFor(() => expect(stored()).toEqual(['🎉', '👍']));
+  toggleTeamchatReaction(message, '👍');
+  expect(shown()).toEqual({ '🎉': 1 });
+  await waitFor(() => expect(stored()).toEqual(['🎉']));
+  expect(count()).toBe(2);
+
+  platform.control.fault({ request: `PUT /teamchat/v1/messages/${item.id}/reactions`, status: 500 });
+  toggleTeamchatReaction(message, '🎉');
+  expect(shown()).toEqual({ '🎉': 2 });
+  await waitFor(() => expect(alertQueue.getCurrent()).toBeDefined());
+  await waitFor(() => expect(shown()).toEqual({ '🎉': 1 }));
+  const { id = 0, buttons = [] } = alertQueue.getCurrent() ?? {};
+  alertQueue.answer(id, buttons.at(-1));
+  await waitFor(() => expect(stored()).toEqual(['🎉', '🎉']));
+  expect(shown()).toEqual({ '🎉': 2 });
+});

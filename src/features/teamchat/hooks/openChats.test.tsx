@@ -1,0 +1,156 @@
+import { act, waitFor } from '@testing-library/react';
+import '@/app/slices';
+import { forgetAnswers } from '@/core/api/responseCache';
+import { beginAnew, platform } from '@/core/api/testing/platform';
+import { sleep } from '@/core/helpers/sleep';
+import { goBack } from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { getUnreadChats } from '@/core/unread/selectors';
+import { hearItem } from '@/core/unread/unread';
+import { getEditPlace } from '@/features/composer/state/composer';
+import { write } from '@/features/composer/state/composers';
+import { getContent } from '@/features/composer/state/selectors';
+import { EMPTY_PAGE } from '@/model/page';
+import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { renderRoutes } from '../../../../test/renderRoutes';
+import { beginEdit, editMessage } from '../actions/editMessage';
+import { getChat } from '../state/chatActions';
+import type { Place } from '../state/getItemToRead';
+import { removeGroups } from '../state/groups';
+import { deleteMessage, getChatTimeline, getThreadTimeline } from '../state/messageActions';
+import { getChatMessage, getMessageToEdit } from '../state/selectChats';
+import { getThreadMessage } from '../state/selectThread';
+import { useOpenChat } from './useOpenChat';
+import { useReadStatusUpdate } from './useReadStatusUpdate';
+import { useThreadParent } from './useThreadParent';
+
+beginAnew();
+beforeEach(() => forgetAnswers());
+
+const { dispatch, getState } = store;
+/** A message with replies, in a chat of the signed-in user. */
+function findThread() {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const [me] = workspace?.members.keys() ?? [];
+  const reply = [...(workspace?.chatItems.values() ?? [])].flat().find(({ parentId }) => parentId);
+  const parent = workspace?.chatItems.get(reply?.chatId ?? '')?.find(({ id }) => id === reply?.parentId);
+  if (!me || !reply || !parent) throw new Error('The demo data has no thread');
+  return { me, reply, parent, chatId: parent.chatId, threadId: parent.id };
+}
+
+let thread: Parameters<typeof useThreadParent>[0];
+function Thread() {
+  useThreadParent(thread);
+  return null;
+}
+
+test.each([
+  ['is loaded with the recent threads', {}, true],
+  ['is loaded with its chat if the thread is old', { isOld: true }, true],
+  ['closes the thread if it does not exist', { threadId: 'gone' }, false],
+  ['may be missing if the thread was opened at a reply', { threadId: 'gone', staysOpen: true }, true],
+])('the first message of an opened thread %s', async (_, changes, isOpen) => {
+  const { me, parent, chatId, threadId } = findThread();
+  parent.authorId = me;
+  thread = { chatId, threadId, staysOpen: false, ...changes };
+  if ('isOld' in changes)
+    platform.control.fault({ request: 'GET /teamchat/v1/threads', status: 200, body: { items: [], page: EMPTY_PAGE } });
+  if (!isOpen) dispatch(write({ id: thread.threadId, text: 'An unsent reply' }));
+  const screens = renderRoutes({ Thread });
+  await screens.open('Thread');
+  await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/v1/threads' })[0]?.status).toBe(200));
+  // Also long enough for a thread to close that should stay open.
+  await act(() => sleep(100));
+  expect(screens.routes()).toEqual(isOpen ? ['Main', 'Thread'] : ['Main']);
+  if (!isOpen) expect(getContent(getState(), chatId).text).toBe('An unsent reply');
+  if (!isOpen || 'staysOpen' in changes) return;
+  expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text);
+
+  await act(async () => void dispatch(deleteMessage.pending('', { id: chatId, ids: [threadId] })));
+  // A deleted message that has replies stays in the list, so its thread stays open.
+  expect(screens.routes()).toEqual(['Main', 'Thread']);
+});
+
+test('in a thread its first message is edited in the chat, a reply in the thread, and a deleted one nowhere', async () => {
+  const { me, reply, parent, chatId, threadId } = findThread();
+  for (const item of [reply, parent]) Object.assign(item, { authorId: me, type: 'MESSAGE' });
+  await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  await dispatch(getThreadTimeline({ id: threadId }));
+
+  const edit = async (message: Partial<TeamchatTimelineItem> | undefined, text: string) => {
+    beginEdit({ chatId, ...message } as TeamchatTimelineItem);
+    dispatch(write({ id: getEditPlace(`${message?.id}`), text }));
+    await editMessage({ chatId, threadId });
+  };
+  for (const message of [getChatMessage(getState(), chatId, threadId), reply, { id: 'gone' }]) {
+    await edit(message as Partial<TeamchatTimelineItem>, `New text of ${message?.id}`);
+    expect(getMessageToEdit(getState())).toBeNull();
+  }
+  expect([parent.text, getChatMessage(getState(), chatId, threadId)?.text]).toEqual(
+    Array(2).fill(`New text of ${threadId}`),
+  );
+  expect([reply.text, getThreadMessage(getState(), threadId, reply.id)?.text]).toEqual(
+    Array(2).fill(`New text of ${reply.id}`),
+  );
+  expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(2);
+
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 409 });
+  await edit({ id: threadId }, 'Refused');
+  expect(getMessageToEdit(getState())?.id).toBe(threadId);
+  expect(getContent(getState(), getEditPlace(threadId)).text).toBe('Refused');
+  expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(`New text of ${threadId}`);
+});
+
+function TeamchatChat() {
+  useOpenChat();
+  return null;
+}
+
+test('the screen of a group closes when the user is removed from it, even below a sheet', async () => {
+  const { chatId: id } = findThread();
+  await dispatch(getChat(id));
+  const screens = renderRoutes({ TeamchatChat, About: () => null });
+  await screens.open('TeamchatChat', { id });
+  await screens.open('About');
+  await act(async () => void dispatch(removeGroups([id])));
+  expect(screens.routes()).toEqual(['Main', 'TeamchatChat', 'About']);
+  await act(async () => goBack());
+  expect(screens.routes()).toEqual(['Main']);
+});
+
+let place: Place;
+function Chat() {
+  useReadStatusUpdate(place);
+  return null;
+}
+
+test('a message is unread again when marking it as read is refused, and that is not tried forever', async () => {
+  const { me, parent, chatId } = findThread();
+  parent.unreadBy.add(me);
+  place = { chatId };
+  platform.control.fault({ request: 'PUT /teamchat/v1/messages/*', status: 409, times: 50 });
+  await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  await renderRoutes({ Chat }).open('Chat');
+  // Long enough for further attempts.
+  await act(() => sleep(400));
+  expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*' })).toHaveLength(1);
+  expect(getChatMessage(getState(), chatId, parent.id)?.isUnread).toBe(true);
+});
+
+test.each([
+  ['a chat leaves the unread marks of threads', false, ['THREAD']],
+  ['a thread leaves those of its chat', true, ['GROUP']],
+])('reading %s', async (_, isThread, left) => {
+  const { chatId, threadId } = findThread();
+  place = { chatId, threadId: isThread ? threadId : undefined };
+  await dispatch(getChatTimeline({ id: chatId, size: 100 }));
+  await dispatch(getThreadTimeline({ id: threadId }));
+  const [workspaceId] = platform.workspaceIds;
+  dispatch(hearItem({ workspaceId, itemId: `a${isThread}`, place: { type: 'GROUP', chatId } }));
+  dispatch(hearItem({ workspaceId, itemId: `b${isThread}`, place: { type: 'THREAD', threadId } }));
+  await renderRoutes({ Chat }).open('Chat');
+  await waitFor(() =>
+    expect(platform.control.received({ request: 'PUT /teamchat/v1/messages/*/read' })).toHaveLength(1),
+  );
+  expect(getUnreadChats(getState()).map(({ type }) => type)).toEqual(left);
+});

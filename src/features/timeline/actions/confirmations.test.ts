@@ -1,0 +1,35 @@
+import { waitFor } from '@testing-library/react';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import * as navigation from '@/core/navigation/navigationService';
+import { store } from '@/core/store/store';
+import { getConversationDetails } from '@/features/inbox/state/actions';
+import '@/features/inbox/state/inbox';
+import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import { confirmDeleteConversation, confirmMarkConversationAsTrash } from './confirmations';
+
+beginWithPlatform();
+
+test('a confirmed action first closes the conversation, and is undone when it has failed', async () => {
+  const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+  const id = [...(workspace?.conversations.values() ?? [])].find(({ status }) => status === 'OPEN')?.id ?? '';
+  await store.dispatch(getConversationDetails(id));
+  const getStatus = () => getInboxConversationById(store.getState(), id)?.status;
+  const leave = jest.spyOn(navigation, 'popToTop').mockImplementation(() => expect(getStatus()).toBe('OPEN'));
+  const sheet = jest.spyOn(navigation, 'openBottomSheet').mockImplementation();
+  const confirm = async () => {
+    const [, params] = sheet.mock.lastCall ?? [];
+    await (params as { onConfirmed: (closed: Promise<void>) => Promise<void> }).onConfirmed(Promise.resolve());
+  };
+
+  platform.control.fault({ request: 'PUT /v3/conversations/deleted', status: 503 });
+  confirmDeleteConversation(id);
+  await confirm();
+  expect(getStatus()).toBeUndefined();
+  // Without a clear answer the app has to ask the platform for the conversation.
+  await waitFor(() => expect(getStatus()).toBe('OPEN'));
+
+  confirmMarkConversationAsTrash(id);
+  await confirm();
+  expect(getStatus()).toBe('ARCHIVED');
+  expect(leave).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+import { PlainText } from '@/design/text/PlainText';
+import type { LinkTextProps } from './LinkText.types';
+
+const LONG = 500;
+
+/** A pressable part of a text. In the browser a text has no `onLongPress`, so this uses a timer. */
+export function LinkText({ text, style, onPress, onLongPress }: LinkTextProps) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wasLong = useRef(false);
+
+  const start = () => {
+    wasLong.current = false;
+    timer.current = setTimeout(() => {
+      wasLong.current = true;
+      onLongPress();
+    }, LONG);
+  };
+  const stop = () => clearTimeout(timer.current);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const browserOnly = {
+    tabIndex: 0,
+    onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress(),
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: start,
+    onResponderRelease: stop,
+    onResponderTerminate: stop,
+  };
+
+  return (
+    <PlainText role="link" style={style} onPress={() => !wasLong.current && onPress()} {...browserOnly}>
+      {text}
+    </PlainText>
+  );
+}

@@ -1,0 +1,47 @@
+import { getPassed } from '@/design/lists/getPassed';
+import type { TimelineObject } from '@/model/timeline';
+import { toDisplayList } from './toDisplayList';
+import { getRowKey, toListRows } from './toListRows';
+
+const me = { id: 'me', messageSource: 'USER' };
+const at = (minute: number, more = {}) =>
+  ({
+    timelineType: 'MESSAGE',
+    id: `${minute}`,
+    payload: 'Hi',
+    timestamp: new Date(2027, 0, 1, 12, minute).toISOString(),
+    sentBySource: me,
+    ...more,
+  }) as TimelineObject;
+
+test('rows are oldest first, the unread divider separates a group, and unchanged rows stay the same objects', () => {
+  const entries = [at(3), at(2), at(1)];
+  const rows = toListRows(toDisplayList(entries), '2');
+  expect(rows.map(({ key, position, isFirstUnread }) => [key, position, isFirstUnread])).toEqual([
+    ['1_timestmap', 'single', false],
+    ['1', 'single', false],
+    ['2', 'first', true],
+    ['3', 'last', false],
+  ]);
+  const later = toListRows(toDisplayList([at(4), ...entries]), '2');
+  expect(later.slice(1, 4).map((row, index) => row === rows[index + 1])).toEqual([true, true, false]);
+});
+
+test.each([
+  [
+    ['2', '1'],
+    ['2', '1', 'gone'],
+  ],
+  [
+    ['3', '2'],
+    ['3', '2', '1', 'gone'],
+  ],
+  [
+    ['4', '3'],
+    ['4', '3', '2', '1', 'gone'],
+  ],
+  [[], []],
+])('with %j visible, %j no longer count as unread below', (visible, passed) => {
+  const { messages } = toDisplayList([at(4), at(3), at(2), at(1)]);
+  expect(getPassed(messages.map(getRowKey), ['4', '3', '2', '1', 'gone'], visible)).toEqual(passed);
+});
