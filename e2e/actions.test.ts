@@ -1,6 +1,8 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { putFinger } from './support/putFinger';
+import { press, rows } from './support/screen';
 
 const DAY = 24 * 3_600_000;
 
@@ -9,8 +11,6 @@ beforeEach(async () => {
   await rows().first().waitFor();
 });
 
-const rows = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
-const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 const tick = (role: 'checkbox' | 'radio', name: string) => page.getByRole(role, { name }).click();
 const count = (request: string) => stage.sandbox.control.received({ request }).length;
 
@@ -23,13 +23,10 @@ async function pick(position: number) {
   /** Shows the buttons behind the row. */
   const swipe = async () => {
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    const { y } = (await row.boundingBox()) ?? { y: 0 };
-    const finger = await page.context().newCDPSession(page);
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-      finger.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: y + 40 }] : [] });
-    await touch('touchStart', 330);
-    for (let x = 310; x >= 150; x -= 20) await touch('touchMove', x);
-    await touch('touchEnd');
+    const { y = 0 } = (await row.boundingBox()) ?? {};
+    const finger = await putFinger(page, { x: 330, y: y + 40 });
+    await finger.moveTo({ x: 150, y: y + 40 });
+    await finger.lift();
   };
   const openMenu = async () => {
     await swipe();
@@ -104,7 +101,7 @@ test('only one row stays swiped open, and a slow double tap on its button finish
   await page.touchscreen.tap(x + 20, y + 20);
   await second.row.waitFor({ state: 'detached' });
   expect(count('PATCH /v1/conversations/status')).toBe(1);
-  // The next row has moved up by now, so the second tap hits that one.
+  // Time passes between the taps of a slow double tap. The second one hits the next row, which has moved up meanwhile.
   await page.waitForTimeout(200);
   await page.touchscreen.tap(x + 20, y + 20);
   await expectSoon(() => second.record.status, 'DONE');

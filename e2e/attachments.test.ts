@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { expectSoon } from './support/expectSoon';
 import { beginWith, openConversation, page, sendFiles, stage } from './support/inbox';
+import { press } from './support/screen';
 
 const FILES = ['Archiv.zip', 'Angebot.pdf', 'Werkstatt.mp4', 'Kueche.png'];
 const DOWNLOAD = 'GET /files/*?*headerContentDisposition=attachment*';
@@ -11,7 +12,6 @@ beforeEach(async () => {
   await untilShown('Kueche.png');
 });
 
-const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 const isOpen = () => page.getByRole('button', { name: 'Close', exact: true }).isVisible();
 
 /**
@@ -78,7 +78,11 @@ test('the viewer leads from file to file and shows pictures, videos and PDFs', a
 });
 
 test('a video that could not be loaded is loaded again when the user comes back to it', async () => {
+  // The open viewer may have loaded it already.
+  await page.keyboard.press('Escape');
+  await expectSoon(isOpen, false);
   await page.route('**/*.mp4*', (route) => route.abort());
+  await page.getByRole('button', { name: 'Kueche.png' }).last().click();
   await page.getByRole('button', { name: 'Older file' }).waitFor();
   await page.keyboard.press('ArrowLeft');
   await page.getByText('Preview not available').waitFor();

@@ -1,13 +1,15 @@
+import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { button, press } from './support/screen';
 
 beginAtInbox();
 
-const press = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).click();
+const getChanges = () => stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' });
 
 async function openCampaign() {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await press('Planned campaigns');
-  const campaign = page.getByRole('button', { name: /Stammkunden/ }).filter({ visible: true });
+  const campaign = button(/Stammkunden/);
   await campaign.click();
   return campaign;
 }
@@ -22,19 +24,13 @@ async function choose(name: RegExp, value: string) {
   await picker.getByRole('button', { name: 'Save' }).click();
 }
 
-test('a planned campaign can be moved, and sent at once after a confirmation; a refused change is taken back', async () => {
+test('a planned campaign can be sent at once after a confirmation, and is planned again if that is refused', async () => {
   const campaign = await openCampaign();
   await page.getByText('412 recipients').waitFor();
 
-  await press('Change sending time');
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('button', { name: 'Save' }).click();
-  await page.getByText('Saved').waitFor();
-  await campaign.click();
-
   const sendNow = async () => {
     await press('Send now');
-    await sheet.getByRole('button', { name: 'Send now' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Send now' }).click();
   };
   stage.sandbox.control.fault({ request: 'PATCH /v1/campaigns/*', status: 500 });
   await sendNow();
@@ -45,24 +41,32 @@ test('a planned campaign can be moved, and sent at once after a confirmation; a 
   await sendNow();
   await page.getByText('Sent', { exact: true }).waitFor();
   expect(await campaign.count()).toBe(0);
-  expect(stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' })).toHaveLength(2);
+  expect(getChanges()).toHaveLength(2);
 });
 
-test('a campaign cannot be moved to a time in the past', async () => {
-  await openCampaign();
+test('a campaign can be moved to another time, but not to one in the past', async () => {
+  const campaign = await openCampaign();
+  await press('Change sending time');
+  await sheet().getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Saved').waitFor();
+  // The time is still the same, so there was nothing to send.
+  expect(getChanges()).toEqual([]);
+
+  await campaign.click();
   await press('Change sending time');
   const today = new Intl.DateTimeFormat('sv', { timeZone: 'Europe/Berlin' }).format();
   await choose(/^Date/, today);
   await choose(/^Time/, '00:00');
   await sheet().getByRole('button', { name: 'Save' }).click();
   await sheet().getByText('Time must be in the future').waitFor();
-  expect(stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' })).toEqual([]);
+  expect(getChanges()).toEqual([]);
 
   const year = new Date().getFullYear() + 1;
   await choose(/^Date/, `${year}-03-01`);
   await sheet().getByRole('button', { name: 'Save' }).click();
-  await page.getByText('Saved').waitFor();
-  expect(stage.sandbox.control.received({ request: 'PATCH /v1/campaigns/*' })).toHaveLength(1);
+  await expectSoon(() => getChanges().length, 1);
+  const scheduledAt = new Date(`${year}-03-01T00:00:00+01:00`).toISOString();
+  expect(getChanges()[0]?.body).toMatchObject({ scheduledAt });
 });
 
 test('a campaign that was deleted on another device cannot be changed, and the list returns without it', async () => {
@@ -76,8 +80,8 @@ test('a campaign that was deleted on another device cannot be changed, and the l
   await sheet().waitFor({ state: 'detached' });
   expect([await campaign.count(), await page.getByText('Saved').count()]).toEqual([0, 0]);
 
-  const other = page.getByRole('button', { name: /Leipzig/ }).filter({ visible: true });
+  const other = button(/Leipzig/);
   await other.click();
-  await page.getByRole('button', { name: /Fjord/ }).filter({ visible: true }).waitFor();
+  await button(/Fjord/).waitFor();
   await other.waitFor({ state: 'detached' });
 });

@@ -2,7 +2,8 @@ import type { SendMessageRequest } from '../src/model/message';
 import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getWorkspace, listWritable, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomer, getSentMessages, getWorkspace, listWritable, page, stage } from './support/inbox';
+import { button, field, leave, openChat, press, replyTo } from './support/screen';
 import { watchRedraws } from './support/watchRedraws';
 
 const SEND = 'POST /v4/messages';
@@ -14,23 +15,13 @@ const findConversations = (channelType?: string) =>
 
 type Row = ReturnType<typeof findConversations>[number];
 
-const field = () => page.getByTestId('COMPOSER').getByRole('textbox');
-const send = () => page.getByRole('button', { name: 'Send', exact: true });
+const send = () => button('Send');
 const strip = () => page.getByTestId('COMPOSER').getByRole('button', { name: 'Remove' });
-/** The messages that have reached the platform, without those that it was told to refuse. */
-const posted = () =>
-  stage.sandbox.control.received({ request: SEND }).flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
-const texts = () => posted().map(({ payload }) => payload && 'payload' in payload && payload.payload);
-
-async function open(name: string) {
-  await page.getByText(name, { exact: true }).click();
-  await field().waitFor();
-}
-const leave = () => page.getByRole('button', { name: 'Back', exact: true }).click();
+const getText = ({ payload }: SendMessageRequest) => 'payload' in payload && payload.payload;
 
 test('Enter sends once and keeps the focus, but not with Shift or while an input method composes a word', async () => {
   const [{ id, name }] = findConversations() as [Row];
-  await open(name);
+  await openChat(name);
   expect(await send().isDisabled()).toBe(true);
   await field().pressSequentially('Guten Tag');
   await field().press('Shift+Enter');
@@ -48,22 +39,16 @@ test('Enter sends once and keeps the focus, but not with Shift or while an input
   const composer = await page.getByTestId('COMPOSER').boundingBox();
   expect(Number(composer?.y) - Number(shown?.y)).toBeGreaterThan(0);
   expect(Number(composer?.y) - Number(shown?.y)).toBeLessThan(150);
-  expect(posted().map(({ receiver }) => receiver)).toEqual([{ type: 'CONVERSATION', conversationId: id }]);
-  expect(texts()).toEqual(['Guten Tag\n日本']);
+  expect(getSentMessages().map(({ receiver }) => receiver)).toEqual([{ type: 'CONVERSATION', conversationId: id }]);
+  expect(getSentMessages().map(getText)).toEqual(['Guten Tag\n日本']);
   expect(stage.errors).toEqual([]);
 });
 
 test('an unsent message returns to the composer before newer text, and both are sent together', async () => {
   const [{ id, name }] = findConversations('WHATS_APP_CLOUD_DIRECT') as [Row];
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Und das Angebot?' });
-  await open(name);
-  const question = await page.getByText('Und das Angebot?').last().boundingBox();
-  await page.mouse.move(Number(question?.x) + 5, Number(question?.y) + 5);
-  await page.mouse.down();
-  await page.getByRole('button', { name: 'Reply', exact: true }).waitFor();
-  await page.mouse.up();
-  await page.getByRole('button', { name: 'Reply', exact: true }).click();
-  await page.getByRole('button', { name: 'Reply', exact: true }).waitFor({ state: 'hidden' });
+  await openChat(name);
+  await replyTo('Und das Angebot?');
   await dropFile(page, 'Angebot.pdf');
   await dropFile(page, 'Skizze.png');
   await dropFile(page, 'Film.mp4', 50_000_001);
@@ -79,14 +64,14 @@ test('an unsent message returns to the composer before newer text, and both are 
   expect(await strip().count()).toBe(0);
   await page.keyboard.type('Bis morgen');
   await page.getByText('Message was not sent.').waitFor();
-  await page.getByRole('button', { name: 'Ok', exact: true }).click();
+  await press('Ok');
   expect(await field().inputValue()).toBe('Hier ist es\nBis morgen');
   expect(await strip().count()).toBe(1);
 
   stage.sandbox.control.expireTokens();
   await send().click();
-  await expectSoon(() => posted().length, 1);
-  expect(posted().at(-1)?.payload).toMatchObject({
+  await expectSoon(() => getSentMessages().length, 1);
+  expect(getSentMessages().at(-1)?.payload).toMatchObject({
     payload: 'Hier ist es\nBis morgen',
     fileIds: [expect.any(String)],
     replyTo: expect.stringMatching(/./),
@@ -96,19 +81,19 @@ test('an unsent message returns to the composer before newer text, and both are 
 
 test('offline the composer keeps its text and files', async () => {
   const [{ name }] = findConversations() as [Row];
-  await open(name);
+  await openChat(name);
   await field().fill('Ich melde mich');
   await page.context().setOffline(true);
   await dropFile(page, 'Skizze.png');
   await strip().waitFor();
   await send().click();
   await page.getByText('Message was not sent.').waitFor();
-  await page.getByRole('button', { name: 'Ok', exact: true }).click();
+  await press('Ok');
   expect(await field().inputValue()).toBe('Ich melde mich');
   await page.context().setOffline(false);
   await field().press('Enter');
-  await expectSoon(() => posted().length, 1);
-  expect(posted()[0]?.payload).toMatchObject({ payload: 'Ich melde mich', fileIds: [expect.any(String)] });
+  await expectSoon(() => getSentMessages().length, 1);
+  expect(getSentMessages()[0]?.payload).toMatchObject({ payload: 'Ich melde mich', fileIds: [expect.any(String)] });
 });
 
 test('with slow answers each text still reaches its own customer, and unsent text outlives a reload', async () => {
@@ -116,18 +101,18 @@ test('with slow answers each text still reaches its own customer, and unsent tex
   stage.sandbox.control.fault({ request: SEND, delay: 1500, times: 2 });
   stage.sandbox.control.fault({ request: 'GET *', delay: 700, times: 30 });
   for (const { name } of [first, second]) {
-    await open(name);
+    await openChat(name);
     await field().fill(`An ${name}`);
     await field().press('Enter');
     await page.keyboard.type(`Später an ${name}`);
     await leave();
   }
-  await open(first.name);
+  await openChat(first.name);
   expect(await field().inputValue()).toBe(`Später an ${first.name}`);
-  await expectSoon(() => posted().length, 2);
-  expect(
-    posted().map(({ receiver, payload }) => [receiver, payload && 'payload' in payload && payload.payload]),
-  ).toEqual([first, second].map(({ id, name }) => [{ type: 'CONVERSATION', conversationId: id }, `An ${name}`]));
+  await expectSoon(() => getSentMessages().length, 2);
+  expect(getSentMessages().map((message) => [message.receiver, getText(message)])).toEqual(
+    [first, second].map(({ id, name }) => [{ type: 'CONVERSATION', conversationId: id }, `An ${name}`]),
+  );
   await page.reload();
   await field().waitFor();
   expect(await field().inputValue()).toBe(`Später an ${first.name}`);
@@ -140,7 +125,7 @@ test('if the app ends while it sends, the message either returns to the composer
     getWorkspace()
       .timelines.get(id)
       ?.filter((entry) => 'payload' in entry && entry.payload === 'Ihr Sofa ist da') ?? [];
-  await open(name);
+  await openChat(name);
   await field().fill('Ihr Sofa ist da');
   for (const hasArrived of [false, true]) {
     stage.sandbox.control.fault({ request: SEND, hold: true, after: hasArrived });
@@ -152,7 +137,7 @@ test('if the app ends while it sends, the message either returns to the composer
     await page.reload();
     if (!hasArrived) {
       await page.getByText('Message was not sent.').waitFor();
-      await page.getByRole('button', { name: 'Try again' }).click();
+      await press('Try again');
       expect(await field().inputValue()).toBe('Ihr Sofa ist da');
     }
   }
@@ -163,7 +148,7 @@ test('if the app ends while it sends, the message either returns to the composer
 
 test('a customer’s message does not disturb the writing of a note, and an older message text is kept', async () => {
   const [{ id, name }] = findConversations('WHATS_APP_CLOUD_DIRECT') as [Row];
-  await open(name);
+  await openChat(name);
   await field().fill('Alter Text');
   const record = getWorkspace().conversations.get(id);
   Object.assign(record ?? {}, { openUntil: new Date(Date.now() - 1000).toISOString() });
@@ -176,7 +161,7 @@ test('a customer’s message does not disturb the writing of a note, and an olde
   await dropFile(page, 'Skizze.png');
   await page.getByText('The time window to message the contact without a template has expired.').waitFor();
 
-  await page.getByRole('button', { name: 'Note', exact: true }).click();
+  await press('Note');
   await page.keyboard.type('Bitte anrufen');
   await page.keyboard.press('ArrowLeft');
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Wann kommt das Sofa?' });
@@ -185,9 +170,9 @@ test('a customer’s message does not disturb the writing of a note, and an olde
   expect(await field().inputValue()).toBe('Bitte anrufeXn');
   await page.keyboard.press('Enter');
   await page.getByText('Bitte anrufeXn').waitFor();
-  await page.getByRole('button', { name: 'Chat', exact: true }).click();
+  await press('Chat');
   expect(await field().inputValue()).toBe('Alter Text');
-  expect(posted()).toEqual([]);
+  expect(getSentMessages()).toEqual([]);
 });
 
 /** Some versions of Chromium put the caret before a text that is set while the field has no focus. So does this. */
@@ -206,7 +191,7 @@ test('a space in the empty field writes a greeting, and a slash inserts data of 
   const contact = contacts.get(conversations.get(id)?.contactId ?? '');
   const commands = page.getByTestId('SUGGESTIONS');
   await page.evaluate(leaveCaretAtStart);
-  await open(name);
+  await openChat(name);
   await field().press('Space');
   expect(await field().inputValue()).toBe(`Hi ${contact?.firstName}, `);
   await page.keyboard.type('see shop.example/docs/a, Mr. /Nach');
@@ -216,12 +201,12 @@ test('a space in the empty field writes a greeting, and a slash inserts data of 
     `Hi ${contact?.firstName}, see shop.example/docs/a, Mr. ${contact?.lastName} `,
   );
 
-  await page.getByRole('button', { name: 'More actions' }).last().click();
-  await page.getByRole('button', { name: 'Quick commands' }).click();
+  await press('More actions');
+  await press('Quick commands');
   await commands.getByText('Vorname').click();
   await page.keyboard.type('!');
   expect(await field().inputValue()).toMatch(new RegExp(`${contact?.lastName} ${contact?.firstName} !$`));
-  expect(posted()).toEqual([]);
+  expect(getSentMessages()).toEqual([]);
   expect(stage.errors).toEqual([]);
 });
 
@@ -229,7 +214,7 @@ test('a key press renders only the composer again', async () => {
   const [{ name }] = findConversations() as [Row];
   await page.addInitScript(watchRedraws, '[data-testid=COMPOSER]');
   await page.reload();
-  await open(name);
+  await openChat(name);
   await field().press('a');
   const getRedrawn = () => page.evaluate<string[]>('redrawn');
   expect((await atRest(getRedrawn)).length).toBeGreaterThan(0);

@@ -2,6 +2,7 @@ import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { leave, openChat, press, shown } from './support/screen';
 
 beginAtInbox();
 
@@ -18,14 +19,11 @@ function findCustomer() {
   throw new Error('No customer has an unused mail address');
 }
 
-const shown = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const press = (name: string | RegExp) => shown(name).last().click();
 const heading = (name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
 async function openProfile(name: string) {
-  await page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
-  await page.getByTestId('COMPOSER').waitFor();
-  await page.getByRole('button', { name }).filter({ visible: true }).click();
+  await openChat(name);
+  await press(new RegExp(name));
   await heading(name).waitFor();
 }
 
@@ -96,10 +94,7 @@ test('a contact is added to a list, and its profile leads to its other conversat
   await atRest(() => page.getByRole('checkbox').filter({ visible: true }).count(), 600);
   await page.getByRole('checkbox', { name: list?.name }).click();
   await press('Save');
-  await page
-    .getByText(list?.name ?? '')
-    .filter({ visible: true })
-    .waitFor();
+  await shown(list?.name ?? '').waitFor();
   await expectSoon(() => contact.listIds.includes(list?.id ?? ''), true);
 
   await press(/^Existing conversations/);
@@ -112,7 +107,7 @@ test('a contact is added to a list, and its profile leads to its other conversat
   expect(await rows.count()).toBe(4);
   await rows.last().click();
   await page.waitForURL((url) => others.some(({ id }) => url.pathname.endsWith(id)));
-  await press('Back');
+  await leave();
   await page.waitForURL(`**/${conversation.id}`);
 });
 

@@ -2,7 +2,8 @@ import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
-import { scroll } from './support/scroll';
+import { field, getTop, leave, openChat, shown } from './support/screen';
+import { loadOlderPages, scroll } from './support/scroll';
 
 const PAGE_SIZE = 20;
 
@@ -34,10 +35,6 @@ type Found = ReturnType<typeof findConversations>[number];
 const findLongest = () => findConversations().reduce((a, b) => (b.length > a.length ? b : a));
 
 const timelineOf = ({ id }: Found) => `GET /v9/conversations/${id}/timeline`;
-const bubble = ({ text }: { text: string }) => page.getByText(text, { exact: true }).last();
-const open = ({ name }: Found) => page.getByText(name, { exact: true }).first().click();
-const leave = () => page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').click();
-const getTop = async (message: { text: string }) => (await bubble(message).boundingBox())?.y ?? Number.NaN;
 
 /** A message that is completely visible. */
 async function findInView({ messages }: Found) {
@@ -49,22 +46,13 @@ async function findInView({ messages }: Found) {
 
 test('a long conversation opens at its end, and the visible messages stay in place while others load or arrive', async () => {
   const long = findLongest();
-  await open(long);
+  await openChat(long.name);
   await page.getByText('Today', { exact: true }).waitFor();
 
-  const timeline = timelineOf(long);
-  let pages = 1;
-  while (pages < 5) {
-    stage.sandbox.control.fault({ request: timeline, delay: 400 });
-    const asked = stage.sandbox.control.received({ request: timeline }).length;
-    while (stage.sandbox.control.received({ request: timeline }).length === asked) await scroll(page, -200);
-    const read = await findInView(long);
-    const top = await getTop(read);
-    expect(Math.abs((await atRest(() => getTop(read), 900)) - top)).toBeLessThanOrEqual(2);
-    pages += 1;
-  }
+  const find = async () => (await findInView(long)).text;
+  await loadOlderPages(4, timelineOf(long), find);
 
-  const read = await findInView(long);
+  const read = await find();
   const top = await getTop(read);
   stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
   await comeBack(page);
@@ -74,28 +62,26 @@ test('a long conversation opens at its end, and the visible messages stay in pla
   await unread.click();
   await unread.waitFor({ state: 'detached' });
   const composer = await page.getByTestId('COMPOSER').boundingBox();
-  const news = await atRest(() => getTop({ text: 'Ist der Tisch schon da?' }));
+  const news = await atRest(() => getTop('Ist der Tisch schon da?'));
   expect(news).toBeLessThan((composer?.y ?? 0) - 40);
   expect(stage.errors).toEqual([]);
 });
 
 test('a late answer does not appear in another conversation, and an interrupted load is repeated', async () => {
   const [late, quick] = findConversations().filter(({ messages }) => messages[0]?.index === 0) as [Found, Found];
-  const [lateText, quickText] = [late.messages[0], quick.messages[0]] as [Found['messages'][0], Found['messages'][0]];
+  const [lateText, quickText] = [late, quick].map(({ messages }) => messages[0]?.text ?? '') as [string, string];
   stage.sandbox.control.fault({ request: timelineOf(late), delay: 1500 });
 
-  await open(late);
-  await page.getByTestId('COMPOSER').waitFor();
+  await openChat(late.name);
   await leave();
-  await open(quick);
-  await bubble(quickText).waitFor();
-  const countLate = () => page.getByText(lateText.text, { exact: true }).filter({ visible: true }).count();
-  expect(await atRest(countLate, 1800)).toBe(0);
-  expect(await page.getByText(quick.name, { exact: true }).filter({ visible: true }).count()).toBe(1);
+  await openChat(quick.name);
+  await shown(quickText).last().waitFor();
+  expect(await atRest(() => shown(lateText).count(), 1800)).toBe(0);
+  expect(await shown(quick.name).count()).toBe(1);
 
   await leave();
-  await open(late);
-  await bubble(lateText).waitFor();
+  await openChat(late.name);
+  await shown(lateText).last().waitFor();
 });
 
 test('failed loads of the newest and of older entries are shown and can be repeated', async () => {
@@ -103,7 +89,7 @@ test('failed loads of the newest and of older entries are shown and can be repea
   const timeline = timelineOf(long);
   const retry = page.getByRole('button', { name: 'Try again' });
   stage.sandbox.control.fault({ request: timeline, status: 500 });
-  await open(long);
+  await openChat(long.name);
   await retry.click();
   await page.getByText('Today', { exact: true }).waitFor();
 
@@ -131,7 +117,7 @@ test('a search result opens the timeline at an old message; there new ones are o
   expect(y).toBeGreaterThan(60);
   expect(y + height).toBeLessThan((await page.getByTestId('COMPOSER').boundingBox())?.y ?? 0);
 
-  const news = page.getByText('Ist der Tisch schon da?', { exact: true }).filter({ visible: true });
+  const news = shown('Ist der Tisch schon da?');
   stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
   const unread = page.getByText(/\d unread message/);
   await unread.waitFor();
@@ -147,40 +133,38 @@ test('live changes show while an own message is being sent, and are still there 
   const { control } = stage.sandbox;
   const chat = findConversations().find(({ messages }) => messages[0]?.index === 0) as Found;
   const { id: conversationId } = chat;
-  const seen = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
-  const answer = seen('Ja, ab Montag.');
+  const answer = shown('Ja, ab Montag.');
   const getMark = () =>
     answer
       .locator('xpath=ancestor::*[.//*[name()="svg"]][1]')
       .locator('svg')
       .last()
       .evaluate((mark) => mark.outerHTML);
-  await open(chat);
-  await page.getByTestId('COMPOSER').waitFor();
+  await openChat(chat.name);
 
   control.fault({ request: 'POST /v4/messages', delay: 5000 });
-  await page.getByTestId('COMPOSER').getByRole('textbox').fill('Ich frage im Lager.');
+  await field().fill('Ich frage im Lager.');
   await page.keyboard.press('Control+Enter');
-  await seen('Ich frage im Lager.').waitFor();
+  await shown('Ich frage im Lager.').waitFor();
   control.colleagueAnswers({ conversationId, text: 'Ja, ab Montag.' });
   const note = control.colleagueNotes({ conversationId, text: 'Habe geantwortet' });
   await answer.waitFor({ timeout: 2000 });
-  await seen('Habe geantwortet').waitFor({ timeout: 2000 });
+  await shown('Habe geantwortet').waitFor({ timeout: 2000 });
 
   await leave();
-  await open(chat);
+  await openChat(chat.name);
   await answer.waitFor();
   const sent = await getMark();
   control.customerReads({ conversationId });
   control.colleagueDeletesNote({ conversationId, noteId: note.noteId });
-  await seen('Habe geantwortet').waitFor({ state: 'detached', timeout: 2000 });
+  await shown('Habe geantwortet').waitFor({ state: 'detached', timeout: 2000 });
   const read = await getMark();
   expect(read).not.toBe(sent);
 
   await leave();
-  await open(chat);
+  await openChat(chat.name);
   await answer.waitFor();
-  const getState = async () => [await getMark(), await seen('Habe geantwortet').count()];
+  const getState = async () => [await getMark(), await shown('Habe geantwortet').count()];
   expect(await atRest(getState, 1000)).toEqual([read, 0]);
-  expect(await seen('Ich frage im Lager.').count()).toBe(1);
+  expect(await shown('Ich frage im Lager.').count()).toBe(1);
 });

@@ -1,4 +1,6 @@
+import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, page, stage } from './support/inbox';
+import { field, leave, press, rows } from './support/screen';
 
 const FLAGS = ['ma-drafts-tab', 'ma-persist-draft', 'ma-draft-controller'];
 
@@ -12,8 +14,6 @@ beforeEach(async () => {
 
 const list = () => page.getByTestId('DRAFTS_SCREEN');
 const card = (text: string) => list().getByRole('button').filter({ hasText: text });
-const field = () => page.getByTestId('COMPOSER').getByRole('textbox');
-const leave = () => page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').click();
 
 async function openDrafts() {
   await page.getByTestId('INBOX_HEADER').getByRole('button').first().click();
@@ -22,7 +22,7 @@ async function openDrafts() {
 }
 
 test('an unfinished message is in the list of drafts, from which it can be continued', async () => {
-  await page.getByTestId('CONVERSATION_CELL').first().click();
+  await rows().first().click();
   await field().fill('Wir haben den Tisch');
   await leave();
 
@@ -41,18 +41,21 @@ test('an unfinished message is in the list of drafts, from which it can be conti
 
 test('a draft stays in the list until the platform has deleted it', async () => {
   await openDrafts();
-  const draft = card('Leon Zöllner');
+  // Found by its text, not by its role: behind a dialog nothing has a role.
+  const draft = list().getByText('Leon Zöllner');
   await draft.click({ delay: 800 });
-  await page.getByRole('button', { name: 'Delete' }).click();
+  await press('Delete');
   await page.getByText('Do you really want to delete this draft?').waitFor();
 
   const request = 'PUT /v1/drafts/deleted';
   stage.sandbox.control.fault({ request, status: 500 });
-  const confirm = page.getByRole('button', { name: 'Delete' }).last();
-  await confirm.click();
-  await confirm.click();
+  const countRequests = () => stage.sandbox.control.received({ request }).length;
+  await press('Delete');
+  await expectSoon(countRequests, 1);
+  expect(await draft.count()).toBe(1);
+  await press('Delete');
   await draft.waitFor({ state: 'detached' });
-  expect(stage.sandbox.control.received({ request })).toHaveLength(2);
+  expect(countRequests()).toBe(2);
 });
 
 test('a sent message opens its conversation at this message', async () => {

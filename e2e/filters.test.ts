@@ -1,17 +1,16 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { press, rows } from './support/screen';
 
 beginAtInbox();
 beforeEach(async () => {
-  await cells().first().waitFor();
+  await rows().first().waitFor();
 });
 
-const cells = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 const title = () => page.getByTestId('INBOX_HEADER').getByRole('button').first();
 const drawer = () => page.getByTestId('DRAWER_MENU');
 const openFilters = () => page.getByTestId('INBOX_HEADER_FILTERS').click();
-const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
 test('the drawer shows unread counts and opens a single inbox', async () => {
   const { conversations, inboxes } = getWorkspace();
@@ -42,8 +41,8 @@ test('the drawer shows unread counts and opens a single inbox', async () => {
   await drawer().getByRole('button', { name: 'All conversations', exact: true }).click();
   await drawer().waitFor({ state: 'hidden' });
   expect(await title().innerText()).toBe(inbox?.name);
-  const others = cells().filter({ hasNot: page.getByText(inbox?.name ?? '', { exact: true }) });
-  await expectSoon(async () => (await cells().count()) > 0 && (await others.count()) === 0, true);
+  const others = rows().filter({ hasNot: page.getByText(inbox?.name ?? '', { exact: true }) });
+  await expectSoon(async () => (await rows().count()) > 0 && (await others.count()) === 0, true);
 });
 
 test('the list can be filtered by label and assignee, and all filters can be reset at once', async () => {
@@ -58,7 +57,7 @@ test('the list can be filtered by label and assignee, and all filters can be res
   if (!pair) throw new Error('No label and member have a suitable number of conversations');
   const label = labels.get(pair.label);
   const member = members.get(pair.member);
-  const all = await cells().count();
+  const all = await rows().count();
 
   await openFilters();
   await press(/^Labels/);
@@ -72,11 +71,11 @@ test('the list can be filtered by label and assignee, and all filters can be res
   await page.getByRole('checkbox', { name: `${member?.firstName} ${member?.lastName}` }).click();
   await press('Select');
   await press('Filter');
-  await expectSoon(() => cells().count(), count(pair));
+  await expectSoon(() => rows().count(), count(pair));
 
   await openFilters();
   await press('Reset');
-  await expectSoon(() => cells().count(), all);
+  await expectSoon(() => rows().count(), all);
   expect(stage.errors).toEqual([]);
 });
 
@@ -89,20 +88,20 @@ test('an empty result names the filters as the reason and offers to reset them',
   await page.getByText('No search result').waitFor();
   expect(await page.getByText('No open conversations').count()).toBe(0);
   await press('Reset');
-  await cells().first().waitFor();
+  await rows().first().waitFor();
 });
 
 test('a switched-off part of the rows disappears at once and stays hidden after a restart', async () => {
   const name = getWorkspace().inboxes.get(listOpen()[0]?.inboxId ?? '')?.name ?? '';
-  const inboxLines = () => cells().getByText(name, { exact: true });
+  const inboxLines = () => rows().getByText(name, { exact: true });
   await inboxLines().first().waitFor();
   await page.getByTestId('INBOX_HEADER_SETTINGS').click();
   await page.getByRole('switch', { name: 'Inbox' }).click();
   await page.keyboard.press('Escape');
-  await cells().first().waitFor();
+  await rows().first().waitFor();
   expect(await inboxLines().count()).toBe(0);
 
   await page.reload();
-  await cells().first().waitFor();
+  await rows().first().waitFor();
   expect(await inboxLines().count()).toBe(0);
 });

@@ -1,18 +1,13 @@
-import type { BrowserContextOptions, Page } from 'playwright-core';
 import { atRest } from './support/atRest';
-import { beginAnew, getCustomer, getWorkspace, listOpen, openInbox, stage } from './support/inbox';
+import { beginAnew, enter, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { putFinger } from './support/putFinger';
+import { press, rows } from './support/screen';
+import { scroll } from './support/scroll';
 
 const LIST = 'GET /v6/conversations';
 
 beginAnew();
 
-let page: Page;
-/** Each test calls this after it has prepared the data. */
-async function enter(options?: BrowserContextOptions) {
-  page = await openInbox('Jana Petersen', options);
-}
-
-const rows = () => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 /** The texts and the positions of the rows from the first one on that is completely visible. */
 const getPlaces = () =>
@@ -32,14 +27,11 @@ test('scrolling loads 400 conversations page by page, each page once', async () 
     lastActivity: { type: 'MESSAGE', sentAt: '2020-02-02T02:02:02Z', payload: 'Als Letzte' },
   });
   await enter();
-  await rows().first().hover();
+  await rows().first().waitFor();
   const first = (await getPlace())?.text ?? 'no row';
 
   const last = rows().filter({ hasText: 'Als Letzte' });
-  while (!(await last.isVisible())) {
-    await page.mouse.wheel(0, 3000);
-    await page.waitForTimeout(50);
-  }
+  while (!(await last.isVisible())) await scroll(page, 3000);
   const asked = stage.sandbox.control.received({ request: LIST });
   const pages = asked.map(({ url }) => {
     const { page: place, size } = Object.fromEntries(new URL(url, 'http://x').searchParams);
@@ -85,7 +77,7 @@ test('a failed first load shows an error and can be repeated', async () => {
   await page.getByRole('alert').waitFor();
   expect(await page.getByText('No open conversations').count()).toBe(0);
   stage.sandbox.control.clearFaults();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await press('Try again');
   await rows().first().waitFor();
 });
 
@@ -96,12 +88,9 @@ test('pulling the list loads new messages and keeps the rows visible meanwhile, 
   stage.sandbox.control.silence();
   const before = await getPlace();
   const pull = async () => {
-    const touch = await page.context().newCDPSession(page);
-    const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-      touch.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
-    await move('touchStart', 300);
-    for (let y = 320; y <= 480; y += 20) await move('touchMove', y);
-    await move('touchEnd');
+    const finger = await putFinger(page, { x: 200, y: 300 });
+    await finger.moveTo({ x: 200, y: 480 });
+    await finger.lift();
   };
 
   stage.sandbox.control.fault({ request: LIST, status: 503 });
@@ -125,7 +114,7 @@ test('pulling the list loads new messages and keeps the rows visible meanwhile, 
   await rows()
     .first()
     .hover({ position: { x: 150, y: 20 } });
-  await page.getByRole('button', { name: 'Refresh' }).click();
+  await press('Refresh');
   await rows().filter({ hasText: 'Hallo?' }).waitFor();
 });
 
@@ -133,8 +122,8 @@ test('the list keeps its position while a conversation is open, also if that one
   // Otherwise opening the conversation would remove the unread count from its row.
   for (const one of getWorkspace().conversations.values()) one.unreadCount = 0;
   await enter();
-  await rows().first().hover();
-  await page.mouse.wheel(0, 2500);
+  await rows().first().waitFor();
+  await scroll(page, 2500);
   await atRest(getPlaces);
   const visit = async (text: string, act?: (conversationId: string) => void) => {
     await rows().filter({ hasText: text }).click();
@@ -155,21 +144,20 @@ test('the list keeps its position while a conversation is open, also if that one
   expect(stage.errors).toEqual([]);
 });
 
-test('a press opens the conversation that was under the finger, even if the rows move before it is lifted', async () => {
+test('rows do not move under a finger, so that a press opens the conversation on which it began', async () => {
   await enter({ hasTouch: true });
   await rows().nth(3).waitFor();
-  const finger = await page.context().newCDPSession(page);
-  const { text, top: y } = (await getPlace()) ?? { top: 0 };
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: y + 40 }] });
-  const [last, answer] = [listOpen()[9], 'Ist noch jemand da?'];
-  if (!last || !text) throw new Error('There are too few open conversations');
+  const [place, last] = [await getPlace(), listOpen()[9]];
+  if (!place || !last) throw new Error('There are too few open conversations');
+  const finger = await putFinger(page, { x: 200, y: place.top + 40 });
+  const answer = 'Ist noch jemand da?';
   stage.sandbox.control.customerWrites({ conversationId: last.id, text: answer });
-  // Without the finger on the list, its rows would have moved by then.
-  await page.waitForTimeout(300);
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  // A longer touch would select the row.
+  expect(await atRest(getPlace, 250)).toEqual(place);
+  await finger.lift();
   await page.waitForURL('**/inbox/*');
   const opened = getWorkspace().conversations.get(new URL(page.url()).pathname.split('/').at(-1) ?? '');
-  expect(text).toContain(getCustomer(opened?.contactId ?? ''));
+  expect(place.text).toContain(getCustomer(opened?.contactId ?? ''));
   await page.goBack();
   await rows().filter({ hasText: answer }).waitFor();
 });
@@ -190,7 +178,7 @@ test('there are no gaps between the rows, whichever parts they show', async () =
         .getByRole('switch')
         .nth(count - 1)
         .click();
-      await page.getByRole('button', { name: 'Save' }).click();
+      await press('Save');
       await page.getByRole('switch').first().waitFor({ state: 'hidden' });
     }
     expect(new Set(await getGaps())).toEqual(new Set([0]));

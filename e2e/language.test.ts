@@ -1,5 +1,6 @@
 import { comeBack } from './support/comeBack';
 import { beginAnew, stage } from './support/inbox';
+import { rows } from './support/screen';
 import { signIn } from './support/stage';
 
 beginAnew();
@@ -29,7 +30,7 @@ test('the inbox works without texts that could not be loaded, and shows them onc
   const texts = /\/(de|en)-\w+\.js$/;
   await page.route(texts, (route) => route.abort());
   await page.reload();
-  await page.getByTestId('CONVERSATION_CELL').first().waitFor();
+  await rows(page).first().waitFor();
   expect(await yesterday.count()).toBe(0);
   await page.unroute(texts);
   await yesterday.waitFor();

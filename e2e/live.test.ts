@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './support/atRest';
-import { beginAnew, getCustomer, getWorkspace, listOpen, stage, WORKSPACE } from './support/inbox';
-import { signIn } from './support/stage';
+import { beginAnew, getCustomer, getWorkspace, listOpen, signInToInbox, stage } from './support/inbox';
+import { field, openChat, rows, shown } from './support/screen';
 
 const LIST = 'GET /v6/conversations';
 
@@ -17,14 +17,11 @@ async function enter(person: string) {
       }),
     );
   });
-  await signIn(page, person);
-  await page.getByRole('button', { name: WORKSPACE }).click();
-  await rows(page).first().waitFor();
+  await signInToInbox(page, person);
   await isLive;
   return page;
 }
 
-const rows = (page: Page) => page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 const getTopRow = (page: Page) =>
   rows(page).evaluateAll(
     (all) => all.sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)[0]?.textContent ?? '',
@@ -40,15 +37,11 @@ function findChat() {
   if (!second) throw new Error('There are too few open chats');
   return second;
 }
-const open = async (page: Page, { name }: { name: string }) => {
-  await rows(page).filter({ hasText: name }).click();
-  await page.getByTestId('COMPOSER').waitFor();
-};
 
 test('a message and an assignment show at once in the list and the conversation, without any request', async () => {
   const [list, chat] = [await enter('Jana Petersen'), await enter('Emre Aydın')];
   const { id, name } = findChat();
-  await open(chat, { name });
+  await openChat(name, chat);
   const { length } = stage.sandbox.control.received({ request: LIST });
 
   stage.sandbox.control.customerWrites({ conversationId: id, text: 'Sind Sie noch da?' });
@@ -71,19 +64,17 @@ test('a message and an assignment show at once in the list and the conversation,
 test('colleagues see who is typing until the message arrives, and its sender sees it only once', async () => {
   const [jana, emre] = [await enter('Jana Petersen'), await enter('Emre Aydın')];
   const chat = findChat();
-  await open(emre, chat);
-  await emre.getByTestId('COMPOSER').getByRole('textbox').fill('Gern, bis morgen!');
+  await openChat(chat.name, emre);
+  await field(emre).fill('Gern, bis morgen!');
   const typing = rows(jana).filter({ hasText: chat.name }).getByText(/Emre/);
   await typing.waitFor({ timeout: 2000 });
 
   // The live event about the message arrives before the answer to the request.
-  await emre.route('**/v4/messages', async (route) => {
-    const response = await route.fetch();
-    await emre.waitForTimeout(1200);
-    await route.fulfill({ response });
-  });
+  stage.sandbox.control.fault({ request: 'POST /v4/messages', after: true, delay: 1200 });
   await emre.keyboard.press('Control+Enter');
-  const sent = emre.getByText('Gern, bis morgen!', { exact: true }).filter({ visible: true });
+  const sent = shown('Gern, bis morgen!', emre);
+  await sent.waitFor();
+  // Count all the time until both have arrived: a second copy could be gone by then.
   const counts = new Set<number>();
   for (let i = 0; i < 20; i++) {
     await emre.waitForTimeout(100);

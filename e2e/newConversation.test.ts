@@ -1,6 +1,6 @@
-import type { SendMessageRequest } from '../src/model/message';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getSentMessages, getWorkspace, page, stage } from './support/inbox';
+import { button, field, leave, press, shown } from './support/screen';
 
 beginAtInbox({ hasTouch: true });
 beforeEach(async () => {
@@ -9,26 +9,22 @@ beforeEach(async () => {
 });
 
 const search = () => page.getByRole('searchbox', { name: /Search by name/ });
-const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const option = (name: string) => page.getByRole('radio', { name });
 const address = () => page.getByRole('textbox', { name: 'Email or phone number' });
 
 async function sendMessage(text: string) {
-  const field = page.getByTestId('COMPOSER').getByRole('textbox');
-  await field.fill(text);
+  await field().fill(text);
   // The message has to be visible before the platform has received it.
-  const shown = Promise.withResolvers<void>();
+  const visible = Promise.withResolvers<void>();
   await page.route('**/v4/messages', async (route) => {
-    await shown.promise;
+    await visible.promise;
     await route.continue();
   });
-  await button('Send').click();
+  await press('Send');
   await page.getByText(text).waitFor();
-  shown.resolve();
-  const getBodies = () =>
-    stage.sandbox.control.received({ request: 'POST /v4/messages' }).flatMap(({ body }) => body ?? []);
-  await expectSoon(() => getBodies().length, 1);
-  return getBodies()[0] as SendMessageRequest;
+  visible.resolve();
+  await expectSoon(() => getSentMessages().length, 1);
+  return getSentMessages()[0];
 }
 
 test('a contact is found by phone number in any format, and the message goes to the contact chosen last', async () => {
@@ -44,13 +40,13 @@ test('a contact is found by phone number in any format, and the message goes to 
   // First choose another contact on the same channel.
   await page.keyboard.type(`0${getNumber(first?.contactId).slice(3, 7)} ${getNumber(first?.contactId).slice(7)}`);
   await option(getNumber(first?.contactId)).click();
-  await button('Select').click();
-  await button('Start conversation').click();
+  await press('Select');
+  await press('Start conversation');
   await page.getByRole('alert').getByText('Please select a channel').waitFor();
   await page.getByText('Select a channel', { exact: true }).click();
   await option(channel).click();
-  await button('Select').click();
-  await page.getByText(channel, { exact: true }).filter({ visible: true }).last().waitFor();
+  await press('Select');
+  await shown(channel).last().waitFor();
 
   // Escape leads back to the search, which still has its text.
   await page.keyboard.press('Escape');
@@ -58,15 +54,15 @@ test('a contact is found by phone number in any format, and the message goes to 
   expect(await search().evaluate((field) => field === document.activeElement)).toBe(true);
   await search().fill(getNumber(second?.contactId));
   await option(getNumber(second?.contactId)).click();
-  await button('Select').click();
-  await page.getByRole('button', { name: `From` }).getByText(channel).waitFor();
-  await button('Start conversation').click();
+  await press('Select');
+  await page.getByRole('button', { name: 'From' }).getByText(channel).waitFor();
+  await press('Start conversation');
 
-  expect((await sendMessage('Ihr Sessel ist da')).receiver).toEqual({
+  expect((await sendMessage('Ihr Sessel ist da'))?.receiver).toEqual({
     type: 'CONVERSATION',
     conversationId: second?.id,
   });
-  await button('Back').click();
+  await leave();
   await page.getByTestId('INBOX_FAB').waitFor();
   expect(stage.errors).toEqual([]);
 });
@@ -75,24 +71,24 @@ test('a new contact gets a mail with a subject, and a failure to save the contac
   await page.getByText('Start a new conversation').click();
   await address().waitFor();
   await page.keyboard.type('nele@neukundin');
-  await button('Continue').click();
+  await press('Continue');
   await page.getByText('Please enter a valid email or phone number').waitFor();
   await page.keyboard.type('.example');
   await address().press('Enter');
   await page.keyboard.type('Nele');
   stage.sandbox.control.fault({ request: 'POST /v1/contacts', status: 503 });
-  await button('Continue').click();
+  await press('Continue');
   await page.getByRole('alertdialog').waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('alertdialog').waitFor({ state: 'detached' });
   expect(await address().inputValue()).toBe('nele@neukundin.example');
-  await button('Continue').click();
+  await press('Continue');
 
   await option('hallo@tannhof.example').click();
-  await button('Select').click();
+  await press('Select');
   await page.getByRole('textbox', { name: 'Subject' }).fill('Ihr Sofa');
   await button('Start conversation').dblclick();
-  const { receiver, payload } = await sendMessage('Guten Tag Nele');
+  const { receiver, payload } = (await sendMessage('Guten Tag Nele')) ?? {};
 
   const { contacts, channels, conversations } = getWorkspace();
   const added = [...contacts.values()].filter(({ firstName }) => firstName === 'Nele');
@@ -115,10 +111,10 @@ test('the address of an existing contact leads to this contact, and a failed sea
   await page.getByText('Start a new conversation').click();
   await address().fill(email);
   stage.sandbox.control.fault({ request: 'GET /v2/contacts/contact-handles', status: 503 });
-  await button('Continue').click();
+  await press('Continue');
   await page.getByRole('alert').filter({ visible: true }).waitFor();
   expect(await page.getByText('No search result').count()).toBe(0);
-  await button('Try again').click();
+  await press('Try again');
   await option(email).waitFor();
   expect(await search().inputValue()).toBe(email);
   expect(await page.getByText(`${known?.firstName} ${known?.lastName}`).last().isVisible()).toBe(true);

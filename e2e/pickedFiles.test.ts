@@ -1,12 +1,11 @@
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getWorkspace, listWritable, page, stage } from './support/inbox';
+import { beginAtInbox, getSentMessages, getWorkspace, page, stage } from './support/inbox';
+import { leave, openNewestChat, press } from './support/screen';
 
 beginAtInbox();
 
-const composer = () => page.getByTestId('COMPOSER');
-const send = () => page.getByRole('button', { name: 'Send', exact: true });
-const tiles = () => composer().getByRole('button', { name: 'Remove' });
+const tiles = () => page.getByTestId('COMPOSER').getByRole('button', { name: 'Remove' });
 
 /** The number of files that the app has stored in the browser. */
 const countCopies = () =>
@@ -22,12 +21,6 @@ const countCopies = () =>
     };
   })`);
 
-async function openConversation() {
-  const [newest] = listWritable('WHATS_APP_CLOUD_DIRECT');
-  await page.getByText(getCustomer(newest?.contactId ?? ''), { exact: true }).click();
-  await composer().getByRole('textbox').waitFor();
-}
-
 async function pick(...names: string[]) {
   const before = await tiles().count();
   for (const [index, name] of names.entries()) {
@@ -40,7 +33,7 @@ async function pick(...names: string[]) {
 }
 
 test('picked files outlive a reload, also while they are being sent, and are deleted from the device afterwards', async () => {
-  await openConversation();
+  await openNewestChat();
   await pick('a.png', 'b.png', 'c.png');
   await page.reload();
   await tiles().nth(2).waitFor();
@@ -51,31 +44,30 @@ test('picked files outlive a reload, also while they are being sent, and are del
   await expectSoon(countCopies, 2);
 
   stage.sandbox.control.fault({ request: 'POST /v1/files*', hold: true });
-  await send().click();
+  await press('Send');
   await tiles().first().waitFor({ state: 'detached' });
   await page.reload();
-  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+  await press('Cancel');
   await tiles().nth(1).waitFor();
   await expectSoon(countCopies, 2);
 
   stage.sandbox.control.clearFaults();
-  await send().click();
+  await press('Send');
   await expectSoon(countCopies, 0);
-  const sent = stage.sandbox.control.received({ request: 'POST /v4/messages' });
-  const fileIds = sent.flatMap(({ body }) => (body as { payload: { fileIds: string[] } }).payload.fileIds);
+  const fileIds = getSentMessages().flatMap(({ payload }) => ('fileIds' in payload && payload.fileIds) || []);
   const ends = fileIds.map((id) => Buffer.from(getWorkspace().files.get(id)?.bytes as Uint8Array).subarray(-5));
   expect(ends.map(String)).toEqual(['b.png', 'c.png']);
   expect(stage.errors).toEqual([]);
 });
 
 test('the composer scrolls to the newest file, and a sign-out deletes all files from the device', async () => {
-  await openConversation();
+  await openNewestChat();
   await pick('a.pdf', 'b.pdf', 'c.pdf');
   await page.waitForFunction(
     `[...document.querySelectorAll('[data-testid=COMPOSER] [aria-label=Remove]')].at(-1).getBoundingClientRect().right < 390`,
   );
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await leave();
   await page.getByTestId('PROFILE_TAB').click();
-  await page.getByRole('button', { name: 'Logout' }).click();
+  await press('Logout');
   await expectSoon(countCopies, 0);
 });

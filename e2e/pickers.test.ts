@@ -1,8 +1,7 @@
-import type { SendMessageRequest } from '../src/model/message';
 import { expectSoon } from './support/expectSoon';
-import { beginWith, getWorkspace, openConversation, page, stage } from './support/inbox';
+import { beginWith, getSentMessages, listWritable, openConversation, page, stage } from './support/inbox';
+import { press } from './support/screen';
 
-const SEND = 'POST /v4/messages';
 const LIBRARY = 'GET /v1/file-system-nodes';
 const PIXEL = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
@@ -10,12 +9,7 @@ const PIXEL = Buffer.from(
 );
 
 beginWith(() => {
-  const { conversations, channels } = getWorkspace();
-  const chat = [...conversations.values()].find(
-    ({ status, channelId }) =>
-      status === 'OPEN' && channels.get(channelId)?.channelConfigurationType === 'WHATS_APP_CLOUD_DIRECT',
-  );
-  const conversationId = chat?.id ?? '';
+  const conversationId = listWritable('WHATS_APP_CLOUD_DIRECT')[0]?.id ?? '';
   stage.sandbox.control.customerWrites({ conversationId, text: 'Haben Sie Bilder?' });
   return openConversation(conversationId);
 });
@@ -30,12 +24,10 @@ const openSheet = () =>
 const photo = (name: string) => page.getByRole('checkbox', { name });
 
 const received = (request: string) => stage.sandbox.control.received({ request });
-const getMessage = () => received(SEND)[0]?.body as SendMessageRequest | undefined;
-const untilSent = () => expectSoon(() => received(SEND).length, 1);
 
 async function pickPhotos(...names: string[]) {
   const dialog = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Show library' }).click();
+  await press('Show library');
   await (await dialog).setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer: PIXEL })));
 }
 
@@ -43,7 +35,7 @@ test('photos, a GIF and files of the library are sent with one message', async (
   await openSheet();
   await pickPhotos('Tisch.png', 'Stuhl.png');
   await photo('Tisch.png').click();
-  await page.getByRole('button', { name: 'Giphy' }).click();
+  await press('Giphy');
   await page.getByRole('searchbox').fill('thank');
   await page.getByRole('button', { name: /rocket/ }).waitFor({ state: 'detached' });
   await page.getByRole('button', { name: /thank you/ }).click();
@@ -52,20 +44,20 @@ test('photos, a GIF and files of the library are sent with one message', async (
   // The app repeats a failed request three times before it shows the error.
   stage.sandbox.control.fault({ request: LIBRARY, status: 503, times: 4 });
   await openSheet();
-  await page.getByRole('button', { name: 'Select files from Corvaline' }).click();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await press('Select files from Corvaline');
+  await press('Try again');
   await page.getByRole('checkbox', { name: 'Logo.png' }).click();
   // Files stay selected while another search hides them.
   await page.getByRole('searchbox').fill('sofas');
   await page.getByRole('checkbox', { name: 'Preisliste_Sofas.pdf' }).click();
   await page.getByRole('searchbox').fill('nothing like it');
   await page.getByText('No search result').waitFor();
-  await page.getByRole('button', { name: 'Select', exact: true }).click();
+  await press('Select');
   await inStrip().nth(3).waitFor();
 
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
-  await untilSent();
-  expect(getMessage()?.payload).toMatchObject({ fileIds: Array(4).fill(expect.any(String)) });
+  await press('Send');
+  await expectSoon(() => getSentMessages().length, 1);
+  expect(getSentMessages()[0]?.payload).toMatchObject({ fileIds: Array(4).fill(expect.any(String)) });
   expect([received('POST /v1/files').length, received('POST /v1/files/giphy').length]).toEqual([1, 1]);
 });
 
@@ -79,7 +71,7 @@ test('closing the sheet discards photos that were not attached, and unticking th
 
   await openSheet();
   await photo('Stuhl.png').click();
-  await page.getByRole('button', { name: 'Attach 1 element' }).click();
+  await press('Attach 1 element');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await inStrip().count()).toBe(1);
 
@@ -95,25 +87,25 @@ test('the header of a template accepts one file of the library, and only of its 
     .getByRole('button', { name: /template/i })
     .click();
   await page.getByPlaceholder('Search').filter({ visible: true }).fill('Kollektion');
-  await page.getByRole('button', { name: 'Neue Kollektion', exact: true }).click();
+  await press('Neue Kollektion');
   await page.getByLabel('Datum').fill('Freitag');
-  await page.getByRole('button', { name: 'Upload an image' }).click();
-  await page.getByRole('button', { name: 'Select file from Corvaline' }).click();
+  await press('Upload an image');
+  await press('Select file from Corvaline');
   await page.getByRole('radio').first().waitFor();
   await page.getByRole('searchbox').filter({ visible: true }).fill('Preisliste');
   await page.getByRole('radio').first().waitFor({ state: 'detached' });
   await page.getByRole('searchbox').filter({ visible: true }).fill('Logo');
   await page.getByRole('radio', { name: 'Logo.png' }).click();
-  await page.getByRole('button', { name: 'Select', exact: true }).click();
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
-  await untilSent();
-  expect(getMessage()?.payload).toMatchObject({ headerFileId: expect.any(String) });
+  await press('Select');
+  await press('Send');
+  await expectSoon(() => getSentMessages().length, 1);
+  expect(getSentMessages()[0]?.payload).toMatchObject({ headerFileId: expect.any(String) });
   expect(received('POST /v1/files')).toEqual([]);
 });
 
 test('a reaction can have a skin tone', async () => {
   await page.getByText('Haben Sie Bilder?').last().click({ delay: 700 });
-  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await press('More');
   await page.getByRole('button', { name: /^😀/ }).waitFor();
   // With all rows at once, the sheet would open late.
   expect(await page.getByRole('button', { name: /^🇩🇪/u }).count()).toBe(0);

@@ -1,5 +1,6 @@
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getMember, getWorkspace, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomer, getMember, getWorkspace, page, stage } from './support/inbox';
+import { button, leave, press, shown } from './support/screen';
 
 beginAtInbox();
 beforeEach(async () => {
@@ -22,19 +23,21 @@ const tell = (what: 'arrive' | 'open', additionalData: Data) =>
   );
 
 test('a notification opens its conversation in another workspace; none is shown for the open conversation', async () => {
-  const { id: workspaceId, conversations, contacts } = getWorkspace('Tannhof Living UK');
+  const workspace = getWorkspace('Tannhof Living UK');
+  const { id: workspaceId, conversations } = workspace;
   const [conversation] = [...conversations.values()].filter(({ status, type }) => status === 'OPEN' && type !== 'MAIL');
   const conversationId = conversation?.id ?? '';
-  const { firstName, lastName } = contacts.get(conversation?.contactId ?? '') ?? {};
   const message = { notificationType: 'NEW_MESSAGE', conversationId, workspaceId };
   expect(await tell('arrive', message)).toBe(true);
 
   await tell('open', message);
-  await page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').waitFor();
-  await page.getByText(`${firstName} ${lastName}`, { exact: true }).filter({ visible: true }).first().waitFor();
+  await button('Back').waitFor();
+  await shown(getCustomer(conversation?.contactId ?? '', workspace))
+    .first()
+    .waitFor();
   expect(await tell('arrive', message)).toBe(false);
   expect(await tell('arrive', { ...message, conversationId: 'another' })).toBe(true);
-  await page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').click();
+  await leave();
   await page.getByTestId('INBOX_TAB').waitFor();
 });
 
@@ -48,17 +51,13 @@ test('a notification about a reply opens the thread, and going back leads to its
   const chat = chats.get(reply?.chatId ?? '');
   const data = { chatId: chat?.id, threadId: reply?.parentId ?? '', chatType: chat?.type };
   await tell('open', { notificationType: 'TC_NEW_MESSAGE_THREAD', ...data });
-  await page
-    .getByText(reply?.text ?? '', { exact: true })
-    .filter({ visible: true })
+  await shown(reply?.text ?? '')
     .first()
     .waitFor();
   await page.getByText('Thread', { exact: true }).first().waitFor();
   await page.keyboard.press('Escape');
   await page.getByText('Thread', { exact: true }).first().waitFor({ state: 'detached' });
-  await page
-    .getByText(chat?.name ?? '', { exact: true })
-    .filter({ visible: true })
+  await shown(chat?.name ?? '')
     .first()
     .waitFor();
 });
@@ -71,17 +70,16 @@ test('a user can register the phone for notifications again, and a failure can b
     });
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByText('Notifications', { exact: true }).click();
-  const renew = page.getByRole('button', { name: 'Notify me ...' });
+  const renew = button('Notify me ...');
   const before = await countRegistrations();
   stage.sandbox.control.fault({
     request: 'GET /v1/notifications/one-signal/external-user-login-id-token',
     status: 500,
   });
   await renew.click();
-  const retry = page.getByRole('button', { name: 'Try again' });
-  await retry.waitFor();
+  await button('Try again').waitFor();
   expect(await countRegistrations()).toBe(before);
-  await retry.click();
+  await press('Try again');
   await expectSoon(countRegistrations, before + 1);
   expect(await renew.isDisabled()).toBe(true);
   await expectSoon(() => renew.isDisabled(), false);

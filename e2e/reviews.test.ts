@@ -1,24 +1,19 @@
 import { expectSoon } from './support/expectSoon';
-import { beginWith, page, stage } from './support/inbox';
-import { signIn } from './support/stage';
+import { beginAnew, enter, page, stage } from './support/inbox';
+import { button, press } from './support/screen';
 
-beginWith(async () => {
-  const start = await stage.open('/');
-  start.setDefaultTimeout(8000);
-  await signIn(start, 'Jana Petersen');
-  return start;
-});
+beginAnew();
 
-const enter = async () => {
-  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
+async function openReviews() {
+  await enter();
   await page.getByTestId('REVIEWS_TAB').click();
-};
+}
 const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const open = (author: string) => page.getByRole('link').filter({ hasText: author, visible: true }).click();
 const replies = () => stage.sandbox.control.received({ request: 'PUT /v1/reviews/*/reply' });
 
 test('a refused reply stays in the field; sent again it appears below the review and can be deleted', async () => {
-  await enter();
+  await openReviews();
   await open('Birgit Ahlers');
   const field = page.getByTestId('REVIEW_REPLY');
   const send = page.getByTestId('REVIEW_SCREEN').getByRole('button', { name: 'Reply' });
@@ -37,15 +32,15 @@ test('a refused reply stays in the field; sent again it appears below the review
   await shown('Danke, Birgit!').waitFor();
   expect(replies().map(({ status }) => status)).toEqual([409, 200]);
 
-  await page.getByRole('button', { name: 'Delete reply' }).click();
-  await page.getByRole('button', { name: 'Delete reply' }).last().click();
-  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await press('Delete reply');
+  await press('Delete reply');
+  await press('Delete');
   await field.waitFor();
   expect(await field.inputValue()).toBe('');
 });
 
 test('the list can be filtered by profile, and deleting a review from its card does not open it', async () => {
-  await enter();
+  await openReviews();
   await shown('Birgit Ahlers').waitFor();
   await page.getByTestId('REVIEWS_HEADER').getByRole('button').click();
   await page.getByRole('searchbox').fill('tannhof');
@@ -56,7 +51,7 @@ test('the list can be filtered by profile, and deleting a review from its card d
 
   const card = page.getByRole('link').filter({ hasText: 'Herr Pawlak', visible: true });
   await card.getByRole('button', { name: 'Delete' }).click();
-  await page.getByRole('button', { name: 'Delete', exact: true }).last().click();
+  await press('Delete');
   await card.waitFor({ state: 'detached' });
   expect(await page.getByTestId('REVIEW_SCREEN').count()).toBe(0);
   await page.getByTestId('INBOX_TAB').click();
@@ -66,8 +61,8 @@ test('the list can be filtered by profile, and deleting a review from its card d
 
 test('failed loads of the profiles and of the reviews can be repeated', async () => {
   stage.sandbox.control.fault({ request: 'GET /v1/review-configs', status: 500, times: 9 });
-  await enter();
-  const retry = page.getByRole('button', { name: 'Try again' });
+  await openReviews();
+  const retry = button('Try again');
   await retry.waitFor();
   stage.sandbox.control.clearFaults();
   stage.sandbox.control.fault({ request: 'GET /v1/reviews', status: 500, times: 9 });

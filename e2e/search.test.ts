@@ -1,42 +1,33 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
+import { findOldText } from './support/findOldText';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { isInView, openChat, press, rows, shown } from './support/screen';
+import { scroll } from './support/scroll';
 
 const SEARCH = 'POST /search/multi_search';
 
 beginAtInbox();
 beforeEach(async () => {
-  await page.getByTestId('CONVERSATION_CELL').first().waitFor();
+  await rows().first().waitFor();
 });
 
 const field = () => page.getByRole('textbox', { name: 'Search', exact: true });
 const results = () => page.getByTestId('SEARCH_RESULT').filter({ visible: true });
 const countSearches = () => stage.sandbox.control.received({ request: SEARCH }).length;
-const isInView = (text: string) =>
-  page
-    .getByText(text, { exact: true })
-    .last()
-    .evaluate((element) => {
-      const { top, bottom } = element.getBoundingClientRect();
-      return top > 60 && bottom < innerHeight - 60;
-    });
 
-/** An old message of the longest chat whose text no other message contains. */
+/** An old message of the longest chat. */
 function findOldMessage() {
   const chats = listOpen().filter(({ type }) => type !== 'MAIL');
   const getEntries = (id: string) => getWorkspace().timelines.get(id) ?? [];
   const chat = chats.reduce((a, b) => (getEntries(b.id).length > getEntries(a.id).length ? b : a));
   const texts = getEntries(chat.id).flatMap((entry) => (entry.timelineType === 'MESSAGE' ? entry.payload : []));
-  const old = texts
-    .slice(0, texts.length / 2)
-    .find((text) => /^[\w ,.]{15,60}$/.test(text) && texts.filter((one) => one.includes(text)).length === 1);
-  if (!old) throw new Error('No old message has a text of its own');
-  return { name: getCustomer(chat.contactId), text: old };
+  return { name: getCustomer(chat.contactId), text: findOldText(texts) };
 }
 
 test('a late answer to an older search is ignored, the results stay while one is open, and the list returns afterwards', async () => {
-  const list = await page.getByTestId('CONVERSATION_CELL').allTextContents();
+  const list = await rows().allTextContents();
   await field().click();
   stage.sandbox.control.fault({ request: SEARCH, delay: 2500 });
   await field().pressSequentially('termin');
@@ -64,7 +55,7 @@ test('a late answer to an older search is ignored, the results stay while one is
   await page.keyboard.press('Escape');
   await page.getByTestId('INBOX_FAB').waitFor();
   expect(await field().inputValue()).toBe('');
-  expect(await page.getByTestId('CONVERSATION_CELL').allTextContents()).toEqual(list);
+  expect(await rows().allTextContents()).toEqual(list);
   expect(stage.errors).toEqual([]);
 });
 
@@ -73,25 +64,23 @@ test('a contact that the user deletes from the results is gone from them afterwa
   await field().fill(name);
   const found = results().filter({ hasText: name });
   await found.nth(1).click();
-  const press = (label: string) => page.getByRole('button', { name: label }).filter({ visible: true }).last().click();
   await page.getByTestId('COMPOSER').waitFor();
-  await press(name);
+  await press(new RegExp(name));
   await press('Delete contact');
   await press('Delete');
   await expectSoon(() => found.count(), 0);
-  await page.getByText('No search result').filter({ visible: true }).waitFor();
+  await shown('No search result').waitFor();
 });
 
 test('a search in one conversation can be repeated after a failure, and leads to an old message', async () => {
   const { name, text } = findOldMessage();
-  await page.getByText(name, { exact: true }).first().click();
-  await page.getByTestId('COMPOSER').waitFor();
-  await page.getByRole('button', { name: 'Open menu' }).filter({ visible: true }).last().click();
+  await openChat(name);
+  await press('Open menu');
   await page.getByText('Search conversation').click();
 
   stage.sandbox.control.fault({ request: SEARCH, status: 500 });
   await field().last().fill(text);
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await press('Try again');
   await results().first().waitFor();
   expect(await page.getByRole('tab').filter({ visible: true }).allTextContents()).not.toContain('Contacts');
   await results()
@@ -99,24 +88,22 @@ test('a search in one conversation can be repeated after a failure, and leads to
     .first()
     .click();
   await page.getByTestId('COMPOSER').waitFor();
-  await page.getByText(text, { exact: true }).last().waitFor();
+  await expectSoon(() => isInView(text), true);
   await page.getByTestId('HIGHLIGHT').waitFor();
-  expect(await isInView(text)).toBe(true);
 });
 
 test('a search in a conversation leaves the results of the search from which it was opened as they were', async () => {
   await field().fill('liefer');
   await results().first().waitFor();
   await page.getByRole('tab', { name: 'Messages' }).click();
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 500);
+  await scroll(page, 500);
   // The list recycles its rows, so their order in the page is not that on the screen.
   const getShown = async () => (await getTextsInView(page)).sort();
   const shown = await atRest(getShown);
   await page.mouse.click(200, 400);
   await page.getByTestId('HIGHLIGHT').waitFor();
 
-  await page.getByRole('button', { name: 'Open menu' }).filter({ visible: true }).last().click();
+  await press('Open menu');
   await page.getByText('Search conversation').click();
   // The search below has a field of its own, which is hidden by then.
   await page.getByTestId('COMPOSER').waitFor({ state: 'hidden' });
@@ -134,7 +121,6 @@ test('a search in a conversation leaves the results of the search from which it 
 
 test('the browser’s back button ends a search and a selection before it leaves the tab', async () => {
   const tab = page.url();
-  const chats = page.getByTestId('CONVERSATION_CELL').filter({ visible: true });
   const expectList = async () => {
     await page.getByTestId('INBOX_FAB').waitFor();
     expect(page.url()).toBe(tab);
@@ -150,7 +136,7 @@ test('the browser’s back button ends a search and a selection before it leaves
   await field().click();
   await page.getByTestId('SEARCH_HEADER_CLOSE').click();
   await expectList();
-  await chats.first().click({ delay: 700 });
+  await rows().first().click({ delay: 700 });
   await page.getByText('1 Chat selected').waitFor();
   await page.goBack();
   await expectList();

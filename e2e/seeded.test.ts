@@ -3,13 +3,13 @@ import { createRandom } from '../sandbox/data/build/random';
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, openInbox, page, stage } from './support/inbox';
+import { playBadly } from './support/playBadly';
+import { field, openChat, rows } from './support/screen';
 import { SEEDS } from './support/seeds';
 
 const STEPS = 40;
 
 beginAtInbox();
-
-const rows = (on: Page) => on.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 
 /** The texts of the first rows, from top to bottom. */
 const readRows = (on: Page) =>
@@ -60,20 +60,6 @@ async function readTimeline(on: Page) {
 
 const findConversations = () => listOpen().filter(({ inboxId }) => getMember().inboxIds.includes(inboxId));
 
-/** Calls `act` repeatedly while live events get lost, doubled or swapped. At the end the user returns to the app. */
-async function playBadly(seed: number, act: (step: number) => unknown) {
-  const { control } = stage.sandbox;
-  const random = createRandom(seed);
-  control.disturb({ seed, doubled: 0.2, lost: 0.5, swapped: 0.3 });
-  for (let step = 0; step < STEPS; step++) {
-    if (step === STEPS / 2) control.dropConnections();
-    await act(step);
-    await page.waitForTimeout(random.int(0, 60));
-  }
-  control.disturb();
-  await comeBack(page);
-}
-
 /** Opens the inbox on a new device, which has not received any live events yet. */
 async function openFresh() {
   const fresh = await openInbox();
@@ -116,7 +102,8 @@ async function playInbox(seed: number) {
       await rows(page).first().waitFor();
     },
   ];
-  await playBadly(seed, (step) => random.pick(acts)(random.pick(ids), step));
+  await playBadly({ seed, steps: STEPS, act: (step) => random.pick(acts)(random.pick(ids), step) });
+  await comeBack(page);
 
   const fresh = await openFresh();
   const expected = await readInbox(fresh);
@@ -131,14 +118,10 @@ async function playConversation(seed: number) {
   const chats = findConversations().filter(({ type }) => type === 'WHATS_APP');
   const { id: conversationId, contactId } = random.pick(chats.slice(0, 6));
   const customer = getCustomer(contactId);
-  const open = async (on: Page) => {
-    await rows(on).filter({ hasText: customer }).first().click();
-    await on.getByTestId('COMPOSER').waitFor();
-  };
   await rows(page).first().waitFor();
   // Move the conversation to the top of the list.
   control.customerWrites({ conversationId, text: 'Hello?' });
-  await open(page);
+  await openChat(customer);
 
   const notes: string[] = [];
   const acts: ((step: number) => unknown)[] = [
@@ -152,18 +135,19 @@ async function playConversation(seed: number) {
       if (noteId) control.colleagueDeletesNote({ conversationId, noteId });
     },
     async (step) => {
-      await page.getByTestId('COMPOSER').getByRole('textbox').fill(`My answer ${step}`);
+      await field().fill(`My answer ${step}`);
       await page.keyboard.press('Control+Enter');
     },
     async () => {
       await page.goBack();
-      await open(page);
+      await openChat(customer);
     },
   ];
-  await playBadly(seed, (step) => random.pick(acts)(step));
+  await playBadly({ seed, steps: STEPS, act: (step) => random.pick(acts)(step) });
+  await comeBack(page);
 
   const fresh = await openFresh();
-  await open(fresh);
+  await openChat(customer, fresh);
   const expected = await readTimeline(fresh);
   await fresh.context().close();
   expect(expected).toHaveLength(60);

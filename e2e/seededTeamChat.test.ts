@@ -4,6 +4,8 @@ import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getWorkspace, openInbox, page, stage } from './support/inbox';
+import { playBadly } from './support/playBadly';
+import { shown } from './support/screen';
 import { SEEDS } from './support/seeds';
 
 const STEPS = 40;
@@ -12,7 +14,6 @@ const PARENT = 'Wer kommt am Samstag?';
 
 beginAtInbox();
 
-const shown = (on: Page, text: string) => on.getByText(text, { exact: true }).filter({ visible: true });
 const openThread = (on: Page) =>
   on
     .getByText(/^\d+ Answers?$/)
@@ -21,8 +22,8 @@ const openThread = (on: Page) =>
     .click();
 
 /**
- * The lowest visible texts, once everything has loaded. Leaves out the divider before unread messages, which only the older device shows. It moves
- * the texts above it, so do not compare all of them.
+ * The lowest visible texts, once everything has loaded. Leaves out the divider before unread messages, which only the
+ * older device shows. It moves the texts above it, so do not compare all of them.
  */
 const read = async (on: Page) =>
   (await atRest(() => getTextsInView(on), 1500)).filter((text) => text !== 'NEW').slice(-15);
@@ -39,10 +40,10 @@ async function play(seed: number) {
   control.colleagueWrites({ chatId, threadId, text: 'Ich' });
 
   await page.getByTestId('TEAMCHAT_TAB').click();
-  await shown(page, GROUP).last().click();
-  await shown(page, PARENT).waitFor();
+  await shown(GROUP).last().click();
+  await shown(PARENT).waitFor();
   await openThread(page);
-  await shown(page, 'Ich').waitFor();
+  await shown('Ich').waitFor();
 
   const pickMessage = () => {
     const recent = chatItems.get(chatId)?.filter(({ id, type }) => id !== threadId && type === 'MESSAGE') ?? [];
@@ -70,14 +71,9 @@ async function play(seed: number) {
       await field.press('Enter');
     },
   ];
-  control.disturb({ seed, doubled: 0.2, lost: 0.5, swapped: 0.3 });
-  for (let step = 0; step < STEPS; step++) {
-    if (step === STEPS / 2) control.dropConnections();
-    await random.pick(acts)(step);
-    await page.waitForTimeout(random.int(0, 60));
-  }
-  control.colleagueDeletesGroup({ chatId: random.pick(others).id });
-  control.disturb();
+  const act = (step: number) =>
+    step === STEPS - 1 ? control.colleagueDeletesGroup({ chatId: random.pick(others).id }) : random.pick(acts)(step);
+  await playBadly({ seed, steps: STEPS, act });
   await comeBack(page);
 
   const seen = { thread: await read(page), chat: [] as string[], overview: [] as string[] };
@@ -88,9 +84,9 @@ async function play(seed: number) {
 
   const fresh = await openInbox();
   await fresh.getByTestId('TEAMCHAT_TAB').click();
-  await shown(fresh, GROUP).last().waitFor();
+  await shown(GROUP, fresh).last().waitFor();
   const expected = { thread: [] as string[], chat: [] as string[], overview: await read(fresh) };
-  await shown(fresh, GROUP).last().click();
+  await shown(GROUP, fresh).last().click();
   expected.chat = await read(fresh);
   await openThread(fresh);
   expected.thread = await read(fresh);

@@ -1,8 +1,8 @@
 import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
-import { beginWith, getCustomer, getWorkspace, listWritable, page, stage, WORKSPACE } from './support/inbox';
-import { signIn } from './support/stage';
+import { beginWith, getSentMessages, getWorkspace, page, signInToInbox, stage } from './support/inbox';
+import { field, leave, openNewestChat, press, replyTo } from './support/screen';
 
 const SAVE = 'PUT /v1/drafts';
 const LOAD = 'GET /v1/drafts/latest';
@@ -26,38 +26,21 @@ async function openPhone() {
   const phone = await stage.open('/favicon.ico');
   await phone.addInitScript(switchOn);
   await phone.goto(new URL('/', phone.url()).href);
-  await signIn(phone, 'Jana Petersen');
-  await phone.getByRole('button', { name: WORKSPACE }).click();
-  await phone.getByTestId('INBOX_TAB').waitFor();
-  return phone;
+  return signInToInbox(phone);
 }
 
-function getConversation() {
-  const [newest] = listWritable('WHATS_APP_CLOUD_DIRECT');
-  if (!newest) throw new Error('There is no suitable conversation');
-  return newest;
-}
-
-const field = (phone = page) => phone.getByTestId('COMPOSER').getByRole('textbox');
-const leave = (phone = page) => phone.getByRole('button', { name: 'Back' }).click();
-const open = async (phone = page) => {
-  await phone.getByText(getCustomer(getConversation().contactId), { exact: true }).click();
+/** Opens the newest chat, and waits until its draft has loaded. */
+async function open(phone = page) {
+  await openNewestChat(phone);
   await field(phone).and(phone.locator(':not([readonly])')).waitFor();
-};
+}
 const getDrafts = () =>
   [...getWorkspace().drafts.values()].map(({ body }) => (body.type === 'TEXT_MESSAGE' ? body.payload : body.type));
 
-test('a draft with its file and reply continues on another device, and sending it there removes it everywhere', async () => {
-  stage.sandbox.control.customerWrites({ conversationId: getConversation().id, text: 'Und das Angebot?' });
-  await open();
-  const question = await page.getByText('Und das Angebot?').last().boundingBox();
-  await page.mouse.move(Number(question?.x) + 5, Number(question?.y) + 5);
-  await page.mouse.down();
-  const reply = page.getByRole('button', { name: 'Reply', exact: true });
-  await reply.waitFor();
-  await page.mouse.up();
-  await reply.click();
-  await reply.waitFor({ state: 'hidden' });
+test('a draft continues on another device, with its file and the message to which it replies', async () => {
+  const conversationId = await openNewestChat();
+  stage.sandbox.control.customerWrites({ conversationId, text: 'Und das Angebot?' });
+  await replyTo('Und das Angebot?');
   await field().pressSequentially('Guten Tag', { delay: 20 });
   await dropFile(page, 'Angebot.pdf');
   await page.getByText('Angebot.pdf').waitFor();
@@ -72,24 +55,40 @@ test('a draft with its file and reply continues on another device, and sending i
   await field(other).press('End');
   await field(other).pressSequentially(', Ada');
   await field(other).press('Enter');
-  await expectSoon(getDrafts, []);
-  const [sent] = stage.sandbox.control.received({ request: 'POST /v4/messages' });
-  expect(sent?.body).toMatchObject({ payload: { payload: 'Guten Tag, Ada', replyTo: expect.stringMatching(/./) } });
-  await leave(other);
-  await open(other);
-  expect(await field(other).inputValue()).toBe('');
+  await expectSoon(() => getSentMessages().length, 1);
+  expect(getSentMessages()[0]?.payload).toMatchObject({
+    payload: 'Guten Tag, Ada',
+    fileIds: [expect.any(String)],
+    replyTo: expect.stringMatching(/./),
+  });
   expect(stage.sandbox.control.received({ request: 'POST /v1/files*' }).length).toBe(1);
+  await other.context().close();
+  expect(stage.errors).toEqual([]);
+});
 
-  // The first device must not restore the sent text, neither when it opens the conversation nor while that is open.
+test('a draft that was sent on another device returns on neither of them', async () => {
   await open();
-  expect(await field().inputValue()).toBe('');
+  await field().fill('Guten Tag');
+  await leave();
+  await expectSoon(getDrafts, ['Guten Tag']);
+  const other = await openPhone();
+  await open(other);
+  await field(other).press('Enter');
+  await expectSoon(getDrafts, []);
+  await leave(other);
+  for (const phone of [other, page]) {
+    await open(phone);
+    expect(await field(phone).inputValue()).toBe('');
+  }
+
+  // The same while the conversation is open on both.
   await field().fill('Bis morgen');
   await expectSoon(getDrafts, ['Bis morgen']);
   await leave(other);
   await open(other);
   await field(other).press('Enter');
   await page.getByText('Bis morgen').first().waitFor();
-  await page.waitForFunction(`document.querySelector('[data-testid=COMPOSER] textarea').value === ''`);
+  await expectSoon(() => field().inputValue(), '');
   expect(await atRest(getDrafts, 1500)).toEqual([]);
   await other.context().close();
   expect(stage.errors).toEqual([]);
@@ -106,8 +105,6 @@ test('the draft of a new conversation keeps its file after a reload and in the l
   await page.getByTestId('INBOX_FAB').click();
   await page.getByRole('searchbox', { name: /Search by name/ }).fill(email);
   await page.getByRole('radio', { name: email }).click();
-  const press = (name: string) =>
-    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
   await press('Select');
   await page.getByText('Select a channel', { exact: true }).click();
   await page.getByRole('radio', { name: channel?.name }).click();
@@ -138,10 +135,9 @@ test('the draft of a new conversation keeps its file after a reload and in the l
   await field().fill('PS');
   const getSlots = () => [...getWorkspace().drafts.values()].map(({ slot }) => Object.keys(slot));
   await expectSoon(getSlots, [['conversationId']]);
-  const [sent] = stage.sandbox.control.received({ request: 'POST /v4/messages' });
-  expect(sent?.body).toMatchObject({
-    payload: { payload: 'Guten Tag\nAnbei das Angebot', subject: 'Ihr Sofa', fileIds: [expect.any(String)] },
-  });
+  expect(getSentMessages()).toMatchObject([
+    { payload: { payload: 'Guten Tag\nAnbei das Angebot', subject: 'Ihr Sofa', fileIds: [expect.any(String)] } },
+  ]);
   expect(stage.errors).toEqual([]);
 });
 
@@ -167,9 +163,9 @@ test('a draft that loads late is joined with newer text, and writing is possible
 test('a half-filled template opens again after a restart, but only once', async () => {
   await open();
   await field().fill('Guten Tag');
-  await page.getByRole('button', { name: 'Templates' }).click();
+  await press('Templates');
   await page.getByPlaceholder('Search').filter({ visible: true }).fill('angekundigt');
-  await page.getByRole('button', { name: 'Lieferung angekündigt' }).click();
+  await press(/^Lieferung angekündigt/);
   await page.getByLabel('Datum').fill('Montag');
   const getValues = () =>
     [...getWorkspace().drafts.values()].flatMap(({ body }) => ('variableValues' in body ? body.variableValues : []));

@@ -8,8 +8,8 @@ beginAnew();
 
 let page: Page;
 
-const tabs = () => page.getByTestId('INBOX_TAB');
-const selectedInbox = () => tabs().and(page.locator('[aria-selected=true]'));
+const inbox = () => page.getByTestId('INBOX_TAB');
+const selectedInbox = () => inbox().and(page.locator('[aria-selected=true]'));
 const loginButton = () => page.getByTestId('ONBOARDING_LOGIN_BUTTON');
 /** The workspace for which the app has last loaded the user. */
 const getActiveId = () => stage.sandbox.control.received({ request: 'GET /v1/users/me' }).at(-1)?.workspaceId;
@@ -31,13 +31,13 @@ test('a sign-in can be cancelled and repeated, and the workspace has to be chose
   await signIn(page, 'Jana Petersen');
   await page.getByText('Welcome, Jana Petersen').waitFor();
   await page.getByRole('button', { name: 'Tannhof Living UK' }).click();
-  await tabs().waitFor();
+  await inbox().waitFor();
   expect(getActiveId()).toBe(getWorkspace('Tannhof Living UK').id);
 
   // After a reload the app must not wait for the platform, because session and workspace are stored.
   stage.sandbox.control.fault({ request: 'GET /v1/*', delay: 5000, times: 20 });
   await page.reload();
-  await tabs().waitFor({ timeout: 4000 });
+  await inbox().waitFor({ timeout: 4000 });
   expect(stage.errors).toEqual([]);
 });
 
@@ -54,7 +54,7 @@ test('a workspace can be opened right after its invitation was accepted, even if
   await selectedInbox().waitFor();
   expect(getActiveId()).toBe(getWorkspace('Polsterei Anders').id);
   await page.reload();
-  await tabs().waitFor();
+  await inbox().waitFor();
   expect(getActiveId()).toBe(getWorkspace('Polsterei Anders').id);
   // Requests with the expired token are refused once. The app repeats them with a new one.
   expect(stage.errors.filter((error) => !error.includes('401'))).toEqual([]);
@@ -98,7 +98,7 @@ test.each([
   await retry.waitFor();
   stage.sandbox.control.clearFaults();
   await retry.click();
-  await tabs().waitFor();
+  await inbox().waitFor();
 });
 
 test('after an answer that breaks the app it can be opened again', async () => {
@@ -115,7 +115,7 @@ test('after an answer that breaks the app it can be opened again', async () => {
 test('a message is shown while there is no connection', async () => {
   page = await stage.open();
   await signIn(page, 'Lena Vogt');
-  await tabs().waitFor();
+  await inbox().waitFor();
   await page.context().setOffline(true);
   const toast = page.getByText('Keine Internetverbindung');
   await toast.waitFor();
@@ -129,7 +129,7 @@ test('a failed sign-in can be repeated, and a revoked session leads back to the 
   await signIn(page, 'Lena Vogt');
   await page.getByRole('button', { name: 'Try again' }).click();
   await signIn(page, 'Lena Vogt');
-  await tabs().waitFor();
+  await inbox().waitFor();
 
   await letTokenExpire(stage, page);
   stage.sandbox.control.revokeRefreshTokens();

@@ -1,11 +1,12 @@
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { button, leave, openChat, press, rows, shown } from './support/screen';
 
 const GROUP = 'Lieferplanung';
 
 beginAtInbox();
 beforeEach(async () => {
-  await page.getByTestId('CONVERSATION_CELL').first().waitFor();
+  await rows().first().waitFor();
 });
 
 /** A recent chat whose last entry is a customer's message with a text that appears only once. */
@@ -35,9 +36,6 @@ function findStranger() {
   return { name: `${stranger.firstName} ${stranger.lastName}`, getItems };
 }
 
-const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
-const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-
 async function tick(name: string) {
   await page.getByRole('searchbox').fill(name);
   await page.getByRole('checkbox', { name }).click();
@@ -46,32 +44,32 @@ async function tick(name: string) {
 test('a customer’s message can be shared with a group and a colleague, and leads them to the conversation', async () => {
   const { name, text } = findConversation();
   const stranger = findStranger();
-  await shown(name).click();
+  await openChat(name);
   // The row in the inbox shows the same text, so wait until the conversation covers it.
-  await page.getByTestId('CONVERSATION_CELL').filter({ visible: true }).first().waitFor({ state: 'hidden' });
-  await shown(text).click({ delay: 800 });
-  await shown('Share in team chat').click();
+  await rows().first().waitFor({ state: 'hidden' });
+  await shown(text).last().click({ delay: 800 });
+  await shown('Share in team chat').last().click();
   await tick(GROUP);
   await tick(stranger.name);
-  await button('Continue').click();
+  await press('Continue');
   await page.getByRole('textbox', { name: 'Message' }).fill('Who can help?');
 
   // The message to the group fails. The second attempt must not send the other one again.
   stage.sandbox.control.fault({ request: 'POST /teamchat/v1/messages', status: 500 });
-  await button('Share').click();
+  await press('Share');
   await page.getByRole('button', { name: `Share with: ${GROUP}`, exact: true }).waitFor();
-  await button('Share').click();
+  await press('Share');
   await shown('Share message').waitFor({ state: 'detached' });
   expect(stranger.getItems().map((item) => item.text)).toEqual(['Who can help?']);
 
-  await page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').click();
+  await leave();
   await page.getByTestId('TEAMCHAT_TAB').click();
-  await shown(GROUP).click();
-  await shown('Who can help?').waitFor();
+  await shown(GROUP).last().click();
+  await shown('Who can help?').last().waitFor();
   await page.getByRole('button').filter({ hasText: text, visible: true }).last().click();
-  await page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').waitFor();
-  await shown(name).waitFor();
-  await shown(text).waitFor();
+  await button('Back').waitFor();
+  await shown(name).last().waitFor();
+  await shown(text).last().waitFor();
 });
 
 test('the first message to a colleague creates their chat', async () => {
@@ -87,8 +85,8 @@ test('the first message to a colleague creates their chat', async () => {
   const field = page.getByTestId('COMPOSER').last().getByRole('textbox');
   await field.fill('Hello there');
   await field.press('Enter');
-  await shown('Hello there').waitFor();
+  await shown('Hello there').last().waitFor();
   await expectSoon(() => getItems().map((item) => item.text), ['Hello there']);
-  await button('Back').click();
+  await leave();
   await page.getByTestId('TEAMCHAT_FAB').waitFor();
 });

@@ -1,10 +1,11 @@
 import { atRest } from './support/atRest';
 import { beginAtInbox, page, stage } from './support/inbox';
+import { rows } from './support/screen';
 
 beginAtInbox();
 
 test('a double press opens only one sheet, and each Escape closes only the topmost sheet or screen', async () => {
-  await page.getByTestId('CONVERSATION_CELL').first().click();
+  await rows().first().click();
   const attach = page.getByTestId('COMPOSER').getByRole('button', { name: /attachment/i });
   const sheet = page.getByRole('dialog');
 

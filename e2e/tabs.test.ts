@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getWorkspace, listWritable, page, stage, WORKSPACE } from './support/inbox';
+import { field, leave, press } from './support/screen';
 import { signIn } from './support/stage';
 
 beginAtInbox();
 
-const field = (tab: Page) => tab.getByTestId('COMPOSER').getByRole('textbox');
 const getText = (tab: Page) => field(tab).inputValue();
 const countReceived = (text: string) =>
   [...getWorkspace().timelines.values()].flat().filter((entry) => 'payload' in entry && entry.payload === text).length;
@@ -29,7 +29,7 @@ test('texts typed in two tabs are all kept, and a text that one tab has sent is 
   const third = await openTab(a?.id);
   await field(first).press('End');
   await field(first).pressSequentially(', mit Gruß');
-  await third.getByRole('button', { name: 'Back', exact: true }).click();
+  await leave(third);
   for (const tab of [first, second]) await tab.reload();
   await expectSoon(() => getText(first), 'An A, mit Gruß');
   await expectSoon(() => getText(second), 'An B');
@@ -49,9 +49,9 @@ test('a sign-out in one tab keeps what was typed in another', async () => {
   const [first, second] = [await openTab(a?.id), await openTab(b?.id)];
   await field(first).fill('An A');
   await field(second).fill('An B');
-  await first.getByRole('button', { name: 'Back', exact: true }).click();
+  await leave(first);
   await first.getByTestId('PROFILE_TAB').click();
-  await first.getByRole('button', { name: 'Logout' }).click();
+  await press('Logout', first);
   await second.getByTestId('ONBOARDING_LOGIN_BUTTON').waitFor();
   await signIn(second, 'Jana Petersen');
   await second.getByRole('button', { name: WORKSPACE }).or(second.getByTestId('INBOX_TAB')).first().waitFor();

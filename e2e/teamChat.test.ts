@@ -2,7 +2,8 @@ import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
-import { scroll } from './support/scroll';
+import { getTop, leave, press, shown } from './support/screen';
+import { loadOlderPages } from './support/scroll';
 
 const SEND = 'POST /teamchat/v1/messages';
 
@@ -23,11 +24,7 @@ function findChat(name: string) {
 }
 
 const open = (name: string) => page.getByText(name, { exact: true }).last().click();
-const leave = () => page.getByRole('button', { name: 'Back' }).last().click();
 const field = () => page.getByRole('textbox').filter({ visible: true }).last();
-const button = (name: string) => page.getByRole('button', { name }).filter({ visible: true }).last();
-const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
-const getTop = async (text: string) => (await shown(text).last().boundingBox())?.y ?? Number.NaN;
 
 async function write(text: string) {
   await field().fill(text);
@@ -46,24 +43,14 @@ async function findInView(texts: string[]) {
 
 test('in a long chat the visible messages stay in place while others load or arrive', async () => {
   const { id, items } = findChat('Lagerfunk');
-  const timeline = `GET /teamchat/v2/chats/${id}/timeline`;
   const texts = items.map(({ text }) => text).reverse();
   await open('Lagerfunk');
   await shown('NEW').waitFor();
-  const { control } = stage.sandbox;
-
-  for (let pages = 1; pages < 6; pages++) {
-    control.fault({ request: timeline, delay: 400 });
-    const asked = control.received({ request: timeline }).length;
-    while (control.received({ request: timeline }).length === asked) await scroll(page, -200);
-    const read = await findInView(texts);
-    const top = await getTop(read);
-    expect(Math.abs((await atRest(() => getTop(read), 900)) - top)).toBeLessThanOrEqual(2);
-  }
+  await loadOlderPages(5, `GET /teamchat/v2/chats/${id}/timeline`, () => findInView(texts));
 
   const read = await findInView(texts);
   const top = await getTop(read);
-  control.colleagueWrites({ chatId: id, text: 'Wer hat den Hubwagen?' });
+  stage.sandbox.control.colleagueWrites({ chatId: id, text: 'Wer hat den Hubwagen?' });
   await shown('1 unread message').waitFor();
   expect(Math.abs((await getTop(read)) - top)).toBeLessThanOrEqual(2);
   await shown('1 unread message').click();
@@ -113,7 +100,7 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   expect(await field().inputValue()).toBe('');
   await leave();
   await open('Jonas Wiegand');
-  await button('Ok').click();
+  await press('Ok');
   expect(await field().inputValue()).toBe('');
   await leave();
   await open('Henrik Claasen');
@@ -126,7 +113,7 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   await field().fill('Ein Entwurf');
   const edit = async () => {
     await shown('Kommst du um zehn?').last().click({ delay: 700 });
-    await button('Edit message').click();
+    await press('Edit message');
     return atRest(() => field().inputValue());
   };
   expect(await edit()).toBe('Kommst du um zehn?');
@@ -136,13 +123,13 @@ test('an unsent message returns to the composer of its own chat; once sent, it c
   await open('Henrik Claasen');
   expect(await field().inputValue()).toBe('Ein Entwurf');
   expect(await edit()).toBe('Kommst du um zehn? Oder um elf?');
-  await button('Save').click();
+  await press('Save');
   await page.getByText('Kommst du um zehn? Oder um elf? (Edited)').waitFor();
   await expectSoon(getLast, 'Kommst du um zehn? Oder um elf?');
   expect(await field().inputValue()).toBe('Ein Entwurf');
 
   await shown('Kommst du um zehn? Oder um elf? (Edited)').last().click({ delay: 700 });
-  await button('Delete message').click();
+  await press('Delete message');
   await page.getByText('Oder um elf?').waitFor({ state: 'detached' });
   expect(getLast()).not.toContain('elf');
 });

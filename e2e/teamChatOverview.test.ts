@@ -1,21 +1,12 @@
 import { atRest } from './support/atRest';
+import { expectSoon } from './support/expectSoon';
+import { findOldText } from './support/findOldText';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { isInView, leave, press } from './support/screen';
 
 beginAtInbox();
 
 const row = (name: string) => page.getByTestId('TEAMCHAT_ROW').filter({ hasText: name, visible: true });
-
-/** An old message of the longest chat whose text no other message contains. */
-function findOldMessage() {
-  const texts = [...getWorkspace().chatItems.values()]
-    .reduce((a, b) => (b.length > a.length ? b : a))
-    .flatMap(({ parentId, text }) => (parentId || !text ? [] : text));
-  const old = texts
-    .slice(0, texts.length / 3)
-    .find((text) => /^[\w ,.]{15,60}$/.test(text) && texts.filter((one) => one.includes(text)).length === 1);
-  if (!old) throw new Error('No old message has a text of its own');
-  return old;
-}
 
 test('a failed load can be repeated, and a collapsed section stays collapsed after a reload', async () => {
   stage.sandbox.control.fault({ request: 'GET /teamchat/v1/chats', status: 500, times: 2 });
@@ -23,7 +14,7 @@ test('a failed load can be repeated, and a collapsed section stays collapsed aft
   await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).click();
   await row('Lieferplanung').waitFor();
 
-  await page.getByRole('button', { name: 'Groups' }).click();
+  await press(/^Groups/);
   await row('Lieferplanung').waitFor({ state: 'detached' });
   await page.reload();
   await page.getByRole('button', { name: 'Direct messages' }).last().waitFor();
@@ -47,22 +38,16 @@ test('an archived chat returns with the next message', async () => {
 });
 
 test('a search result opens the chat at an old message, and going back shows the results again', async () => {
-  const text = findOldMessage();
+  const longest = [...getWorkspace().chatItems.values()].reduce((a, b) => (b.length > a.length ? b : a));
+  const text = findOldText(longest.flatMap((item) => (item.parentId || !item.text ? [] : item.text)));
   await page.getByTestId('TEAMCHAT_TAB').click();
   await page.getByTestId('TEAMCHAT_SCREEN').getByRole('textbox', { name: 'Search' }).click();
   await page.keyboard.type(text);
   const result = page.getByTestId('SEARCH_RESULT').filter({ hasText: text });
   await result.click();
   await result.waitFor({ state: 'hidden' });
-  await page.waitForFunction(
-    (wanted) =>
-      [...document.querySelectorAll('*')].some((element) => {
-        const { top, bottom } = element.getBoundingClientRect();
-        return element.textContent === wanted && top > 60 && bottom < innerHeight - 60;
-      }),
-    text,
-  );
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expectSoon(() => isInView(text), true);
+  await leave();
   await result.waitFor();
   expect(stage.errors).toEqual([]);
 });

@@ -1,9 +1,7 @@
-import type { SendMessageRequest } from '../src/model/message';
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getWorkspace, listOpen, page, stage } from './support/inbox';
-
-const SEND = 'POST /v4/messages';
+import { beginAtInbox, getSentMessages, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { button, field, leave, press } from './support/screen';
 
 beginAtInbox();
 
@@ -17,34 +15,31 @@ function findConversations(isWritable: boolean) {
 
 /** Only visible fields, because the covered inbox has a search field too. */
 const search = () => page.getByPlaceholder('Search').filter({ visible: true });
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const posted = () =>
-  stage.sandbox.control.received({ request: SEND }).flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
 const open = (id?: string) => page.goto(`${new URL(page.url()).origin}/inbox/${id}`);
 async function choose(words: string, title: string) {
   await search().fill(words);
-  await button(title).click();
+  await press(title);
   await button('Send').or(button('Select')).waitFor();
 }
 
 test('a template is sent once, and only when all its fields are filled in', async () => {
   const [conversation] = findConversations(false);
   await open(conversation?.id);
-  await button('WhatsApp template').click();
+  await press('WhatsApp template');
   await choose('angekundigt', 'Lieferung angekündigt');
   expect(await page.getByLabel('Vorname').inputValue()).toBe(conversation?.firstName);
 
   // The first empty field gets the focus when the screen has opened, and Enter moves it to the next one.
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.includes('Datum'));
   await page.keyboard.type('Montag');
-  await button('Send').click();
+  await press('Send');
   await page.getByText('Please fill in the text variables.').waitFor();
   await page.getByLabel('Datum').press('Enter');
   await page.keyboard.type('9 und 12 Uhr');
   await button('Send').dblclick();
   await page.getByText(`Hallo ${conversation?.firstName}, wir liefern am Montag zwischen 9 und 12 Uhr.`).waitFor();
   await button('WhatsApp template').waitFor();
-  expect(await atRest(posted)).toEqual([
+  expect(await atRest(getSentMessages)).toEqual([
     {
       receiver: { type: 'CONVERSATION', conversationId: conversation?.id },
       payload: expect.objectContaining({ variableValues: [conversation?.firstName, 'Montag', '9 und 12 Uhr'] }),
@@ -56,24 +51,24 @@ test('a template is sent once, and only when all its fields are filled in', asyn
 test('a refused template opens again with its values and for the same customer', async () => {
   const [first] = findConversations(false);
   await open(first?.id);
-  await button('WhatsApp template').click();
+  await press('WhatsApp template');
   await choose('verfolgen', 'Sendung verfolgen');
   await page.getByPlaceholder('DE4711').fill('DE0815');
   await page.keyboard.press('Escape');
-  await button('Sendung verfolgen').click();
+  await press('Sendung verfolgen');
   await button('Send').waitFor();
-  stage.sandbox.control.fault({ request: SEND, status: 503, delay: 1500 });
-  await button('Send').click();
+  stage.sandbox.control.fault({ request: 'POST /v4/messages', status: 503, delay: 1500 });
+  await press('Send');
   await page.getByText(`Ihr Paket ist unterwegs, ${first?.firstName}!`).waitFor();
-  await button('Back').click();
+  await leave();
   await page.getByTestId('INBOX_TAB').waitFor();
 
   await page.getByText('Message was not sent.').waitFor();
-  await button('Try again').click();
+  await press('Try again');
   expect(await page.getByPlaceholder('DE4711').inputValue()).toBe('DE0815');
-  await button('Send').click();
-  await expectSoon(() => posted().length, 1);
-  expect(posted()).toMatchObject([
+  await press('Send');
+  await expectSoon(() => getSentMessages().length, 1);
+  expect(getSentMessages()).toMatchObject([
     {
       receiver: { conversationId: first?.id },
       payload: { variableValues: [first?.firstName], dynamicUrlButtonSuffixes: ['DE0815'] },
@@ -84,18 +79,17 @@ test('a refused template opens again with its values and for the same customer',
 test('the text of a simple template is added to the composer after the typed text', async () => {
   const [conversation] = findConversations(true);
   await open(conversation?.id);
-  const field = page.getByTestId('COMPOSER').getByRole('textbox');
-  await field.fill('Guten Tag!');
-  await button('Templates').click();
+  await field().fill('Guten Tag!');
+  await press('Templates');
   await search().waitFor();
   await page.keyboard.press('Escape');
   await search().waitFor({ state: 'hidden' });
-  await button('Templates').click();
+  await press('Templates');
   await choose('offnungszeiten', 'Außerhalb der Öffnungszeiten');
-  await button('Select').click();
+  await press('Select');
   await search().waitFor({ state: 'hidden' });
-  expect(await field.inputValue()).toBe(
+  expect(await field().inputValue()).toBe(
     `Guten Tag!\nHallo ${conversation?.firstName}, wir sind ab 9 Uhr wieder für Sie da 🌙`,
   );
-  expect(posted()).toEqual([]);
+  expect(getSentMessages()).toEqual([]);
 });

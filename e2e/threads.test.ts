@@ -1,4 +1,5 @@
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
+import { press, shown } from './support/screen';
 
 const GROUP = 'Lieferplanung';
 
@@ -21,7 +22,6 @@ test('the list of threads shows the last replies live, can be marked as read, an
   await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).click();
 
   const { replies, ...place } = findThread();
-  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
   const [first] = replies;
   await shown(`${first?.text}`).waitFor();
   await shown('NEW').first().waitFor();
@@ -30,7 +30,7 @@ test('the list of threads shows the last replies live, can be marked as read, an
   await shown('Dann zu dritt').waitFor();
   await shown(`${first?.text}`).waitFor({ state: 'detached' });
 
-  await page.getByRole('button', { name: 'Open menu' }).click();
+  await press('Open menu');
   await shown('Mark all as read').click();
   await shown('NEW').first().waitFor({ state: 'detached' });
   await shown(`Show ${replies.length} more answers`).click();
@@ -41,8 +41,8 @@ test('the list of threads shows the last replies live, can be marked as read, an
 test('the chat with the author of a reply opens above the list of threads, to which "back" returns', async () => {
   await page.getByTestId('TEAMCHAT_TAB').click();
   await page.getByText('Threads', { exact: true }).first().click();
-  await page.getByRole('button', { name: 'Lena Vogt', exact: true }).filter({ visible: true }).first().click();
+  await press('Lena Vogt');
   await page.getByPlaceholder('Message to Lena Vogt').waitFor();
   await page.keyboard.press('Escape');
-  await page.getByText('All threads', { exact: true }).filter({ visible: true }).waitFor();
+  await shown('All threads').waitFor();
 });

@@ -1,15 +1,15 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './support/atRest';
+import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getMember, getWorkspace, page, stage } from './support/inbox';
 import { letTokenExpire } from './support/letTokenExpire';
+import { field, press, rows } from './support/screen';
 import { signIn } from './support/stage';
 
 beginAtInbox();
 
 const loginButton = (tab = page) => tab.getByTestId('ONBOARDING_LOGIN_BUTTON');
 const inbox = (tab = page) => tab.getByTestId('INBOX_TAB');
-const firstConversation = (tab = page) => tab.getByTestId('CONVERSATION_CELL').first();
-const composer = (tab = page) => tab.getByRole('textbox', { name: 'Write a message' });
 const hold = (request: string) => stage.sandbox.control.fault({ request, hold: true, times: 1000 });
 const getSent = () => stage.sandbox.control.received({ request: 'POST /v4/messages' });
 
@@ -47,30 +47,30 @@ test.each([
     await page.reload();
     // Let the app's time limits pass: first the one for the token, then those for the requests that need it.
     for (let limits = 0; limits < 2; limits++) {
-      await page.waitForTimeout(800);
+      await atRest(() => stage.sandbox.control.received().length);
       await page.clock.fastForward(15_000);
     }
     await signOut(page);
 
     stage.sandbox.control.clearFaults();
     await signIn(page, 'Lena Vogt');
-    await firstConversation().waitFor();
+    await rows().first().waitFor();
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana/);
   },
 );
 
 test('a message that waits for a token is not sent after a sign-out, not even by the next user', async () => {
-  await firstConversation().click();
-  await composer().fill('From Jana');
+  await rows().first().click();
+  await field().fill('From Jana');
   await letTokenExpire(stage, page);
   hold('POST /oauth/token');
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await press('Send');
   await page.goBack();
   await signOut(page);
 
   stage.sandbox.control.clearFaults();
   await signIn(page, 'Lena Vogt');
-  await firstConversation().waitFor();
+  await rows().first().waitFor();
   expect(await atRest(getSent, 1000)).toEqual([]);
 });
 
@@ -79,14 +79,14 @@ test('signing in or out in one browser tab does the same in all others', async (
   const others = [await page.context().newPage(), await page.context().newPage()];
   const tabs = [page, ...others];
   for (const tab of others) await tab.goto(origin);
-  for (const tab of others) await firstConversation(tab).click();
-  await composer(others[0]).fill('From Jana');
+  for (const tab of others) await rows(tab).first().click();
+  await field(others[0]).fill('From Jana');
 
   await signOut(page);
   for (const tab of tabs) await loginButton(tab).waitFor();
   await signIn(others[1] as Page, 'Lena Vogt');
   for (const tab of tabs) {
-    await firstConversation(tab).waitFor();
+    await rows(tab).first().waitFor();
     expect(await tab.getByText('From Jana').count()).toBe(0);
   }
   await signOut(others[0] as Page);
@@ -96,8 +96,8 @@ test('signing in or out in one browser tab does the same in all others', async (
 test('a user who was removed from the workspace can choose another one', async () => {
   getWorkspace().members.delete(getMember().id);
   await page.reload();
-  await page.getByRole('button', { name: 'Tannhof Living UK' }).click();
-  await firstConversation().waitFor();
+  await press(/^Tannhof Living UK/);
+  await rows().first().waitFor();
 });
 
 test.each<[string, findId: () => string | undefined]>([
@@ -108,23 +108,21 @@ test.each<[string, findId: () => string | undefined]>([
   ],
 ])('a link to a conversation that %s leads to the list', async (_, findId) => {
   await page.goto(`${new URL(page.url()).origin}/inbox/${findId()}`);
-  await page.getByRole('button', { name: 'Understood' }).click();
-  await firstConversation().click();
-  await composer().waitFor();
+  await press('Understood');
+  await rows().first().click();
+  await field().waitFor();
 });
 
 test('a conversation closes when it is moved to an inbox without access, and its typed text is kept', async () => {
-  await firstConversation().click();
-  await composer().fill('Half a sentence');
+  await rows().first().click();
+  await field().fill('Half a sentence');
   const conversationId = page.url().split('/').at(-1) ?? '';
   const { inboxId = '' } = getWorkspace().conversations.get(conversationId) ?? {};
   stage.sandbox.control.colleagueMoves({ conversationId, inboxId: findClosedInbox() });
-  await page.getByRole('button', { name: 'Understood' }).click();
-  await firstConversation().waitFor();
+  await press('Understood');
+  await rows().first().waitFor();
 
   stage.sandbox.control.colleagueMoves({ conversationId, inboxId });
   await page.goto(`${new URL(page.url()).origin}/inbox/${conversationId}`);
-  await page.waitForFunction(() =>
-    [...document.querySelectorAll('textarea')].some(({ value }) => value === 'Half a sentence'),
-  );
+  await expectSoon(() => field().inputValue(), 'Half a sentence');
 });

@@ -1,13 +1,14 @@
-import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
-import { createRandom } from '../sandbox/data/build/random';
-import type { WorkspaceData } from '../sandbox/data/world';
+import { createRandom, type Random } from '../sandbox/data/build/random';
+import type { ConversationRecord, WorkspaceData } from '../sandbox/data/world';
 import type { UnreadConversation } from '../src/model/conversation';
 import type { UnreadChatEntry } from '../src/model/teamChat';
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, openInbox, page, stage, WORKSPACE } from './support/inbox';
+import { playBadly } from './support/playBadly';
+import { leave, press } from './support/screen';
 import { SEEDS } from './support/seeds';
 
 const STEPS = 30;
@@ -20,7 +21,8 @@ const LISTS = [
 beginAtInbox();
 
 const getWorkspaces = () => [...stage.sandbox.control.world.workspaces.values()];
-type Person = 'Jana' | 'Emre';
+const PEOPLE = ['Jana', 'Emre'] as const;
+type Person = (typeof PEOPLE)[number];
 const findMember = ({ members }: WorkspaceData, person: Person) =>
   [...members.values()].find(({ firstName }) => firstName === person);
 
@@ -135,101 +137,92 @@ async function readOne(on: Page, [tab, row]: (typeof LISTS)[number]) {
 
 async function readAllThreads() {
   await page.getByText('Threads', { exact: true }).click();
-  await page.getByRole('button', { name: 'Back' }).last().waitFor();
-  await page.getByRole('button', { name: 'Open menu' }).last().click();
+  await press('Open menu');
   await page.getByText('Mark all as read').click();
   await page.getByText('Mark all as read').waitFor({ state: 'hidden' });
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await leave();
 }
 
-async function play(seed: number) {
-  const { control } = stage.sandbox;
-  const random = createRandom(seed);
-
-  const emre = await openInbox('Emre Aydın');
-  const phones = { Jana: page, Emre: emre } satisfies Record<Person, Page>;
-  const everybody = Object.entries(phones) as [Person, Page][];
-
-  // Use only a few conversations and chats, so that each of them changes often.
-  const places = getWorkspaces().map((workspace) => {
-    const people = (['Jana', 'Emre'] as const).flatMap((person) => findMember(workspace, person) ?? []);
-    const isTheirs = (ids: string[], wanted: string[]) => wanted.every((id) => ids.includes(id));
-    const ids = people.map(({ id }) => id);
+/** Some conversations and chats of each workspace that both Jana and Emre see. With only a few, each changes often. */
+const findPlaces = () =>
+  getWorkspaces().map((workspace) => {
+    const people = PEOPLE.flatMap((person) => findMember(workspace, person) ?? []);
+    const isSeen = ({ status, inboxId }: ConversationRecord) =>
+      status === 'OPEN' && people.every(({ inboxIds }) => inboxIds.includes(inboxId));
     return {
       workspace,
-      conversationIds: [...workspace.conversations.values()]
-        .filter(
-          ({ status, inboxId }) => status === 'OPEN' && people.every(({ inboxIds }) => inboxIds.includes(inboxId)),
-        )
-        .slice(0, 2)
-        .map(({ id }) => id),
-      chats: [...workspace.chats.values()].filter(({ memberIds }) => isTheirs(memberIds, ids)).slice(0, 2),
+      conversations: [...workspace.conversations.values()].filter(isSeen).slice(0, 2),
+      chats: [...workspace.chats.values()]
+        .filter(({ memberIds }) => people.every(({ id }) => memberIds.includes(id)))
+        .slice(0, 2),
     };
   });
 
-  /** Changes something in any of the workspaces. The devices learn of it by live events. */
-  function changeSomething(step: number) {
-    const { workspace, conversationIds, chats } = random.pick(places);
-    const conversationId = random.pick(conversationIds);
-    const { id: chatId, memberIds } = random.pick(chats);
-    const items = (workspace.chatItems.get(chatId) ?? []).filter(({ type }) => type === 'MESSAGE').slice(-8);
-    const threadId = items.find(({ parentId }) => !parentId)?.id;
-    // This can be Jana or Emre, on another device.
-    const by = workspace.members.get(random.pick(memberIds))?.email;
-    const newcomer = random.pick([...workspace.members.keys()]);
-    random.pick([
-      () => control.customerWrites({ conversationId, text: `Question ${step}` }),
-      () => control.colleagueAnswers({ conversationId, text: `Answer ${step}` }),
-      () => control.colleagueNotes({ conversationId, text: `Note ${step}` }),
-      () => control.colleagueChangesStatus({ conversationId, status: random.pick(['DONE', 'ARCHIVED']) }),
-      () => control.colleagueChangesStatus({ conversationId, status: 'OPEN' }),
-      () => control.colleagueWrites({ chatId, by, text: `Remark ${step}` }),
-      () => control.colleagueWrites({ chatId, threadId, by, text: `Reply ${step}` }),
-      () => control.colleagueDeletes({ chatId, messageId: random.pick(items.slice(-3)).id }),
-      () => control.colleagueAddsMembers({ chatId, memberIds: [newcomer] }),
-    ])();
-  }
+/** Changes something in any of the places. The devices learn of it by live events. */
+function changeSomething(random: Random, places: ReturnType<typeof findPlaces>, step: number) {
+  const { control } = stage.sandbox;
+  const { workspace, conversations, chats } = random.pick(places);
+  const { id: conversationId } = random.pick(conversations);
+  const { id: chatId, memberIds } = random.pick(chats);
+  const items = (workspace.chatItems.get(chatId) ?? []).filter(({ type }) => type === 'MESSAGE').slice(-8);
+  const threadId = items.find(({ parentId }) => !parentId)?.id;
+  // This can be Jana or Emre, on another device.
+  const by = workspace.members.get(random.pick(memberIds))?.email;
+  const newcomer = random.pick([...workspace.members.keys()]);
+  random.pick([
+    () => control.customerWrites({ conversationId, text: `Question ${step}` }),
+    () => control.colleagueAnswers({ conversationId, text: `Answer ${step}` }),
+    () => control.colleagueNotes({ conversationId, text: `Note ${step}` }),
+    () => control.colleagueChangesStatus({ conversationId, status: random.pick(['DONE', 'ARCHIVED']) }),
+    () => control.colleagueChangesStatus({ conversationId, status: 'OPEN' }),
+    () => control.colleagueWrites({ chatId, by, text: `Remark ${step}` }),
+    () => control.colleagueWrites({ chatId, threadId, by, text: `Reply ${step}` }),
+    () => control.colleagueDeletes({ chatId, messageId: random.pick(items.slice(-3)).id }),
+    () => control.colleagueAddsMembers({ chatId, memberIds: [newcomer] }),
+  ])();
+}
 
-  async function compare() {
-    for (const [person, phone] of everybody) {
-      // On a busy machine it can take some seconds until the devices have loaded everything.
-      const isEqual = async () => isDeepStrictEqual(await readScreens(phone), await getExpected(person));
-      for (let tries = 0; tries < 5 && !(await isEqual()); tries++) await phone.waitForTimeout(1000);
-      expect([person, await readScreens(phone)]).toEqual([person, await getExpected(person)]);
-    }
-  }
-
-  await page.waitForTimeout(1000);
+async function play(seed: number) {
+  const random = createRandom(seed);
+  const emre = await openInbox('Emre Aydın');
+  const phones: [Person, Page][] = [
+    ['Jana', page],
+    ['Emre', emre],
+  ];
+  const returnToApp = () => Promise.all(phones.map(([, phone]) => comeBack(phone)));
+  const compare = async () => {
+    for (const [person, phone] of phones)
+      await expectSoon(async () => [person, await readScreens(phone)], [person, await getExpected(person)]);
+  };
+  await atRest(() => stage.sandbox.control.received().length, 1000);
   readEverything();
-  for (const [, phone] of everybody) await comeBack(phone);
+  await returnToApp();
+  const places = findPlaces();
+
   for (let step = 0; step < STEPS; step++) {
-    changeSomething(step);
+    changeSomething(random, places, step);
     if (step % 8 === 7) {
       await readOne(page, random.pick(LISTS));
       // There is no live event for what a colleague has read, so Emre's device has to load it.
       await comeBack(emre);
     }
-    await page.waitForTimeout(400);
-    for (const [person, phone] of everybody)
-      expect([step, person, await getExpected(person)]).toMatchObject([step, person, await readTabs(phone)]);
+    const tabs = await atRest(() => Promise.all(phones.map(([, phone]) => readTabs(phone))), 400);
+    for (const [index, [person]] of phones.entries())
+      expect([step, person, await getExpected(person)]).toMatchObject([step, person, tabs[index]]);
   }
   await compare();
 
-  control.disturb({ seed, doubled: 0.2, lost: 0.3, swapped: 0.3 });
-  for (let step = 0; step < STEPS; step++) {
-    if (step === STEPS / 2) control.dropConnections();
-    changeSomething(step);
-    if (step % 10 === 9) for (const [, phone] of everybody) await readOne(phone, random.pick(LISTS));
-    await page.waitForTimeout(random.int(0, 60));
-  }
-  control.disturb();
-  for (const [, phone] of everybody) await comeBack(phone);
-  await page.waitForTimeout(2500);
+  const act = async (step: number) => {
+    changeSomething(random, places, step);
+    if (step % 10 === 9) for (const [, phone] of phones) await readOne(phone, random.pick(LISTS));
+  };
+  await playBadly({ seed, steps: STEPS, act });
+  await returnToApp();
   await compare();
   await emre.context().close();
 
   // After everything was read, nothing may be left that counts as unread.
-  for (const list of LISTS) while (await readOne(page, list)) await page.waitForTimeout(200);
+  for (const list of LISTS) while (await readOne(page, list));
   await readAllThreads();
   await expectSoon(() => readTabs(page), { 'Inbox tab': false, 'Team chat tab': false });
   expect(await getExpected('Jana')).toMatchObject({ 'Inbox tab': false, 'Team chat tab': false });

@@ -1,13 +1,13 @@
 import { expectSoon } from './support/expectSoon';
-import { beginWith, getWorkspace, openConversation, page, sendFiles, stage } from './support/inbox';
+import { beginWith, getCustomer, getSentMessages, openConversation, page, sendFiles, stage } from './support/inbox';
+import { field, leave, openChat, press } from './support/screen';
 
 const SOUNDS = 'GET /files/*.wav*';
 
 let customer: string;
 beginWith(async () => {
   const { id, contactId } = await sendFiles(['first.wav', 'second.wav']);
-  const { firstName, lastName } = getWorkspace().contacts.get(contactId) ?? {};
-  customer = `${firstName} ${lastName}`;
+  customer = getCustomer(contactId);
   return openConversation(id);
 });
 beforeEach(async () => {
@@ -67,7 +67,7 @@ test('only one voice message plays at a time, with its own speed and position, u
   expect(await getSounds()).toMatchObject([{ paused: true }, { paused: false, playbackRate: 1 }]);
 
   const address = page.url();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await leave();
   await expectSoon(async () => (await getSounds()).every(({ paused }) => paused), true);
 
   // The lengths are stored on the device, so they must not be loaded again.
@@ -87,8 +87,8 @@ test('a voice message that does not load is disabled until the conversation is o
   expect(await player('first').isDisabled()).toBe(false);
 
   control.clearFaults();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await page.getByText(customer).first().click();
+  await leave();
+  await openChat(customer);
   await expectSoon(() => player('second').isEnabled(), true);
   await player('second').click();
   await expectSoon(isPlaying(-1, 0.1), true);
@@ -113,9 +113,8 @@ const replaceMicrophone = () =>
 const isListening = () => page.evaluate<boolean>('isListening()');
 
 test('a recording is sent like a file, outlives a lost microphone, and turns it off when it is kept, discarded or abandoned', async () => {
-  const { control } = stage.sandbox;
   const composer = page.getByTestId('COMPOSER');
-  const record = () => page.getByRole('button', { name: 'Record a voice message' }).click();
+  const record = () => press('Record a voice message');
   const kept = composer.getByRole('button', { name: 'Remove' });
   await page.evaluate(
     `navigator.mediaDevices.getUserMedia = async () => { throw new DOMException('', 'NotAllowedError') }`,
@@ -124,33 +123,32 @@ test('a recording is sent like a file, outlives a lost microphone, and turns it 
   await page.getByText(/^The microphone is blocked/).waitFor();
 
   await replaceMicrophone();
-  await composer.getByRole('textbox').fill('Hören Sie selbst');
+  await field().fill('Hören Sie selbst');
 
   await record();
   await composer.getByText('0:01').waitFor();
-  await page.getByRole('button', { name: 'Discard the recording' }).click();
+  await press('Discard the recording');
   await expectSoon(isListening, false);
   expect(await kept.count()).toBe(0);
 
   await record();
   await composer.getByText('0:01').waitFor();
-  await page.getByRole('button', { name: 'Keep the recording' }).click();
+  await press('Keep the recording');
   await kept.waitFor();
-  expect([await isListening(), await composer.getByRole('textbox').inputValue()]).toEqual([false, 'Hören Sie selbst']);
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
-  const getFiles = () =>
-    control.received({ request: 'POST /v4/messages' }).flatMap(({ body }) => Object(body).payload?.fileIds ?? []);
-  await expectSoon(() => getFiles().length, 1);
+  expect([await isListening(), await field().inputValue()]).toEqual([false, 'Hören Sie selbst']);
+  await press('Send');
+  await expectSoon(() => getSentMessages().length, 1);
+  expect(getSentMessages()[0]?.payload).toMatchObject({ payload: 'Hören Sie selbst', fileIds: [expect.any(String)] });
 
   await record();
   await composer.getByText('0:01').waitFor();
   await page.evaluate('unplug()');
-  await page.getByRole('button', { name: 'Keep the recording' }).click();
+  await press('Keep the recording');
   await kept.waitFor();
 
   await record();
   await composer.getByText('0:01').waitFor();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await leave();
   await expectSoon(isListening, false);
   expect(stage.errors).toEqual([]);
 });

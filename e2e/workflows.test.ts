@@ -1,9 +1,7 @@
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { button, openChat, press, rows, shown } from './support/screen';
 
 beginAtInbox();
-
-const shown = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 
 /** Opens the profile of the newest chat's customer, who gets three running automations and a finished one. */
 async function openCustomer() {
@@ -24,24 +22,23 @@ async function openCustomer() {
     return { ...run, name };
   });
   const name = getCustomer(contactId);
-  await text(name).first().click();
-  await page.getByTestId('COMPOSER').waitFor();
-  await shown(name).click();
+  await openChat(name);
+  await press(new RegExp(name));
   return { runs, conversationId: conversation?.id };
 }
 
 test('a running automation can be stopped after a confirmation, and a refusal is shown', async () => {
   const { runs } = await openCustomer();
   const [first, second] = runs;
-  await shown('Active automation').click();
-  await text('Active automations that are executed').waitFor();
-  const stop = shown(`Cancel: ${first?.name}`);
+  await press(/Active automation/);
+  await shown('Active automations that are executed').waitFor();
+  const stop = button(`Cancel: ${first?.name}`);
   const dialog = page.getByRole('alertdialog');
 
   await stop.dblclick();
   await dialog.getByRole('button', { name: 'Back' }).click();
   await dialog.waitFor({ state: 'detached' });
-  expect(await text('Running').count()).toBe(3);
+  expect(await shown('Running').count()).toBe(3);
 
   stage.sandbox.control.fault({ request: 'PUT /v1/workflow-runs/*/stopped', status: 500 });
   await stop.click();
@@ -49,21 +46,21 @@ test('a running automation can be stopped after a confirmation, and a refusal is
   await page.getByText(`Failed: ${first?.name}`).waitFor();
   await stop.click();
   await dialog.getByRole('button', { name: 'Cancel' }).click();
-  await text('Was canceled').waitFor();
+  await shown('Was canceled').waitFor();
   await stop.waitFor({ state: 'detached' });
   expect(getWorkspace().workflowRuns.get(first?.id ?? '')?.status).toBe('STOPPED');
   expect(getWorkspace().workflowRuns.get(second?.id ?? '')?.status).toBe('PENDING');
 
   await page.keyboard.press('Escape');
-  await shown(/^Automations/)
+  await button(/^Automations/)
     .getByText('2 active')
     .waitFor();
 });
 
 test('an automation that a colleague starts appears in the open list', async () => {
   const { runs, conversationId } = await openCustomer();
-  await shown(/^Automations/).click();
-  await text('Automations already executed').waitFor();
+  await press(/^Automations/);
+  await shown('Automations already executed').waitFor();
   const { control, origin } = stage.sandbox;
   const { id, workflows } = getWorkspace();
   const started = [...workflows.values()].find(
@@ -80,20 +77,20 @@ test('an automation that a colleague starts appears in the open list', async () 
     body: JSON.stringify({ conversationId, workflowIds: [started?.id] }),
   });
   expect(answer.status).toBe(200);
-  await text(started?.name ?? '').waitFor();
-  expect(await text('Running').count()).toBe(4);
+  await shown(started?.name ?? '').waitFor();
+  expect(await shown('Running').count()).toBe(4);
   expect(stage.errors).toEqual([]);
 });
 
 test('an automation that could not be started is not shown as running', async () => {
   const { workflowRuns } = getWorkspace();
   workflowRuns.clear();
-  await page.getByTestId('CONVERSATION_CELL').first().click();
-  await page.getByRole('button', { name: 'More actions', exact: true }).last().click();
-  await shown('Automations').click();
+  await rows().first().click();
+  await press('More actions');
+  await press('Automations');
   stage.sandbox.control.fault({ request: 'POST /v1/workflow-manual-runs', status: 500, delay: 500 });
-  await shown('Lieferung ankündigen').click();
-  await text('Automation is currently running here').waitFor();
+  await press(/^Lieferung ankündigen/);
+  await shown('Automation is currently running here').waitFor();
   await page.getByText('Failed: Lieferung ankündigen').waitFor();
-  await text('Automation is currently running here').waitFor({ state: 'detached' });
+  await shown('Automation is currently running here').waitFor({ state: 'detached' });
 });

@@ -1,5 +1,7 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import type { SandboxOptions } from '../../sandbox/startSandbox';
+import type { SendMessageRequest } from '../../src/model/message';
 import { type Stage, signIn, startStage } from './stage';
 
 export const WORKSPACE = 'Tannhof Möbel';
@@ -31,17 +33,25 @@ export function beginWith(open: () => Promise<Page>) {
   });
 }
 
-/** Opens the inbox on a new device, on which this demo user signs in. */
-export async function openInbox(person = 'Jana Petersen', options?: BrowserContextOptions) {
-  const opened = await stage.open('/', options);
+/** Signs in as this demo user and opens the inbox. */
+export async function signInToInbox(opened: Page, person = 'Jana Petersen') {
   await signIn(opened, person);
   await opened.getByRole('button', { name: WORKSPACE }).click();
   await opened.getByTestId('INBOX_TAB').waitFor();
   return opened;
 }
 
+/** Opens the inbox on a new device. */
+export const openInbox = async (person?: string, options?: BrowserContextOptions) =>
+  signInToInbox(await stage.open('/', options), person);
+
+/** Opens the inbox as `page`. For tests that first have to prepare data or faults. */
+export async function enter(options?: BrowserContextOptions) {
+  page = await openInbox(undefined, options);
+}
+
 /** Gives each test of the file the initial demo data and an open inbox. */
-export const beginAtInbox = (options?: BrowserContextOptions) => beginWith(() => openInbox('Jana Petersen', options));
+export const beginAtInbox = (options?: BrowserContextOptions) => beginWith(() => openInbox(undefined, options));
 
 /** Opens a conversation of the workspace by its address, and signs in. */
 export async function openConversation(id: string) {
@@ -65,8 +75,8 @@ export function getMember(name = 'Jana') {
 }
 
 /** The customer's name, as rows and headers show it. */
-export function getCustomer(contactId: string) {
-  const { firstName, lastName } = getWorkspace().contacts.get(contactId) ?? {};
+export function getCustomer(contactId: string, { contacts } = getWorkspace()) {
+  const { firstName, lastName } = contacts.get(contactId) ?? {};
   return `${firstName} ${lastName}`;
 }
 
@@ -92,6 +102,12 @@ export function listWritable(channelType?: string) {
   );
 }
 
+/** The messages that the app has sent to customers, without those that the sandbox was told to refuse. */
+export const getSentMessages = () =>
+  stage.sandbox.control
+    .received({ request: 'POST /v4/messages' })
+    .flatMap(({ body }) => (body ? [body as SendMessageRequest] : []));
+
 /** Lets a customer write the files in an open chat, in this order. */
 export async function sendFiles(names: string[]) {
   const chat = listOpen().find(({ type }) => type === 'WHATS_APP');
@@ -99,7 +115,7 @@ export async function sendFiles(names: string[]) {
   for (const name of names) {
     stage.sandbox.control.customerWrites({ conversationId: chat.id, files: [name] });
     // Files with the same time have no order.
-    await new Promise((resolve) => setTimeout(resolve, 2));
+    await wait(2);
   }
   return chat;
 }

@@ -24,7 +24,7 @@ type ControlParts = {
  */
 export function createControl({ state, identity, realtime, faults, log, origin }: ControlParts) {
   const acts = createActs(state);
-  const control = {
+  return {
     /** The current data, for tests in the same process. */
     get world(): World {
       return state.world;
@@ -73,9 +73,9 @@ export function createControl({ state, identity, realtime, faults, log, origin }
       realtime.disturb();
       state.reset(options);
     },
+
+    ...acts,
   };
-  // Not an object spread, which would copy the getter's first value when the code is compiled for tests.
-  return Object.assign(control, acts);
 }
 
 export type Control = ReturnType<typeof createControl>;

@@ -3,7 +3,9 @@ import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { run } from './run.mjs';
 
+/** In characters. The greatest size of a part of the first script. */
 const PART_SIZE = 550_000;
+/** In characters. Shared files below this size are joined. */
 const SMALL = 5000;
 
 /** Tells the browser to compile the whole file while it is downloaded, and not each function at its first call. */

@@ -3,9 +3,16 @@ import { signOut } from '@/core/session/signOut';
 import { identity } from '@/platform/identity';
 import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { supportChat } from '@/platform/supportChat';
-import { handleUserLogin } from './handleUserLogin';
+import { handleUserLogin, identifyAnonymously } from './handleUserLogin';
 
 const person = { globalId: 'lena', email: 'l@v.example', role: 'USER', workspace: { globalId: 'w', name: 'W' } };
+
+test('a user who is known right after the start keeps their own flags', async () => {
+  const start = identifyAnonymously();
+  await handleUserLogin(person as never);
+  await start;
+  expect(getRecordedCalls('featureFlags').at(-1)?.args).toMatchObject([{ key: 'lena' }]);
+});
 
 test('outside services that never answer do not prevent a sign-out, and still learn about the next user', async () => {
   jest.useFakeTimers();

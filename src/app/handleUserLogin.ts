@@ -1,4 +1,5 @@
 import { Logger } from '@/core/helpers/Logger';
+import { sleep } from '@/core/helpers/sleep';
 import { ampli } from '@/core/observability/Ampli';
 import { getActor } from '@/core/session/Actor';
 import { whenForgotten } from '@/core/session/signOut';
@@ -9,6 +10,26 @@ import { featureFlags } from '@/platform/featureFlags';
 import { monitoring } from '@/platform/monitoring';
 import { recording } from '@/platform/recording';
 import { supportChat } from '@/platform/supportChat';
+
+/** For the flags only the latest context counts. */
+let isUserIdentified = false;
+
+/** Asks for the flags of somebody who has not signed in. */
+export async function identifyAnonymously() {
+  // Phones evaluate the service's client here. That would delay the first draw.
+  await sleep(50);
+  // With a stored session the user is known earlier, and would lose their flags.
+  if (isUserIdentified) return;
+  await featureFlags
+    .identify({
+      kind: 'user',
+      key: 'mobileapp-uninitialized',
+      anonymous: true,
+      clientVersion: appVersion,
+      clientPlatform: platformName.toUpperCase(),
+    })
+    .catch((error) => Logger.warn('LaunchDarkly', 'The flag service did not answer', error));
+}
 
 /**
  * Tells the outside services who has signed in. They run at the same time,
@@ -36,6 +57,7 @@ export async function handleUserLogin({ globalId, email, role, language, workspa
     .catch((error) => Logger.warn('Intercom', 'Failed to sign in', error));
   crashReporting.setUser(globalId);
   crashReporting.setTag('workspaceId', workspace.globalId);
+  isUserIdentified = true;
   featureFlags
     .identify({
       key: globalId,

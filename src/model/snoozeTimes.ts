@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { SnoozePreset } from '@/model/snooze';
+import type { SnoozePreset } from './snooze';
 
 /** Sunday first, as in `Date.getDay()`. */
 const WEEKDAYS = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'] as const;

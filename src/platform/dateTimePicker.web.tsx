@@ -55,6 +55,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
     <dialog
       ref={dialog}
       className="date-time-picker"
+      aria-label={label}
       data-theme={theme}
       // Escape closes only this dialog, not also the sheet below it.
       onKeyDown={(event) => event.key === 'Escape' && event.stopPropagation()}

@@ -24,7 +24,7 @@ function follow(event) {
   const address = link.getAttribute('href') || link.getAttributeNS('http://www.w3.org/1999/xlink', 'href');
   if (address) tell({ link: address });
 }
-// Begin before the pictures have loaded. Until then the frame may hold an empty page, which the mail replaces.
+// Do not wait for the pictures. At first the frame may hold an empty page, which the mail then replaces.
 const waiting = setInterval(watch, 16);
 function watch() {
   const page = frame.contentDocument;

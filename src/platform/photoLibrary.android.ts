@@ -2,12 +2,12 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import { removeFile } from './files';
 
-/** Since Android 10 apps need no permission to add photos, and the gallery finds them by itself. */
-const isOpen = () => Number(Platform.Version) >= 29;
+/** Before Android 10, apps need a permission to add photos, and the gallery has to be told about them. */
+const isBeforeAndroid10 = () => Number(Platform.Version) < 29;
 
 /** Whether the app may save files for the user. Asks for permission if they have not decided yet. */
 export async function hasAndroidPermission(): Promise<boolean> {
-  if (isOpen()) return true;
+  if (!isBeforeAndroid10()) return true;
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
@@ -20,7 +20,8 @@ export async function saveToPhotoLibrary(path: string, mimeType: string): Promis
   const kind = mimeType.includes('video/') ? 'Video' : 'Image';
   try {
     const address = await BlobUtil.MediaCollection.copyToMediaStore(file, kind, path);
-    if (!isOpen()) await BlobUtil.fs.scanFile([{ path: decodeURI(address.replace('file://', '')), mime: mimeType }]);
+    if (isBeforeAndroid10())
+      await BlobUtil.fs.scanFile([{ path: decodeURI(address.replace('file://', '')), mime: mimeType }]);
   } finally {
     await removeFile(path);
   }

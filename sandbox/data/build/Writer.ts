@@ -5,8 +5,8 @@ import { addDemoFile } from '../files/addDemoFile';
 import { toPerson, toSender } from '../people';
 import type { ContactRecord, SandboxFile, SandboxMember } from '../world';
 import { addMailPage, toMailHtml } from './addMailPage';
-import { type Draft, toTime } from './draft';
 import { messageExtras } from './messageExtras';
+import { MINUTE, type Scaffold, toTime } from './scaffold';
 import { fill, type Slots } from './slots';
 import type { Extra, Line } from './talks';
 
@@ -39,11 +39,11 @@ export class Writer {
   private talkStart = 0;
   private scene: Scene | null = null;
 
-  constructor(private readonly draft: Draft) {}
+  constructor(private readonly scaffold: Scaffold) {}
 
   /** `before`: the entries that the timeline already has. */
   write(line: Line, scene: Scene, time: number, before: readonly TimelineObject[]): TimelineObject {
-    const { random, world } = this.draft;
+    const { random, world } = this.scaffold;
     if (scene !== this.scene) this.talkStart = before.length;
     this.scene = scene;
     const timestamp = toTime(time);
@@ -78,30 +78,30 @@ export class Writer {
   }
 
   private addFile(name: string, sentAt: string): SandboxFile {
-    const { world, workspace } = this.draft;
+    const { world, workspace } = this.scaffold;
     return addDemoFile(workspace, { id: world.nextId('file'), name, createdAt: sentAt });
   }
 
   private addFiles(extras: Extra[], scene: Scene, sentAt: string, mention: string): SandboxFile[] {
     return extras.flatMap(({ kind, value }) => {
-      if (kind === 'pdf') return this.addFile(fill(value, scene.slots, this.draft.random, mention), sentAt);
+      if (kind === 'pdf') return this.addFile(fill(value, scene.slots, this.scaffold.random, mention), sentAt);
       const name = fileNames[kind];
       return name
-        ? this.addFile(`${name[scene.language]}${this.draft.random.int(1200, 9800)}.${name.ending}`, sentAt)
+        ? this.addFile(`${name[scene.language]}${this.scaffold.random.int(1200, 9800)}.${name.ending}`, sentAt)
         : [];
     });
   }
 
   private delivery(time: number): 'SENT' | 'DELIVERED' | 'READ' | 'FAILED' {
-    const age = this.draft.now - time;
-    const fate = this.draft.random.next();
+    const age = this.scaffold.now - time;
+    const fate = this.scaffold.random.next();
     if (fate < 0.012) return 'FAILED';
-    if (age < 2 * 60_000) return 'SENT';
-    return age < 25 * 60_000 || fate < 0.09 ? 'DELIVERED' : 'READ';
+    if (age < 2 * MINUTE) return 'SENT';
+    return age < 25 * MINUTE || fate < 0.09 ? 'DELIVERED' : 'READ';
   }
 
   private note(content: string, scene: Scene, timestamp: string): TimelineNote {
-    const { random, world } = this.draft;
+    const { random, world } = this.scaffold;
     const author = random.chance(0.7) ? scene.me : scene.colleague;
     const reader = author === scene.me ? scene.colleague : scene.me;
     return {
@@ -127,8 +127,8 @@ export class Writer {
     const isAnswer = before.some((entry) => entry.timelineType === 'MAIL');
     const subject = isAnswer ? `Re: ${scene.subject}` : scene.subject;
     // Write about half of the mails as HTML.
-    const page = this.draft.random.chance(0.45)
-      ? addMailPage(this.draft, sent.timestamp, () => toMailHtml(subject, text))
+    const page = this.scaffold.random.chance(0.45)
+      ? addMailPage(this.scaffold, sent.timestamp, () => toMailHtml(subject, text))
       : null;
     return {
       ...sent,
@@ -147,7 +147,7 @@ export class Writer {
     scene: Scene,
     before: readonly TimelineObject[],
   ): TimelineMessage {
-    const { random, company } = this.draft;
+    const { random, company } = this.scaffold;
     const isCustomer = line.by === 'customer';
     const message: TimelineMessage = {
       ...sent,
@@ -169,7 +169,7 @@ export class Writer {
       message.repliedToMessage = { ...other, repliedToMessage: null };
     const addPicture = (name: string) => this.addFile(name, message.timestamp);
     for (const { kind, value } of line.extras) {
-      messageExtras[kind]?.(message, value, { draft: this.draft, language: scene.language, addPicture });
+      messageExtras[kind]?.(message, value, { scaffold: this.scaffold, language: scene.language, addPicture });
       if (kind === 'react' && canAnswer && other)
         other.reactions = [
           { actor: isCustomer ? 'CONTACT' : 'USER', emoji: value, user: isCustomer ? null : toPerson(scene.me) },

@@ -1,6 +1,6 @@
 import { addGeneratedFile } from '../files/addGeneratedFile';
 import type { SandboxFile } from '../world';
-import type { Draft } from './draft';
+import type { Scaffold } from './scaffold';
 
 const escapeHtml = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
@@ -12,7 +12,7 @@ export function toMailHtml(subject: string, text: string): string {
 }
 
 /** Adds a file with the HTML text of a mail, for its `htmlUrl`. */
-export function addMailPage({ world, workspace }: Draft, createdAt: string, toHtml: () => string): SandboxFile {
+export function addMailPage({ world, workspace }: Scaffold, createdAt: string, toHtml: () => string): SandboxFile {
   const file = { id: world.nextId('file'), name: 'mail.html', contentType: 'text/html; charset=utf-8', createdAt };
   return addGeneratedFile(workspace, file, () => Buffer.from(toHtml()));
 }

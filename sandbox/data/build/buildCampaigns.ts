@@ -1,6 +1,6 @@
 import type { ProsemirrorNode } from '../../../src/model/richText';
 import { campaigns } from '../material/campaigns';
-import { DAY, type Draft, HOUR, toTime } from './draft';
+import { DAY, HOUR, type Scaffold, toTime } from './scaffold';
 
 /** Fields that do not depend on the recipient are filled in by the campaign. */
 function toCampaignBody(node: ProsemirrorNode): ProsemirrorNode {
@@ -13,7 +13,7 @@ function toCampaignBody(node: ProsemirrorNode): ProsemirrorNode {
 }
 
 /** Adds scheduled messages to many recipients. */
-export function buildCampaigns({ world, workspace, company, now }: Draft) {
+export function buildCampaigns({ world, workspace, company, now }: Scaffold) {
   const members = [...workspace.members.values()];
   campaigns[company.language].forEach(({ template: title, at: [days, hour], urlSuffix = '', ...plan }, index) => {
     const template = [...workspace.templates.values()].find((one) => one.type === 'WHATS_APP' && one.title === title);

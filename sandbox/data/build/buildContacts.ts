@@ -2,12 +2,12 @@ import type { ContactAttributeValue, ContactHandle } from '../../../src/model/co
 import { addDemoFile } from '../files/addDemoFile';
 import { englishNames, germanNames } from '../material/names';
 import type { ContactRecord } from '../world';
-import { DAY, type Draft, toTime } from './draft';
+import { DAY, MINUTE, type Scaffold, toTime } from './scaffold';
 import { toAscii } from './toAscii';
 
 const mailHosts = ['post.example', 'mail.example', 'web.example', 'nordmail.example', 'inbox.example'];
 
-function buildAttributes({ world, workspace, company }: Draft) {
+function buildAttributes({ world, workspace, company }: Scaffold) {
   const isGerman = company.language === 'de';
   const builtin = ['firstName', 'lastName', 'gender', 'mail', 'phone', 'igHandle'];
   const names = isGerman
@@ -52,7 +52,7 @@ function buildAttributes({ world, workspace, company }: Draft) {
   }));
 }
 
-function toAttributeValues({ workspace, random, now }: Draft, index: number): ContactAttributeValue[] {
+function toAttributeValues({ workspace, random, now }: Scaffold, index: number): ContactAttributeValue[] {
   if (index % 5 === 4) return [];
   const values: ContactAttributeValue[] = [];
   for (const { id, name, type, options = [] } of workspace.contactAttributes.values()) {
@@ -63,7 +63,7 @@ function toAttributeValues({ workspace, random, now }: Draft, index: number): Co
       SINGLE_SELECT: options[index % (options.length || 1)]?.id ?? '',
       MULTI_SELECT: options.filter((_, position) => (index + position) % 3 === 0).map((option) => option.id),
       DATEONLY: toTime(Math.floor((now - (7_500 + index * 41) * DAY) / DAY) * DAY),
-      DATETIME: toTime(now - (3 + (index % 90)) * DAY - index * 60_000),
+      DATETIME: toTime(now - (3 + (index % 90)) * DAY - index * MINUTE),
       NUMBER: 180 + ((index * 7919) % 9200),
     }[type];
     if (isFilled) values.push({ attributeId: id, type, value });
@@ -71,8 +71,8 @@ function toAttributeValues({ workspace, random, now }: Draft, index: number): Co
   return values;
 }
 
-export function addHandle(draft: Draft, contact: ContactRecord, type: ContactHandle['type']): ContactHandle {
-  const { world, company } = draft;
+export function addHandle(scaffold: Scaffold, contact: ContactRecord, type: ContactHandle['type']): ContactHandle {
+  const { world, company } = scaffold;
   const id = world.nextId('handle');
   const number = Number(id.split('-')[1]);
   const name = `${toAscii(contact.firstName ?? '')}.${toAscii(contact.lastName ?? '')}`;
@@ -92,9 +92,9 @@ export function addHandle(draft: Draft, contact: ContactRecord, type: ContactHan
   return handle;
 }
 
-export function buildContacts(draft: Draft, count: number) {
-  const { world, workspace, company, random, now } = draft;
-  buildAttributes(draft);
+export function buildContacts(scaffold: Scaffold, count: number) {
+  const { world, workspace, company, random, now } = scaffold;
+  buildAttributes(scaffold);
   const toDecks = (names: typeof germanNames) => ({
     FEMALE: random.deck(names.female),
     MALE: random.deck(names.male),
@@ -131,12 +131,12 @@ export function buildContacts(draft: Draft, count: number) {
       gender: index % 17 === 8 ? null : gender,
       profileImageUrl: picture?.fileUrl ?? null,
       handles: [],
-      attributes: toAttributeValues(draft, index),
+      attributes: toAttributeValues(scaffold, index),
       listIds: lists.filter((_, position) => (index + position * 3) % 7 === 0),
     };
-    addHandle(draft, contact, 'PHONE');
-    if (random.chance(0.7)) addHandle(draft, contact, 'MAIL');
+    addHandle(scaffold, contact, 'PHONE');
+    if (random.chance(0.7)) addHandle(scaffold, contact, 'MAIL');
     workspace.contacts.set(id, contact);
-    draft.languages.set(id, language);
+    scaffold.languages.set(id, language);
   }
 }

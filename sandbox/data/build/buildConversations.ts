@@ -5,14 +5,14 @@ import type { SandboxMember } from '../world';
 import { buildRows } from './buildRows';
 import { createContactDealer } from './createContactDealer';
 import { createTalkDealer } from './createTalkDealer';
-import { type Draft, HOUR, toTime } from './draft';
 import { type Plan, planConversations } from './planConversations';
+import { HOUR, type Scaffold, toTime } from './scaffold';
 import { Writer } from './Writer';
 import { writeTimeline } from './writeTimeline';
 
 /** `me`: the colleague who answered last. */
 function pickAssignees(
-  { workspace, random }: Draft,
+  { workspace, random }: Scaffold,
   { ending, place }: Plan,
   { colleagues, me, isShort }: { colleagues: SandboxMember[]; me: SandboxMember; isShort: boolean },
 ): SandboxMember[] {
@@ -28,31 +28,31 @@ function pickAssignees(
 }
 
 /** Creates the conversations. Each one combines a contact, a channel, talks and their times. */
-export function buildConversations(draft: Draft, count: number) {
-  const { world, workspace, company, random } = draft;
-  const writer = new Writer(draft);
-  const dealTalk = createTalkDealer(draft);
-  const dealContact = createContactDealer(draft);
+export function buildConversations(scaffold: Scaffold, count: number) {
+  const { world, workspace, company, random } = scaffold;
+  const writer = new Writer(scaffold);
+  const dealTalk = createTalkDealer(scaffold);
+  const dealContact = createContactDealer(scaffold);
 
-  for (const plan of planConversations(draft, count)) {
+  for (const plan of planConversations(scaffold, count)) {
     const { channel, status, snoozedUntil, ending, place } = plan;
     const { contact, handle } = dealContact(plan);
     handle.hasConversation = true;
     const colleagues = [...workspace.members.values()].filter((member) => member.inboxIds.includes(channel.inboxId));
     const id = world.nextId('conversation');
-    const language = draft.languages.get(contact.id) ?? company.language;
-    const rows = buildRows(draft, dealTalk, plan, { conversationId: id, channel, contact, language, colleagues });
+    const language = scaffold.languages.get(contact.id) ?? company.language;
+    const rows = buildRows(scaffold, dealTalk, plan, { conversationId: id, channel, contact, language, colleagues });
     const last = rows.at(-1);
     if (!last) throw new Error(`Conversation "${id}" has no lines`);
 
     const sinceAnswer = rows.slice(rows.findLastIndex((row) => row.line.by === 'colleague') + 1);
     const waiting = sinceAnswer.filter((row) => row.line.by === 'customer');
     const unreadCount = ending === 'unread' ? waiting.length : 0;
-    const assignees = pickAssignees(draft, plan, { colleagues, me: last.scene.me, isShort: rows.length < 3 });
+    const assignees = pickAssignees(scaffold, plan, { colleagues, me: last.scene.me, isShort: rows.length < 3 });
     const assignedUserIds = assignees.map((member) => member.id);
-    const labelIds = last.talk.labels.flatMap((name) => draft.labelIds.get(name) ?? []).slice(0, random.int(0, 2));
+    const labelIds = last.talk.labels.flatMap((name) => scaffold.labelIds.get(name) ?? []).slice(0, random.int(0, 2));
 
-    const timeline = writeTimeline(draft, writer, rows, { plan, assignedUserIds, labelIds });
+    const timeline = writeTimeline(scaffold, writer, rows, { plan, assignedUserIds, labelIds });
     const received = getReceived(timeline);
     for (const entry of received.slice(received.length - unreadCount)) entry.readStatus = 'UNREAD';
 

@@ -3,7 +3,7 @@ import { getActivityTime } from '../lastActivity';
 import { toNoteDocument } from '../noteText';
 import { getFields } from '../templates';
 import type { ConversationRecord, DraftRecord } from '../world';
-import { DAY, type Draft, HOUR, toTime } from './draft';
+import { DAY, HOUR, type Scaffold, toTime } from './scaffold';
 
 const texts = {
   de: {
@@ -21,7 +21,7 @@ const texts = {
 };
 
 /** Adds drafts of the first demo user: one of each kind, in conversations without recent messages. */
-export function buildDrafts({ world, workspace, company, now }: Draft) {
+export function buildDrafts({ world, workspace, company, now }: Scaffold) {
   const [me] = workspace.members.keys();
   const text = texts[company.language];
   const quiet = [...workspace.conversations.values()].filter(

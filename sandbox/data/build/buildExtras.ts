@@ -1,7 +1,7 @@
 import { addDemoFile } from '../files/addDemoFile';
 import { reviewConfigs, reviews } from '../material/reviews';
 import type { LibraryNode } from '../world';
-import { DAY, type Draft, HOUR, toTime } from './draft';
+import { DAY, HOUR, type Scaffold, toTime } from './scaffold';
 
 const library = {
   de: {
@@ -20,7 +20,7 @@ const library = {
 };
 
 /** Adds reviews, the file library and the options for snoozing. */
-export function buildExtras({ world, workspace, company, now }: Draft) {
+export function buildExtras({ world, workspace, company, now }: Scaffold) {
   const { language } = company;
   const createdAt = toTime(now - 90 * DAY);
   const addFile = (name: string, look?: 'logo') =>

@@ -5,12 +5,12 @@ import { addDemoFile } from '../files/addDemoFile';
 import { toLastActivity } from '../lastActivity';
 import { pages } from '../material/mailPages';
 import { addMailPage } from './addMailPage';
-import { DAY, type Draft, HOUR, toTime } from './draft';
+import { DAY, HOUR, type Scaffold, toTime } from './scaffold';
 import { toWakingHours } from './toWakingHours';
 
 /** Adds mails with an HTML layout: newsletters, orders and a malicious one. */
-export function buildMailPages(draft: Draft) {
-  const { world, workspace, channelIds, now } = draft;
+export function buildMailPages(scaffold: Scaffold) {
+  const { world, workspace, channelIds, now } = scaffold;
   const channel = workspace.channels.get(channelIds.get('mail') ?? '');
   if (!channel) return;
   pages.forEach(({ from, address, mails }, place) => {
@@ -27,7 +27,7 @@ export function buildMailPages(draft: Draft) {
         toWakingHours(now - (mails.length - 1 - index) * 6 * DAY - (place * 5 + 3) * HOUR, 'customer'),
       );
       const photo = addDemoFile(workspace, { id: world.nextId('file'), name: 'holz.png', createdAt: timestamp });
-      const page = html && addMailPage(draft, timestamp, () => html.replaceAll('{photo}', photo.fileUrl));
+      const page = html && addMailPage(scaffold, timestamp, () => html.replaceAll('{photo}', photo.fileUrl));
       return {
         timelineType: 'MAIL',
         id: world.nextId('message'),

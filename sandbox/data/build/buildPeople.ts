@@ -1,7 +1,7 @@
 import { addDemoFile } from '../files/addDemoFile';
 import type { Colleague } from '../material/companies';
 import type { Account, World } from '../world';
-import { DAY, type Draft, toTime } from './draft';
+import { DAY, type Scaffold, toTime } from './scaffold';
 import { toAscii } from './toAscii';
 
 /** The same person has one account in all companies, which is added with the first one. */
@@ -22,7 +22,7 @@ function findOrAddAccount(world: World, colleague: Colleague, domain: string): A
   return account;
 }
 
-export function buildPeople({ world, workspace, company, inboxIds, now }: Draft) {
+export function buildPeople({ world, workspace, company, inboxIds, now }: Scaffold) {
   const open = company.inboxes.filter((inbox) => !inbox.closed).map((inbox) => inbox.key);
   company.colleagues.forEach((colleague, index) => {
     const account = findOrAddAccount(world, colleague, company.domain);

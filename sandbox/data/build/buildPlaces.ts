@@ -1,8 +1,8 @@
 import { addDemoFile } from '../files/addDemoFile';
-import { DAY, type Draft, toTime } from './draft';
+import { DAY, type Scaffold, toTime } from './scaffold';
 
 /** Adds inboxes, channels, labels and contact lists, to which the conversations refer. */
-export function buildPlaces({ world, workspace, company, inboxIds, channelIds, labelIds, now }: Draft) {
+export function buildPlaces({ world, workspace, company, inboxIds, channelIds, labelIds, now }: Scaffold) {
   for (const { key, name } of company.inboxes) {
     const id = world.nextId('inbox');
     inboxIds.set(key, id);

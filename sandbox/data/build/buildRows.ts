@@ -2,9 +2,9 @@ import { notes } from '../material/notes';
 import { spam } from '../material/spam';
 import type { SandboxMember } from '../world';
 import { hasMailTalks, type TalkDealer } from './createTalkDealer';
-import { DAY, type Draft, HOUR, MINUTE } from './draft';
 import type { Plan } from './planConversations';
 import type { Random } from './random';
+import { DAY, HOUR, MINUTE, type Scaffold } from './scaffold';
 import { toSlots } from './slots';
 import type { Line, Talk } from './talks';
 import { toWakingHours } from './toWakingHours';
@@ -27,7 +27,7 @@ function toSpamTalk(random: Random, place: number): Talk {
 }
 
 /** The lines of the latest talk that were already written, depending on how the conversation ends. */
-function cut({ random, company }: Draft, { lines }: Talk, ending: Plan['ending']): Line[] {
+function cut({ random, company }: Scaffold, { lines }: Talk, ending: Plan['ending']): Line[] {
   if (ending === 'finished') return lines;
   const by = ending === 'unread' || ending === 'waiting' ? 'customer' : 'colleague';
   const ends = lines.flatMap((line, index) => (line.by === by ? [index] : []));
@@ -55,8 +55,8 @@ function toTimes(random: Random, lines: readonly Line[], lastTime: number, isMai
 }
 
 /** Chooses talks until the conversation is as long as planned, and gives each line its time. */
-export function buildRows(draft: Draft, dealTalk: TalkDealer, plan: Plan, setting: Setting): Row[] {
-  const { random } = draft;
+export function buildRows(scaffold: Scaffold, dealTalk: TalkDealer, plan: Plan, setting: Setting): Row[] {
+  const { random } = scaffold;
   const { colleagues, ...shared } = setting;
   const { channel, contact, language } = shared;
   const isMail = hasMailTalks(channel);
@@ -81,7 +81,7 @@ export function buildRows(draft: Draft, dealTalk: TalkDealer, plan: Plan, settin
     return rows;
   }
   const latest = dealTalk(channel, language, { isChatter: isDaily, isLatest: true });
-  const written = cut(draft, latest, plan.ending);
+  const written = cut(scaffold, latest, plan.ending);
   addTalk(latest, written, plan.lastTime - (plan.ending === 'woken' ? random.int(1, 3) * DAY : 0));
   const earlierTalks = isMail ? 0 : Math.max(plan.earlierTalks, rows.length < 3 ? 1 : 0);
   for (let n = 0; n < earlierTalks || rows.length < plan.entries; n++) {

@@ -3,7 +3,7 @@ import { directs, groups } from '../material/teamTalk';
 import { getExcerpt, getReceived } from '../messages';
 import { getConcernedIds, newChat } from '../teamChat';
 import type { ChatItem, ChatRecord } from '../world';
-import { DAY, type Draft, HOUR, MINUTE, toTime } from './draft';
+import { DAY, HOUR, MINUTE, type Scaffold, toTime } from './scaffold';
 import { toWakingHours } from './toWakingHours';
 import { writeSmallTalk } from './writeSmallTalk';
 
@@ -20,7 +20,7 @@ function toRow(line: string): Row {
 }
 
 /** The customer's latest message in one of the open conversations, if it has enough text to be worth sharing. */
-function pickMessage({ workspace, random }: Draft): Partial<ChatItem> {
+function pickMessage({ workspace, random }: Scaffold): Partial<ChatItem> {
   const found = [...workspace.conversations.values()].flatMap(({ id, status }) => {
     const message = getReceived(workspace.timelines.get(id) ?? []).findLast((one) => one.timelineType !== 'MAIL');
     const isTelling = message && getExcerpt(message).length > 30;
@@ -30,17 +30,17 @@ function pickMessage({ workspace, random }: Draft): Partial<ChatItem> {
 }
 
 /** What the words in brackets add to a message. */
-function toKind({ extras }: Row, authorId: string, draft: Draft): Partial<ChatItem> {
+function toKind({ extras }: Row, authorId: string, scaffold: Scaffold): Partial<ChatItem> {
   if (extras.has('joined')) return { type: 'MEMBERS_CHANGED', action: 'JOINED', changedMemberIds: [authorId] };
   if (extras.has('deleted')) return { type: 'DELETED_THREAD_PARENT' };
-  if (extras.has('message')) return pickMessage(draft);
+  if (extras.has('message')) return pickMessage(scaffold);
   if (!extras.has('share')) return {};
-  const open = [...draft.workspace.conversations.values()].filter((one) => one.status === 'OPEN');
-  return { type: 'INBOX_SHARED_CONVERSATION', sharedConversationId: draft.random.pick(open).id };
+  const open = [...scaffold.workspace.conversations.values()].filter((one) => one.status === 'OPEN');
+  return { type: 'INBOX_SHARED_CONVERSATION', sharedConversationId: scaffold.random.pick(open).id };
 }
 
 /** Computes the times of the lines backwards from the newest one, as for customer conversations. */
-function toTimes(rows: Row[], newest: number, { random }: Draft): number[] {
+function toTimes(rows: Row[], newest: number, { random }: Scaffold): number[] {
   const times: number[] = [];
   let time = toWakingHours(newest, 'colleague');
   for (const [index, { extras }] of [...rows.entries()].reverse()) {
@@ -51,15 +51,15 @@ function toTimes(rows: Row[], newest: number, { random }: Draft): number[] {
   return times;
 }
 
-export function buildTeamChat(draft: Draft) {
-  const { world, workspace, company, random, now } = draft;
+export function buildTeamChat(scaffold: Scaffold) {
+  const { world, workspace, company, random, now } = scaffold;
   const memberIds = [...workspace.members.keys()];
   const [me = ''] = memberIds;
 
   function addChat(chat: Partial<ChatRecord> & Pick<ChatRecord, 'type' | 'memberIds'>, talk: string, place: number) {
     const id = world.nextId('chat');
     const rows = talk.split('\n').map(toRow);
-    const times = toTimes(rows, now - (4 + place * place * 37 + random.int(0, 55)) * MINUTE, draft);
+    const times = toTimes(rows, now - (4 + place * place * 37 + random.int(0, 55)) * MINUTE, scaffold);
     const items: ChatItem[] = [];
     let parentId: string | null = null;
     const news: ChatItem[] = [];
@@ -83,7 +83,7 @@ export function buildTeamChat(draft: Draft) {
         fileIds: [],
         reactions: [],
         unreadBy: new Set(),
-        ...toKind(row, authorId, draft),
+        ...toKind(row, authorId, scaffold),
       };
       const fileName = extras.get('file');
       if (fileName) {

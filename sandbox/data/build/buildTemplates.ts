@@ -2,7 +2,7 @@ import type { ProsemirrorNode } from '../../../src/model/richText';
 import type { MessageTemplate } from '../../../src/model/template';
 import { addDemoFile } from '../files/addDemoFile';
 import { type TemplatePlan, templates } from '../material/templates';
-import { DAY, type Draft, toTime } from './draft';
+import { DAY, type Scaffold, toTime } from './scaffold';
 
 const empty = (): ProsemirrorNode => ({ type: 'doc', content: [{ type: 'paragraph' }] });
 
@@ -26,7 +26,7 @@ function toDocument(text: string): ProsemirrorNode {
   return { type: 'doc', content };
 }
 
-export function buildTemplates({ world, workspace, company, now }: Draft) {
+export function buildTemplates({ world, workspace, company, now }: Scaffold) {
   const createdAt = toTime(now - 120 * DAY);
   const toHeader = (header: TemplatePlan['header']): MessageTemplate['header'] => {
     if (!header) return null;

@@ -1,6 +1,6 @@
 import type { WorkflowRunStatus } from '../../../src/model/workflow';
 import { workflows } from '../material/workflows';
-import { DAY, type Draft, HOUR, MINUTE, toTime } from './draft';
+import { DAY, HOUR, MINUTE, type Scaffold, toTime } from './scaffold';
 import { toWakingHours } from './toWakingHours';
 
 /** The states of a contact's workflow runs, newest first. Most contacts have none. */
@@ -14,7 +14,7 @@ const histories: WorkflowRunStatus[][] = [
 ];
 
 /** Adds the company's workflows and their runs. */
-export function buildWorkflows({ world, workspace, company, now }: Draft) {
+export function buildWorkflows({ world, workspace, company, now }: Scaffold) {
   for (const workflow of workflows[company.language]) {
     const id = world.nextId('workflow');
     workspace.workflows.set(id, { id, ...workflow });

@@ -11,8 +11,8 @@ import { buildPlaces } from './buildPlaces';
 import { buildTeamChat } from './buildTeamChat';
 import { buildTemplates } from './buildTemplates';
 import { buildWorkflows } from './buildWorkflows';
-import type { Draft } from './draft';
 import { createRandom } from './random';
+import type { Scaffold } from './scaffold';
 
 function createIds() {
   const last = new Map<string, number>();
@@ -59,7 +59,7 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
   companies.forEach((company, index) => {
     const workspace = emptyWorkspace(world.nextId('workspace'), world.nextId('workspace-global'), company.name);
     world.workspaces.set(workspace.id, workspace);
-    const draft: Draft = {
+    const scaffold: Scaffold = {
       world,
       workspace,
       company,
@@ -70,17 +70,17 @@ export function buildWorld(size: 'normal' | 'large', now: number): World {
       labelIds: new Map(),
       languages: new Map(),
     };
-    buildPlaces(draft);
-    buildPeople(draft);
-    buildContacts(draft, company.contacts * (isLarge ? 20 : 1));
-    if (company.key === 'tannhof') buildMailPages(draft);
-    buildConversations(draft, company.conversations * (isLarge ? 50 : 1) - workspace.conversations.size);
-    buildTemplates(draft);
-    buildDrafts(draft);
-    buildTeamChat(draft);
-    buildExtras(draft);
-    buildWorkflows(draft);
-    buildCampaigns(draft);
+    buildPlaces(scaffold);
+    buildPeople(scaffold);
+    buildContacts(scaffold, company.contacts * (isLarge ? 20 : 1));
+    if (company.key === 'tannhof') buildMailPages(scaffold);
+    buildConversations(scaffold, company.conversations * (isLarge ? 50 : 1) - workspace.conversations.size);
+    buildTemplates(scaffold);
+    buildDrafts(scaffold);
+    buildTeamChat(scaffold);
+    buildExtras(scaffold);
+    buildWorkflows(scaffold);
+    buildCampaigns(scaffold);
   });
   const [, second, third] = world.accounts.keys();
   const [, living, workshop] = world.workspaces.keys();

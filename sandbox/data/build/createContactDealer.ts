@@ -3,41 +3,42 @@ import type { MessageChannel } from '../../../src/model/conversation';
 import { toHandleType } from '../toHandleType';
 import type { ContactRecord } from '../world';
 import { addHandle } from './buildContacts';
-import type { Draft } from './draft';
 import type { Plan } from './planConversations';
+import type { Scaffold } from './scaffold';
 
 type Chosen = { contact: ContactRecord; handle: ContactHandle };
 
 /** Adds the sender of a spam message: a contact without a name. */
-function addStranger(draft: Draft, channel: MessageChannel): Chosen {
-  const id = draft.world.nextId('contact');
+function addStranger(scaffold: Scaffold, channel: MessageChannel): Chosen {
+  const id = scaffold.world.nextId('contact');
   const nobody = { firstName: null, lastName: null, gender: null, profileImageUrl: null };
   const contact: ContactRecord = { id, ...nobody, handles: [], attributes: [], listIds: [] };
-  draft.workspace.contacts.set(id, contact);
-  const handle = addHandle(draft, contact, toHandleType(channel.type));
+  scaffold.workspace.contacts.set(id, contact);
+  const handle = addHandle(scaffold, contact, toHandleType(channel.type));
+  if (handle.username) handle.username = `bulk.offers${id.slice(-2)}`;
   if (handle.email) {
-    const name = draft.random.pick(['info', 'sales', 'promo', 'noreply', 'amy']);
+    const name = scaffold.random.pick(['info', 'sales', 'promo', 'noreply', 'amy']);
     handle.email = `${name}${id.slice(-2)}@bulk-offers.example`;
   }
   return { contact, handle };
 }
 
 /** Chooses the contact of each conversation, and the handle with which they write. */
-export function createContactDealer(draft: Draft) {
-  const { workspace, random, languages } = draft;
+export function createContactDealer(scaffold: Scaffold) {
+  const { workspace, random, languages } = scaffold;
   // Leave some contacts without a conversation.
   const contacts = [...workspace.contacts.values()];
   const deal = random.deck(contacts.slice(0, Math.ceil(contacts.length * 0.62)));
   const taken = new Set<string>();
 
   return ({ channel, entries, ending }: Plan): Chosen => {
-    if (ending === 'spam') return addStranger(draft, channel);
+    if (ending === 'spam') return addStranger(scaffold, channel);
     const type = toHandleType(channel.type);
     for (let tries = 0; ; tries++) {
       const contact = deal();
       // The texts for very long conversations are in German.
       if (entries > 0 && languages.get(contact.id) !== 'de') continue;
-      const handle = contact.handles.find((one) => one.type === type) ?? addHandle(draft, contact, type);
+      const handle = contact.handles.find((one) => one.type === type) ?? addHandle(scaffold, contact, type);
       const key = `${handle.id} ${channel.id}`;
       // A contact has only one conversation on a chat channel, but several mail conversations.
       if (taken.has(key) && channel.type !== 'MAIL' && tries < 500) continue;

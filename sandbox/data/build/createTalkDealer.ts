@@ -3,7 +3,7 @@ import { chatsEnglish } from '../material/chatsEnglish';
 import { chatsGerman, chatsWorkshop } from '../material/chatsGerman';
 import { chatterGerman } from '../material/chatterGerman';
 import { mailsEnglish, mailsGerman, mailsWorkshop } from '../material/mails';
-import type { Draft } from './draft';
+import type { Scaffold } from './scaffold';
 import { readTalks, type Talk } from './talks';
 
 const chats = { de: readTalks(chatsGerman), en: readTalks(chatsEnglish), workshop: readTalks(chatsWorkshop) };
@@ -23,7 +23,7 @@ const getLevel = ({ type }: MessageChannel) => {
 export type TalkDealer = ReturnType<typeof createTalkDealer>;
 
 /** Chooses a talk for each conversation. Neighbouring conversations in the inbox never have the same one. */
-export function createTalkDealer({ company, random }: Draft) {
+export function createTalkDealer({ company, random }: Scaffold) {
   const decks = new Map<string, () => Talk>();
   const shown: Talk[] = [];
   return (channel: MessageChannel, language: 'de' | 'en', { isChatter = false, isLatest = false } = {}): Talk => {

@@ -1,9 +1,9 @@
 import type { TimelineMessage } from '../../../src/model/timeline';
 import { toAttachment } from '../attachments';
 import type { SandboxFile } from '../world';
-import type { Draft } from './draft';
+import type { Scaffold } from './scaffold';
 
-type Context = { draft: Draft; language: 'de' | 'en'; addPicture: (name: string) => SandboxFile };
+type Context = { scaffold: Scaffold; language: 'de' | 'en'; addPicture: (name: string) => SandboxFile };
 type AddExtra = (message: TimelineMessage, value: string, context: Context) => void;
 
 const topics = [
@@ -23,15 +23,15 @@ const ads = {
 
 /** What each word in brackets adds to a WhatsApp message. */
 export const messageExtras: Record<string, AddExtra | undefined> = {
-  buttons(message, value, { draft }) {
+  buttons(message, value, { scaffold }) {
     const texts = value.split('|');
     const isLink = texts.length === 1;
     if (message.sentBySource?.messageSource === 'USER') message.timelineType = 'MESSAGE_WHATS_APP_INTERACTIVE';
     message.buttons = texts.map((text) => ({
-      id: draft.world.nextId('button'),
+      id: scaffold.world.nextId('button'),
       text,
       type: isLink ? 'URL' : 'QUICK_REPLY',
-      url: isLink ? `https://${draft.company.domain}/` : null,
+      url: isLink ? `https://${scaffold.company.domain}/` : null,
     }));
   },
   quick(message) {
@@ -42,9 +42,9 @@ export const messageExtras: Record<string, AddExtra | undefined> = {
     const sent = { messageId: message.id, sentAt: message.timestamp, sentBy: null };
     message.headerAttachment = toAttachment(addPicture('kollektion.png'), sent);
   },
-  list(message, value, { draft }) {
+  list(message, value, { scaffold }) {
     const rows = topics.map(([title = '', description = '']) => ({
-      id: draft.world.nextId('row'),
+      id: scaffold.world.nextId('row'),
       title,
       description,
     }));
@@ -55,10 +55,10 @@ export const messageExtras: Record<string, AddExtra | undefined> = {
       { title: 'Sonstiges', rows: rows.slice(2) },
     ];
   },
-  ad(message, _, { draft, language, addPicture }) {
+  ad(message, _, { scaffold, language, addPicture }) {
     Object.assign(message, ads[language]);
     message.timelineType = 'MESSAGE_WHATS_APP_AD';
-    message.adSourceUrl = `https://${draft.company.domain}/halden`;
+    message.adSourceUrl = `https://${scaffold.company.domain}/halden`;
     message.adPreviewUrl = addPicture('halden.png').fileUrl;
     message.adVideoUrl = null;
     message.adMediaType = 'IMAGE';

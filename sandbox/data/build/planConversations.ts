@@ -1,6 +1,6 @@
 import type { ConversationStatusValue, MessageChannel } from '../../../src/model/conversation';
-import { type Draft, HOUR, MINUTE, toTime } from './draft';
 import type { Random } from './random';
+import { HOUR, MINUTE, type Scaffold, toTime } from './scaffold';
 import { toWakingHours } from './toWakingHours';
 
 export type Plan = {
@@ -78,7 +78,7 @@ function moveToWakingHours(plans: Plan[], by: 'customer' | 'colleague') {
 }
 
 /** Decides on which channel each conversation takes place, how long it is, how it ends and when. */
-export function planConversations({ workspace, company, random, now, inboxIds }: Draft, count: number): Plan[] {
+export function planConversations({ workspace, company, random, now, inboxIds }: Scaffold, count: number): Plan[] {
   const closedInbox = inboxIds.get('jobs');
   const channels = [...workspace.channels.values()].flatMap((channel) =>
     Array<MessageChannel>(channel.inboxId === closedInbox ? 1 : (weights[channel.type] ?? 1)).fill(channel),

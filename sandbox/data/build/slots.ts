@@ -1,8 +1,8 @@
 import { englishStreets, englishTowns, germanStreets, germanTowns } from '../material/names';
 import { fabrics, furniture } from '../material/products';
 import type { ContactRecord, SandboxMember } from '../world';
-import { DAY } from './draft';
 import type { Random } from './random';
+import { DAY } from './scaffold';
 
 const articles = {
   m: { der: 'der', den: 'den', dem: 'dem' },

@@ -1,4 +1,4 @@
-import { DAY, HOUR } from './draft';
+import { DAY, HOUR } from './scaffold';
 
 /**
  * Computes an offset from the time itself, so that moved messages do not all get the same full hour. Uses no random

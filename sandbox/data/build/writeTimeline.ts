@@ -2,9 +2,9 @@ import type { TimelineObject } from '../../../src/model/timeline';
 import { toLabels } from '../conversations';
 import { systemPerson, toPerson, toPersons } from '../people';
 import type { Row } from './buildRows';
-import { type Draft, HOUR, MINUTE, toTime } from './draft';
 import type { Plan } from './planConversations';
 import type { Random } from './random';
+import { HOUR, MINUTE, type Scaffold, toTime } from './scaffold';
 import { toWakingHours } from './toWakingHours';
 import type { Writer } from './Writer';
 
@@ -36,7 +36,7 @@ function toBreak(random: Random, before: Row, next: Row): { begin: TimelineObjec
 
 /** A colleague moves the new conversation to its inbox, assigns and labels it. */
 function toTriage(
-  { workspace, random }: Draft,
+  { workspace, random }: Scaffold,
   { time, scene }: Row,
   { assignedUserIds, labelIds, length }: Facts & { length: number },
 ): TimelineObject[] {
@@ -44,7 +44,7 @@ function toTriage(
   const entries: TimelineObject[] = [];
   const { inboxId } = scene.channel;
   const otherInboxes = [...workspace.inboxes.values()].filter((inbox) => inbox.id !== inboxId);
-  // Every timeline has at least three entries, so a short one always gets this one.
+  // A short timeline always gets this entry, so that it has at least three.
   const isShort = length + Number(assignedUserIds.length > 0) + Number(labelIds.length > 0) < 3;
   if (random.chance(0.1) || isShort) {
     const { id, name } = random.pick(otherInboxes);
@@ -90,8 +90,13 @@ function toEnding({ status, snoozedUntil, ending, lastTime }: Plan, last: Row, n
 }
 
 /** Creates the entries of a timeline, including what colleagues and the platform did between the messages. */
-export function writeTimeline(draft: Draft, writer: Writer, rows: readonly Row[], facts: Facts): TimelineObject[] {
-  const { random, now } = draft;
+export function writeTimeline(
+  scaffold: Scaffold,
+  writer: Writer,
+  rows: readonly Row[],
+  facts: Facts,
+): TimelineObject[] {
+  const { random, now } = scaffold;
   const { plan } = facts;
   const timeline: TimelineObject[] = [];
   const last = rows.at(-1);
@@ -129,10 +134,10 @@ export function writeTimeline(draft: Draft, writer: Writer, rows: readonly Row[]
       if (toWakingHours(time, 'colleague') !== time) timeline.push(reply);
     }
     if (isFirst && scene === last?.scene && plan.ending !== 'spam')
-      timeline.push(...toTriage(draft, row, { ...facts, length: rows.length }));
+      timeline.push(...toTriage(scaffold, row, { ...facts, length: rows.length }));
   }
 
   if (last) timeline.push(...toEnding(plan, last, now));
-  timeline.sort((a, b) => (a.timestamp < b.timestamp ? -1 : a.timestamp > b.timestamp ? 1 : 0));
+  timeline.sort((a, b) => (a.timestamp < b.timestamp ? -1 : Number(a.timestamp > b.timestamp)));
   return plan.entries > 0 ? timeline.slice(-plan.entries) : timeline;
 }

@@ -4,13 +4,10 @@ import { lazyComponent } from '@/core/helpers/lazyComponent';
 import { loadIcons } from '@/design/icons/Icon';
 import { piecesOfScreens } from '@/design/shared/onFirstUse';
 
-// biome-ignore lint/suspicious/noExplicitAny: screens read their parameters through the navigation hooks
-type ScreenModule = { default: ComponentType<any> };
-
 const loaders: (() => Promise<unknown>)[] = [];
 
 /** A screen whose code is loaded when it is first opened, unless `preloadScreens` has already done so. */
-export function lazyScreen(load: () => Promise<ScreenModule>) {
+export function lazyScreen<Props>(load: () => Promise<{ default: ComponentType<Props> }>) {
   const { preload, Component } = lazyComponent(async () => {
     const [screen] = await Promise.all([load(), loadIcons(), loadFuzzySearch()]);
     return screen.default;

@@ -1,15 +1,14 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { Logger } from '@/core/helpers/Logger';
-import { sleep } from '@/core/helpers/sleep';
 import { ampli } from '@/core/observability/Ampli';
 import { CrashBoundary } from '@/platform/CrashBoundary';
 import { crashReporting } from '@/platform/crashReporting';
-import { appVersion, isEmulator, platformName } from '@/platform/deviceInfo';
-import { featureFlags } from '@/platform/featureFlags';
+import { isEmulator } from '@/platform/deviceInfo';
 import { monitoring } from '@/platform/monitoring';
 import { push } from '@/platform/push';
 import { recording } from '@/platform/recording';
 import { settings } from '@/platform/settings';
+import { identifyAnonymously } from '../handleUserLogin';
 import { FatalError } from './FatalError';
 
 async function startCrashReporting() {
@@ -26,20 +25,6 @@ async function startMonitoring() {
   } catch (error) {
     Logger.error('DATADOG', 'Failed to configure service', error);
   }
-}
-
-async function identifyAnonymously() {
-  // Phones evaluate the service's client here. That would delay the first draw.
-  await sleep(50);
-  await featureFlags
-    .identify({
-      kind: 'user',
-      key: 'mobileapp-uninitialized',
-      anonymous: true,
-      clientVersion: appVersion,
-      clientPlatform: platformName.toUpperCase(),
-    })
-    .catch((error) => Logger.warn('LaunchDarkly', 'The flag service did not answer', error));
 }
 
 /** Always catches crashes, but sends reports only from real devices. */

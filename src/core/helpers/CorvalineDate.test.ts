@@ -113,7 +113,7 @@ it('reads texts, uses the present time by default, and returns no text for an in
 it('writes English dates if no texts could be loaded', () => {
   const { en } = dayjs.Ls;
   const loaded = jest.replaceProperty(dayjs, 'Ls', en ? { en } : {});
-  expect(new CorvalineDate(at(3), 'de').weekday()).toBe('Wednesday');
+  expect(new CorvalineDate(at(3)).weekday()).toBe('Wednesday');
   loaded.restore();
 });
 

@@ -23,7 +23,7 @@ const toDay = (time?: Time): Dayjs => dayjs(time ?? undefined);
  * The app's texts fall back to German, so dates do the same for languages without texts. If no texts could be loaded,
  * the result is undefined, and dates are English.
  */
-const getCalendarLanguage = (locale: string) => [languageOf(locale), 'de'].find((language) => language in dayjs.Ls);
+const getCalendarLanguage = () => [languageOf(i18n.locale), 'de'].find((language) => language in dayjs.Ls);
 
 const isSameDay = (a?: Time, b?: Time) => toDay(a).isSame(toDay(b), 'day');
 const isToday = (time?: Time) => isSameDay(time);
@@ -31,7 +31,12 @@ const isYesterday = (time?: Time) => isSameDay(time, dayjs().subtract(1, 'day').
 /** Weeks begin on Monday, in every language. */
 const getMonday = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
 
-/** A point in time, written in the device's time zone and the app's language. An unreadable time is written as "". */
+/**
+ * A point in time, written in the device's time zone and the app's language. An unreadable time is written as "".
+ *
+ * In components, write everything but plain numbers inside `useTimeText`. The React compiler reuses a text until one of
+ * its inputs changes, and would keep the previous language.
+ */
 export class CorvalineDate {
   static readonly utils = {
     isSameDay,
@@ -43,12 +48,8 @@ export class CorvalineDate {
 
   private readonly day: Dayjs;
 
-  /**
-   * In components, pass `useLocale()`: the React compiler reuses a text until one of its
-   * inputs changes, and would keep the previous language.
-   */
-  constructor(time?: Time, locale = i18n.locale) {
-    this.day = dayjs(time ?? undefined, { locale: getCalendarLanguage(locale) });
+  constructor(time?: Time) {
+    this.day = dayjs(time ?? undefined, { locale: getCalendarLanguage() });
   }
 
   /** Formats each pattern and joins the results with spaces. Text in square brackets is written as it is. */

@@ -10,6 +10,7 @@ import { Logger } from './Logger';
 import { openInAppBrowser } from './openInAppBrowser';
 import { openUrl } from './openUrl';
 import { useAppState } from './useAppState';
+import { getKeyboardStickyViewOffset } from './useKeyboardStickyViewOffset';
 import { withHaptic } from './withHaptic';
 
 jest.mock('@/platform/inAppBrowser', () => ({ isInAppBrowserAvailable: jest.fn(), openBrowser: jest.fn() }));
@@ -83,3 +84,15 @@ test.each([
   expect(getStatusBarStyle()).toBe('light-content');
   expect(getRecordedCalls('links').map(({ args }) => args[0])).toEqual(outside);
 });
+
+test.each([
+  [0, 'ios', -10, -10],
+  [16, 'android', -10, -16],
+  [34, 'ios', 14, 0],
+  [34, 'android', -34, -34],
+])(
+  'over an inset of %i on %s the composer stands off by %i, and by %i without keyboard',
+  (bottom, os, opened, closed) => {
+    expect(getKeyboardStickyViewOffset(bottom, os)).toEqual({ opened, closed });
+  },
+);

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { createListeners } from '@/platform/createListeners';
 
 const INTERVAL = 5000;
@@ -5,13 +6,17 @@ const listeners = createListeners();
 let timer: ReturnType<typeof setInterval> | undefined;
 let ticks = 0;
 
-/** Calls the listener every few seconds. All listeners share one timer. Returns a function that removes the listener. */
+function tick() {
+  ticks += 1;
+  listeners.notify();
+}
+// Times are written in words such as "Yesterday", which another language outdates at once.
+i18n.onChange(tick);
+
+/** Calls the listener every few seconds and when the language changes. All listeners share one timer. Returns a function that removes the listener. */
 export function onTimePassing(listener: () => void) {
   const stop = listeners.subscribe(listener);
-  timer ??= setInterval(() => {
-    ticks += 1;
-    listeners.notify();
-  }, INTERVAL);
+  timer ??= setInterval(tick, INTERVAL);
   return () => {
     stop();
     if (!listeners.isEmpty()) return;

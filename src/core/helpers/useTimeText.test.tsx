@@ -3,7 +3,7 @@ import { i18n } from '@/i18n/i18n';
 import { CorvalineDate } from './CorvalineDate';
 import { useTimeText } from './useTimeText';
 
-test('the text follows the time while the app stays open', async () => {
+test('the text follows the time and the language while the app stays open', async () => {
   await i18n.changeLocale('en');
   const written = new Date(2027, 2, 17, 23, 50);
   jest.useFakeTimers({ now: written });
@@ -11,5 +11,7 @@ test('the text follows the time while the app stays open', async () => {
   expect(result.current).toBe('23:50');
   act(() => jest.advanceTimersByTime(11 * 60_000));
   expect(result.current).toBe('Yesterday');
+  await act(() => i18n.changeLocale('es'));
+  expect(result.current).toBe('Ayer');
   jest.useRealTimers();
 });

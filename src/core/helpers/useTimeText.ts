@@ -13,8 +13,8 @@ function writeOncePerTick(write: () => string) {
 }
 
 /**
- * A text that gets outdated as time passes, such as "Yesterday" or "in 5 min". The app can stay open for days, so the
- * component renders again when `write` returns another text.
+ * The text of a date or time, for components. It gets outdated as time passes, such as "Yesterday" or "in 5 min", and
+ * when the language changes. The component renders again when `write` returns another text.
  */
 export const useTimeText = (write: () => string): string =>
   useSyncExternalStore(

@@ -4,7 +4,7 @@ import { text } from '../text/text';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { ZoomEntrance } from './ZoomEntrance';
+import { ZoomEntrance } from '../motion/ZoomEntrance';
 
 type BadgeProps = {
   /** A text is shown as it is; " " shows a dot. Numbers above 99 are shown as "99+", and 0 shows nothing. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Animations } from '../badge/Animations';
+import { Animations } from '../motion/Animations';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { Icon } from '../icons/Icon';
 import { Chip } from '../shared/Chip';

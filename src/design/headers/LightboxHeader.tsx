@@ -1,8 +1,8 @@
 import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { goBack } from '@/core/navigation/navigationService';
 import { useControlLabels } from '@/i18n/controlLabels';
-import { useLocale } from '@/i18n/useLocale';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import { Text } from '../text/Text';
@@ -16,21 +16,13 @@ export type LightboxHeaderProps = { filename?: string; timestamp?: string | numb
 export const LightboxHeader = deepMemo(function LightboxHeader({ filename = '', timestamp }: LightboxHeaderProps) {
   const { ground, hint, ink: color, surface } = useColours();
   const labels = useControlLabels();
-  const locale = useLocale();
+  const time = useTimeText(() => (timestamp == null ? '' : new CorvalineDate(timestamp).formatForLightbox()));
   const $colours = { backgroundColor: ground, borderColor: surface };
   return (
     <View style={[$bar, $colours]}>
       <View style={$texts}>
         <Text text={filename} preset="Body" weight="semiBold" color={color} numberOfLines={1} />
-        {timestamp != null && (
-          <Text
-            text={new CorvalineDate(timestamp, locale).formatForLightbox()}
-            preset="Text xxs"
-            weight="medium"
-            color={hint}
-            numberOfLines={1}
-          />
-        )}
+        {!!time && <Text text={time} preset="Text xxs" weight="medium" color={hint} numberOfLines={1} />}
       </View>
       <Press feedback="dim" onPress={goBack} hitSlop={BIG_HIT_SLOP} label={labels.close}>
         <icons.x width={20} height={20} color={color} />

@@ -1,15 +1,16 @@
 import type { Role } from '@/model/people';
 import { colors } from '../theme/colors';
 
+const { darkmode, labels } = colors;
+
 type RoleTable = Partial<Record<Role, { text: string; background: string }>>;
 
 export const RoleColors: RoleTable = {
-  ADMIN: { text: '#4EC9FE', background: '#042634' },
+  ADMIN: { text: darkmode.blueLight, background: '#042634' },
   SUPERVISOR: { text: '#C049DE', background: '#2C043A' },
-  USER: { text: '#00EB96', background: '#033025' },
+  USER: { text: darkmode.greenLight, background: darkmode.greenDark },
 };
 
-const { labels } = colors;
 
 export const LightModeRoleColors: RoleTable = {
   ADMIN: { text: labels.blue200, background: labels.blue100 },

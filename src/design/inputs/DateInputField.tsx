@@ -3,7 +3,7 @@ import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, t
 import Animated from 'react-native-reanimated';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { getModalDate } from '@/core/helpers/dateValue';
-import { useLocale } from '@/i18n/useLocale';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { useLocalization } from '@/i18n/useLocalization';
 import { DateTimePicker } from '@/platform/dateTimePicker';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -68,12 +68,11 @@ export function DateInputField({
   const [isPicking, setIsPicking] = useState(false);
   const { isDarkMode } = useTheme();
   const { t } = useLocalization();
-  const locale = useLocale();
   const { $fill, $ink, placeholderColor } = useFieldColors();
   const $border = useFieldBorder({ hasError: !!error });
   const { mode, write } = kinds[variant];
   const date = getReadable(value);
-  const shown = date ? (parseValue?.(date) ?? write(new CorvalineDate(date, locale))) : '';
+  const shown = useTimeText(() => (date ? (parseValue?.(date) ?? write(new CorvalineDate(date))) : ''));
 
   const pick = () => {
     dismissKeyboard();

@@ -1,10 +1,10 @@
 import { type ComponentType, useState } from 'react';
 import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
-import { Animations } from '../badge/Animations';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
 import type { IconComponent, IconProps } from '../icons/types';
+import { Animations } from '../motion/Animations';
 import { Count } from '../quickActions/Count';
 import { Text, type TextProps } from '../text/Text';
 import { adaptable } from '../theme/adaptable';

@@ -1,5 +1,4 @@
 import { act, renderHook } from '@testing-library/react';
-import { getKeyboardStickyViewOffset } from '@/core/helpers/useKeyboardStickyViewOffset';
 import type { ChatListHandle } from './chatListHandle';
 import { useLastUnreadMessageId } from './useLastUnreadMessageId';
 import { findTarget, useScrollToMessageHandlers } from './useScrollToMessageHandlers';
@@ -71,15 +70,3 @@ test('a found message stays in the middle while older rows load, without another
     [{ index: 2, animated: false, viewPosition: 0.5 }],
   ]);
 });
-
-test.each([
-  [0, 'ios', -10, -10],
-  [16, 'android', -10, -16],
-  [34, 'ios', 14, 0],
-  [34, 'android', -34, -34],
-])(
-  'over an inset of %i on %s the composer stands off by %i, and by %i without keyboard',
-  (bottom, os, opened, closed) => {
-    expect(getKeyboardStickyViewOffset(bottom, os)).toEqual({ opened, closed });
-  },
-);

@@ -1,8 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, screen } from '@testing-library/react';
-import type { ReactElement } from 'react';
-import { EmojiInput } from '@/features/media/components/emoji/EmojiInput';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { Text } from '../text/Text';
 import { SectionedList } from './SectionedList';
@@ -23,18 +21,21 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test.each<[string, ReactElement, string]>([
-  ['all emoji', <EmojiInput key="emoji" width={390} onEmojiSelected={() => {}} />, '😀'],
-  ['sections', <SectionedSheetList key="sections" {...sections} />, 'Sales'],
-])('a sheet shows a list with %s', async (_, list, row) => {
+test('a list in a sheet shows its rows', async () => {
   render(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="Sheet">{() => <BottomSheet snapPoints={['80%']}>{list}</BottomSheet>}</Stack.Screen>
+        <Stack.Screen name="Sheet">
+          {() => (
+            <BottomSheet snapPoints={['80%']}>
+              <SectionedSheetList {...sections} />
+            </BottomSheet>
+          )}
+        </Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await screen.findByText(row);
+  await screen.findByText('Sales');
 });
 
 test('React has nothing to report about a list that scrolls in a plain element', async () => {

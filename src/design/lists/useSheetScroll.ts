@@ -2,7 +2,7 @@ import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { useCallback } from 'react';
 import { type ScrollViewProps, StyleSheet } from 'react-native';
 
-/** Renders the scroll view of a list inside a bottom sheet, so that one gesture can scroll the list and move the sheet. */
+/** Renders the scroll view of a list in a `BottomSheet`, so that one gesture can scroll the list and move the sheet. */
 export function useSheetScroll() {
   const create = useBottomSheetScrollableCreator<ScrollViewProps>();
   return useCallback(

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 type ViewableItems = { viewableItems: readonly { key: string }[] };
 
+/** In ms. Without news for so long, the list has stopped scrolling. */
 const REST = 250;
 
 /** Reports the visible rows when the list has stopped scrolling. */

@@ -1,5 +1,5 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ZoomEntrance } from '../badge/ZoomEntrance';
+import { ZoomEntrance } from '../motion/ZoomEntrance';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { isShare } from '@/core/session/shareMode';
 import { ConversationType, ConversationTypesMap } from '@/model/conversation';
-import { ZoomEntrance } from '../badge/ZoomEntrance';
+import { ZoomEntrance } from '../motion/ZoomEntrance';
 import { firstIcons } from '../icons/firstIcons';
 import { getMessageTypeIcon } from '../images/getMessageTypeIcon';
 import { Picture } from '../images/Picture';
@@ -29,7 +29,12 @@ export const Channel = deepMemo(function Channel({ type, size = 35, isSelected =
   }
   const hasBorder = type === ConversationType.FacebookMessenger && !isDarkMode;
   return (
-    <View style={[$circle, $size, hasBorder && $border]} role="img" aria-label={ConversationTypesMap[type ?? '']}>
+    <View
+      testID="CHANNEL_ICON"
+      style={[$circle, $size, hasBorder && $border]}
+      role="img"
+      aria-label={ConversationTypesMap[type ?? '']}
+    >
       <Picture source={getMessageTypeIcon(type)} contentFit="contain" cachePolicy="none" style={$size} />
     </View>
   );

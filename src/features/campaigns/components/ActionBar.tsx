@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SlideVertical } from '@/design/badge/Animations';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { SlideVertical } from '@/design/motion/Animations';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';

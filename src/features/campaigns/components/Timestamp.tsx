@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { icons } from '@/design/icons/icons';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -17,11 +18,11 @@ export function Timestamp({ timestamp }: { timestamp: string }) {
   const { key } = useTheme();
   const color = adaptable(key, orangeLight, orangeDark);
   const backgroundColor = adaptable(key, orangeDark, withAlpha(orangeLight, 0.24));
-  const text = t.campaigns.timestamp(new CorvalineDate(timestamp).formatForCampaigns());
+  const time = useTimeText(() => new CorvalineDate(timestamp).formatForCampaigns());
   return (
     <View style={[$chip, { backgroundColor }]}>
       <icons.calendarClock size={14} color={color} />
-      <Text preset="Text xxs" weight="medium" numberOfLines={1} color={color} text={text} style={$text} />
+      <Text preset="Text xxs" weight="medium" numberOfLines={1} color={color} text={t.campaigns.timestamp(time)} style={$text} />
     </View>
   );
 }

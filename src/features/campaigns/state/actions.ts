@@ -1,4 +1,5 @@
 import { RestApi } from '@/core/api/RestApi';
+import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import type { CampaignReschedule } from '@/model/campaign';
@@ -16,7 +17,7 @@ export const getCampaigns = createAppThunk(
   async ({ page, size, cache, isCampaignsV3 }: ListArgument, { signal }) => {
     const load = isCampaignsV3 ? RestApi.v5Campaigns.getV5Campaigns : RestApi.campaigns.getCampaigns;
     const { data } = await load({ page, size, cache, signal });
-    return { page: data.page, data };
+    return data;
   },
 );
 
@@ -40,7 +41,7 @@ export const deleteCampaign = createAppThunk(
     const send = isCampaignsV3 ? RestApi.v5Campaigns.deleteV5Campaign : RestApi.campaigns.deleteCampaign;
     await orTellRefusal(
       () => name ?? '',
-      () => send({ id }),
+      () => inTurn([id], () => send({ id })),
     );
   },
 );
@@ -54,7 +55,7 @@ export const updateCampaign = createAppThunk(
     const send = isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
     const { data } = await orTellRefusal(
       () => name ?? '',
-      () => send({ id, returnToDraft, scheduledAt }),
+      () => inTurn([id], () => send({ id, returnToDraft, scheduledAt })),
     );
     return data;
   },

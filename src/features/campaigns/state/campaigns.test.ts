@@ -69,7 +69,7 @@ it('a page is added to the list, and a load of the whole list replaces it', () =
   const load = (ids: string[], page: Page, keepPage = false) => {
     const items = ids.map((id) => ({ id, createdAt: `2031-01-0${10 - Number(id)}T00:00:00Z` }));
     const data = { items: items as ScheduledCampaign[], page };
-    store.dispatch(loadCampaigns.fulfilled({ data, page }, '1', { page: page.current, size: 2, keepPage }));
+    store.dispatch(loadCampaigns.fulfilled(data, '1', { page: page.current, size: 2, keepPage }));
     return getIds();
   };
   const first = { current: 0, next: 1, previous: null };

@@ -37,11 +37,10 @@ export const campaigns = createSlice({
         begin(state, meta.requestId);
       })
       .addCase(loadCampaigns.fulfilled, (state, { payload, meta }) => {
-        const { items, page } = payload.data;
         end(state, meta);
-        records.answer(state.campaigns, meta.requestId, items);
-        const ids = items.map(({ id }) => id);
-        takePage(state, ids, page, meta.arg);
+        records.answer(state.campaigns, meta.requestId, payload.items);
+        const ids = payload.items.map(({ id }) => id);
+        takePage(state, ids, payload.page, meta.arg);
       })
       .addCase(loadCampaigns.rejected, (state, { meta }) => {
         end(state, meta);

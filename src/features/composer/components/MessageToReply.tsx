@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
-import { SlideVertical } from '@/design/badge/Animations';
+import { SlideVertical } from '@/design/motion/Animations';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';

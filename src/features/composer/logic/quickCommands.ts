@@ -1,6 +1,7 @@
 import { getAttributeValue } from '@/features/contacts/logic/attributeValues';
 import { getAttributeTranslationById } from '@/features/contacts/logic/builtInAttributes';
 import type { ContactAttributeRow, CustomerContact } from '@/features/contacts/state/types';
+import type { Translator } from '@/i18n/Translator';
 import type { TextRange } from '@/model/mentions';
 
 const CONTROLLER_QUICK_COMMAND_TRIGGER = '/';
@@ -18,15 +19,16 @@ const HANDLES = ['builtin-phone', 'builtin-mail'];
 
 /** One command for each field of the contact that has a value, in the order of the profile. */
 export const getContactAttributeQuickCommands = (
-  groups: ContactAttributeRow[][] = [],
-  contact?: CustomerContact,
+  groups: ContactAttributeRow[][],
+  contact: CustomerContact,
+  t: Translator,
 ): QuickCommand[] =>
   groups
     .flat()
     .filter(({ id }) => !HANDLES.includes(id))
     .map((row) => ({
       id: row.id,
-      value: getAttributeValue(row, contact),
+      value: getAttributeValue(row, contact, t),
       placeholder: row.name || getAttributeTranslationById(row.id),
     }))
     .filter(({ value }) => value);

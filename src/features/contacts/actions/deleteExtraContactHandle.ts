@@ -11,7 +11,6 @@ import { deleteContactHandle } from '../state/actions';
 
 /** Deletes a phone number or an e-mail address, after a confirmation. */
 export function deleteExtraContactHandle(deletion?: { id: string; handle: ContactHandle }) {
-  prepareLayoutAnimation();
   dismissKeyboard();
   haptic.medium();
   if (!deletion) return;
@@ -22,6 +21,7 @@ export function deleteExtraContactHandle(deletion?: { id: string; handle: Contac
       style: 'destructive',
       onPress: withHaptic(async () => {
         const { id, handle } = deletion;
+        prepareLayoutAnimation();
         const outcome = await store.dispatch(deleteContactHandle({ id, handleIds: [handle.id] }));
         if (deleteContactHandle.rejected.match(outcome)) showFailure(texts.delete(), outcome.payload);
       }),

@@ -1,8 +1,8 @@
 import { formatDate } from '@/core/helpers/dateValue';
-import { getTranslator } from '@/i18n/getTranslator';
+import type { Translator } from '@/i18n/Translator';
 import type { Contact, ContactAttributeValue } from '@/model/contact';
 import type { ContactAttributeRow } from '../state/types';
-import { getBuiltInAttributeValue, isBuiltIn } from './builtInAttributes';
+import { getBuiltInAttributeValue, getGenderAttributeOptions, isBuiltIn } from './builtInAttributes';
 
 type Options = { id: string; value?: string }[];
 
@@ -13,14 +13,24 @@ const findValue = ({ id }: ContactAttributeRow, contact?: Partial<Contact>) =>
 const getChosen = (options: Options = [], chosen: ContactAttributeValue['value']) =>
   options.filter(({ id }) => Array.isArray(chosen) && chosen.includes(id));
 
+const getGenderName = (t: Translator, gender?: string | null) =>
+  getGenderAttributeOptions(t).find(({ id }) => id === gender)?.name ?? gender ?? '';
+
 /** The value as text. */
-export function getAttributeValue(row: ContactAttributeRow, contact?: Partial<Contact>): string {
-  if (isBuiltIn(row.id)) return row.value ?? getBuiltInAttributeValue(row.id, contact);
+export function getAttributeValue(
+  row: ContactAttributeRow,
+  contact: Partial<Contact> | undefined,
+  t: Translator,
+): string {
+  if (isBuiltIn(row.id)) {
+    if (row.value !== undefined) return row.value;
+    return row.id === 'builtin-gender' ? getGenderName(t, contact?.gender) : getBuiltInAttributeValue(row.id, contact);
+  }
   const found = findValue(row, contact);
   if (!found) return '';
   const { type, value } = found;
   // `formatDate` would return an example for an empty value, which looks like a real date.
-  if (type === 'DATEONLY' || type === 'DATETIME') return value ? formatDate(getTranslator(), String(value)) : '';
+  if (type === 'DATEONLY' || type === 'DATETIME') return value ? formatDate(t, String(value)) : '';
   if (type === 'SINGLE_SELECT') return row.options?.find(({ id }) => id === value)?.value ?? '';
   if (type === 'MULTI_SELECT')
     return getChosen(row.options, value)

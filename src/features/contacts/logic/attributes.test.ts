@@ -1,3 +1,4 @@
+import { getTranslator } from '@/i18n/getTranslator';
 import { i18n } from '@/i18n/i18n';
 import type { Contact, ContactHandle } from '@/model/contact';
 import type { ContactAttribute } from '../state/types';
@@ -95,7 +96,7 @@ it.each([
   ['a number', attribute('size'), contact, '42', '42'],
   ['an attribute without a contact', attribute('size'), undefined, '', ''],
 ])('reads %s to show and to edit it', (_, row, of, shown, edited) => {
-  expect(getAttributeValue(row, of)).toBe(shown);
+  expect(getAttributeValue(row, of, getTranslator())).toBe(shown);
   expect(getNonParsedAttributeValue(row, of)).toEqual(edited);
 });
 

@@ -1,4 +1,5 @@
 import { getTranslator } from '@/i18n/getTranslator';
+import type { Translator } from '@/i18n/Translator';
 import type { Contact } from '@/model/contact';
 import type { ContactAttribute } from '../state/types';
 
@@ -36,8 +37,8 @@ export function getAttributeTranslationById(id?: string): string {
   return labels.get(id ?? '')?.() ?? '';
 }
 
-export function getGenderAttributeOptions() {
-  const { male, female, diverse } = getTranslator().editProfile;
+export function getGenderAttributeOptions({ editProfile }: Translator) {
+  const { male, female, diverse } = editProfile;
   return [
     { name: male(), id: 'MALE' },
     { name: female(), id: 'FEMALE' },
@@ -45,9 +46,8 @@ export function getGenderAttributeOptions() {
   ];
 }
 
+/** Only names. A gender needs a translation, and addresses have rows with a value of their own. */
 export function getBuiltInAttributeValue(id: string, contact?: Partial<Contact>): string {
   if (id === 'builtin-firstName') return contact?.firstName ?? '';
-  if (id === 'builtin-lastName') return contact?.lastName ?? '';
-  if (id !== 'builtin-gender' || !contact?.gender) return '';
-  return getGenderAttributeOptions().find((option) => option.id === contact.gender)?.name ?? contact.gender;
+  return id === 'builtin-lastName' ? (contact?.lastName ?? '') : '';
 }

@@ -66,7 +66,7 @@ const nothing = { problems: [], added: [], emptied: [], updated: [] };
 it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
   ['nothing for unchanged numbers in any format', {}, {}],
   ['nothing for values that differ only in their format', { h1: '+49 0170 1234567', colours: ['g', 'r'] }, {}],
-  ['nothing for blanks', { 'builtin-mail-0': ' ' }, {}],
+  ['nothing for blanks', { 'builtin-mail': ' ' }, {}],
   [
     'a name without the space that a keyboard adds',
     { FIRST_NAME: 'Eva ' },
@@ -80,7 +80,7 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
   ['an emptied number as a deletion', { h1: '+49' }, { emptied: ['h1'] }],
   [
     'a first address',
-    { 'builtin-mail-0': 'eve@post.example ' },
+    { 'builtin-mail': 'eve@post.example ' },
     { added: [{ email: 'eve@post.example', type: 'MAIL' }] },
   ],
   ['a decimal comma as a point', { height: '1,75' }, { updated: [['height', { value: '1.75', type: 'NUMBER' }]] }],
@@ -90,11 +90,21 @@ it.each<[string, Edits, Partial<ReturnType<typeof plan>>]>([
 });
 
 it('refuses invalid phone numbers and e-mail addresses', () => {
-  expect(plan({ h1: '+4912', 'builtin-mail-0': 'eve@' }).problems).toEqual(['invalidNumber', 'invalidEmail']);
+  expect(plan({ h1: '+4912', 'builtin-mail': 'eve@' }).problems).toEqual(['invalidNumber', 'invalidEmail']);
 });
 
 it('keeps the edit of a number when another number is deleted', () => {
   const [, second] = eve.handles ?? [];
   const left = { ...eve, handles: second ? [second] : [] };
   expect(plan({ h2: '+491707654321' }, left).updated).toEqual([['h2', { phone: '+491707654321', type: 'PHONE' }]]);
+});
+
+it('keeps a typed first address if the contact gets another one meanwhile, until it has the typed one too', () => {
+  const edits = { 'builtin-mail': 'Eve@post.example' };
+  const withMails = (...emails: string[]) => ({
+    ...eve,
+    handles: emails.map((email) => ({ ...handle(email, ''), type: 'MAIL' as const, email })),
+  });
+  expect(plan(edits, withMails('eve@work.example')).added).toEqual([{ email: 'Eve@post.example', type: 'MAIL' }]);
+  expect(plan(edits, withMails('eve@work.example', 'eve@post.example'))).toEqual(nothing);
 });

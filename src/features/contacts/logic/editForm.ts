@@ -41,19 +41,34 @@ function toSent(value: FormValue, member: string, type: ContactAttributeRow['typ
   return (member === 'email' ? value?.trim() : value) ?? '';
 }
 
+/**
+ * Adds the field in which a first phone number or e-mail address was typed, if the contact has got another one
+ * meanwhile. It goes when the contact has the typed one too.
+ */
+function withTypedAddress(group: ContactAttributeRow[], edits: Edits): ContactAttributeRow[] {
+  const [first] = group;
+  if (!first?.handleId) return group;
+  const member = first.id === 'builtin-phone' ? 'phone' : 'email';
+  const toComparable = (value: FormValue) => String(toSent(value, member, first.type)).toLowerCase();
+  const typed = toComparable(edits[first.id]);
+  if (!typed || group.some(({ value }) => toComparable(value) === typed)) return group;
+  return [...group, { ...first, value: '', hasConversation: false, handleId: undefined }];
+}
+
 /** The fields of the form, grouped by attribute. They have the user's edits, and otherwise the contact's values. */
 export function getFormFields(
   groups: ContactAttributeRow[][],
   contact: Partial<Contact> | undefined,
   edits: Edits,
 ): FormField[][] {
-  const patches = toEditContactForm(groups, contact);
+  const shown = groups.map((group) => withTypedAddress(group, edits));
+  const patches = toEditContactForm(shown, contact);
   const toField = (row: ContactAttributeRow, index: number): FormField[] => {
-    const key = `${row.id}-${index}`;
-    const patch = patches[key];
+    const patch = patches[`${row.id}-${index}`];
     if (!patch) return [];
     const member = getMember(patch);
-    const id = patch.id ?? key;
+    // Only one field of an attribute can be for a new address.
+    const id = patch.id ?? row.id;
     const before = patch.data[member] as FormValue;
     const value = id in edits ? edits[id] : before;
     const isChanged = !isEqual(toSent(value, member, row.type), toSent(before, member, row.type));
@@ -70,7 +85,7 @@ export function getFormFields(
       },
     ];
   };
-  return groups.map((group) => group.flatMap(toField));
+  return shown.map((group) => group.flatMap(toField));
 }
 
 /** The problem with a phone number or e-mail address. Empty and unchanged values are never a problem. */

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
 import { getActor } from '@/core/session/Actor';
+import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import { refreshUnread } from '@/core/unread/refreshUnread';
 import { Toast, ToastType } from '@/design/toasts/Toast';
@@ -40,7 +41,8 @@ export const getContactAttributeDetails = createAppThunk(
 export const addContactHandle = createAppThunk(
   'contacts/addContactHandle',
   async ({ id, handle }: { id: string; handle: NewContactHandle }, { signal }) => {
-    if (id && (handle.phone || handle.email)) await RestApi.addContactHandle({ id, handle }, { signal });
+    if (id && (handle.phone || handle.email))
+      await inTurn([id], () => RestApi.addContactHandle({ id, handle }, { signal }));
   },
 );
 
@@ -49,7 +51,8 @@ type HandleDeletion = { id: string; handleIds: string[] };
 export const deleteContactHandle = createAppThunk(
   'contacts/deleteContactHandle',
   async ({ id, handleIds }: HandleDeletion, { signal }) => {
-    if (id && handleIds.length > 0) await RestApi.deleteContactHandle({ id, handleIds }, { signal });
+    if (id && handleIds.length > 0)
+      await inTurn([id], () => RestApi.deleteContactHandle({ id, handleIds }, { signal }));
   },
 );
 
@@ -58,7 +61,7 @@ type ContactChange = { id: string; changes: ContactUpdatePatch[]; conversationId
 export const updateContact = createAppThunk(
   'contacts/updateContact',
   async ({ id, changes }: ContactChange, { signal }) => {
-    const { data } = await RestApi.updateContact({ id, changes }, { signal });
+    const { data } = await inTurn([id], () => RestApi.updateContact({ id, changes }, { signal }));
     return data;
   },
 );
@@ -78,7 +81,7 @@ export const getContactList = createAppThunk('contacts/getContactList', async ()
 export const updateContactList = createAppThunk(
   'contacts/updateContactList',
   async ({ id, operation, contactIds }: ContactListUpdate) => {
-    const { data } = await RestApi.contactList.updateContactList({ id, operation, contactIds });
+    const { data } = await inTurn([id], () => RestApi.contactList.updateContactList({ id, operation, contactIds }));
     return data;
   },
 );

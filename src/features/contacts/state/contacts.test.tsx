@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { renderHook, waitFor } from '@testing-library/react';
+import { RestApi } from '@/core/api/RestApi';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
@@ -93,6 +94,17 @@ it('shows changes at once and undoes refused ones', async () => {
   expect(get()).toBeUndefined();
   await deletion;
   expect(get()).toEqual(contact);
+});
+
+it('removes a contact from a list after the slower request that had added it', async () => {
+  const list = getQueriedContactList(store.getState()).find(({ id }) => !contact.lists?.some((one) => one.id === id));
+  if (!list) throw new Error('The contact is on every list');
+  const change = (operation: 'ADD' | 'REMOVE') =>
+    store.dispatch(updateContactList({ ...list, amountContacts: 1, contactIds: [contact.id], operation }));
+  platform.control.fault({ request: 'POST /v1/contact-lists/*', delay: 100 });
+  await Promise.all([change('ADD'), change('REMOVE')]);
+  const { data } = await RestApi.getContactById(contact.id);
+  expect(data.lists).toEqual(contact.lists);
 });
 
 it('loads a contact for its screen, again if a sheet has interrupted the load', async () => {

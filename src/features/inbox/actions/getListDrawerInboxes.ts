@@ -65,7 +65,7 @@ export const getListDrawerInboxes = createSelector(
   ],
   (inboxes, expandedId, role, counters, theme): DrawerItem[] => {
     const isSuperUser = role === 'ADMIN' || role === 'SUPERVISOR';
-    const grey = adaptable(theme, colors.lunar.dark500, '#C2C4CB');
+    const grey = adaptable(theme, colors.lunar.dark500, colors.greyscale.grey780);
     const muted = {
       textProps: { color: adaptable(theme, colors.lunar.dark500, colors.lightmode.text.disabled) },
       chevronProps: { color: grey },

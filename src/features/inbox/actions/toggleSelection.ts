@@ -8,12 +8,7 @@ import { deselectConversation, getIsConversationSelected, selectConversation } f
 
 export function toggleSelection(id: string, status: ConversationStatusValue) {
   if (!id || NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status)) return;
-  setTimeout(() => {
-    const list = InboxListRefs.get(status);
-    if (!list) return;
-    list.prepareForLayoutAnimation?.();
-    prepareLayoutAnimation(MultipleSelectionConfig);
-  });
+  if (InboxListRefs.get(status)) prepareLayoutAnimation(MultipleSelectionConfig);
   const isSelected = getIsConversationSelected(store.getState(), id);
   store.dispatch(isSelected ? deselectConversation(id) : selectConversation(id));
 }

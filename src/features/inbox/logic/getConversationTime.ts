@@ -8,13 +8,12 @@ import type { InboxConversation } from '../state/types';
 export function getConversationTime(
   { status, snoozedUntil, lastActivity }: Pick<InboxConversation, 'status' | 'snoozedUntil' | 'lastActivity'>,
   sorting: SortByFilterValue,
-  locale?: string,
 ): string {
   const isSortedByReminder = sorting === 'SNOOZED_UNTIL' || sorting === 'SNOOZED_UNTIL_DESC';
   if (status === 'SNOOZED' && snoozedUntil && isSortedByReminder)
-    return new CorvalineDate(snoozedUntil, locale).getConversationPreviewSnoozeTimestamp();
+    return new CorvalineDate(snoozedUntil).getConversationPreviewSnoozeTimestamp();
   if (!lastActivity) return '';
   const { type, snoozeExpiredAt, createdAt, sentAt } = lastActivity;
   const time = { SNOOZE_EXPIRED: snoozeExpiredAt, NOTE: createdAt, MESSAGE: sentAt }[type];
-  return time ? new CorvalineDate(time, locale).asConversationPreview() : '';
+  return time ? new CorvalineDate(time).asConversationPreview() : '';
 }

@@ -2,8 +2,6 @@ import type { ConversationStatusValue } from '@/model/conversation';
 
 type InboxListView = {
   scrollToOffset(target: { offset: number; animated?: boolean }): unknown;
-  /** Makes the next layout change move the rows to their new places. Not every list needs or has it. */
-  prepareForLayoutAnimation?(): void;
 };
 
 type Views = { [Status in ConversationStatusValue]?: InboxListView };
@@ -25,5 +23,5 @@ class ListRefs {
   }
 }
 
-/** The mounted list of each status, so that code outside the list can scroll or animate it. */
+/** The mounted list of each status, for code outside the list. */
 export const InboxListRefs = new ListRefs();

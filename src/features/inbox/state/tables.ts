@@ -7,6 +7,7 @@ import type { InboxConversation, InboxHelper } from './types';
 export const conversations = createRecords<InboxConversation>({
   sortComparer: (a, b) => {
     const [first, second] = [getActivityTime(a), getActivityTime(b)];
+    // Two conversations whose activity has no time are both at `Infinity`, and the difference would be `NaN`.
     return first === second ? 0 : second - first;
   },
 });

@@ -1,5 +1,4 @@
 import { getAppliedFilters, getCurrentSortByFilter } from '@/features/inbox/state/filterSelectors';
-import { InboxListRefs } from '@/features/inbox/state/InboxListRefs';
 import {
   addNewConversation,
   changeConversationStatus,
@@ -40,11 +39,7 @@ export const applyAssignees =
 export const applyStatus =
   (event: ConversationStatusEvent): LiveChange =>
   (dispatch, getState) => {
-    const stored = getInboxConversationById(getState(), event.conversationId);
-    if (!stored) return;
-    InboxListRefs.get(event.status)?.prepareForLayoutAnimation?.();
-    if (stored.status) InboxListRefs.get(stored.status)?.prepareForLayoutAnimation?.();
-    dispatch(changeConversationStatus(event));
+    if (getInboxConversationById(getState(), event.conversationId)) dispatch(changeConversationStatus(event));
   };
 
 export const applyInboxChange =

@@ -13,9 +13,9 @@ function addToDraft(id: string, text: string) {
 }
 
 /** Writes a request for a review into the composer of a conversation. */
-export async function setReviewConfigForConversation(reviewConfig?: ReviewConfigEntry, conversationId?: string) {
-  const conversation = conversationId && getInboxConversationById(store.getState(), conversationId);
-  if (!reviewConfig || !conversation) return;
+export async function setReviewConfigForConversation(reviewConfig: ReviewConfigEntry, conversationId: string) {
+  const conversation = getInboxConversationById(store.getState(), conversationId);
+  if (!conversation) return;
   const { id, requestTemplateId, staticReviewLink } = reviewConfig;
   if (!requestTemplateId) {
     if (staticReviewLink) addToDraft(conversation.id, staticReviewLink);

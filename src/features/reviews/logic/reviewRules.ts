@@ -20,5 +20,7 @@ const logos: Partial<Record<string, number>> = {
 export const getName = (t: Pick<Translator, 'common'>, author?: string) => author || t.common.anonymous();
 export const isReviewReplyAvailable = (type?: ReviewType) => !!type && EXTRA_ACTION_TYPES.includes(type);
 export const getReviewIcon = (type?: string) => logos[type ?? ''];
-export const getColor = (grade = 0) => (grade > 2 ? '#98A6B4' : '#9ACF49');
+/** The colour of a school grade: green for good ones. */
+export const getColor = (grade: number) => (grade > 2 ? '#98A6B4' : '#9ACF49');
+/** Grades always have a decimal, such as "1.0". */
 export const withDecimals = (value: number) => (Number.isInteger(value) ? value.toFixed(1) : `${value}`);

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/core/api/RestApi';
+import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import type { ReviewConfigEntry } from '@/model/review';
 
@@ -37,17 +38,17 @@ export const getReviewsConfig = createAppThunk('reviews/getReviewsConfig', async
 export const addComment = createAppThunk(
   'reviews/addComment',
   async ({ reviewId, comment }: { reviewId: string; comment: string; updatedAt: string }) => {
-    const { data } = await RestApi.addComment(reviewId, comment);
+    const { data } = await inTurn([reviewId], () => RestApi.addComment(reviewId, comment));
     return { reply: data || undefined };
   },
 );
 
 export const deleteComment = createAppThunk('reviews/deleteComment', async ({ reviewId }: { reviewId: string }) => {
-  await RestApi.deleteComment(reviewId);
+  await inTurn([reviewId], () => RestApi.deleteComment(reviewId));
 });
 
 export const deleteReview = createAppThunk('reviews/deleteReview', async ({ id }: { id: string }) => {
-  await RestApi.deleteReview(id);
+  await inTurn([id], () => RestApi.deleteReview(id));
 });
 
 export const changeSelectedReviewConfig = createAction<{ reviewConfig?: ReviewConfigEntry }>(

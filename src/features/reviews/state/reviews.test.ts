@@ -19,6 +19,7 @@ beforeAll(() => i18n.changeLocale('en'));
 const { dispatch, getState } = store;
 const getAll = () => getReviewsByCategory(getState()).all;
 const getRequests = () => platform.control.received({ request: 'GET /v1/reviews' });
+
 /** Starts this work and waits until the platform has got its request for reviews. */
 async function begin<Work>(start: () => Work) {
   const { length } = getRequests();
@@ -70,15 +71,14 @@ it('shows the reviews of the profile chosen last, though its answer arrives firs
   expect(getReviewsPage(getState())).toEqual({ current: 0, next: null, previous: null });
 });
 
-it('shows a review again when the platform refuses to delete it', async () => {
+it('shows a reply and a review again when the platform refuses to delete them', async () => {
   await load();
   const before = getAll();
-  const fallback = before.find(({ type, reply }) => type === 'INTERNAL' && reply) as CustomerReview;
-  const { id } = fallback;
+  const { id } = before.find(({ type, reply }) => type === 'INTERNAL' && reply) as CustomerReview;
   platform.control.fault({ request: 'DELETE /v1/reviews/*', status: 409, times: 2 });
-  const deletions = [dispatch(deleteComment({ reviewId: id }))];
+  const replyDeletion = dispatch(deleteComment({ reviewId: id }));
   expect(getReviewById(getState(), id)?.reply).toBeUndefined();
-  await Promise.all(deletions);
+  await replyDeletion;
   const deletion = dispatch(deleteReview({ id }));
   expect(getReviewById(getState(), id)).toBeUndefined();
   await deletion;

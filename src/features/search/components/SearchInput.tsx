@@ -1,4 +1,4 @@
-import { type ComponentRef, type RefObject, useRef } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { Platform, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
@@ -33,7 +33,7 @@ export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive
   const { key } = useTheme();
   const { ink: strong } = useColours();
   const labels = useControlLabels();
-  const field: RefObject<ComponentRef<typeof TextInput> | null> = useRef(null);
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
   const faint = adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
 

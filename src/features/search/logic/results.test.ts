@@ -4,18 +4,19 @@ import { getMatchTitle } from './getMatchTitle';
 import { getSearchResultElementFromTypesense } from './getSearchResultElementFromTypesense';
 import { trimSearchPayload } from './trimSearchPayload';
 
-const T = 'Hello, thanks for the quick reply. I will send the invoice for the repair tomorrow morning after breakfast.';
+const TEXT =
+  'Hello, thanks for the quick reply. I will send the invoice for the repair tomorrow morning after breakfast.';
 const START = 'Hello, thanks for the quick reply. I will send the invoice for the rep';
 const FAR = `start ${'c'.repeat(80)}xyz`;
 
 test.each([
-  ['invoice', T, '... quick reply. I will send the invoice for the repair tomorrow morni'],
-  ['INV', T, '... the quick reply. I will send the invoice for the repair tomorrow m'],
-  ['breakfast', T, '... tomorrow morning after breakfast.'],
-  ['hello', T, START],
-  ['zebra', T, START],
-  ['invoice ', T, '... quick reply. I will send the invoice for the repair tomorrow morni'],
-  ['', T, START],
+  ['invoice', TEXT, '... quick reply. I will send the invoice for the repair tomorrow morni'],
+  ['INV', TEXT, '... the quick reply. I will send the invoice for the repair tomorrow m'],
+  ['breakfast', TEXT, '... tomorrow morning after breakfast.'],
+  ['hello', TEXT, START],
+  ['zebra', TEXT, START],
+  ['invoice ', TEXT, '... quick reply. I will send the invoice for the repair tomorrow morni'],
+  ['', TEXT, START],
   ['xyz', FAR, FAR],
   ['xyz', '', ''],
 ])('a search for "%s" cuts the text around the word', (query, text, expected) => {
@@ -82,7 +83,7 @@ test.each<[string, object, object]>([
       createdBy: { displayName: 'Jo', profileImageUrl: teamMembers[0]?.profilePicture },
     },
   ],
-])('%s', (_, document, expected) => expect(map(document)).toMatchObject({ id: '1', ...expected }));
+])('%s becomes a result', (_, document, expected) => expect(map(document)).toMatchObject({ id: '1', ...expected }));
 
 test('a record of an unknown type is an error', () => {
   expect(() => map({ collectionNamePrefix: 'CS_REVIEWS' })).toThrow('unknown kind');

@@ -6,13 +6,13 @@ import type { TimelineMessage } from '@/model/timeline';
 import type { DeliveryStampProps } from '../components/items/DeliveryStamp';
 import type { SenderVariant } from './getSender';
 
-/** The time and the delivery status to show on a message. Empty for a message that was never sent. */
+/** The time and the delivery status to show on a message. Undefined for a message that was never sent. */
 export function getStamp(
   { deliveryStatus, timestamp }: Pick<TimelineMessage, 'deliveryStatus' | 'timestamp'>,
   variant: SenderVariant,
   theme: ThemeKey,
-): DeliveryStampProps {
-  if (deliveryStatus === 'FAILED') return {};
+): DeliveryStampProps | undefined {
+  if (deliveryStatus === 'FAILED') return undefined;
   return {
     timestamp: new CorvalineDate(timestamp).forMessage('MESSAGE'),
     readStatus: deliveryStatus === 'READ' ? 'READ' : 'UNREAD',

@@ -10,7 +10,7 @@ test('a divider follows the oldest entry of each day, in the time zone of the de
     entry('a', new Date(2024, 2, 1, 9, 0), { timelineType: 'MAIL', readStatus: 'UNREAD' }),
   ];
   const { messages, ...rest } = toDisplayList(entries);
-  expect(messages.map((row) => 'id' in row && row.id)).toEqual(['c', 'c_timestmap', 'b', 'a', 'a_timestmap']);
+  expect(messages.map((row) => 'id' in row && row.id)).toEqual(['c', 'c_day', 'b', 'a', 'a_day']);
   expect(rest).toEqual({ unread: ['c', 'a'], firstMailMessageId: 'b', lastMailMessageId: 'a' });
   expect(toDisplayList([])).toEqual({ messages: [], unread: [], firstMailMessageId: '', lastMailMessageId: '' });
 });

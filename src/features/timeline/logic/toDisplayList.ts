@@ -2,7 +2,7 @@ import type { TimelineObject } from '@/model/timeline';
 import { getIdFromTimelineObject, isActivityLogEntry } from './getIdFromTimelineObject';
 
 /** The date above the entries of a day. */
-type DayDivider = { timelineType: 'DIVIDER'; timestamp: string; id: string; variant: 'default' };
+type DayDivider = { timelineType: 'DIVIDER'; timestamp: string; id: string };
 export type TimelineRow = TimelineObject | DayDivider;
 
 export type DisplayList = {
@@ -25,9 +25,7 @@ export function getDay(timestamp: string) {
 const toDivider = (entry: TimelineObject): DayDivider => ({
   timelineType: 'DIVIDER',
   timestamp: entry.timestamp,
-  // The misspelling is intended: other code finds the row by this id.
-  id: `${getIdFromTimelineObject(entry)}_timestmap`,
-  variant: 'default',
+  id: `${getIdFromTimelineObject(entry)}_day`,
 });
 
 /** Adds date dividers, and finds unread entries and mails. `entries` are newest first. */

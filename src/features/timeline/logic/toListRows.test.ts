@@ -18,7 +18,7 @@ test('rows are oldest first, the unread divider separates a group, and unchanged
   const entries = [at(3), at(2), at(1)];
   const rows = toListRows(toDisplayList(entries), '2');
   expect(rows.map(({ key, position, isFirstUnread }) => [key, position, isFirstUnread])).toEqual([
-    ['1_timestmap', 'single', false],
+    ['1_day', 'single', false],
     ['1', 'single', false],
     ['2', 'first', true],
     ['3', 'last', false],

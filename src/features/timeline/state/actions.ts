@@ -1,5 +1,6 @@
 import type { ByActor, CacheOption } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
+import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import type { BatchedOperationValue } from '@/model/batchedOperation';
 import type { LocalAttachment } from '@/model/files';
@@ -81,7 +82,7 @@ type ReactToMessageArgument = {
 export const reactToMessage = createAppThunk(
   'chat/reactToMessage',
   async ({ id, emoji, operation }: ReactToMessageArgument) => {
-    const { data } = await RestApi.reactToMessage({ id, emoji, operation });
+    const { data } = await inTurn([id], () => RestApi.reactToMessage({ id, emoji, operation }));
     return data;
   },
 );
@@ -99,7 +100,7 @@ export const updateNoteReaction = createAppThunk(
   'chat/updateNoteReaction',
   async ({ operation, noteId, reaction }: UpdateNoteReactionArgument) => {
     const react = operation === 'add' ? RestApi.reactions.note.add : RestApi.reactions.note.remove;
-    const { data } = await react(noteId, reaction);
+    const { data } = await inTurn([noteId], () => react(noteId, reaction));
     return data;
   },
 );

@@ -1,5 +1,6 @@
 import type { ByActor } from '@/core/api/createHttpClient';
 import { RestApi } from '@/core/api/RestApi';
+import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import { getLightStringFromDocument, type ProsemirrorNode } from '@/model/richText';
 import type { TimelineNote } from '@/model/timeline';
@@ -47,7 +48,7 @@ type NoteEdit = { content: string; fallback: TimelineNote };
 export const editNote = createAppThunk(
   'chat/editNote',
   async ({ content, fallback }: NoteEdit): Promise<TimelineNote> => {
-    const { data } = await RestApi.editNote(fallback.noteId, content);
+    const { data } = await inTurn([fallback.noteId], () => RestApi.editNote(fallback.noteId, content));
     return {
       noteId: data.id,
       timelineType: 'NOTE',
@@ -64,5 +65,5 @@ export const editNote = createAppThunk(
 type NoteDeletion = { noteId: string; conversationId: string };
 
 export const deleteNote = createAppThunk('chat/deleteNote', async ({ noteId }: NoteDeletion) => {
-  await RestApi.deleteNote(noteId);
+  await inTurn([noteId], () => RestApi.deleteNote(noteId));
 });

@@ -13,7 +13,6 @@ import { SkeletonRepeater } from '@/design/shared/SkeletonRepeater';
 import { useRefreshQueryOnScreenFocus } from '@/design/shared/useRefreshQueryOnScreenFocus';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
-import { useLocale } from '@/i18n/useLocale';
 import type { PagedResponse } from '@/model/page';
 import { groupByRecentDates, OLDER } from '../../logic/drafts/groupByRecentDates';
 import { CARD_HEIGHT, CardSkeleton } from './OverviewCard';
@@ -106,9 +105,8 @@ const Skeletons = ({ style }: { style?: ViewStyle }) => (
 
 function DraftsOverviewDateDivider({ dateKey, olderTitle }: { dateKey: string; olderTitle: string }) {
   const color = useColours().hint;
-  const locale = useLocale();
   const text = useTimeText(() =>
-    dateKey === OLDER ? olderTitle : new CorvalineDate(dateKey, locale).getDraftsOverviewDividerTime(),
+    dateKey === OLDER ? olderTitle : new CorvalineDate(dateKey).getDraftsOverviewDividerTime(),
   );
   return (
     <View style={$divider}>

@@ -14,7 +14,7 @@ const begin = () => {
 
 export function GenderField({ field, onChange, ...rest }: FieldProps) {
   const { value, label: title } = field;
-  const options = getGenderAttributeOptions();
+  const options = getGenderAttributeOptions(useLocalization().t);
   const selectedId = typeof value === 'string' ? value : undefined;
   const open = () => {
     begin();

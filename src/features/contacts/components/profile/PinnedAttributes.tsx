@@ -43,7 +43,7 @@ export function PinnedAttributes({ id, conversationId }: { id: string; conversat
       <Press feedback="dim" onPress={edit} label={`${title}, ${t.contactProfile.editProfile.title()}`}>
         <View style={[$frame, { borderColor: adaptable(key, colors.lunar.dark230, colors.greyscale.grey870) }]}>
           {getAttributeWithHandles(attributes, contact).map((row) => {
-            const value = getAttributeValue(row, contact);
+            const value = getAttributeValue(row, contact, t);
             return (
               // Several phone numbers share one attribute, so its id alone is not unique.
               <View key={`${row.id} ${row.value ?? ''}`}>

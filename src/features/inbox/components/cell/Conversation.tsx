@@ -9,7 +9,6 @@ import { store, useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { useMemoizedCallback } from '@/design/shared/useMemoizedCallback';
 import { useControlLabels } from '@/i18n/controlLabels';
-import { useLocale } from '@/i18n/useLocale';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { toggleSelection } from '../../actions/toggleSelection';
 import { getConversationTime } from '../../logic/getConversationTime';
@@ -118,9 +117,8 @@ function Channel() {
 
 function Timestamp() {
   const sorting = useAppSelector(getCurrentSortByFilter);
-  const locale = useLocale();
   const shown = useShown();
-  return <Parts.Timestamp title={useTimeText(() => getConversationTime(shown, sorting, locale))} />;
+  return <Parts.Timestamp title={useTimeText(() => getConversationTime(shown, sorting))} />;
 }
 
 function LastActivity() {

@@ -26,11 +26,7 @@ function toggleDone(id: string) {
   const conversation = getInboxConversationById(store.getState(), id);
   if (!conversation) return;
   const { status = 'OPEN' } = conversation;
-  const list = InboxListRefs.get(status);
-  if (list) {
-    list.prepareForLayoutAnimation?.();
-    setTimeout(prepareLayoutAnimation);
-  }
+  if (InboxListRefs.get(status)) prepareLayoutAnimation();
   haptic.medium();
   const next = status === 'DONE' ? 'OPEN' : 'DONE';
   void store.dispatch(updateConversationStatus({ ids: [id], status: next }));
@@ -56,7 +52,7 @@ export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => 
     void openConversationMenu(id);
   };
   const $done = { backgroundColor: accent };
-  const $more = { backgroundColor: adaptable(key, colors.lunar.dark150, '#C2C4CB') };
+  const $more = { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey780) };
   return (
     <View style={$row}>
       {canBeDone(status) && (

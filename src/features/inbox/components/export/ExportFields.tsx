@@ -3,7 +3,6 @@ import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { DateInputField } from '@/design/inputs/DateInputField';
 import { TextInputField, type TextInputFieldProps } from '@/design/inputs/TextInputField';
 import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputHandlers';
-import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { ExportFormValues } from '../../logic/exportForm';
 
@@ -22,11 +21,10 @@ type Props = { range: Range; error?: string; onChange: (range: Range) => void };
 /** The fields for the first and the last day of the export. */
 export function DateRange({ range, error, onChange }: Props) {
   const texts = useLocalization().t.conversationExport.form.customDateRange;
-  const locale = useLocale();
   const shared = {
     variant: 'DATE_TIME',
     placeholder: texts.placeholder(),
-    parseValue: (value: string) => new CorvalineDate(value, locale).formatSimpleDateTimeWithAmPm(),
+    parseValue: (value: string) => new CorvalineDate(value).formatSimpleDateTimeWithAmPm(),
     error,
   } as const;
   return (

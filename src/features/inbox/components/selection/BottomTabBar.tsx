@@ -36,7 +36,7 @@ export function BottomTabBar() {
   const rest = Math.max(bottom, isIos ? 40 : 20);
   const $pill = {
     borderColor: adaptable(key, colors.lunar.dark230, colors.common.transparent),
-    backgroundColor: adaptable(key, colors.lunar.dark130, '#36383F'),
+    backgroundColor: adaptable(key, colors.lunar.dark130, colors.greyscale.grey240),
   };
   const $fade: ViewStyle = {
     position: 'absolute',

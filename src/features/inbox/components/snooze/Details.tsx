@@ -1,12 +1,12 @@
 import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
-import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { SnoozeReminder } from '@/model/conversation';
 import { getSnoozeLeft } from '@/model/snoozeTimes';
@@ -16,10 +16,10 @@ type Props = { reminder?: Partial<SnoozeReminder> | null };
 /** Shows when the reminder is, and how long until then. */
 export const Details = deepMemo(function Details({ reminder }: Props) {
   const { t } = useLocalization();
-  const locale = useLocale();
   const { key } = useTheme();
   const { hint } = useColours();
   const time = reminder?.snoozeReminderAt;
+  const written = useTimeText(() => (time ? new CorvalineDate(time).getSnoozeTime('full') : ''));
   const { unit, count } = getSnoozeLeft(time);
   return (
     <View style={$card}>
@@ -30,13 +30,7 @@ export const Details = deepMemo(function Details({ reminder }: Props) {
         text={t.inbox.snooze.details[unit](count)}
         color={adaptable(key, colors.darkmode.orangeLight, colors.lightmode.text.warning)}
       />
-      <Text
-        preset="Text sm"
-        weight="regular"
-        numberOfLines={1}
-        text={time ? new CorvalineDate(time, locale).getSnoozeTime('full') : ''}
-        color={hint}
-      />
+      <Text preset="Text sm" weight="regular" numberOfLines={1} text={written} color={hint} />
     </View>
   );
 });

@@ -25,7 +25,8 @@ type Props = {
   /** "outbound" for messages sent by the workspace. */
   preset?: string;
   transcription?: string | null;
-  sender?: ComponentProps<typeof Stamp>;
+  /** The time and delivery status of the message. */
+  stamp?: ComponentProps<typeof Stamp>;
 };
 
 /** A voice message with its player. */
@@ -34,7 +35,7 @@ export const VoiceMessage = deepMemo(function VoiceMessage(props: Props) {
   return <Player key={props.attachment.id} {...props} />;
 });
 
-function Player({ attachment, isVisible = false, isReceived = false, preset, transcription, sender = {} }: Props) {
+function Player({ attachment, isVisible = false, isReceived = false, preset, transcription, stamp }: Props) {
   const { ink } = useColours();
   const { meta, rate, play, speed, seek } = usePlayer(attachment);
   const { waves, duration } = useWaves(attachment, { visible: isVisible });
@@ -62,7 +63,7 @@ function Player({ attachment, isVisible = false, isReceived = false, preset, tra
         />
       </View>
       <Transcription transcription={transcription} />
-      {Object.keys(sender).length > 0 && <DeliveryStamp {...sender} />}
+      {stamp && <DeliveryStamp {...stamp} />}
     </View>
   );
 }

@@ -16,7 +16,6 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { Media } from '@/features/media/components/Media';
 import { TeamchatOverview } from '@/features/teamchat/components/overview/TeamchatOverview';
-import { useLocale } from '@/i18n/useLocale';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import { AdvancedSearchDataTypes } from '@/model/search';
@@ -61,9 +60,8 @@ function Type({ title }: { title?: string }) {
 
 /** The time if it was today, else the date. */
 function Timestamp({ date }: { date?: string }) {
-  const locale = useLocale();
   const color = useFaint();
-  const text = useTimeText(() => (date ? new CorvalineDate(date, locale).formatForSearch() : ''));
+  const text = useTimeText(() => (date ? new CorvalineDate(date).formatForSearch() : ''));
   return date ? <Text numberOfLines={1} text={text} color={color} style={styles.searchTimestamp} /> : null;
 }
 

@@ -1,7 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { Animations } from '@/design/badge/Animations';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
+import { Animations } from '@/design/motion/Animations';
 import { Text } from '@/design/text/Text';
 import { useTitleCase } from '@/design/text/useTitleCase';
 import { deepMemo } from '@/design/theme/deepMemo';

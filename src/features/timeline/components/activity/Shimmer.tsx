@@ -9,7 +9,7 @@ import { useTheme } from '@/design/theme/useTheme';
 
 const SWEEP = 1000;
 const linear = { easing: Easing.linear };
-const stops = ['#79D3FF', 'rgba(69,194,255,0.74)', '#45C2FF66', '#1FB6FF14', 'rgba(31,182,255,0.01)'] as const;
+const stops = [colors.primary.primary740, 'rgba(69,194,255,0.74)', '#45C2FF66', '#1FB6FF14', 'rgba(31,182,255,0.01)'] as const;
 
 /** The thin bar below the header, animated while something loads. The animation always finishes its last pass. */
 export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
@@ -42,7 +42,7 @@ export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
   const $moved = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateX: offset.value }] }), []);
   const $flash = useAnimatedStyle(() => ({ opacity: flash.value }), []);
   return (
-    <View aria-hidden style={[$track, { backgroundColor: adaptable(key, colors.lunar.dark150, '#ECECEF') }]}>
+    <View aria-hidden style={[$track, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) }]}>
       <Animated.View style={[$strip, $moved]}>
         <LinearGradient colors={stops} start={$head} end={$tail} style={$fill} />
       </Animated.View>
@@ -56,4 +56,4 @@ const $tail = { x: 0, y: 0.5 };
 const $track: ViewStyle = { height: 2, width: '100%', overflow: 'hidden' };
 const $strip: ViewStyle = { width: '100%', height: '100%' };
 const $fill: ViewStyle = { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0 };
-const $light: ViewStyle = { backgroundColor: '#79D3FF' };
+const $light: ViewStyle = { backgroundColor: colors.primary.primary740 };

@@ -2,11 +2,12 @@ import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useLocalization } from '@/i18n/useLocalization';
+import type { ConversationStatusValue } from '@/model/conversation';
 import { LogCell } from './LogCell';
 import type { LogProps } from './types';
 import { usePerformer } from './usePerformer';
 
-const statusIcons: Partial<Record<string, IconComponent>> = {
+const statusIcons: Record<ConversationStatusValue, IconComponent> = {
   OPEN: icons.inbox,
   DONE: icons.circleCheck,
   SPAM: icons.octagonAlert,

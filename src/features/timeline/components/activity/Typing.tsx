@@ -50,8 +50,8 @@ function Bubble({ isNote }: { isNote: boolean }) {
   }, [progress]);
 
   const backgroundColor = isNote
-    ? adaptable(key, colors.darkmode.note.light, '#FFEC9A')
-    : adaptable(key, colors.primary.blue480, '#CCEEFF');
+    ? adaptable(key, colors.darkmode.note.light, colors.note.note)
+    : adaptable(key, colors.primary.blue480, colors.primary.blue900);
   const color = isNote
     ? colors.darkmode.note.dark
     : adaptable(key, colors.primary.blue300, colors.lightmode.text.black);

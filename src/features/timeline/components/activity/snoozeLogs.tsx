@@ -1,4 +1,5 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { icons } from '@/design/icons/icons';
 import { deepMemo } from '@/design/theme/deepMemo';
 import type { Translator } from '@/i18n/Translator';
@@ -7,14 +8,12 @@ import { LogCell } from './LogCell';
 import type { LogProps } from './types';
 import { usePerformer } from './usePerformer';
 
-const toTime = (until?: string) => (until ? new CorvalineDate(until).getSnoozeTime('full') : '');
-
 type Until = LogProps<'SNOOZE_CREATED' | 'SNOOZE_UPDATED'>;
 type UntilProps = Until & { texts: Translator['activityLog']['snoozeCreated'] };
 
 function UntilLog({ snoozedUntil, changedByUser, timestamp, texts }: UntilProps) {
   const performer = usePerformer(changedByUser);
-  const until = toTime(snoozedUntil);
+  const until = useTimeText(() => (snoozedUntil ? new CorvalineDate(snoozedUntil).getSnoozeTime('full') : ''));
   return (
     <LogCell Icon={icons.alarmClock} timestamp={timestamp}>
       {performer ? texts.defaults(performer, until) : texts.currentUser(until)}

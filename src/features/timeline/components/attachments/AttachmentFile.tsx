@@ -3,12 +3,13 @@ import { Press } from '@/design/buttons/Press';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
+import { colors } from '@/design/theme/colors';
 import { IMAGE_SIZE } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
 import type { MessageAttachment } from '@/model/timeline';
 import { getKind } from './getKind';
 import { getRowLook } from './getRowLook';
-import { hasStamp, MessageAttachmentRow } from './MessageAttachmentRow';
+import { MessageAttachmentRow } from './MessageAttachmentRow';
 import type { AttachmentsVariant, MessageAttachmentsProps } from './types';
 
 const Image = onFirstUse(async () => (await import('@/features/media/components/Image')).Image);
@@ -19,7 +20,7 @@ const DeliveryStamp = onFirstUse(async () => (await import('../items/DeliverySta
 
 const playSizes: Record<AttachmentsVariant, number> = { default: 50, reply: 50, email: 20, template: 32 };
 
-type Props = Pick<MessageAttachmentsProps, 'isVisible' | 'style' | 'adaptiveStyle' | 'preset' | 'sender'> & {
+type Props = Pick<MessageAttachmentsProps, 'isVisible' | 'style' | 'adaptiveStyle' | 'preset' | 'stamp'> & {
   attachment: MessageAttachment;
   variant?: AttachmentsVariant;
   onPress: () => void;
@@ -34,7 +35,7 @@ export function AttachmentFile({
   style,
   adaptiveStyle = {},
   preset,
-  sender,
+  stamp,
   onPress,
   onLongPress,
 }: Props) {
@@ -42,7 +43,6 @@ export function AttachmentFile({
   const { id, fileName, contentType, absoluteFileUrl: url, thumbnailUrl, blurhash, transcriptionText } = attachment;
   const kind = getKind(attachment, variant);
   const isInBubble = variant === 'default' || variant === 'reply';
-  const stamp = isInBubble && hasStamp(sender) ? sender : undefined;
 
   if (kind === 'document' || kind === 'audio')
     return (
@@ -55,7 +55,7 @@ export function AttachmentFile({
         isVisible={isVisible}
         onPress={onPress}
         onLongPress={onLongPress}
-        sender={stamp}
+        stamp={stamp}
         preset={preset}
         {...getRowLook({ key, variant, preset, kind, style: [style, adaptiveStyle[kind]] })}
       />
@@ -92,7 +92,7 @@ export function AttachmentFile({
   );
 }
 
-const ON_PICTURE = 'rgba(255,255,255,0.8)';
+const ON_PICTURE = colors.common.white80;
 const $page: ViewStyle = { width: '100%', borderRadius: borders.lg, overflow: 'hidden' };
 const $picture: ViewStyle = { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: borders.sm, overflow: 'hidden' };
 const $fill: ViewStyle = { width: '100%', height: '100%', borderRadius: 0 };

@@ -49,7 +49,7 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
   preset,
   onPress,
   onLongPress,
-  sender,
+  stamp,
 }: MessageAttachmentRowProps) {
   const { key } = useTheme();
   const { ink, softInk } = useColours();
@@ -65,7 +65,7 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
           $row,
           { backgroundColor: preset === 'outbound' ? getBubbleColor(key, 'end') : look.ground },
           style,
-          (transcription || hasStamp(sender)) && $grown,
+          (transcription || stamp) && $grown,
         ]}
       >
         <VoiceMessage
@@ -73,7 +73,7 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
           isVisible={isVisible}
           preset={preset}
           transcription={transcription}
-          sender={sender}
+          stamp={stamp}
         />
       </Press>
     );
@@ -98,14 +98,12 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
             color={softInk}
             style={[text.attachmentType, $type]}
           />
-          {hasStamp(sender) && <DeliveryStamp {...sender} />}
+          {stamp && <DeliveryStamp {...stamp} />}
         </View>
       </View>
     </Press>
   );
 });
-
-export const hasStamp = (sender?: object) => Object.keys(sender ?? {}).length > 0;
 
 const $row: ViewStyle = {
   height: 52,

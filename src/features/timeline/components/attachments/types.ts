@@ -7,9 +7,6 @@ export type BubbleSide = 'inbound' | 'outbound';
 /** The place where the files are shown: a message, a reply, a mail, or the header of a template. */
 export type AttachmentsVariant = 'default' | 'reply' | 'email' | 'template';
 
-/** The time and delivery status of the file's message. */
-type AttachmentStamp = DeliveryStampProps;
-
 /** The style for each type of file. */
 type AttachmentStyles = Partial<Record<'pdf' | 'image' | 'video' | 'document' | 'audio', StyleProp<ViewStyle>>>;
 
@@ -30,7 +27,8 @@ export type MessageAttachmentsProps = {
   adaptiveStyle?: AttachmentStyles;
   preset?: BubbleSide;
   onLongPress?: () => void;
-  sender?: AttachmentStamp;
+  /** The time and delivery status of the message. */
+  stamp?: DeliveryStampProps;
 };
 
 export type MessageAttachmentRowProps = {
@@ -46,7 +44,7 @@ export type MessageAttachmentRowProps = {
   onPress?: () => void;
   onLongPress?: () => void;
   transcription?: string | null;
-  sender?: AttachmentStamp;
+  stamp?: DeliveryStampProps;
 };
 
 export type PdfPreviewProps = {

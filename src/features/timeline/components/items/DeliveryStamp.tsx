@@ -8,13 +8,13 @@ import { DeliveryStatus, type DeliveryStatusProps, hasDeliveryMark } from './Del
 
 export type DeliveryStampProps = DeliveryStatusProps & {
   /** The time as text. */
-  timestamp?: string;
+  timestamp: string;
   color?: ColorValue;
 };
 
 /** The time and the delivery status of a message. */
 export const DeliveryStamp = deepMemo(function DeliveryStamp({
-  timestamp = '',
+  timestamp,
   color,
   status,
   readStatus = 'UNREAD',
@@ -23,7 +23,7 @@ export const DeliveryStamp = deepMemo(function DeliveryStamp({
   const { key } = useTheme();
   const ownColor =
     variant === 'light'
-      ? adaptable(key, 'rgba(255,255,255,0.8)', colors.lightmode.text.darkGrey)
+      ? adaptable(key, colors.common.white80, colors.lightmode.text.darkGrey)
       : colors.lunar.dark500;
   return (
     <View style={$stamp}>

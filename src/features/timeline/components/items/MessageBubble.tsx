@@ -9,7 +9,7 @@ import { Forwarded } from './Forwarded';
 import { StampedContent } from './StampedContent';
 import type { MessageProps } from './types';
 
-export type MessagePartsProps = { message: MessageProps; variant: SenderVariant; stamp: DeliveryStampProps };
+export type MessagePartsProps = { message: MessageProps; variant: SenderVariant; stamp?: DeliveryStampProps };
 
 /** The bubble with the text of a message. Nothing for a message that has only files or buttons. */
 export function MessageBubble({ message, variant, stamp }: MessagePartsProps) {

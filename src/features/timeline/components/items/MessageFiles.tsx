@@ -37,7 +37,7 @@ export function MessageFiles({
         conversationId={message.conversationId}
         isVisible={message.isVisible}
         preset={look}
-        sender={stamp}
+        stamp={stamp}
         onLongPress={onLongPress}
         containerStyle={[$files, Boolean(payload) && $narrow]}
         adaptiveStyle={{ pdf: $page, image: $picture, video: $picture, document: $file, audio: $sound }}

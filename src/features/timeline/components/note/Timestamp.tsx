@@ -1,4 +1,5 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
+import { useTimeText } from '@/core/helpers/useTimeText';
 import { Text, type TextProps } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
@@ -8,6 +9,6 @@ export const Timestamp = deepMemo(function Timestamp({
   timestamp,
   ...rest
 }: Omit<TextProps, 'text'> & { timestamp?: string }) {
-  const time = timestamp ? new CorvalineDate(timestamp).getFormattedTime() : '';
+  const time = useTimeText(() => (timestamp ? new CorvalineDate(timestamp).getFormattedTime() : ''));
   return <Text preset="Text xs" align="right" color={colors.note.darkest} {...rest} text={time} />;
 });

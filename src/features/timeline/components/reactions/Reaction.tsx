@@ -9,14 +9,15 @@ import { useNoteReactions } from '../../hooks/useNoteReactions';
 import { ReactionChip } from './ReactionChip';
 import type { ReactionPlace } from './types';
 
-type Props = ReactionPlace & { reaction?: string; users?: string[] };
+/** `users` has the ids of the people who have chosen the emoji. */
+type Props = ReactionPlace & { reaction: string; users: string[] };
 
 /**
  * An emoji below a message or a note. A press adds or removes the user's reaction; a long press shows who has reacted.
  */
 export const Reaction = deepMemo(function Reaction({
-  reaction = '',
-  users = [],
+  reaction,
+  users,
   variant = 'default',
   conversationId,
   messageId,
@@ -26,7 +27,7 @@ export const Reaction = deepMemo(function Reaction({
 
   const press = () => {
     if (variant === 'default') return toggle(reaction);
-    if (!conversationId || !messageId) return;
+    if (!conversationId) return;
     haptic.medium();
     toggleMessageReaction(reaction, conversationId, messageId);
   };

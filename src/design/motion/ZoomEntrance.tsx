@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Motion } from '../motion/Motion';
-import { ZoomIn, ZoomOut } from '../motion/presets';
+import { Motion } from './Motion';
+import { ZoomIn, ZoomOut } from './presets';
 
 type Props = { children?: ReactNode; duration?: number; exitDuration?: number };
 

@@ -3,7 +3,7 @@ import type { WorkspaceData, World } from '../world';
 import type { Random } from './random';
 
 /** The data that the `build…` functions share while they create a workspace. */
-export type Draft = {
+export type Scaffold = {
   world: World;
   workspace: WorkspaceData;
   company: Company;
