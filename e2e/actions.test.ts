@@ -1,8 +1,8 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomer, getMember, getWorkspace, page, stage } from './support/inbox';
 import { putFinger } from './support/putFinger';
-import { press, rows } from './support/screen';
+import { findRecord, press, rows, search } from './support/screen';
 
 const DAY = 24 * 3_600_000;
 
@@ -16,9 +16,7 @@ const count = (request: string) => stage.sandbox.control.received({ request }).l
 
 /** Returns the conversation of a row, and the row, which is found by the customer's name even after it has moved. */
 async function pick(position: number) {
-  const text = await rows().nth(position).innerText();
-  const record = listOpen().find(({ contactId }) => text.includes(getCustomer(contactId)));
-  if (!record) throw new Error(`No open conversation belongs to the row "${text}"`);
+  const record = await findRecord(rows().nth(position));
   const row = rows().filter({ hasText: getCustomer(record.contactId) });
   /** Shows the buttons behind the row. */
   const swipe = async () => {
@@ -121,10 +119,9 @@ test('selected conversations are finished with one request', async () => {
 
   // Going back from a screen above the list leaves the selection as it is.
   await page.getByRole('toolbar').getByRole('button', { name: 'Assign' }).click();
-  const members = page.getByPlaceholder('Search').filter({ visible: true });
-  await members.waitFor();
+  await search().waitFor();
   await page.keyboard.press('Escape');
-  await members.waitFor({ state: 'detached' });
+  await search().waitFor({ state: 'detached' });
   await page.getByText('2 Chats selected').waitFor();
 
   await page.getByRole('toolbar').getByRole('button', { name: 'Done' }).click();

@@ -2,7 +2,7 @@ import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
-import { leave, openChat, press, shown } from './support/screen';
+import { leave, openChat, press, search, shown } from './support/screen';
 
 beginAtInbox();
 
@@ -86,10 +86,7 @@ test('a contact is added to a list, and its profile leads to its other conversat
   const list = [...contactLists.values()].find(({ id }) => !contact.listIds.includes(id));
   await openProfile(name);
   await press(/^Part of these contact lists/);
-  await page
-    .getByPlaceholder('Search')
-    .filter({ visible: true })
-    .fill(list?.name ?? '');
+  await search().fill(list?.name ?? '');
   // The search starts only after a pause in typing. Then the rows move.
   await atRest(() => page.getByRole('checkbox').filter({ visible: true }).count(), 600);
   await page.getByRole('checkbox', { name: list?.name }).click();

@@ -1,58 +1,36 @@
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
-import { getTextsInView } from './support/getTextsInView';
-import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { findInView } from './support/findInView';
+import { findOldText } from './support/findOldText';
+import { beginAtInbox, getCustomer, getWorkspace, listOpen, listWritable, page, stage } from './support/inbox';
 import { field, getTop, leave, openChat, shown } from './support/screen';
 import { loadOlderPages, scroll } from './support/scroll';
 
-const PAGE_SIZE = 20;
-
 beginAtInbox();
 
-/**
- * The open chats, newest first. `messages` are those whose text appears only once nearby, so that the tests can find
- * them on the screen by it; `index` counts from the newest entry.
- */
-function findConversations() {
-  const { timelines } = getWorkspace();
-  return listOpen()
+/** The open chats, newest first, with all texts of their messages, also newest first. A reply repeats an older text. */
+const findChats = () =>
+  listOpen()
     .filter(({ type }) => type !== 'MAIL')
     .map(({ id, contactId }) => {
-      const entries = [...(timelines.get(id) ?? [])].reverse();
-      const texts = entries.map((entry) => (entry.timelineType === 'MESSAGE' ? entry.payload : ''));
-      const quotes = entries.map((entry) => ('repliedToMessage' in entry && entry.repliedToMessage?.payload) || '');
-      const messages = entries.flatMap((entry, index) => {
-        const text = texts[index] ?? '';
-        const near = [texts, quotes].flatMap((all) => all.slice(Math.max(0, index - 60), index + 60));
-        const isOnly = text.length > 5 && !text.includes('\n') && near.filter((one) => one === text).length === 1;
-        return isOnly && 'id' in entry ? [{ id: entry.id, text, index }] : [];
+      const texts = (getWorkspace().timelines.get(id) ?? []).toReversed().flatMap((entry) => {
+        if (entry.timelineType !== 'MESSAGE') return [];
+        const quoted = 'repliedToMessage' in entry ? entry.repliedToMessage?.payload : undefined;
+        return quoted ? [entry.payload, quoted] : [entry.payload];
       });
-      return { id, name: getCustomer(contactId), length: entries.length, messages };
+      return { id, name: getCustomer(contactId), texts, timeline: `GET /v9/conversations/${id}/timeline` };
     });
-}
 
-type Found = ReturnType<typeof findConversations>[number];
-const findLongest = () => findConversations().reduce((a, b) => (b.length > a.length ? b : a));
-
-const timelineOf = ({ id }: Found) => `GET /v9/conversations/${id}/timeline`;
-
-/** A message that is completely visible. */
-async function findInView({ messages }: Found) {
-  const inView = await getTextsInView(page);
-  const found = messages.find(({ text }) => inView.includes(text));
-  if (!found) throw new Error('None of the messages is in view');
-  return found;
-}
+const findLongest = () => findChats().reduce((a, b) => (b.texts.length > a.texts.length ? b : a));
 
 test('a long conversation opens at its end, and the visible messages stay in place while others load or arrive', async () => {
   const long = findLongest();
   await openChat(long.name);
   await page.getByText('Today', { exact: true }).waitFor();
 
-  const find = async () => (await findInView(long)).text;
-  await loadOlderPages(4, timelineOf(long), find);
+  await loadOlderPages(4, long.timeline, () => findInView(long.texts));
 
-  const read = await find();
+  const read = await findInView(long.texts);
   const top = await getTop(read);
   stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
   await comeBack(page);
@@ -68,25 +46,29 @@ test('a long conversation opens at its end, and the visible messages stay in pla
 });
 
 test('a late answer does not appear in another conversation, and an interrupted load is repeated', async () => {
-  const [late, quick] = findConversations().filter(({ messages }) => messages[0]?.index === 0) as [Found, Found];
-  const [lateText, quickText] = [late, quick].map(({ messages }) => messages[0]?.text ?? '') as [string, string];
-  stage.sandbox.control.fault({ request: timelineOf(late), delay: 1500 });
+  // The newest text is not enough, because the inbox shows it too.
+  const [late, quick] = findChats().flatMap(({ texts, ...chat }) => {
+    const text = texts[1] ?? '';
+    return /^.{6,}$/.test(text) && texts.filter((one) => one === text).length === 1 ? [{ ...chat, text }] : [];
+  });
+  if (!late || !quick) throw new Error('There are too few chats with a text of their own');
+  stage.sandbox.control.fault({ request: late.timeline, delay: 1500 });
 
   await openChat(late.name);
   await leave();
   await openChat(quick.name);
-  await shown(quickText).last().waitFor();
-  expect(await atRest(() => shown(lateText).count(), 1800)).toBe(0);
+  await shown(quick.text).waitFor();
+  expect(await atRest(() => shown(late.text).count(), 1800)).toBe(0);
   expect(await shown(quick.name).count()).toBe(1);
 
   await leave();
   await openChat(late.name);
-  await shown(lateText).last().waitFor();
+  await shown(late.text).waitFor();
 });
 
 test('failed loads of the newest and of older entries are shown and can be repeated', async () => {
   const long = findLongest();
-  const timeline = timelineOf(long);
+  const { timeline, texts } = long;
   const retry = page.getByRole('button', { name: 'Try again' });
   stage.sandbox.control.fault({ request: timeline, status: 500 });
   await openChat(long.name);
@@ -99,18 +81,16 @@ test('failed loads of the newest and of older entries are shown and can be repea
   stage.sandbox.control.clearFaults();
   await retry.click();
   await retry.waitFor({ state: 'detached' });
-  for (let steps = 0; steps < 3; steps++) await scroll(page, -300);
-  expect((await findInView(long)).index).toBeGreaterThanOrEqual(PAGE_SIZE);
+  for (let steps = 0; steps < 10; steps++) await scroll(page, -400);
+  // The first page has 20 entries, and each has two texts at the most.
+  expect(texts.indexOf(await findInView(texts))).toBeGreaterThan(40);
 });
 
 test('a search result opens the timeline at an old message; there new ones are only counted until the user returns', async () => {
   const long = findLongest();
-  const found = long.messages.find(
-    ({ index, text }, _, all) =>
-      index > 200 && text.length > 25 && text.length < 60 && all.filter((one) => one.text === text).length === 1,
-  ) as Found['messages'][0];
-  await page.getByRole('textbox', { name: 'Search', exact: true }).fill(found.text);
-  await page.getByTestId('SEARCH_RESULT').filter({ hasText: found.text }).first().click();
+  const old = findOldText(long.texts.toReversed());
+  await page.getByRole('textbox', { name: 'Search', exact: true }).fill(old);
+  await page.getByTestId('SEARCH_RESULT').filter({ hasText: old }).first().click();
   await page.getByTestId('HIGHLIGHT').waitFor();
   // Look for the highlight and not for the text, which other messages can quote.
   const { y = 0, height = 0 } = (await atRest(() => page.getByTestId('HIGHLIGHT').boundingBox())) ?? {};
@@ -131,8 +111,9 @@ test('a search result opens the timeline at an old message; there new ones are o
 
 test('live changes show while an own message is being sent, and are still there after the conversation was left', async () => {
   const { control } = stage.sandbox;
-  const chat = findConversations().find(({ messages }) => messages[0]?.index === 0) as Found;
-  const { id: conversationId } = chat;
+  const [newest] = listWritable();
+  const conversationId = newest?.id ?? '';
+  const customer = getCustomer(newest?.contactId ?? '');
   const answer = shown('Ja, ab Montag.');
   const getMark = () =>
     answer
@@ -140,7 +121,7 @@ test('live changes show while an own message is being sent, and are still there 
       .locator('svg')
       .last()
       .evaluate((mark) => mark.outerHTML);
-  await openChat(chat.name);
+  await openChat(customer);
 
   control.fault({ request: 'POST /v4/messages', delay: 5000 });
   await field().fill('Ich frage im Lager.');
@@ -152,7 +133,7 @@ test('live changes show while an own message is being sent, and are still there 
   await shown('Habe geantwortet').waitFor({ timeout: 2000 });
 
   await leave();
-  await openChat(chat.name);
+  await openChat(customer);
   await answer.waitFor();
   const sent = await getMark();
   control.customerReads({ conversationId });
@@ -162,7 +143,7 @@ test('live changes show while an own message is being sent, and are still there 
   expect(read).not.toBe(sent);
 
   await leave();
-  await openChat(chat.name);
+  await openChat(customer);
   await answer.waitFor();
   const getState = async () => [await getMark(), await shown('Habe geantwortet').count()];
   expect(await atRest(getState, 1000)).toEqual([read, 0]);

@@ -1,25 +1,16 @@
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, page, stage } from './support/inbox';
-import { field, leave, press, rows } from './support/screen';
+import { field, leave, openDrafts, press, rows } from './support/screen';
 
 const FLAGS = ['ma-drafts-tab', 'ma-persist-draft', 'ma-draft-controller'];
 
 beginAtInbox();
 beforeEach(async () => {
-  await page.evaluate((flags) => {
-    const { corvalineFlags } = globalThis as unknown as { corvalineFlags: (flag: string, isOn: boolean) => void };
-    for (const flag of flags) corvalineFlags(flag, true);
-  }, FLAGS);
+  for (const flag of FLAGS) await page.evaluate(`corvalineFlags('${flag}', true)`);
 });
 
 const list = () => page.getByTestId('DRAFTS_SCREEN');
 const card = (text: string) => list().getByRole('button').filter({ hasText: text });
-
-async function openDrafts() {
-  await page.getByTestId('INBOX_HEADER').getByRole('button').first().click();
-  await page.getByTestId('DRAWER_MENU').getByRole('button', { name: 'Designs & Planned' }).click();
-  await list().waitFor();
-}
 
 test('an unfinished message is in the list of drafts, from which it can be continued', async () => {
   await rows().first().click();

@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
-import { press, rows } from './support/screen';
+import { press, rows, search } from './support/screen';
 
 beginAtInbox();
 beforeEach(async () => {
@@ -61,10 +61,7 @@ test('the list can be filtered by label and assignee, and all filters can be res
 
   await openFilters();
   await press(/^Labels/);
-  await page
-    .getByPlaceholder('Search')
-    .filter({ visible: true })
-    .fill(label?.name ?? '');
+  await search().fill(label?.name ?? '');
   await page.getByRole('checkbox', { name: label?.name, exact: true }).click();
   await press('Save');
   await press('Custom');

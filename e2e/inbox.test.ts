@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { beginAnew, enter, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
 import { putFinger } from './support/putFinger';
-import { press, rows } from './support/screen';
+import { getOpenId, press, rows } from './support/screen';
 import { scroll } from './support/scroll';
 
 const LIST = 'GET /v6/conversations';
@@ -37,7 +37,7 @@ test('scrolling loads 400 conversations page by page, each page once', async () 
     const { page: place, size } = Object.fromEntries(new URL(url, 'http://x').searchParams);
     return `${place} of ${size}`;
   });
-  // The first page is loaded again when the live connection is ready.
+  // 400 rows are 27 pages of 15. Only the first one is loaded again, when the live connection is ready.
   const further = pages.filter((one) => one !== '0 of 15');
   expect(further).toHaveLength(26);
   expect(new Set(further).size).toBe(26);
@@ -129,7 +129,7 @@ test('the list keeps its position while a conversation is open, also if that one
     await rows().filter({ hasText: text }).click();
     await page.waitForURL('**/inbox/*');
     await page.getByTestId('COMPOSER').waitFor();
-    act?.(new URL(page.url()).pathname.split('/').at(-1) ?? '');
+    act?.(getOpenId());
     await page.goBack();
     await rows().first().waitFor();
   };
@@ -156,7 +156,7 @@ test('rows do not move under a finger, so that a press opens the conversation on
   expect(await atRest(getPlace, 250)).toEqual(place);
   await finger.lift();
   await page.waitForURL('**/inbox/*');
-  const opened = getWorkspace().conversations.get(new URL(page.url()).pathname.split('/').at(-1) ?? '');
+  const opened = getWorkspace().conversations.get(getOpenId());
   expect(place.text).toContain(getCustomer(opened?.contactId ?? ''));
   await page.goBack();
   await rows().filter({ hasText: answer }).waitFor();

@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
-import { rows } from './support/screen';
+import { beginAtInbox, getCustomer, getWorkspace, page, stage } from './support/inbox';
+import { findRecord, rows } from './support/screen';
 
 beginAtInbox();
 
@@ -50,12 +50,11 @@ async function chooseFromMenu(entry: string) {
 /** The newest WhatsApp conversation, with a colleague to whom it can be assigned. */
 async function pickConversation() {
   const isChat = { has: page.getByRole('img', { name: 'WhatsApp' }) };
-  const text = await rows().filter(isChat).first().innerText();
-  const record = listOpen().find(({ contactId }) => text.includes(getCustomer(contactId)));
+  const record = await findRecord(rows().filter(isChat).first());
   const colleague = [...getWorkspace().members.values()].find(
-    ({ id, inboxIds }) => record && inboxIds.includes(record.inboxId) && !record.assignedUserIds.includes(id),
+    ({ id, inboxIds }) => inboxIds.includes(record.inboxId) && !record.assignedUserIds.includes(id),
   );
-  if (!record || !colleague) throw new Error(`No open conversation belongs to the row "${text}"`);
+  if (!colleague) throw new Error('There is nobody to assign');
   return { record, customer: getCustomer(record.contactId), colleague };
 }
 

@@ -38,7 +38,7 @@ function findChat() {
   return second;
 }
 
-test('a message and an assignment show at once in the list and the conversation, without any request', async () => {
+test('messages, assignments and changes of the status show at once, without loading the list again', async () => {
   const [list, chat] = [await enter('Jana Petersen'), await enter('Emre Aydın')];
   const { id, name } = findChat();
   await openChat(name, chat);

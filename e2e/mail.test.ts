@@ -112,6 +112,7 @@ test.each([
   );
   const heights: number[] = [];
   for (let times = 0; times < 5; times++) {
+    // The pauses show the animated mail at several moments.
     await page.waitForTimeout(70);
     // Adjust the height of the frame to its page, up to the maximum, as the app does.
     const height = await frame.evaluate((element: HTMLIFrameElement, greatest) => {

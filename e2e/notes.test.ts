@@ -78,7 +78,7 @@ test('the text of a note is never sent to the customer, not even after the note 
   await field().press('Enter');
   // Switch to the customer's text field before the answer arrives.
   await press('Chat');
-  await press('OK');
+  await press('Ok');
   expect(await field().inputValue()).toBe('Guten Tag');
   await field().press('Enter');
   await expectSoon(() => getSentMessages().length, 1);
@@ -108,7 +108,7 @@ test('reactions show at once and are taken back if they are refused', async () =
   await expectSoon(() => getReactions()?.[0]?.emojiUnicode, '🎉');
 
   stage.sandbox.control.fault({ request: REACT, status: 503, delay: 600 });
-  await button('🎉 1').click();
+  await press('🎉 1');
   await button('🎉 1').waitFor({ state: 'hidden', timeout: 500 });
   await button('🎉 1').waitFor();
 

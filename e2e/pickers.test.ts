@@ -1,6 +1,6 @@
 import { expectSoon } from './support/expectSoon';
 import { beginWith, getSentMessages, listWritable, openConversation, page, stage } from './support/inbox';
-import { press } from './support/screen';
+import { press, search } from './support/screen';
 
 const LIBRARY = 'GET /v1/file-system-nodes';
 const PIXEL = Buffer.from(
@@ -86,15 +86,15 @@ test('the header of a template accepts one file of the library, and only of its 
   await composer()
     .getByRole('button', { name: /template/i })
     .click();
-  await page.getByPlaceholder('Search').filter({ visible: true }).fill('Kollektion');
+  await search().fill('Kollektion');
   await press('Neue Kollektion');
   await page.getByLabel('Datum').fill('Freitag');
   await press('Upload an image');
   await press('Select file from Corvaline');
   await page.getByRole('radio').first().waitFor();
-  await page.getByRole('searchbox').filter({ visible: true }).fill('Preisliste');
+  await search().fill('Preisliste');
   await page.getByRole('radio').first().waitFor({ state: 'detached' });
-  await page.getByRole('searchbox').filter({ visible: true }).fill('Logo');
+  await search().fill('Logo');
   await page.getByRole('radio', { name: 'Logo.png' }).click();
   await press('Select');
   await press('Send');

@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, page, stage } from './support/inbox';
 import { button, leave, press, shown } from './support/screen';
@@ -5,22 +6,14 @@ import { button, leave, press, shown } from './support/screen';
 beginAtInbox();
 beforeEach(async () => {
   // The app is ready for notifications when it has registered the user with the push service.
-  await page.waitForFunction(() =>
-    (globalThis as unknown as { corvalineCalls: { operation: string; args: string[] }[] }).corvalineCalls.some(
-      ({ operation, args }) => operation === 'setExternalUserId' && args[0],
-    ),
+  await page.waitForFunction(
+    `corvalineCalls.some(({ operation, args }) => operation === 'setExternalUserId' && args[0])`,
   );
 });
 
-type Data = Record<string, string | undefined>;
-type Service = { corvalinePush: Record<'arrive' | 'open', (notification: { additionalData: Data }) => boolean> };
-
-const tell = (what: 'arrive' | 'open', additionalData: Data) =>
-  page.evaluate(
-    // Do not destructure the argument: the compiled code would need helpers that the page does not have.
-    (call) => Boolean((globalThis as unknown as Service).corvalinePush[call.what](call.notification)),
-    { what, notification: { additionalData } },
-  );
+/** Lets a notification arrive, or be opened by the user. Returns whether it is shown. */
+const tell = (what: 'arrive' | 'open', additionalData: Record<string, string | undefined>) =>
+  page.evaluate<boolean>(`Boolean(corvalinePush.${what}(${JSON.stringify({ additionalData })}))`);
 
 test('a notification opens its conversation in another workspace; none is shown for the open conversation', async () => {
   const workspace = getWorkspace('Tannhof Living UK');
@@ -62,12 +55,22 @@ test('a notification about a reply opens the thread, and going back leads to its
     .waitFor();
 });
 
+test('a notification opens its chat at once, and keeps an earlier link to another workspace from covering it', async () => {
+  const { id: workspaceId, chats } = getWorkspace();
+  const [chat] = [...chats.values()].filter(({ type }) => type === 'GROUP');
+  const { id: elsewhere, conversations } = getWorkspace('Tannhof Living UK');
+  const path = `/inbox/${[...conversations.keys()][0]}?workspaceId=${elsewhere}`;
+  await page.evaluate(`corvalineLink(location.origin + '${path}')`);
+  stage.sandbox.control.fault({ request: 'GET /teamchat/v1/chats/*', delay: 8000, times: 9 });
+  await tell('open', { notificationType: 'TC_NEW_MESSAGE_GROUP', chatId: chat?.id, workspaceId });
+  const getPath = () => new URL(page.url()).pathname;
+  await expectSoon(getPath, `/teamchat/${chat?.id}`);
+  expect(await atRest(getPath, 1500)).toBe(`/teamchat/${chat?.id}`);
+});
+
 test('a user can register the phone for notifications again, and a failure can be repeated', async () => {
   const countRegistrations = () =>
-    page.evaluate(() => {
-      const { corvalineCalls } = globalThis as unknown as { corvalineCalls: { operation: string }[] };
-      return corvalineCalls.filter((call) => call.operation === 'setExternalUserId').length;
-    });
+    page.evaluate<number>(`corvalineCalls.filter(({ operation }) => operation === 'setExternalUserId').length`);
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByText('Notifications', { exact: true }).click();
   const renew = button('Notify me ...');

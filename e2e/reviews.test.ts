@@ -1,6 +1,6 @@
 import { expectSoon } from './support/expectSoon';
 import { beginAnew, enter, page, stage } from './support/inbox';
-import { button, press } from './support/screen';
+import { button, press, shown } from './support/screen';
 
 beginAnew();
 
@@ -8,7 +8,6 @@ async function openReviews() {
   await enter();
   await page.getByTestId('REVIEWS_TAB').click();
 }
-const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const open = (author: string) => page.getByRole('link').filter({ hasText: author, visible: true }).click();
 const replies = () => stage.sandbox.control.received({ request: 'PUT /v1/reviews/*/reply' });
 
@@ -25,7 +24,7 @@ test('a refused reply stays in the field; sent again it appears below the review
   stage.sandbox.control.fault({ request: 'PUT /v1/reviews/*/reply', status: 409, delay: 500 });
   await send.click();
   await field.waitFor({ state: 'detached', timeout: 400 });
-  await shown(/The sandbox was asked to fail here/).waitFor();
+  await page.getByText('The sandbox was asked to fail here').waitFor();
   expect(await field.inputValue()).toBe('Danke, Birgit!');
   await send.click();
   await shown('Replied').first().waitFor();

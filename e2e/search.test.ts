@@ -98,8 +98,8 @@ test('a search in a conversation leaves the results of the search from which it 
   await page.getByRole('tab', { name: 'Messages' }).click();
   await scroll(page, 500);
   // The list recycles its rows, so their order in the page is not that on the screen.
-  const getShown = async () => (await getTextsInView(page)).sort();
-  const shown = await atRest(getShown);
+  const getResults = async () => (await getTextsInView(page)).sort();
+  const before = await atRest(getResults);
   await page.mouse.click(200, 400);
   await page.getByTestId('HIGHLIGHT').waitFor();
 
@@ -115,7 +115,7 @@ test('a search in a conversation leaves the results of the search from which it 
   await page.keyboard.press('Escape');
   await results().first().waitFor();
   expect(await field().inputValue()).toBe('liefer');
-  expect(await getShown()).toEqual(shown);
+  expect(await getResults()).toEqual(before);
   expect(countSearches()).toBe(searches);
 });
 

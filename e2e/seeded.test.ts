@@ -4,7 +4,7 @@ import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, openInbox, page, stage } from './support/inbox';
 import { playBadly } from './support/playBadly';
-import { field, openChat, rows } from './support/screen';
+import { field, hasOpened, openChat, rows } from './support/screen';
 import { SEEDS } from './support/seeds';
 
 const STEPS = 40;
@@ -91,14 +91,7 @@ async function playInbox(seed: number) {
     async () => {
       // Only rows that are in sight as a whole: the browser would scroll to others, and the list would then stay there.
       await rows(page).nth(random.int(0, 2)).click();
-      // Directly after a row has disappeared, the list ignores presses. And a colleague may have moved the conversation
-      // out of reach.
-      const composer = page.getByTestId('COMPOSER').filter({ visible: true });
-      const isOpen = await composer.waitFor({ timeout: 4000 }).then(
-        () => true,
-        () => false,
-      );
-      if (isOpen) await page.goBack();
+      if (await hasOpened()) await page.goBack();
       await rows(page).first().waitFor();
     },
   ];

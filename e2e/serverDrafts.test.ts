@@ -2,7 +2,7 @@ import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
 import { beginWith, getSentMessages, getWorkspace, page, signInToInbox, stage } from './support/inbox';
-import { field, leave, openNewestChat, press, replyTo } from './support/screen';
+import { field, leave, openDrafts, openNewestChat, press, replyTo, search } from './support/screen';
 
 const SAVE = 'PUT /v1/drafts';
 const LOAD = 'GET /v1/drafts/latest';
@@ -121,8 +121,7 @@ test('the draft of a new conversation keeps its file after a reload and in the l
   await page.getByText('Ihr Sofa').waitFor();
   await leave();
   await page.evaluate(`corvalineFlags('ma-drafts-tab', true)`);
-  await page.getByTestId('INBOX_HEADER').getByRole('button').first().click();
-  await page.getByTestId('DRAWER_MENU').getByRole('button', { name: 'Designs & Planned' }).click();
+  await openDrafts();
   await page.getByTestId('DRAFTS_SCREEN').getByRole('button').filter({ hasText: 'Guten Tag' }).click();
   await page.getByTestId('COMPOSER').getByText('Angebot.pdf').waitFor();
   // In a mail Enter begins a new line.
@@ -164,7 +163,7 @@ test('a half-filled template opens again after a restart, but only once', async 
   await open();
   await field().fill('Guten Tag');
   await press('Templates');
-  await page.getByPlaceholder('Search').filter({ visible: true }).fill('angekundigt');
+  await search().fill('angekundigt');
   await press(/^Lieferung angekündigt/);
   await page.getByLabel('Datum').fill('Montag');
   const getValues = () =>

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { atRest } from './support/atRest';
-import { beginAnew, getWorkspace, stage } from './support/inbox';
+import { beginAnew, getWorkspace, openInbox, stage } from './support/inbox';
 import { letTokenExpire } from './support/letTokenExpire';
 import { signIn } from './support/stage';
 
@@ -42,9 +42,7 @@ test('a sign-in can be cancelled and repeated, and the workspace has to be chose
 });
 
 test('a workspace can be opened right after its invitation was accepted, even if the token expires meanwhile', async () => {
-  page = await stage.open();
-  await signIn(page, 'Emre Aydın');
-  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
+  page = await openInbox('Emre Aydın');
   await openSwitcher();
   await letTokenExpire(stage, page);
   stage.sandbox.control.fault({ request: 'PUT /v1/users/invites/*', delay: 500 });
@@ -72,14 +70,14 @@ test('an invitation counts as accepted even if the answer to it was lost', async
 });
 
 test('a sign-out deletes all data of the user from the device', async () => {
-  page = await stage.open();
-  await signIn(page, 'Jana Petersen');
-  await page.getByRole('button', { name: 'Tannhof Möbel' }).click();
+  page = await openInbox();
   await page.getByTestId('PROFILE_TAB').click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await loginButton().waitFor();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Jana|jana|workspace-/);
 
+  await page.goBack();
+  await loginButton().waitFor();
   await signIn(page, 'Lena Vogt');
   // Lena has only one workspace, so the app opens it directly.
   await selectedInbox().waitFor();
@@ -161,9 +159,7 @@ test('a link opens after the sign-in in its own workspace, and the user can chan
   expect(await atRest(getActiveId, 1500)).toBe(getWorkspace().id);
 
   // Open the same link again while another workspace is active.
-  await page.evaluate((link) => {
-    (globalThis as unknown as { corvalineLink: (url: string) => void }).corvalineLink(location.origin + link);
-  }, path);
+  await page.evaluate(`corvalineLink(location.origin + '${path}')`);
   await conversation().waitFor();
   expect(getActiveId()).toBe(id);
   expect(page.url()).toContain(conversationId);

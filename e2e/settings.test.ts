@@ -113,28 +113,28 @@ test('a bug report asks for the details of its category, and can be sent again a
   expect(reports().at(-1)?.body).toMatchObject({ categoryData: { category: 'NOTIFICATIONS', channels: ['MOBILE'] } });
 });
 
-test('a notification setting changes at once and is taken back if it is refused', async () => {
+test('a notification setting changes at once and is taken back if it is refused; the last press wins', async () => {
   await page.getByRole('button', { name: 'Notifications' }).click();
-  const first = page.getByRole('switch').nth(1);
-  const getState = () => first.getAttribute('aria-checked');
+  const setting = page.getByRole('switch').nth(1);
+  const getState = () => setting.getAttribute('aria-checked');
   const before = await getState();
   const changes = () => stage.sandbox.control.received({ request: 'PATCH /v1/notifications/preferences' });
   stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', status: 409, delay: 600 });
-  await first.click();
+  await setting.click();
   expect(await getState()).not.toBe(before);
   await expectSoon(getState, before);
-  await first.click();
+  await setting.click();
   await expectSoon(() => changes().at(-1)?.status, 200);
   expect(await getState()).not.toBe(before);
   expect(changes()).toHaveLength(2);
 
-  // The last press wins, also when the platform is slow with the one before it.
+  // Here the answer to the first press arrives after the second one.
   stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', delay: 600 });
-  await first.click();
-  await first.click();
+  await setting.click();
+  await setting.click();
   await page.keyboard.press('Escape');
-  await first.waitFor({ state: 'hidden' });
+  await setting.waitFor({ state: 'hidden' });
   await page.getByRole('button', { name: 'Notifications' }).click();
-  await first.waitFor();
+  await setting.waitFor();
   expect(await getState()).not.toBe(before);
 });

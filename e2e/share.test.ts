@@ -36,6 +36,5 @@ test('text and files from another app can be edited, sent to a customer, and sen
   ]);
 
   await page.getByRole('button', { name: 'Close' }).click();
-  const calls = await page.evaluate(() => JSON.stringify((globalThis as { corvalineCalls?: unknown }).corvalineCalls));
-  expect(calls).toContain('"operation":"close"');
+  expect(await page.evaluate(`corvalineCalls.some(({ operation }) => operation === 'close')`)).toBe(true);
 });

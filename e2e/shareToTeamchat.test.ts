@@ -1,6 +1,6 @@
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getMember, getWorkspace, listOpen, page, stage } from './support/inbox';
-import { button, leave, openChat, press, rows, shown } from './support/screen';
+import { leave, openChat, press, rows, shown } from './support/screen';
 
 const GROUP = 'Lieferplanung';
 
@@ -67,7 +67,7 @@ test('a customer’s message can be shared with a group and a colleague, and lea
   await shown(GROUP).last().click();
   await shown('Who can help?').last().waitFor();
   await page.getByRole('button').filter({ hasText: text, visible: true }).last().click();
-  await button('Back').waitFor();
+  await page.getByTestId('CONVERSATION_SCREEN_HEADER_BACK_BUTTON').waitFor();
   await shown(name).last().waitFor();
   await shown(text).last().waitFor();
 });

@@ -1,6 +1,6 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { getTextsInView } from './support/getTextsInView';
+import { findInView } from './support/findInView';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 import { getTop, leave, press, shown } from './support/screen';
 import { loadOlderPages } from './support/scroll';
@@ -29,16 +29,6 @@ const field = () => page.getByRole('textbox').filter({ visible: true }).last();
 async function write(text: string) {
   await field().fill(text);
   await field().press('Enter');
-}
-
-/** A completely visible message whose text appears only once nearby. */
-async function findInView(texts: string[]) {
-  const inView = await getTextsInView(page);
-  const isOnly = (text: string, place: number) =>
-    texts.slice(Math.max(0, place - 60), place + 60).filter((one) => one === text).length === 1;
-  const found = texts.find((text, place) => text.length > 5 && inView.includes(text) && isOnly(text, place));
-  if (!found) throw new Error('None of the messages is in view');
-  return found;
 }
 
 test('in a long chat the visible messages stay in place while others load or arrive', async () => {

@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getSentMessages, getWorkspace, listOpen, page, stage } from './support/inbox';
-import { button, field, leave, press } from './support/screen';
+import { button, field, leave, press, search } from './support/screen';
 
 beginAtInbox();
 
@@ -13,8 +13,6 @@ function findConversations(isWritable: boolean) {
     .map(({ id, contactId }) => ({ id, firstName: getWorkspace().contacts.get(contactId)?.firstName }));
 }
 
-/** Only visible fields, because the covered inbox has a search field too. */
-const search = () => page.getByPlaceholder('Search').filter({ visible: true });
 const open = (id?: string) => page.goto(`${new URL(page.url()).origin}/inbox/${id}`);
 async function choose(words: string, title: string) {
   await search().fill(words);

@@ -3,7 +3,7 @@ import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getMember, getWorkspace, page, stage } from './support/inbox';
 import { letTokenExpire } from './support/letTokenExpire';
-import { field, press, rows } from './support/screen';
+import { field, getOpenId, press, rows } from './support/screen';
 import { signIn } from './support/stage';
 
 beginAtInbox();
@@ -116,7 +116,7 @@ test.each<[string, findId: () => string | undefined]>([
 test('a conversation closes when it is moved to an inbox without access, and its typed text is kept', async () => {
   await rows().first().click();
   await field().fill('Half a sentence');
-  const conversationId = page.url().split('/').at(-1) ?? '';
+  const conversationId = getOpenId();
   const { inboxId = '' } = getWorkspace().conversations.get(conversationId) ?? {};
   stage.sandbox.control.colleagueMoves({ conversationId, inboxId: findClosedInbox() });
   await press('Understood');

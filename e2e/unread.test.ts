@@ -8,7 +8,7 @@ import { comeBack } from './support/comeBack';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, openInbox, page, stage, WORKSPACE } from './support/inbox';
 import { playBadly } from './support/playBadly';
-import { leave, press } from './support/screen';
+import { hasOpened, leave, press } from './support/screen';
 import { SEEDS } from './support/seeds';
 
 const STEPS = 30;
@@ -121,13 +121,7 @@ async function readOne(on: Page, [tab, row]: (typeof LISTS)[number]) {
   const place = isUnread.findLastIndex((is, index) => is && (row === 'CONVERSATION_CELL' || index > 1));
   if (place < 0) return false;
   await rows.nth(place).click();
-  // Directly after a row has disappeared, the list ignores presses.
-  const composer = on.getByTestId('COMPOSER').filter({ visible: true });
-  const isOpen = await composer.waitFor({ timeout: 2000 }).then(
-    () => true,
-    () => false,
-  );
-  if (!isOpen) return true;
+  if (!(await hasOpened(on))) return true;
   // A message counts as read only after it was visible for a moment.
   await on.waitForTimeout(500);
   await on.goBack();

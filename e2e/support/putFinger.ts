@@ -10,9 +10,11 @@ export async function putFinger(on: Page, start: Point) {
   await send('touchStart', [start]);
   return {
     /** Moves the finger in small steps: after a single large one the page would not see a swipe. */
-    async moveTo(end: Point) {
-      for (const part of [0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9, 1])
-        await send('touchMove', [{ x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part }]);
+    async moveTo({ x, y }: Point) {
+      for (let part = 1; part <= 10; part++)
+        await send('touchMove', [
+          { x: start.x + ((x - start.x) * part) / 10, y: start.y + ((y - start.y) * part) / 10 },
+        ]);
     },
     lift: () => send('touchEnd', []),
   };

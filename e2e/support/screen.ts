@@ -1,7 +1,8 @@
-import { getCustomer, listWritable, page } from './inbox';
+import type { Locator } from 'playwright-core';
+import { getCustomer, listOpen, listWritable, page } from './inbox';
 
-// A screen stays in the document while another one covers it. So these functions look for visible elements only, and
-// for the last button, which belongs to the topmost screen.
+// A screen stays in the document while another one covers it. So texts, buttons and rows count only if they are visible.
+// If there are several such buttons, the last one belongs to the topmost sheet or screen.
 
 export const shown = (text: string, on = page) => on.getByText(text, { exact: true }).filter({ visible: true });
 
@@ -26,6 +27,17 @@ export const leave = (on = page) => press('Back', on);
 /** The rows of the inbox. */
 export const rows = (on = page) => on.getByTestId('CONVERSATION_CELL').filter({ visible: true });
 
+/** The conversation that a row of the inbox shows. */
+export async function findRecord(row: Locator) {
+  const text = await row.innerText();
+  const record = listOpen().find(({ contactId }) => text.includes(getCustomer(contactId)));
+  if (!record) throw new Error(`No open conversation belongs to the row "${text}"`);
+  return record;
+}
+
+/** The search field of a list. */
+export const search = () => page.getByPlaceholder('Search').filter({ visible: true });
+
 /** The text field of the composer. */
 export const field = (on = page) => on.getByTestId('COMPOSER').getByRole('textbox');
 
@@ -35,12 +47,36 @@ export async function openChat(customer: string, on = page) {
   await on.getByTestId('COMPOSER').waitFor();
 }
 
+/**
+ * Whether a press on a row has opened a conversation or a chat. Directly after a row has disappeared, the list ignores
+ * presses, and a colleague may have moved the conversation out of reach.
+ */
+export const hasOpened = (on = page) =>
+  on
+    .getByTestId('COMPOSER')
+    .filter({ visible: true })
+    .waitFor({ timeout: 4000 })
+    .then(
+      () => true,
+      () => false,
+    );
+
+/** The id of the open conversation, from the page's address. */
+export const getOpenId = () => new URL(page.url()).pathname.split('/').at(-1) ?? '';
+
 /** Opens the newest chat that accepts text, files, replies and reactions. Returns its id. */
 export async function openNewestChat(on = page) {
   const [newest] = listWritable('WHATS_APP_CLOUD_DIRECT');
   if (!newest) throw new Error('There is no suitable conversation');
   await openChat(getCustomer(newest.contactId), on);
   return newest.id;
+}
+
+/** Opens the list of drafts from the menu of the inbox. */
+export async function openDrafts() {
+  await page.getByTestId('INBOX_HEADER').getByRole('button').first().click();
+  await page.getByTestId('DRAWER_MENU').getByRole('button', { name: 'Designs & Planned' }).click();
+  await page.getByTestId('DRAFTS_SCREEN').waitFor();
 }
 
 /** Chooses a message to reply to, in the menu that a long press on it opens. */

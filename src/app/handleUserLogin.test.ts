@@ -5,7 +5,8 @@ import { clearRecordedCalls, getRecordedCalls } from '@/platform/recordedCalls';
 import { supportChat } from '@/platform/supportChat';
 import { handleUserLogin, identifyAnonymously } from './handleUserLogin';
 
-const person = { globalId: 'lena', email: 'l@v.example', role: 'USER', workspace: { globalId: 'w', name: 'W' } };
+const workspace = { globalId: 'w', name: 'W' };
+const person = { globalId: 'lena', email: 'l@v.example', role: 'USER', language: 'DE', workspace };
 
 test('a user who is known right after the start keeps their own flags', async () => {
   const start = identifyAnonymously();
@@ -31,5 +32,6 @@ test('outside services that never answer do not prevent a sign-out, and still le
   await jest.advanceTimersByTimeAsync(10_000);
   const identified = getRecordedCalls('analytics').map(({ args: [, options] }) => options);
   expect(identified.at(-1)).toEqual({ user_id: 'lena' });
-  expect(getRecordedCalls('supportChat').at(-1)?.operation).toBe('signIn');
+  const signIn = { operation: 'signIn', args: [{ userId: 'lena', languageOverride: 'de' }] };
+  expect(getRecordedCalls('supportChat').at(-1)).toMatchObject(signIn);
 });

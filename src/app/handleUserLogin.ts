@@ -51,6 +51,8 @@ export async function handleUserLogin({ globalId, email, role, language, workspa
     .signIn({
       email,
       userId: globalId,
+      // `applyLanguage` is usually too early: the chat takes no language before it knows the user.
+      ...(language && { languageOverride: language.toLowerCase() }),
       customAttributes: { role },
       companies: [{ id: workspace.globalId, name: workspace.name }],
     })

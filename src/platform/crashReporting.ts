@@ -23,8 +23,8 @@ export const crashReporting = {
     });
   },
 
-  setUser(id: string | null): void {
-    setUser(id === null ? null : { id });
+  setUser(id: string): void {
+    setUser({ id });
   },
 
   setTag(name: string, value: string): void {

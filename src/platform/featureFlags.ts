@@ -27,9 +27,9 @@ export const featureFlags = {
     notify();
   },
 
-  /** Returns the fallback until the flag service has answered. */
-  isOn(flag: string, fallback = false): boolean {
-    return client?.boolVariation(flag, fallback) ?? fallback;
+  /** False until the flag service has answered. */
+  isOn(flag: string): boolean {
+    return client?.boolVariation(flag, false) ?? false;
   },
 
   subscribe,
@@ -43,6 +43,6 @@ export const featureFlags = {
 };
 
 /** Renders again when the flag changes. */
-export function useFeatureFlag(flag: string, fallback = false): boolean {
-  return useSyncExternalStore(featureFlags.subscribe, () => featureFlags.isOn(flag, fallback));
+export function useFeatureFlag(flag: string): boolean {
+  return useSyncExternalStore(featureFlags.subscribe, () => featureFlags.isOn(flag));
 }

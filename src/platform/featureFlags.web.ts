@@ -18,12 +18,11 @@ const switched = new Map<string, boolean>();
 
 export const featureFlags: typeof onPhones = {
   identify: async (context) => record('featureFlags', 'identify', context),
-  isOn: (flag, fallback = false) =>
-    switched.get(flag) ?? (settings.FEATURE_FLAGS.split(',').includes(flag) || fallback),
+  isOn: (flag) => switched.get(flag) ?? settings.FEATURE_FLAGS.split(',').includes(flag),
   subscribe,
   close: async () => record('featureFlags', 'close'),
 };
 
-export function useFeatureFlag(flag: string, fallback = false): boolean {
-  return useSyncExternalStore(featureFlags.subscribe, () => featureFlags.isOn(flag, fallback));
+export function useFeatureFlag(flag: string): boolean {
+  return useSyncExternalStore(featureFlags.subscribe, () => featureFlags.isOn(flag));
 }

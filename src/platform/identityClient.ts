@@ -18,7 +18,7 @@ export interface IdentityState {
 
 export interface IdentityClient {
   /** Opens the sign-in page. In the browser, call it directly in a press handler, or the popup is blocked. */
-  authorize(options?: { scope?: string; prompt?: 'login' | 'none'; ephemeral?: boolean }): Promise<Credentials>;
+  authorize(): Promise<Credentials>;
   /** Returns the stored credentials. Renews them first if they are about to expire or if `forceRefresh` is set. */
   getCredentials(forceRefresh?: boolean): Promise<Credentials>;
   /**
@@ -53,7 +53,6 @@ export interface IdentityHost {
   startAfresh(): void;
 }
 
-const SCOPE = 'offline_access openid profile email';
 /** Credentials that expire within this time count as expired, since a request takes a while to arrive. */
 const MARGIN_SECONDS = 30;
 /**
@@ -160,10 +159,10 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
   }
 
   return {
-    async authorize({ scope = SCOPE, prompt = 'login', ephemeral = true } = {}) {
+    async authorize() {
       try {
         const { signInOnPage } = await loadSignInPage();
-        const credentials = await signInOnPage({ redirectUri: getRedirectUri(), scope, prompt, ephemeral });
+        const credentials = await signInOnPage(getRedirectUri());
         await store.set(JSON.stringify(credentials));
         publish({ user: getUser(credentials), error: null, isLoading: false });
         return credentials;

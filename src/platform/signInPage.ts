@@ -4,8 +4,7 @@ import { type Credentials, getClaims, getService, IdentityError, toCredentials }
 import { settings } from './settings';
 import { withLimit } from './withLimit';
 
-type Page = { redirectUri: string; scope: string; prompt: string; ephemeral: boolean };
-
+const SCOPES = ['offline_access', 'openid', 'profile', 'email'];
 /** The time limit for getting the tokens after the user has signed in, in milliseconds. */
 const EXCHANGE_LIMIT = 15_000;
 
@@ -13,12 +12,14 @@ const EXCHANGE_LIMIT = 15_000;
  * Lets the user sign in on the identity service's page. A separate file, because a start with a stored session does not
  * need the sign-in library.
  */
-export async function signInOnPage({ redirectUri, scope, prompt, ephemeral }: Page): Promise<Credentials> {
+export async function signInOnPage(redirectUri: string): Promise<Credentials> {
   const service = getService();
   const clientId = settings.AUTH_CLIENT;
   const nonce = randomUUID();
-  const request = new AuthRequest({ clientId, redirectUri, scopes: scope.split(' '), extraParams: { nonce, prompt } });
-  const result = await request.promptAsync(service, { preferEphemeralSession: ephemeral });
+  const extraParams = { nonce, prompt: 'login' };
+  const request = new AuthRequest({ clientId, redirectUri, scopes: SCOPES, extraParams });
+  // The next user of the phone must not find this one's cookies in the browser.
+  const result = await request.promptAsync(service, { preferEphemeralSession: true });
   if (result.type !== 'success') {
     const error = result.type === 'error' ? result.error : undefined;
     // The user has closed the page without signing in.

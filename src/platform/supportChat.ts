@@ -12,9 +12,16 @@ export interface SupportChatUser {
 /** The native projects start the chat with the keys from the build. Without them it does nothing. */
 const isThere = () => Boolean(settings.INTERCOM_APP_ID);
 
+let currentUserId: string | undefined;
+
 export const supportChat = {
+  /** People have another user in each workspace. The chat takes a new one only after the old one has left. */
   async signIn(user: SupportChatUser): Promise<void> {
-    if (isThere()) await Intercom.loginUserWithUserAttributes(user);
+    if (!isThere()) return;
+    const isChange = currentUserId !== undefined && currentUserId !== user.userId;
+    currentUserId = user.userId;
+    if (isChange) await Intercom.logout();
+    await Intercom.loginUserWithUserAttributes(user);
   },
 
   async update(user: SupportChatUser): Promise<void> {
@@ -22,6 +29,7 @@ export const supportChat = {
   },
 
   async signOut(): Promise<void> {
+    currentUserId = undefined;
     if (isThere()) await Intercom.logout();
   },
 

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { countTexts, openApp, settle, signIn, takeComplaints } from './openApp';
 import { outside, sandbox } from './outside';
 
@@ -70,6 +71,8 @@ async function visit(name: string, parameters: object = {}) {
   const [complaint] = takeComplaints();
   if (complaint && screen.queryByText(/app has crashed/)) throw new Error(`It breaks the app: ${complaint}`);
   if (complaint) return complaint.slice(0, 1000);
+  const fields = screen.UNSAFE_queryAllByType(TextInput);
+  if (fields.some(({ props }) => props.allowFontScaling !== false)) return 'The text of a field can outgrow the field';
   return name === 'Home' || countTexts() > before ? undefined : 'It stays empty';
 }
 

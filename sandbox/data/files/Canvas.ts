@@ -1,4 +1,5 @@
 import { crc32, deflateSync } from 'node:zlib';
+import { clamp } from '../../../src/model/clamp';
 
 export type Colour = readonly [red: number, green: number, blue: number];
 type Look = {
@@ -54,14 +55,14 @@ export class Canvas {
   ): void {
     const { colour, to = colour, soft = this.unit, alpha = 1 } = look;
     const [x, y, w, h] = box;
-    const toPixel = (at: number, most: number) => Math.min(most, Math.max(0, Math.round(at / this.unit)));
+    const toPixel = (at: number, most: number) => clamp(Math.round(at / this.unit), 0, most);
     const [left, right] = [toPixel(x - soft, this.width), toPixel(x + w + soft, this.width)];
     const [top, bottom] = [toPixel(y - soft, this.height), toPixel(y + h + soft, this.height)];
     for (let row = top; row < bottom; row++) {
       const v = (row + 0.5) * this.unit;
-      const paint = mix(colour, to, Math.min(1, Math.max(0, (v - y) / h)));
+      const paint = mix(colour, to, clamp((v - y) / h));
       for (let column = left; column < right; column++) {
-        const cover = alpha * Math.min(1, Math.max(0, 0.5 - distance((column + 0.5) * this.unit, v) / soft));
+        const cover = alpha * clamp(0.5 - distance((column + 0.5) * this.unit, v) / soft);
         if (cover <= 0) continue;
         const at = (row * this.width + column) * 3;
         for (let i = 0; i < 3; i++) {
@@ -92,7 +93,7 @@ export class Canvas {
   line(x1: number, y1: number, x2: number, y2: number, thick: number, look: Look): void {
     const length = (x2 - x1) ** 2 + (y2 - y1) ** 2;
     const distance = (px: number, py: number) => {
-      const part = Math.min(1, Math.max(0, ((px - x1) * (x2 - x1) + (py - y1) * (y2 - y1)) / length));
+      const part = clamp(((px - x1) * (x2 - x1) + (py - y1) * (y2 - y1)) / length);
       return Math.hypot(px - x1 - part * (x2 - x1), py - y1 - part * (y2 - y1)) - thick / 2;
     };
     const x = Math.min(x1, x2) - thick;

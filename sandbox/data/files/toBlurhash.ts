@@ -1,3 +1,4 @@
+import { clamp } from '../../../src/model/clamp';
 import type { Canvas } from './Canvas';
 
 const DIGITS = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
@@ -26,10 +27,10 @@ export function toBlurhash({ pixels, width, height }: Canvas): string {
       factors.push(sum.map((one) => one * scale) as [number, number, number]);
     }
   const [average = [0, 0, 0], ...waves] = factors;
-  const steps = Math.min(82, Math.max(0, Math.floor(Math.max(...waves.flat().map(Math.abs)) * 166 - 0.5)));
+  const steps = clamp(Math.floor(Math.max(...waves.flat().map(Math.abs)) * 166 - 0.5), 0, 82);
   const largest = (steps + 1) / 166;
   const quantise = (value: number) =>
-    Math.min(18, Math.max(0, Math.floor(Math.sign(value) * Math.sqrt(Math.abs(value) / largest) * 9 + 9.5)));
+    clamp(Math.floor(Math.sign(value) * Math.sqrt(Math.abs(value) / largest) * 9 + 9.5), 0, 18);
   return [
     encode(COLUMNS - 1 + (ROWS - 1) * 9, 1),
     encode(steps, 1),

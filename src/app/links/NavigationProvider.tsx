@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { ampli } from '@/core/observability/Ampli';
+import { useAuth } from '@/core/session/AuthProvider';
 import { isShare } from '@/core/session/shareMode';
 import { putAddressBelow } from '@/platform/history';
 import { monitoring } from '@/platform/monitoring';
@@ -20,6 +21,9 @@ function trackView() {
 export function NavigationProvider({ children }: PropsWithChildren) {
   const { navigationMokTheme } = useGlobalStyleRules();
   const lastName = useRef('');
+  const { isAuthenticated } = useAuth();
+  const [wasSignedIn, setWasSignedIn] = useState(false);
+  if (isAuthenticated && !wasSignedIn) setWasSignedIn(true);
   // Once, and before the container reads the address.
   useState(() => putAddressBelow('/', isAboveTabs));
   useIncomingLinks();
@@ -31,10 +35,13 @@ export function NavigationProvider({ children }: PropsWithChildren) {
     if (ampli.isLoaded) void ampli.screenViewed({ screen: toEventScreenName(route.name, route.params) });
   }
 
+  // After a sign-out the browser's "back" has no screens to lead to. At the start the container must read the address,
+  // although nobody is signed in yet.
+  const isSignedOut = wasSignedIn && !isAuthenticated;
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={{ ...linking, enabled: !isShare }}
+      linking={{ ...linking, enabled: !isShare && !isSignedOut }}
       theme={navigationMokTheme}
       onReady={trackView}
       onStateChange={reportScreen}

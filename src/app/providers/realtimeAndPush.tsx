@@ -3,6 +3,7 @@ import { useAppState } from '@/core/helpers/useAppState';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import type { NotificationHandlersProps } from '@/features/realtime/push/NotificationHandlers';
 import { push } from '@/platform/push';
+import { useAuthProtectedDeepLinkingContext } from '../links/DeepLinkContext';
 
 const PushRegistration = onFirstUse(
   async () => (await import('@/features/realtime/push/PushRegistration')).PushRegistration,
@@ -32,14 +33,21 @@ export const NotificationsSubscriptionProvider = ({ children }: PropsWithChildre
   </>
 );
 
-export const NotificationsProvider = ({ children, ...props }: PropsWithChildren<NotificationHandlersProps>) => (
-  <>
-    {children}
-    <Later>
-      <NotificationHandlers {...props} />
-    </Later>
-  </>
-);
+export function NotificationsProvider({
+  children,
+  ...props
+}: PropsWithChildren<Omit<NotificationHandlersProps, 'onOpen'>>) {
+  const { setLink } = useAuthProtectedDeepLinkingContext();
+  return (
+    <>
+      {children}
+      <Later>
+        {/* A link that still waits was pressed earlier. It must not cover what the notification opens. */}
+        <NotificationHandlers {...props} onOpen={() => setLink(null)} />
+      </Later>
+    </>
+  );
+}
 
 const clearBadge = () => void push.setBadgeCount(0);
 

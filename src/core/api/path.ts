@@ -8,6 +8,9 @@ export function encodeSegment(value: string | number) {
   return encodeURIComponent(text);
 }
 
-/** Writes a request's path: path`/messages/${id}/read`. Every value is percent-encoded. */
+/**
+ * Writes a request's path: path`/messages/${id}/read`. Every value is percent-encoded. Use it in `async` functions, so
+ * that their callers get a missing id as a rejection like any other failure.
+ */
 export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
   String.raw({ raw: texts }, ...values.map(encodeSegment));

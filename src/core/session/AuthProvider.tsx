@@ -53,7 +53,7 @@ function login() {
   void clearQueryCache();
   // Not awaited: `identity` reports the result through its state.
   identity
-    .authorize({ scope: 'offline_access openid profile email', prompt: 'login', ephemeral: true })
+    .authorize()
     .then(startRecordingSession)
     .catch((error) => Logger.error('Login', error));
 }

@@ -1,10 +1,10 @@
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ZoomEntrance } from '../motion/ZoomEntrance';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';
-import { ZoomEntrance } from '../motion/ZoomEntrance';
 
 type BadgeProps = {
   /** A text is shown as it is; " " shows a dot. Numbers above 99 are shown as "99+", and 0 shows nothing. */

@@ -88,7 +88,8 @@ export function Press({
       {...{ [role === 'button' ? 'aria-pressed' : 'aria-selected']: selected }}
       aria-expanded={expanded}
       aria-hidden={isHidden}
-      tabIndex={isHidden ? -1 : undefined}
+      // Without an action, as in a title that opens nothing, the keyboard has nothing to do here.
+      tabIndex={isHidden || !(onPress || onLongPress) ? -1 : undefined}
       onPress={press}
       onPressIn={withoutEvent(onPressIn)}
       onPressOut={withoutEvent(onPressOut)}

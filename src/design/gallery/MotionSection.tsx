@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Animations } from '../motion/Animations';
 import { CorvalineButton } from '../buttons/CorvalineButton';
 import { Icon } from '../icons/Icon';
+import { Animations } from '../motion/Animations';
 import { Chip } from '../shared/Chip';
 import { Sample } from './Sample';
 

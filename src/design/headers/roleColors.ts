@@ -11,7 +11,6 @@ export const RoleColors: RoleTable = {
   USER: { text: darkmode.greenLight, background: darkmode.greenDark },
 };
 
-
 export const LightModeRoleColors: RoleTable = {
   ADMIN: { text: labels.blue200, background: labels.blue100 },
   SUPERVISOR: { text: labels.purple200, background: labels.purple100 },

@@ -86,6 +86,7 @@ export function DateInputField({
       <Press onPress={pick} label={[title, shown || input.placeholder].filter(Boolean).join(', ')}>
         <Animated.View style={[$box, $fill, containerStyle, $border]}>
           <TextInput
+            allowFontScaling={false}
             {...input}
             value={shown}
             editable={false}

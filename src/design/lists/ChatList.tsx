@@ -34,6 +34,9 @@ export type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
     onDistance?: (distance: number) => void;
   };
 
+/** In ms. The list has to draw a new entry before it can scroll to it. */
+const BEFORE_SCROLL = 150;
+
 const getDistance = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) =>
   Math.max(0, contentSize.height - layoutMeasurement.height - contentOffset.y);
 
@@ -66,8 +69,8 @@ export function ChatList<Row>({
         await list.current?.scrollToOffset({ offset: contentLength - scrollLength * 1.5, animated: false });
       await list.current?.scrollToEnd({ animated });
     };
+    const prepareForLayoutAnimationRender = () => prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
     return {
-      scrollToEnd,
       scrollToIndex: ({ animated = true, ...target }) => {
         isAtRest.current = false;
         void list.current?.scrollToIndex({ animated, ...target });
@@ -80,7 +83,11 @@ export function ChatList<Row>({
         const fromStart = Math.max(0, state.contentLength - state.scrollLength - offset);
         void list.current?.scrollToOffset({ offset: fromStart, animated });
       },
-      prepareForLayoutAnimationRender: () => prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG),
+      prepareForLayoutAnimationRender,
+      showNewEntry: () => {
+        prepareForLayoutAnimationRender();
+        setTimeout(scrollToEnd, BEFORE_SCROLL);
+      },
     };
   }, []);
 

@@ -3,7 +3,7 @@ export type ChatListHandle = {
   scrollToOffset: (target: { offset: number; animated?: boolean }) => void;
   /** `viewPosition`: 0.5 shows the row in the middle. */
   scrollToIndex: (target: { index: number; animated?: boolean; viewPosition?: number }) => void;
-  /** Scrolls to the newest entry. */
-  scrollToEnd: (options?: { animated?: boolean }) => void;
+  /** Scrolls to the newest end after the next entry was drawn. Call it right before an own entry is added. */
+  showNewEntry: () => void;
   prepareForLayoutAnimationRender: () => void;
 };

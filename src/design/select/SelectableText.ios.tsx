@@ -13,6 +13,7 @@ export function SelectableText({ text, style, color }: SelectableTextProps) {
   const [selection, setSelection] = useState<Selection>({ start: 0, end: text.length });
   return (
     <TextInput
+      allowFontScaling={false}
       value={text}
       multiline
       editable={false}

@@ -1,10 +1,10 @@
 import { View, type ViewStyle } from 'react-native';
 import { isShare } from '@/core/session/shareMode';
 import { ConversationType, ConversationTypesMap } from '@/model/conversation';
-import { ZoomEntrance } from '../motion/ZoomEntrance';
 import { firstIcons } from '../icons/firstIcons';
 import { getMessageTypeIcon } from '../images/getMessageTypeIcon';
 import { Picture } from '../images/Picture';
+import { ZoomEntrance } from '../motion/ZoomEntrance';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
 import { deepMemo } from '../theme/deepMemo';

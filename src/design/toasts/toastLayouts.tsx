@@ -65,7 +65,9 @@ function ErrorBanner({ toast }: LayoutProps) {
 
 /** More transparent on iOS, where the background is blurred. */
 const squareFill =
-  Platform.OS === 'ios' ? { dark: '#FFFFFFA3', light: '#EEF0F6A3' } : { dark: colors.greyscale.white, light: '#EEF0F6AD' };
+  Platform.OS === 'ios'
+    ? { dark: '#FFFFFFA3', light: '#EEF0F6A3' }
+    : { dark: colors.greyscale.white, light: '#EEF0F6AD' };
 
 function Square({ icon, title }: { icon: IconName; title: string }) {
   const { key } = useTheme();

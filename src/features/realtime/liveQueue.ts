@@ -2,7 +2,10 @@ import { isAction, SHOULD_AUTOBATCH, type UnknownAction } from '@reduxjs/toolkit
 import { forgetAnswers } from '@/core/api/responseCache';
 import { type AppDispatch, type RootState, store } from '@/core/store/store';
 
-/** The change that an event makes. It must dispatch at once: after an `await` the next event would be applied first. */
+/**
+ * The change that an event makes. It must dispatch at once: after an `await` the next event would be applied first.
+ * Events can arrive twice, in the wrong order, and after an answer that already contains their change.
+ */
 export type LiveChange = (dispatch: AppDispatch, getState: () => RootState) => void;
 
 const inOneFrame = (action: UnknownAction) => ({

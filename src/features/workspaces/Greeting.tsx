@@ -10,6 +10,7 @@ import type { IdentityUser } from '@/platform/identityTokens';
 export function Greeting({ user }: { user: IdentityUser | null }) {
   const { t } = useLocalization();
   const { name, nickname, email } = user ?? {};
+  // The pattern finds no empty address, so a missing one becomes a space.
   const [before, address, after] = t.manageWorkspaces.subtitle(email || ' ').split(PARSED_TEXT_REGEXP);
   const grey = colors.lightmode.text.grey;
   return (

@@ -8,11 +8,13 @@ import { membersAdapter, type TeamMember } from './team';
 
 const NOBODY: Partial<TeamMember> = {};
 
-const { selectAll, selectById, selectEntities, selectTotal } = membersAdapter.getSelectors(
-  (state: RootState) => state.team.members,
-);
+const { selectAll, selectById, selectEntities } = membersAdapter.getSelectors((state: RootState) => state.team.members);
 
 export const selectMembers = selectAll;
+/** Without members of whom only the presence is known yet. Lists cannot show those, since they have no name. */
+export const selectLoadedMembers = createSelector([selectMembers], (members) =>
+  members.filter(({ firstName }) => firstName !== undefined),
+);
 export const selectMemberById = (state: RootState, id: string): TeamMember | undefined => selectById(state, id);
 
 /** An empty record when no id is given. */
@@ -23,9 +25,9 @@ export const getMembers = createSelector([selectEntities, (_: RootState, ids?: s
   sortMembers(ids.flatMap((id) => members[id] ?? [])),
 );
 
-export const getSortedMembers = createSelector([selectMembers], (members) => sortMembers(members));
+export const getSortedMembers = createSelector([selectLoadedMembers], (members) => sortMembers(members));
 
-export const isNoMembers = (state: RootState) => selectTotal(state) === 0;
+export const isNoMembers = (state: RootState) => selectLoadedMembers(state).length === 0;
 
 /** The members who have access to the inboxes of all these conversations, the signed-in user first. */
 export function getSortedMembersWithInboxPermissions(state: RootState, conversationIds: string[]): TeamMember[] {

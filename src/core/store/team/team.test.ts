@@ -12,7 +12,9 @@ import {
   getMemberById,
   getMemberByIdWithFallbackToContact,
   getMembers,
+  getSortedMembers,
   getSortedMembersWithInboxPermissions,
+  isNoMembers,
   selectMemberById,
   selectMembers,
 } from './selectors';
@@ -31,13 +33,16 @@ beforeEach(async () => {
   store.dispatch(getUserProfile.fulfilled({ id: 'me', globalId: 'g-me' } as CurrentUser, '', undefined));
 });
 
-it('completes members that are known only as online, and keeps former members until a reset', async () => {
+it('completes members that are known only as online, which no list shows before, and keeps former members until a reset', async () => {
   store.dispatch(updateMember({ id: 'new', isOnline: true }));
+  expect(ids(read(getSortedMembers))).not.toContain('new');
   load(member('new', 'Nia', []));
   expect(read(selectMemberById, 'new')).toEqual({ id: 'new', firstName: 'Nia', inboxIds: [], isOnline: true });
   expect(ids(read(selectMembers))).toEqual(['ada', 'bob', 'me', 'new']);
   await store.dispatch(reset());
   expect(read(selectMembers)).toEqual([]);
+  store.dispatch(updateMember({ id: 'me', isOnline: true }));
+  expect(read(isNoMembers)).toBe(true);
 });
 
 it('the signed-in user is online while the presence channel contains them', () => {

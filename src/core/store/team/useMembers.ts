@@ -4,6 +4,8 @@ import { getTeamMembers } from './actions';
 
 /** Loads the members while a screen shows them. `query`: a complete query string. */
 export function useMembers(query = '') {
-  const { isRefreshing, refresh } = useLoads(() => store.dispatch(getTeamMembers(query)), { key: `/users?${query}` });
-  return { isRefreshing, refresh };
+  const { isRefreshing, hasFailed, refresh, retry } = useLoads(() => store.dispatch(getTeamMembers(query)), {
+    key: `/users?${query}`,
+  });
+  return { isRefreshing, hasFailed, refresh, retry };
 }

@@ -22,7 +22,14 @@ export function Timestamp({ timestamp }: { timestamp: string }) {
   return (
     <View style={[$chip, { backgroundColor }]}>
       <icons.calendarClock size={14} color={color} />
-      <Text preset="Text xxs" weight="medium" numberOfLines={1} color={color} text={t.campaigns.timestamp(time)} style={$text} />
+      <Text
+        preset="Text xxs"
+        weight="medium"
+        numberOfLines={1}
+        color={color}
+        text={t.campaigns.timestamp(time)}
+        style={$text}
+      />
     </View>
   );
 }

@@ -14,7 +14,7 @@ import { useIsCampaignsV3 } from '../hooks/useCampaigns';
 import { getCampaignsTimestamp } from '../logic/getCampaignsTimestamp';
 import { withDay, withTime } from '../logic/sendingTime';
 import { updateCampaign } from '../state/actions';
-import { getCampaign } from '../state/campaigns';
+import { getCampaign, getCampaignToEdit } from '../state/campaigns';
 
 /** Changes the day and time of a planned campaign. */
 export default function ChangeCampaignDateSheet() {
@@ -33,7 +33,7 @@ export default function ChangeCampaignDateSheet() {
   };
   async function save() {
     haptic.medium();
-    const find = () => getCampaign(store.getState(), id);
+    const find = () => getCampaignToEdit(store.getState(), id);
     const campaign = find();
     // It was sent or deleted on another device, so its time can no longer change.
     if (!campaign) return void sheet.current?.close();

@@ -6,11 +6,12 @@ import type { Target } from '../state/composer';
 import { write } from '../state/composers';
 import { openComposer } from './newConversation';
 
-/** Opens the screen in which the message was written. */
-export function openTarget(target: Target, place = '') {
+/** Opens the screen in which the message was written. Only a first message needs `place`, the id of its composer. */
+export function openTarget(target: Target, place?: string) {
   switch (target.type) {
     case 'FIRST':
-      return openComposer(place);
+      // Without a composer the message was sent or discarded meanwhile.
+      return place ? openComposer(place) : undefined;
     case 'MESSAGE':
       return openComposer(target.conversationId);
     case 'NOTE':

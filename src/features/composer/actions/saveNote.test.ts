@@ -41,18 +41,17 @@ test('an edited note still mentions the same colleague, not another one with the
 });
 
 test.each([
-  ['refused', 409, 'its own'],
-  ['refused because the note was deleted', 404, 'that of new notes'],
-])('the text of a change that is %s is kept in this field: %s', async (_, status, where) => {
+  ['in its own field', 409, { edit: 'Changed', newNote: '' }],
+  ['in the field for new notes if the note was deleted', 404, { edit: '', newNote: 'Changed' }],
+])('the text of a refused change is kept %s', async (_, status, expected) => {
   const { note, conversationId, place } = await findNote();
   store.dispatch(write({ id: place, text: 'Changed' }));
   platform.control.fault({ request: 'PUT /v2/notes/*', status });
   await saveEditedNote('Changed', note);
   const alert = alertQueue.getCurrent();
-  if (alert) alertQueue.answer(alert.id, alert.buttons[0]);
-  expect([getText(place), getText(getNotePlace(conversationId))]).toEqual(
-    where === 'its own' ? ['Changed', ''] : ['', 'Changed'],
-  );
+  alertQueue.answer(alert?.id ?? 0, alert?.buttons[0]);
+  expect(alert?.buttons).toHaveLength(2);
+  expect({ edit: getText(place), newNote: getText(getNotePlace(conversationId)) }).toEqual(expected);
 });
 
 test('the text of an edited note can be sent as a new one if a colleague has deleted the note', async () => {

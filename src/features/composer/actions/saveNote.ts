@@ -7,6 +7,7 @@ import { type Actor, getActor } from '@/core/session/Actor';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { type RootState, store } from '@/core/store/store';
 import { toTimelineNote } from '@/features/timeline/logic/toTimelineNote';
+import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addNote, editNote } from '@/features/timeline/state/noteActions';
 import { getNote } from '@/features/timeline/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
@@ -20,7 +21,6 @@ import { getComposer, getContent } from '../state/selectors';
 import { getWayBack, openTarget } from './openTarget';
 import { sendContent } from './outbox';
 import { getNewestTime } from './sendToCustomer';
-import { showNewEntry } from './showNewEntry';
 import { showSendFailure } from './showSendFailure';
 
 type NewNote = { conversationId: string; contactId: string };
@@ -38,7 +38,7 @@ const tellFailure = (conversationId: string, actor: Actor, failure: unknown) =>
 /** Sends the typed text as a new note. Returns false if that failed; then the text is back in the composer. */
 export async function saveNewNote({ conversationId, contactId }: NewNote): Promise<boolean> {
   const actor = getActor();
-  showNewEntry(conversationId);
+  ChatListRefs.get(conversationId)?.showNewEntry();
   try {
     await sendContent({
       place: getNotePlace(conversationId),

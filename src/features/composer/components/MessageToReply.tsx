@@ -1,10 +1,10 @@
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
-import { SlideVertical } from '@/design/motion/Animations';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
+import { SlideVertical } from '@/design/motion/Animations';
 import { Close } from '@/design/people/Close';
 import { Inert } from '@/design/shared/Inert';
 import { Text } from '@/design/text/Text';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
+import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { sendUnsentMessage } from '../actions/sendUnsentMessage';
-import { showNewEntry } from '../actions/showNewEntry';
 import { useAttachments } from './useAttachments';
 import { useMessage } from './useMessage';
 
@@ -17,7 +17,7 @@ export function useController(conversationId: string) {
     sendMessage: () => {
       // In the browser the field keeps the focus for the next message, as no keyboard covers the conversation.
       if (Platform.OS !== 'web') dismissKeyboard();
-      showNewEntry(conversationId);
+      ChatListRefs.get(conversationId)?.showNewEntry();
       return sendUnsentMessage(conversationId);
     },
   };

@@ -1,7 +1,7 @@
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { i18n } from '@/i18n/i18n';
 import type { AddressBookEntry } from '@/platform/addressBook.types';
-import { alertQueue } from '@/platform/alert.web';
+import { alertQueue } from '@/platform/alert';
 import { toUploadContacts } from '../logic/toUploadContacts';
 import { getContactsForUpload, uploadContacts } from './importContacts';
 

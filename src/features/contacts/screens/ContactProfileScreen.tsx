@@ -5,6 +5,7 @@ import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { Category } from '@/design/inputs/Category';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { Menu, type MenuProps } from '@/design/quickActions/Menu';
@@ -61,6 +62,9 @@ export default function ContactProfileScreen() {
     void details.refreshSilently();
     runs.refresh();
   };
+  const retry = () => {
+    for (const loads of [details, values, attributes]) void loads.retry();
+  };
 
   const { options, pendingWorkflows } = useContactProfileOptions();
   const actions = useContactProfileActions();
@@ -84,12 +88,18 @@ export default function ContactProfileScreen() {
       >
         <ContactProfile name={name} initials={contact?.firstName || contact?.lastName ? initials : ''} />
         <Divider />
-        <Press onPress={chooseLists}>
-          <InputField title={texts.contactList.title()} placeholder={t.common.choose()} lists={lists} />
-        </Press>
-        <PinnedAttributes id={contactId} conversationId={conversationId} />
-        <ActiveWorkflows workflows={pendingWorkflows} />
-        <ContactConversations conversations={stored?.recentConversations} />
+        {details.hasFailed && !stored?.lists ? (
+          <LoadFailed onRetry={retry} />
+        ) : (
+          <>
+            <Press onPress={chooseLists}>
+              <InputField title={texts.contactList.title()} placeholder={t.common.choose()} lists={lists} />
+            </Press>
+            <PinnedAttributes id={contactId} conversationId={conversationId} />
+            <ActiveWorkflows workflows={pendingWorkflows} />
+            <ContactConversations conversations={stored?.recentConversations} />
+          </>
+        )}
         <Divider />
         <MenuSection title={texts.profile.options()} rows={options} />
         <MenuSection title={texts.profile.actions()} rows={actions} />

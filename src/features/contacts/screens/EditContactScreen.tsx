@@ -14,14 +14,14 @@ import { useAttributeDetails, useContactAttributes, useContactDetails } from '..
 import { useEditContactForm } from '../hooks/useEditContactForm';
 import { useUnsavedChanges } from '../hooks/useUnsavedChanges';
 import type { FormField } from '../logic/editForm';
-import { getContactAttributes, getContactById } from '../state/selectors';
+import { getContactAttributes, getContactToEdit } from '../state/selectors';
 
 /** The form that edits a contact. */
 export default function EditContactScreen() {
   const { contactId, conversationId } = useRoute<RouteProp<RouteParams, 'EditContactProfile'>>().params;
   const { t } = useLocalization();
   const texts = t.contactProfile.editProfile;
-  const contact = useAppSelector((state) => getContactById(state, contactId));
+  const contact = useAppSelector((state) => getContactToEdit(state, contactId));
   const attributes = useAppSelector(getContactAttributes);
   const { hasFailed, retry } = useContactDetails(contactId);
   useAttributeDetails(contactId);

@@ -18,7 +18,7 @@ import {
   updateContactList,
 } from './actions';
 import { getQueriedContactList } from './getQueriedContactList';
-import { getContactAttributes, getContactById, getContactListById } from './selectors';
+import { getContactAttributes, getContactById, getContactListById, getContactToEdit } from './selectors';
 import type { CustomerContact } from './types';
 
 jest.mock('@react-navigation/native', () => ({
@@ -105,6 +105,16 @@ it('removes a contact from a list after the slower request that had added it', a
   await Promise.all([change('ADD'), change('REMOVE')]);
   const { data } = await RestApi.getContactById(contact.id);
   expect(data.lists).toEqual(contact.lists);
+});
+
+it('offers a change to the edit form again if neither it nor the load after it was answered', async () => {
+  const { id, firstName } = contact;
+  platform.control.fault({ request: '* */contacts/*', status: 503, times: 9 });
+  const changes = [{ id: 'FIRST_NAME', type: 'DEFAULT' as const, data: { value: 'Zoe' } }];
+  await store.dispatch(updateContact({ id, changes }));
+  await waitFor(() => expect(platform.control.received({ request: 'GET /v2/contacts/*' })).toHaveLength(1));
+  expect(get()?.firstName).toBe('Zoe');
+  expect(getContactToEdit(store.getState(), id)?.firstName).toBe(firstName);
 });
 
 it('loads a contact for its screen, again if a sheet has interrupted the load', async () => {

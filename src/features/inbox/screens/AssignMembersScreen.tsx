@@ -9,6 +9,7 @@ import { getSortedMembersWithInboxPermissions } from '@/core/store/team/selector
 import { sortMembers } from '@/core/store/team/sortMembers';
 import { useMembers } from '@/core/store/team/useMembers';
 import { Member } from '@/design/people/Member';
+import { NoMembers } from '@/design/people/NoMembers';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -30,7 +31,7 @@ export default function AssignMembersScreen() {
   const { ids = [] } = useRoute<RouteProp<RouteParams, 'AssignMembers'>>().params ?? {};
   const { t } = useLocalization();
   const close = useCloseOnce();
-  const { refresh } = useMembers();
+  const loads = useMembers();
   const [search, setSearch] = useState('');
   const members = useAppSelector((state) => getSortedMembersWithInboxPermissions(state, ids), isSameList);
   const shown = search
@@ -58,10 +59,10 @@ export default function AssignMembersScreen() {
       title={t.inbox.assignMembers.title()}
       header={header}
       searchTitle={t.common.search()}
-      emptyTexts={t.memberSelector.empty}
+      EmptyView={<NoMembers loads={loads} />}
       items={shown}
       onSearch={setSearch}
-      onRefresh={refresh}
+      onRefresh={loads.refresh}
       getKey={({ id }) => id}
       renderRow={({ id, globalId = '', firstName = '', lastName = '', profilePicture }) => (
         <Member

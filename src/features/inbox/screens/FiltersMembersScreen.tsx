@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/store';
 import { getSortedMembers } from '@/core/store/team/selectors';
 import { useMembers } from '@/core/store/team/useMembers';
 import { Member } from '@/design/people/Member';
+import { NoMembers } from '@/design/people/NoMembers';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -19,7 +20,7 @@ import { ChosenMembers } from '../components/pickers/ChosenMembers';
 export default function FiltersMembersScreen() {
   const { t } = useLocalization();
   const close = useCloseOnce();
-  const { refresh } = useMembers();
+  const loads = useMembers();
   const members = useAppSelector(getSortedMembers);
   const { selectedMembers = [], onSelect } = useOpeningParams<'FiltersMembers'>();
   const [ids, setIds] = useState(selectedMembers);
@@ -40,10 +41,10 @@ export default function FiltersMembersScreen() {
       title={t.inbox.filters.byAssignStatus.title()}
       header={{ BackIcon: StackSheet.Back }}
       searchTitle={t.common.search()}
-      emptyTexts={t.memberSelector.empty}
+      EmptyView={<NoMembers loads={loads} />}
       items={members}
       searchKeys={['firstName', 'lastName']}
-      onRefresh={refresh}
+      onRefresh={loads.refresh}
       getKey={({ id }) => id}
       renderRow={(member) => (
         <Member

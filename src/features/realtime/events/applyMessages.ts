@@ -9,8 +9,9 @@ import { getToldConversation } from '@/features/inbox/state/selectors';
 import { addAttachments } from '@/features/timeline/state/attachments';
 import { ChatListRefs } from '@/features/timeline/state/ChatListRefs';
 import { addEntityToChat } from '@/features/timeline/state/chat';
+import type { ConversationLastActivity } from '@/model/conversation';
+import type { TimelineMail, TimelineMessage } from '@/model/timeline';
 import type { LiveChange } from '../liveQueue';
-import { toActivity } from './changes';
 import type { MessageUpdateEvent, NewMessageEvent } from './types';
 
 type GetState = () => RootState;
@@ -46,6 +47,12 @@ export const applyNewMessage =
     dispatch(messageArrived(event));
     refreshListOrder(dispatch);
   };
+
+/** Converts a message to the last activity of its conversation. */
+function toActivity(message: TimelineMessage | TimelineMail): ConversationLastActivity {
+  const text = message.timelineType === 'MAIL' ? message.excerpt || message.text : message.payload;
+  return { type: 'MESSAGE', sentAt: message.timestamp, payload: text || null };
+}
 
 export const applyMessageUpdate =
   ({ conversationId: id, timelineObject: message }: MessageUpdateEvent): LiveChange =>

@@ -5,8 +5,8 @@ import { getUnreadIn } from '@/core/unread/selectors';
 import { hearChatEnd, hearConversation, hearDeletion, hearItem, hearMessage } from '@/core/unread/unread';
 import type { UserWorkspace } from '@/model/people';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
+import type { TimelineObject } from '@/model/timeline';
 import { applyLive } from '../liveQueue';
-import { isNewAndUnread } from './changes';
 import type { AssigneesChangedEvent, ConversationStatusEvent, InboxChangedEvent, NewMessageEvent } from './types';
 
 // These update the unread counts of a workspace after live events. If an event has too little data, they load the
@@ -17,8 +17,24 @@ type Where = Pick<UserWorkspace, 'workspaceId' | 'userId'>;
 const tell = (action: ReturnType<typeof hearMessage | typeof hearConversation | typeof hearItem>) =>
   applyLive((dispatch) => dispatch(action));
 
+const UNREAD_CAPABLE: ReadonlySet<string> = new Set([
+  'MAIL',
+  'MESSAGE',
+  'UNSUPPORTED_MESSAGE',
+  'MESSAGE_WHATS_APP_AD',
+  'MESSAGE_WHATS_APP_INTERACTIVE',
+  'MESSAGE_WHATS_APP_LIST',
+  'MESSAGE_WHATS_APP_QUICK_REPLY',
+] satisfies TimelineObject['timelineType'][]);
+
+/** Notes, assignments and the like are never unread. */
+const canTimelineObjectBeUnread = ({ timelineType }: Pick<TimelineObject, 'timelineType'>) =>
+  UNREAD_CAPABLE.has(timelineType);
+
+const isUnread = (entry: TimelineObject) => 'readStatus' in entry && entry.readStatus === 'UNREAD';
+
 export function countMessage({ listConversation, timelineObject }: NewMessageEvent, { workspaceId }: Where) {
-  if (!isNewAndUnread(timelineObject)) return;
+  if (!canTimelineObjectBeUnread(timelineObject) || !isUnread(timelineObject)) return;
   const { id, unreadCount, inbox, assignedUsers, status, highlighted } = listConversation;
   const assignedUserIds = assignedUsers.map((user) => user.id);
   const { timestamp: newest } = timelineObject;

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { navigationRef } from '@/core/navigation/navigationService';
 import { storedWorkspaceId } from '@/core/session/storedWorkspaceId';
-import { store } from '@/core/store/store';
-import { TC_V2_DEFAULT_SIZE_PER_PAGE } from '@/model/pageSizes';
 import { push } from '@/platform/push';
 import { isShownInFront } from './isShownInFront';
 import {
@@ -21,30 +19,17 @@ export type NotificationHandlersProps = {
   workspaceId?: string;
   /** Changes the active workspace, and clears the stored data of the old one. */
   switchWorkspace: (id: string) => Promise<void> | void;
+  /** Called when a notification is pressed. */
+  onOpen: () => void;
 };
 
-/** Loads the data for the screen of a team-chat notification. The code of the team chat's store is loaded here too. */
-async function loadTeamchat({ notificationType, chatId, threadId }: PushNotificationData) {
-  const [{ getChat }, { getThreadTimeline }, { getThreadSize }] = await Promise.all([
-    import('@/features/teamchat/state/chatActions'),
-    import('@/features/teamchat/state/messageActions'),
-    import('@/features/teamchat/state/selectThread'),
-  ]);
-  if (chatId) await store.dispatch(getChat(chatId));
-  const isThread = notificationType === TEAMCHAT_THREAD_NOTIFICATION && chatId && threadId;
-  if (isThread && getThreadSize(store.getState(), threadId) === 0)
-    await store.dispatch(
-      getThreadTimeline({ id: threadId, page: 0, size: TC_V2_DEFAULT_SIZE_PER_PAGE, keepPage: true }),
-    );
-}
-
 /** Decides whether a notification shows while the app is open, and opens the right screen when one is pressed. */
-export function NotificationHandlers({ workspaceId, switchWorkspace }: NotificationHandlersProps) {
+export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: NotificationHandlersProps) {
   const { redirect, teamchatRedirect } = useRedirect();
 
-  async function openTeamchat(data: PushNotificationData) {
-    const { notificationType, chatId, threadId, chatType } = data;
-    await loadTeamchat(data);
+  // The screens load the chat and the thread. Loading them here first would open them late, above what the user has
+  // begun meanwhile.
+  function openTeamchat({ notificationType, chatId, threadId, chatType }: PushNotificationData) {
     if (!chatId) return;
     if (notificationType !== TEAMCHAT_THREAD_NOTIFICATION) {
       const type = notificationType === TEAMCHAT_GROUP_NOTIFICATION ? 'group' : 'direct';
@@ -59,12 +44,13 @@ export function NotificationHandlers({ workspaceId, switchWorkspace }: Notificat
     if (getIsNewCSNotification(notificationType) || getIsSnoozeNotification(notificationType))
       redirect('Chat', { conversationId });
     else if (getIsReviewNotification(notificationType)) redirect('Reviews');
-    else if (getIsTeamChatNotification(notificationType)) void openTeamchat(data);
+    else if (getIsTeamChatNotification(notificationType)) openTeamchat(data);
   });
 
   /** The pressed notification, until its workspace is the active one. */
   const [opened, setOpened] = useState<PushNotificationData>();
   const open = useEffectEvent(async (data: PushNotificationData = {}) => {
+    onOpen();
     setOpened(data);
     const { workspaceId: target } = data;
     if (!target || target === workspaceId) return;

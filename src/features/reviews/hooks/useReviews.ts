@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { getListReach } from '@/core/store/lists';
 import { store, useAppSelector } from '@/core/store/store';
-import { getReviews } from '../state/actions';
+import { getReviews, refreshReviews } from '../state/actions';
 import { getReviewsConfig, getReviewsHelpers, getReviewsPage } from '../state/selectors';
 
 /**
@@ -17,7 +17,7 @@ export function useReviews(count: number) {
     key: hasConfigs ? 'reviews' : '',
     isLoading,
     page: useAppSelector(getReviewsPage),
-    reload: () => store.dispatch(getReviews({ page: 0, size: 100, keepPage: true })),
+    reload: () => store.dispatch(refreshReviews()),
     getReach: () => getListReach(store.getState().reviews),
     pageSize: 50,
     loadPage: (page) => store.dispatch(getReviews(page)),

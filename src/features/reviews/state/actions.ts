@@ -30,6 +30,9 @@ export const getReviews = createAppThunk(
   },
 );
 
+/** Loads the newest reviews. Older ones that are in the list already stay there. */
+export const refreshReviews = () => getReviews({ size: 100, keepPage: true });
+
 export const getReviewsConfig = createAppThunk('reviews/getReviewsConfig', async () => {
   const { data } = await RestApi.getReviewConfigs();
   return { reviewsConfig: data };

@@ -3,7 +3,14 @@ import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
 import { i18n } from '@/i18n/i18n';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
-import { deleteComment, deleteReview, getReviews, getReviewsConfig, setSelectedReviewConfig } from './actions';
+import {
+  deleteComment,
+  deleteReview,
+  getReviews,
+  getReviewsConfig,
+  refreshReviews,
+  setSelectedReviewConfig,
+} from './actions';
 import { getQueriedReviewConfigs } from './queriedReviewConfigs';
 import {
   getReviewById,
@@ -92,7 +99,7 @@ it('removes reviews deleted by colleagues, and never shows one again that was de
   const find = ({ id }: CustomerReview) => workspace?.reviews.get(id) as CustomerReview;
 
   platform.control.fault({ request: 'GET /v1/reviews', delay: 300 });
-  const early = await begin(() => dispatch(getReviews({ size: 100, keepPage: true })));
+  const early = await begin(() => dispatch(refreshReviews()));
   await dispatch(deleteComment({ reviewId: own.id })).unwrap();
   await early.work;
   expect(getReviewById(getState(), own.id)?.reply).toBeUndefined();
@@ -101,7 +108,7 @@ it('removes reviews deleted by colleagues, and never shows one again that was de
   const [unanswered] = getReviewsByCategory(getState()).unanswered as [CustomerReview];
   find(unanswered).reply = {} as never;
   workspace?.reviews.delete(gone.id);
-  await dispatch(getReviews({ size: 100, keepPage: true }));
+  await dispatch(refreshReviews());
   expect(getReviewById(getState(), other.id)?.reply).toBeUndefined();
   expect(getReviewById(getState(), unanswered.id)?.reply).toBeUndefined();
   expect(getAll().map(({ id }) => id)).not.toContain(gone.id);

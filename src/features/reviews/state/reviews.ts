@@ -14,6 +14,7 @@ import {
   deleteReview,
   getReviews,
   getReviewsConfig,
+  refreshReviews,
 } from './actions';
 
 const records = createRecords<CustomerReview>({ comesWhole: true });
@@ -90,7 +91,7 @@ reviews.injectInto(root);
 
 askAgain(
   ({ reviews }) => records.getUnsure(reviews.reviews),
-  () => [getReviews({ page: 0, size: 100, keepPage: true })],
+  () => [refreshReviews()],
 );
 
 declare module '@/core/store/store' {

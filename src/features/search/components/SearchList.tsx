@@ -12,34 +12,31 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { SearchResultElement } from '@/model/search';
 import type { SearchStatus } from '../hooks/useSearch';
 import {
-  getConversationSearchResultsByCollection,
   getInboxSearchResultsByCollection,
   getTeamchatSearchResultsByCollection,
   type SearchTab,
 } from '../state/search';
-import type { SearchPlace } from '../state/types';
+import type { SearchKey } from '../state/types';
 import { Loading } from './cells/Loading';
 import { SearchCell } from './cells/SearchCell';
 
 type Props = {
-  place: SearchPlace;
+  searchKey: SearchKey;
   type: SearchTab;
   status: SearchStatus;
   onEndReached: () => void;
   onRetry: () => void;
 };
 
-const selectors = {
-  inbox: getInboxSearchResultsByCollection,
-  conversation: getConversationSearchResultsByCollection,
-  teamchat: getTeamchatSearchResultsByCollection,
-} satisfies Record<SearchPlace, unknown>;
-
 /** The results of one type, or of all types. */
-export function SearchList({ place, type, status, onEndReached, onRetry }: Props) {
+export function SearchList({ searchKey, type, status, onEndReached, onRetry }: Props) {
   const { t } = useLocalization();
   const { bottom } = useSafeAreaInsets();
-  const results = useAppSelector((state) => selectors[place](state, type));
+  const results = useAppSelector((state) =>
+    searchKey === 'teamchat'
+      ? getTeamchatSearchResultsByCollection(state, type)
+      : getInboxSearchResultsByCollection(state, type, searchKey),
+  );
   const { handleScroll, handleScrollEnd, opacityStyle, dividerStyle } = useScrollDivider();
 
   if (status === 'blank') return null;

@@ -6,16 +6,11 @@ import type { Translator } from '@/i18n/Translator';
 import { useLocalization } from '@/i18n/useLocalization';
 import { TypesenseSearchCollections } from '@/model/search';
 import { useSearch } from '../hooks/useSearch';
-import {
-  getIsConversationTabsVisible,
-  getIsInboxTabsVisible,
-  getIsTeamchatTabsVisible,
-  type SearchTab,
-} from '../state/search';
+import { getIsInboxTabsVisible, getIsTeamchatTabsVisible, type SearchTab } from '../state/search';
 import type { SearchPlace } from '../state/types';
 import { SearchCellParts } from './cells/SearchCellParts';
+import { SearchKeyContext } from './SearchKeyContext';
 import { SearchList } from './SearchList';
-import { SearchPlaceContext } from './SearchPlaceContext';
 
 const { csMessages, csContacts, csAttachments, csNotes, tcMessages, tcUsers, tcGroups, tcAttachments } =
   TypesenseSearchCollections;
@@ -38,12 +33,6 @@ const getTeamchatTitles = ({ searchTabs }: Pick<Translator, 'searchTabs'>): Titl
   [tcAttachments, searchTabs.attachments()],
 ];
 
-const visibilities = {
-  inbox: getIsInboxTabsVisible,
-  conversation: getIsConversationTabsVisible,
-  teamchat: getIsTeamchatTabsVisible,
-} satisfies Record<SearchPlace, unknown>;
-
 type Props = {
   place?: SearchPlace;
   /** The text in the search bar. */
@@ -55,12 +44,14 @@ type Props = {
 /** The results, with one tab for all of them and one for each type. */
 export function SearchTabs({ place = 'inbox', text, conversationId }: Props) {
   const { t } = useLocalization();
-  const { status, next, retry } = useSearch(place, text, conversationId);
+  const { key: searchKey, status, next, retry } = useSearch(place, text, conversationId);
   const [index, setIndex] = useState(0);
-  const hasResults = useAppSelector(visibilities[place]);
+  const hasResults = useAppSelector((state) =>
+    place === 'teamchat' ? getIsTeamchatTabsVisible(state) : getIsInboxTabsVisible(state, searchKey),
+  );
   const titles = place === 'teamchat' ? getTeamchatTitles(t) : getInboxTitles(t, place === 'inbox');
   return (
-    <SearchPlaceContext value={place}>
+    <SearchKeyContext value={searchKey}>
       <View style={$fill}>
         {hasResults && status !== 'blank' && (
           <View style={$bar}>
@@ -74,11 +65,18 @@ export function SearchTabs({ place = 'inbox', text, conversationId }: Props) {
         )}
         <Pager index={index} isLazy>
           {titles.map(([tab]) => (
-            <SearchList key={tab} place={place} type={tab} status={status} onEndReached={next} onRetry={retry} />
+            <SearchList
+              key={tab}
+              searchKey={searchKey}
+              type={tab}
+              status={status}
+              onEndReached={next}
+              onRetry={retry}
+            />
           ))}
         </Pager>
       </View>
-    </SearchPlaceContext>
+    </SearchKeyContext>
   );
 }
 

@@ -39,8 +39,9 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   const text = typed.trim();
   const query = useQuery(text);
   const workspaceGlobalId = useAppSelector(getWorkspaceGlobalId);
-  const answered = useAppSelector((state) => getAnsweredSearch(state, place));
-  const isError = useAppSelector((state) => getIsSearchFailed(state, place));
+  const key = conversationId ?? place;
+  const answered = useAppSelector((state) => getAnsweredSearch(state, key));
+  const isError = useAppSelector((state) => getIsSearchFailed(state, key));
   const isFocused = useIsFocused();
   const isOffline = useNetworkState().isConnected === false;
   const loads = useRef<{ abort(): void }[]>([]);
@@ -48,7 +49,7 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
 
   const isBlank = !text;
   const isSettled = text === query;
-  const isAnswered = answered?.query === text && answered.conversationId === conversationId;
+  const isAnswered = answered?.query === text;
 
   const isOutdated = answered?.isOutdated;
 
@@ -72,8 +73,8 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
   }, [isBlank, isSettled, isFocused, query, conversationId, workspaceGlobalId, isOffline, isOutdated]);
 
   useEffect(() => {
-    if (isBlank) store.dispatch(dropV2SearchData(place));
-  }, [isBlank, place]);
+    if (isBlank) store.dispatch(dropV2SearchData(key));
+  }, [isBlank, key]);
 
   async function next() {
     if (!isAnswered || answered.isLastPage || isPaging.current) return;
@@ -87,5 +88,5 @@ export function useSearch(place: SearchPlace, typed: string, conversationId?: st
     if (isAnswered) return 'found';
     return isError && isSettled ? 'failed' : 'searching';
   };
-  return { status: getStatus(), next, retry: () => load(1) };
+  return { key, status: getStatus(), next, retry: () => load(1) };
 }

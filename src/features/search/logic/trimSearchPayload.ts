@@ -5,7 +5,10 @@ const TRIM_BUFFER = 30;
 const hasHighlightedWord = (text: string, words: readonly string[]) =>
   words.some((word) => text.toLowerCase().includes(word.toLowerCase()));
 
-/** Shortens a text to one line that contains a searched word. "..." replaces the text before it. */
+/**
+ * Shortens a text to one line that contains a searched word. "..." replaces the text before it. If the word is so far
+ * inside of a long one that no line shows it, the text stays whole.
+ */
 export function trimSearchPayload(text = '', query = ''): string {
   const wanted = query.toLowerCase().split(' ').filter(Boolean);
   const isSeen = (line: string) => hasHighlightedWord(line.slice(0, MAX_PAYLOAD_LENGTH - TRIM_BUFFER), wanted);

@@ -16,10 +16,9 @@ const createSearch = (type: string, getPlace: (search: SearchArguments) => Searc
     return findResults(getPlace(search), search, getState(), signal);
   });
 
-export const getInboxPlace = ({ conversationId }: SearchArguments): SearchPlace =>
-  conversationId ? 'conversation' : 'inbox';
-
 /** Searches contacts, messages, files and notes, or only one conversation. */
-export const searchInInbox = createSearch('v2search/searchInInbox', getInboxPlace);
+export const searchInInbox = createSearch('v2search/searchInInbox', ({ conversationId }) =>
+  conversationId ? 'conversation' : 'inbox',
+);
 /** Searches the team chat: members, messages, files and groups. */
 export const searchInTeamchat = createSearch('v2search/searchInTeamchat', () => 'teamchat');

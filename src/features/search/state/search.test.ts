@@ -93,6 +93,18 @@ test('the team chat has its own search for people, files, messages and groups', 
   expect(getInboxSearchResultsByCollection(store.getState())).toEqual(inbox);
 });
 
+test('searches in two conversations keep their own results', async () => {
+  const [first, second] = [
+    ...(platform.control.world.workspaces.get(platform.workspaceIds[0])?.timelines.keys() ?? []),
+  ];
+  const getFound = () => getInboxSearchResultsByCollection(store.getState(), 'ALL', first);
+  await search('e', { conversationId: first });
+  const found = getFound();
+  expect(found).not.toEqual([]);
+  await search('a', { conversationId: second });
+  expect(getFound()).toEqual(found);
+});
+
 test('a text typed in one search never shows in the other', () => {
   const getTexts = () => [getSearchText(store.getState()), getSearchText(store.getState(), 'teamchat')];
   store.dispatch(setIsSearchActive('teamchat'));

@@ -5,10 +5,10 @@ import { deleteConversations } from '@/features/inbox/state/batchActions';
 import { deleteNote } from '@/features/timeline/state/noteActions';
 import type { SearchResultElement, TypesenseSearchCollection } from '@/model/search';
 import { byMatch } from '../logic/byMatch';
-import { getInboxPlace, getSearchToken, searchInInbox, searchInTeamchat } from './actions';
-import type { RankedResult, ResultLists, SearchArguments, SearchPlace } from './types';
+import { getSearchToken, searchInInbox, searchInTeamchat } from './actions';
+import type { RankedResult, ResultLists, SearchArguments, SearchKey, SearchPlace } from './types';
 
-type Answered = Pick<SearchArguments, 'query' | 'conversationId'> & {
+type Answered = Pick<SearchArguments, 'query'> & {
   page: number;
   isLastPage: boolean;
   /** The user has deleted something since, which the results can still contain. */
@@ -30,12 +30,12 @@ export type SearchState = {
   /** The text in the search bar. */
   text: string;
   token?: string;
-  /** Each place has its own: a conversation opened from a result can be searched too, above the search of the inbox. */
-  found: Record<SearchPlace, Found>;
+  /** Each search has its own: a conversation opened from a result can be searched too, above the search of the inbox. */
+  found: Partial<Record<SearchKey, Found>>;
 };
 
 const NOTHING: Found = { lists: {}, isError: false };
-const initialState: SearchState = { text: '', found: { inbox: NOTHING, conversation: NOTHING, teamchat: NOTHING } };
+const initialState: SearchState = { text: '', found: {} };
 
 /** Returns whether the page has new results. */
 function addPage(lists: ResultLists, page: ResultLists) {
@@ -51,8 +51,8 @@ function addPage(lists: ResultLists, page: ResultLists) {
 }
 
 const searches = [
-  [searchInInbox, getInboxPlace],
-  [searchInTeamchat, () => 'teamchat' as const],
+  [searchInInbox, ({ conversationId }: SearchArguments): SearchKey => conversationId ?? 'inbox'],
+  [searchInTeamchat, (): SearchKey => 'teamchat'],
 ] as const;
 
 const isDeletion = isAnyOf(deleteContact.fulfilled, deleteConversations.fulfilled, deleteNote.fulfilled);
@@ -72,29 +72,30 @@ export const search = createSlice({
     setSearchText: (state, { payload }: PayloadAction<string>) => {
       state.text = payload;
     },
-    /** Without a place it drops the results of all. */
-    dropV2SearchData: (state, { payload: place }: PayloadAction<SearchPlace | undefined>) => {
-      if (place) state.found[place] = NOTHING;
-      else state.found = initialState.found;
+    /** Without a key it drops the results of all searches. */
+    dropV2SearchData: (state, { payload: key }: PayloadAction<SearchKey | undefined>) => {
+      if (key) delete state.found[key];
+      else state.found = {};
     },
   },
   extraReducers: (builder) => {
     builder.addCase(getSearchToken.fulfilled, (state, { payload }) => {
       state.token = payload;
     });
-    for (const [action, getPlace] of searches)
+    for (const [action, getKey] of searches)
       builder
         .addCase(action.pending, (state, { meta: { arg, requestId } }) => {
           if (arg.page && arg.page > 1) return;
-          Object.assign(state.found[getPlace(arg)], { awaited: requestId, isError: false });
+          state.found[getKey(arg)] = { ...(state.found[getKey(arg)] ?? NOTHING), awaited: requestId, isError: false };
         })
         .addCase(action.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
-          const { query, conversationId, page = 1 } = arg;
-          const found = state.found[getPlace(arg)];
+          const { query, page = 1 } = arg;
+          const found = state.found[getKey(arg)];
+          if (!found) return;
           const { answered } = found;
           let isLastPage: boolean;
           if (page > 1) {
-            if (answered?.query !== query || answered.conversationId !== conversationId) return;
+            if (answered?.query !== query) return;
             isLastPage = !addPage(found.lists, payload);
           } else {
             if (found.awaited !== requestId) return;
@@ -102,16 +103,16 @@ export const search = createSlice({
             found.lists = payload;
             isLastPage = isEmpty(payload);
           }
-          found.answered = { query, conversationId, page, isLastPage };
+          found.answered = { query, page, isLastPage };
         })
         .addCase(action.rejected, (state, { meta: { arg, aborted, requestId } }) => {
-          const found = state.found[getPlace(arg)];
-          if (found.awaited !== requestId) return;
+          const found = state.found[getKey(arg)];
+          if (found?.awaited !== requestId) return;
           delete found.awaited;
           found.isError = !aborted;
         });
     builder.addMatcher(isDeletion, (state) => {
-      for (const { answered } of Object.values(state.found)) if (answered) answered.isOutdated = true;
+      for (const found of Object.values(state.found)) if (found?.answered) found.answered.isOutdated = true;
     });
   },
 });
@@ -126,31 +127,30 @@ export const getIsTeamchatSearchActive = (state: RootState) => state.search.acti
 export const getSearchText = ({ search: { activeIn, text } }: RootState, place: SearchPlace = 'inbox') =>
   activeIn === place ? text : '';
 export const getTypesenseToken = (state: RootState) => state.search.token;
-export const getIsSearchFailed = (state: RootState, place: SearchPlace) => state.search.found[place].isError;
-export const getAnsweredSearch = (state: RootState, place: SearchPlace) => state.search.found[place].answered;
+
+const getFound = (state: RootState, key: SearchKey) => state.search.found[key] ?? NOTHING;
+const getLists = (state: RootState, key: SearchKey) => getFound(state, key).lists;
+
+export const getIsSearchFailed = (state: RootState, key: SearchKey) => getFound(state, key).isError;
+export const getAnsweredSearch = (state: RootState, key: SearchKey) => getFound(state, key).answered;
 /** The searched text to which the results belong. */
-export const getSearchQuery = (state: RootState, place: SearchPlace) => getAnsweredSearch(state, place)?.query ?? '';
+export const getSearchQuery = (state: RootState, key: SearchKey) => getAnsweredSearch(state, key)?.query ?? '';
 
 export type SearchTab = 'ALL' | TypesenseSearchCollection;
 
-/** Creates selectors for the results of a place, by collection, and for whether there are any. */
-function createResultSelectors(place: SearchPlace) {
-  const getAll = createSelector([(state: RootState) => state.search.found[place].lists], (lists) =>
-    Object.values(lists).flat().sort(byMatch),
-  );
-  return {
-    getResults: (state: RootState, tab: SearchTab = 'ALL') =>
-      tab === 'ALL' ? getAll(state) : (state.search.found[place].lists[tab] ?? NO_RESULTS),
-    getHasResults: (state: RootState) => !isEmpty(state.search.found[place].lists),
-  };
-}
+const getAllResults = createSelector([getLists], (lists) => Object.values(lists).flat().sort(byMatch));
 
-export const { getResults: getInboxSearchResultsByCollection, getHasResults: getIsInboxTabsVisible } =
-  createResultSelectors('inbox');
-export const { getResults: getConversationSearchResultsByCollection, getHasResults: getIsConversationTabsVisible } =
-  createResultSelectors('conversation');
-export const { getResults: getTeamchatSearchResultsByCollection, getHasResults: getIsTeamchatTabsVisible } =
-  createResultSelectors('teamchat');
+const getResults = (state: RootState, key: SearchKey, tab: SearchTab): SearchResultElement[] =>
+  tab === 'ALL' ? getAllResults(state, key) : (getLists(state, key)[tab] ?? NO_RESULTS);
+
+/** The results in the inbox or in one conversation (`key`): those of one collection, or all. */
+export const getInboxSearchResultsByCollection = (state: RootState, tab: SearchTab = 'ALL', key: SearchKey = 'inbox') =>
+  getResults(state, key, tab);
+export const getTeamchatSearchResultsByCollection = (state: RootState, tab: SearchTab = 'ALL') =>
+  getResults(state, 'teamchat', tab);
+
+export const getIsInboxTabsVisible = (state: RootState, key: SearchKey = 'inbox') => !isEmpty(getLists(state, key));
+export const getIsTeamchatTabsVisible = (state: RootState) => !isEmpty(getLists(state, 'teamchat'));
 
 search.injectInto(root);
 

@@ -3,6 +3,9 @@ import type { SearchResultElement, TypesenseSearchCollection } from '@/model/sea
 /** The inbox with all about customers, one of its conversations, or the team chat. */
 export type SearchPlace = 'inbox' | 'conversation' | 'teamchat';
 
+/** Whose results they are: "inbox", "teamchat" or the id of the searched conversation. */
+export type SearchKey = string;
+
 export type SearchArguments = {
   /** The typed text without spaces at its ends. */
   query: string;

@@ -12,6 +12,7 @@ import { useMembers } from '@/core/store/team/useMembers';
 import { Press } from '@/design/buttons/Press';
 import type { IconProps } from '@/design/icons/types';
 import { Member } from '@/design/people/Member';
+import { NoMembers } from '@/design/people/NoMembers';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { Checkbox } from '@/design/shared/Checkbox';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
@@ -30,7 +31,7 @@ export default function BugReportMembersScreen() {
   const { key } = useTheme();
   const { accent, ink } = useColours();
   const close = useCloseOnce();
-  const { refresh } = useMembers();
+  const loads = useMembers();
   const members = useAppSelector(getSortedMembers);
   const [search, setSearch] = useState('');
   const [ids, setIds] = useState(selectedMembers);
@@ -60,10 +61,10 @@ export default function BugReportMembersScreen() {
         onExitPress: save,
       }}
       searchTitle={t.memberSelector.search()}
-      emptyTexts={t.memberSelector.empty}
+      EmptyView={<NoMembers loads={loads} />}
       items={shown}
       onSearch={setSearch}
-      onRefresh={refresh}
+      onRefresh={loads.refresh}
       getKey={({ id }) => id}
       rowHeight={48}
       extraData={ids}

@@ -5,7 +5,7 @@ import '@/core/store/account/account';
 import { store } from '@/core/store/store';
 import { getTeamMembers } from '@/core/store/team/actions';
 import '@/core/store/team/team';
-import { alertQueue } from '@/platform/alert.web';
+import { alertQueue } from '@/platform/alert';
 import { toOldReactions } from '../logic/toOldReactions';
 import { getChatTimeline } from '../state/messageActions';
 import { getChatMessage } from '../state/selectChats';

@@ -9,8 +9,6 @@ import { discardEdit, editMessage, getEditedMessage } from '../actions/editMessa
 import { getComposerId, type Place, sendUnsentChatMessage } from '../actions/sendUnsentChatMessage';
 import { ListRefs } from '../state/ListRefs';
 
-/** In ms. The list has to draw the new message before it can scroll to it. */
-const BEFORE_SCROLL = 150;
 const NONE: LocalAttachment[] = [];
 
 /** The state of the composer of a chat or a thread: the new message, or the one being edited. */
@@ -34,8 +32,7 @@ export function useController(place: Place) {
     stopEditing: discardEdit,
     editMessage: () => editMessage(place),
     sendMessage: () => {
-      ListRefs.get(id)?.prepareForLayoutAnimationRender();
-      setTimeout(() => ListRefs.get(id)?.scrollToEnd({ animated: true }), BEFORE_SCROLL);
+      ListRefs.get(id)?.showNewEntry();
       return sendUnsentChatMessage(place);
     },
   };

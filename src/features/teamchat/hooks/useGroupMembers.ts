@@ -16,7 +16,7 @@ export function useGroupMembers(id: string) {
     (state) => getMembers(state, groupMembersIds(getGroup(state, id)?.members)),
     isSameList,
   );
-  const colleagues = useMembers();
+  const teamLoads = useMembers();
   const loads = useLoads(
     (reason) =>
       // Load the group itself if it is missing: the members are stored in it.
@@ -28,10 +28,12 @@ export function useGroupMembers(id: string) {
   return {
     group,
     members,
+    /** The members are shown with the names of the team. */
+    teamLoads,
     isLoading: loads.isLoading,
     retry: loads.retry,
     refresh: () => {
-      void colleagues.refresh();
+      void teamLoads.refresh();
       void loads.refresh();
     },
   };

@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
-import { alertQueue } from '@/platform/alert.web';
+import { alertQueue } from '@/platform/alert';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import { getAttachmentsSize } from '../state/selectAttachments';
 import { useMedia } from './useMedia';
@@ -16,7 +16,7 @@ function Media() {
   return null;
 }
 
-test('the files of a chat load in pages of a hundred, and a first load that fails can be tried again', async () => {
+test('a chat first loads its newest hundred files, also after a failure, and then older ones on demand', async () => {
   const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
   id = [...(workspace?.chats.keys() ?? [])][0] ?? '';
   platform.control.colleagueWrites({ chatId: id, files: Array.from({ length: 101 }, (_, number) => `${number}.pdf`) });
@@ -44,5 +44,6 @@ test('the files of a chat load in pages of a hundred, and a first load that fail
   expect(getAttachmentsSize(store.getState(), id)).toBe(count);
   expect(media.isLastPage).toBe(true);
   await act(() => media.next());
+  // The last request asks for the entries from 75 to 149. It overlaps with the first page: older files may have moved up.
   expect(asked()).toEqual(['?page=0&size=100', '?page=0&size=100', '?page=1&size=75']);
 }, 15_000);

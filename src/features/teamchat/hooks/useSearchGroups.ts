@@ -15,6 +15,8 @@ export function useSearchGroups() {
   return {
     isError,
     isLoaded,
+    /** Whether groups or colleagues are missing after a failure. */
+    hasFailed: isError || members.hasFailed,
     refresh: () => {
       void groups.refresh();
       void members.refresh();

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
 import type { RouteParams } from '@/core/navigation/types';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { NotLoaded } from '@/design/emptyState/NotLoaded';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -13,7 +13,7 @@ import { useGroup } from '../hooks/useGroup';
 import { useSaveGroup } from '../hooks/useSaveGroup';
 import { useTeamchatPermissions } from '../hooks/useTeamchatPermissions';
 import { updateGroup } from '../state/chatActions';
-import { getGroup } from '../state/selectGroups';
+import { getGroup, getGroupToEdit } from '../state/selectGroups';
 
 /** Edits the name and the description of a group. */
 export default function InformationScreen() {
@@ -27,7 +27,8 @@ export default function InformationScreen() {
 
   const texts = t.teamchat.information;
   const { name: nameTexts, description: descriptionTexts } = texts.actions;
-  const stored = { name: group?.name ?? '', description: group?.description ?? '' };
+  const saved = useAppSelector((state) => getGroupToEdit(state, id));
+  const stored = { name: saved?.name ?? '', description: saved?.description ?? '' };
   const { name, description } = { ...stored, ...typed };
   const isNameMissing = typed.name !== undefined && !typed.name.trim();
   const isChanged = name !== stored.name || description !== stored.description;

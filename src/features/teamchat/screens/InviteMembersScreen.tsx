@@ -21,7 +21,7 @@ export default function InviteMembersScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'InviteMembers'>>().params;
   const { t } = useLocalization();
   const { save, isSaving } = useSaveGroup();
-  const { group, refresh } = useGroupMembers(id);
+  const { group, teamLoads, refresh } = useGroupMembers(id);
   const { isOwner, isAddingTeamMembersAvailable } = useTeamchatPermissions(group);
   const ownId = useAppSelector(getSignedInUserIds).id;
   const { colleagues, chosen, isChanged, toggle, apply } = useMemberChoice(group?.members);
@@ -47,6 +47,7 @@ export default function InviteMembersScreen() {
     <MemberPicker
       title={t.teamchat.inviteMembers.title()}
       members={colleagues}
+      teamLoads={teamLoads}
       chosenIds={chosenIds}
       onPress={press}
       onRefresh={refresh}

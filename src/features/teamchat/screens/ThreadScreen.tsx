@@ -1,9 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLoads } from '@/core/helpers/useLoads';
 import type { RouteParams } from '@/core/navigation/types';
 import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useReactNavigationBeforeRemoveListener';
-import { useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -16,6 +17,7 @@ import { useCloseLostChat } from '../hooks/useCloseLostChat';
 import { useThreadParent } from '../hooks/useThreadParent';
 import { getChatName } from '../logic/getChatName';
 import { toAuthor } from '../logic/toAuthor';
+import { getChat as loadChat } from '../state/chatActions';
 import { isDirectChat } from '../state/records';
 import { getChat } from '../state/selectDirects';
 
@@ -33,6 +35,11 @@ function Thread({ id, threadId = '', messageId, attachmentId }: RouteParams['Thr
   const chat = useAppSelector((state) => getChat(state, id, null));
   const parent = useThreadParent({ chatId: id, threadId, staysOpen: !!(messageId || attachmentId) });
   useCloseLostChat(chat);
+  // After a notification the chat can be unknown, and its own screen loads nothing while the thread covers it.
+  useLoads(() => (getChat(store.getState(), id, null) ? undefined : store.dispatch(loadChat(id))), {
+    key: id,
+    isQuiet: true,
+  });
   useReactNavigationBeforeRemoveListener(leaveEdit);
   useKeyboardOverWindow();
 

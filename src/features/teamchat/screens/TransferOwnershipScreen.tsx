@@ -22,7 +22,7 @@ export default function TransferOwnershipScreen() {
   const { hint } = useColours();
   const { save, isSaving } = useSaveGroup();
   const [choice, setChoice] = useState<string>();
-  const { members, refresh } = useGroupMembers(id);
+  const { members, teamLoads, refresh } = useGroupMembers(id);
   const ownId = useAppSelector(getSignedInUserIds).id;
   const others = members.filter((member) => member.id !== ownId);
   const owner = others.find((member) => member.id === choice);
@@ -44,6 +44,7 @@ export default function TransferOwnershipScreen() {
       title={texts.title()}
       intro={<Text preset="Text sm" weight="regular" text={texts.info()} color={hint} style={$info} />}
       members={others}
+      teamLoads={teamLoads}
       chosenIds={owner ? [owner.id] : []}
       checkbox={{ variant: 'circle', size: 18, style: $circle }}
       onPress={press}

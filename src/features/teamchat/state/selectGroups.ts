@@ -42,6 +42,12 @@ const { selectAll, selectById } = groupRecords.getSelectors((state: RootState) =
 export const getGroupsHelpers = createHelpersSelector(getState);
 export const getGroup = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;
 
+/** Without changes whose outcome is unknown: a form compares with it whether there is still something to save. */
+export const getGroupToEdit = createSelector(
+  [(state: RootState) => getState(state).groups, (_: RootState, id: string) => id],
+  groupRecords.getCertain,
+);
+
 export const getOverviewGroups = createSelector([selectAll, getUnreadChatsById], (groups, unread) =>
   toOverview(withUnreadCounts(groups, unread), groups.length === 0, getSortedGroups),
 );

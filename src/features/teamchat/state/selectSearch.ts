@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
-import { selectMembers } from '@/core/store/team/selectors';
+import { selectLoadedMembers } from '@/core/store/team/selectors';
 import type { V2Chat } from '@/model/teamChat';
 import { filterByQuery, type Receiver } from '../logic/receivers';
 import { foundGroups } from './search';
@@ -18,6 +18,6 @@ export const getGroupFromSearch = (state: RootState, id?: string | null): V2Chat
 
 /** The groups and people that match the query. Without a query all of them. */
 export const getQueriedSearch = createSelector(
-  [selectAll, selectMembers, (_: RootState, query = '') => query],
+  [selectAll, selectLoadedMembers, (_: RootState, query = '') => query],
   (groups, members, query) => filterByQuery([...groups, ...members] satisfies Receiver[], query),
 );

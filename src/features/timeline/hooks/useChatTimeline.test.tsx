@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { forgetAnswers } from '@/core/api/responseCache';
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { navigationRef } from '@/core/navigation/navigationService';
@@ -14,15 +13,10 @@ let id: string;
 let length: number;
 let timeline: ReturnType<typeof useChatTimeline>;
 
-function Loader() {
+function Chat() {
   timeline = useChatTimeline(id);
   return null;
 }
-const Chat = () => (
-  <Provider store={store}>
-    <Loader />
-  </Provider>
-);
 const Sheet = () => null;
 
 beginAnew();

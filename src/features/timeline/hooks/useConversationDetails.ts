@@ -6,10 +6,11 @@ import { getIsFetchingConversationDetails } from '@/features/inbox/state/selecto
 
 /** Loads the details of a conversation when its screen opens. */
 export function useConversationDetails(conversationId = '') {
-  useLoads(
+  const { hasFailed, retry } = useLoads(
     () => store.dispatch(getConversationDetails(conversationId)),
     // A new conversation exists only on this phone until its first message is sent.
     { key: isNewPlace(conversationId) ? '' : conversationId },
   );
-  return { isLoading: useAppSelector((state) => getIsFetchingConversationDetails(state, conversationId)) };
+  const isLoading = useAppSelector((state) => getIsFetchingConversationDetails(state, conversationId));
+  return { isLoading, hasFailed, retry };
 }

@@ -94,6 +94,16 @@ test.each([
   expect(getAll()).toEqual([message, note]);
 });
 
+test('the answer to an edit keeps a reaction that was added to the note meanwhile', () => {
+  const edit = { content: mention, fallback: note };
+  const reaction = { conversationId, noteId: 'n', reaction: '👍', operation: 'add', userId: 'me' } as const;
+  store.dispatch(editNote.pending('edit', edit));
+  store.dispatch(updateNoteReaction.pending('reaction', reaction));
+  store.dispatch(updateNoteReaction.fulfilled(undefined, 'reaction', reaction));
+  store.dispatch(editNote.fulfilled({ ...note, content: 'Ask @Bob' }, 'edit', edit));
+  expect(get('n')).toMatchObject({ content: 'Ask @Bob', reactions: thumbs });
+});
+
 test('a change of an entry that is not loaded stores nothing', () => {
   store.dispatch(readMessage.pending('r', { conversationId, messageId: 'y' }));
   expect(getAll()).toEqual([message, note]);

@@ -42,6 +42,7 @@ export function addEntryChanges(builder: ActionReducerMapBuilder<ChatState>) {
   timelines.addChange(builder, editNote, (state, { fallback }) => getTable(state, fallback), {
     getIds: ({ fallback }) => getNoteIds(fallback),
     apply: (_, { content }) => ({ content: toLightText(content) }),
-    confirm: (_, note) => note,
+    // Only the text: the other fields of the answer are from before the edit, and would undo a reaction since then.
+    confirm: (_, { content }) => ({ content }),
   });
 }

@@ -55,7 +55,7 @@ export const editNote = createAppThunk(
       content: readContent(data.content),
       conversationId: data.conversationId,
       contactId: data.contactId,
-      timestamp: data.createdAt ?? new Date().toISOString(),
+      timestamp: data.createdAt ?? fallback.timestamp,
       reactions: fallback.reactions ?? [],
       writtenBy: data.writtenBy,
     };

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
 import { getUserProfile } from '@/core/store/account/actions';
 import { reset } from '@/core/store/lifecycle';
@@ -79,4 +81,25 @@ test('an aborted load does not end a newer one, and a note missing in an answer 
   store.dispatch(getNotes.fulfilled({ notes: [], page: { current: 0, next: 0, previous: 0 } }, '2', arg));
   expect(getIsLoading()).toBe(false);
   expect(getAll()).toEqual([]);
+});
+
+describe('with a platform', () => {
+  beginWithPlatform();
+
+  test('after an edit without an answer the list shows what the platform has', async () => {
+    const workspace = platform.control.world.workspaces.get(platform.workspaceIds[0]);
+    const { id = '', contactId = '' } =
+      [...(workspace?.conversations.values() ?? [])].find((one) =>
+        workspace?.timelines.get(one.id)?.some(({ timelineType }) => timelineType === 'NOTE'),
+      ) ?? {};
+    const getContents = () => getChatNotes(store.getState(), id).map(({ content }) => JSON.stringify(content));
+    const { notes } = await store.dispatch(getNotes({ id, contactId })).unwrap();
+    const [note] = notes;
+    const before = getContents();
+    platform.control.fault({ request: 'PUT /v2/notes/*', status: 503 });
+    const fallback = { ...toNote(note?.id ?? '', ''), conversationId: id, contactId };
+    await store.dispatch(editNote({ content: 'Changed', fallback }));
+    expect(getContents()).not.toEqual(before);
+    await waitFor(() => expect(getContents()).toEqual(before));
+  });
 });

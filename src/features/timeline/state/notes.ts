@@ -1,5 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getSignedInUser } from '@/core/store/account/selectors';
+import { askAgain } from '@/core/store/askAgain';
 import { begin, end } from '@/core/store/loading';
 import { type RootState, root } from '@/core/store/store';
 import { createTimelines, type Timelines } from '@/core/store/timelines';
@@ -82,7 +83,8 @@ export const notes = createSlice({
         table.add(table.provide(state, arg.note.conversationId).items, toConfirmed(payload, arg.note.content));
       })
       .addCase(editNote.fulfilled, (state, { payload, meta: { arg } }) => {
-        table.add(table.provide(state, arg.fallback.conversationId).items, toConfirmed(payload, arg.content));
+        // A known note gets its text by the change below. The answer's other fields are from before the edit.
+        table.addNew(table.provide(state, arg.fallback.conversationId).items, toConfirmed(payload, arg.content));
       })
       .addCase(deleteNote.fulfilled, (state, { meta: { arg } }) => {
         table.remove(table.provide(state, arg.conversationId).items, arg.noteId);
@@ -98,6 +100,15 @@ export const notes = createSlice({
 export const { addNotes, removeNotes } = notes.actions;
 
 notes.injectInto(root);
+
+askAgain(
+  ({ notes }) => table.getTables(notes).flatMap(table.getUnsure),
+  (changes) => {
+    const edited = changes.map(({ argument }) => (argument as { fallback: TimelineNote }).fallback);
+    const contacts = new Map(edited.map(({ conversationId, contactId }) => [conversationId, contactId]));
+    return [...contacts].map(([id, contactId]) => getNotes({ id, contactId, page: 0, size: 100 }));
+  },
+);
 
 declare module '@/core/store/store' {
   interface FeatureSlices {

@@ -18,6 +18,9 @@ const NO_ENTRIES: TimelineObject[] = [];
 const getConversationTimeline = (state: RootState, conversationId?: string): ConversationTimeline | undefined =>
   conversationId ? state.chat[conversationId] : undefined;
 
+/** The conversations whose timelines are in the store. */
+export const getTimelineIds = (state: RootState) => Object.keys(state.chat);
+
 export const getChatHelpers = createHelpersSelector(getConversationTimeline);
 
 /** Whether the newest entries are loading. False while only an older page loads. */

@@ -38,6 +38,7 @@ export const manual = createSlice({
       .addCase(getManualWorkflows.fulfilled, (state, { payload, meta }) => {
         const entry = provide(state, meta.arg.conversationId);
         end(entry, meta);
+        // If `provide` has just created the table, `setAll` does not change it but returns a new one.
         entry.manual = adapter.setAll(entry.manual, payload);
       })
       .addCase(getManualWorkflows.rejected, (state, { meta }) => {

@@ -59,6 +59,7 @@ export const pending = createSlice({
       .addCase(getPendingWorkflowRuns.fulfilled, (state, { payload, meta }) => {
         const entry = provide(state, meta.arg.contactId);
         endLoad(entry, meta.requestId);
+        // If `provide` has just created the table, `setAll` does not change it but returns a new one.
         entry.workflows = adapter.setAll(entry.workflows, payload);
         entry.starts = entry.starts.filter(({ missedBy }) => !missedBy || missedBy.includes(meta.requestId));
       })

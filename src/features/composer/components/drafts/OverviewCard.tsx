@@ -13,7 +13,10 @@ import { useTheme } from '@/design/theme/useTheme';
 import { getConversationType } from '@/features/contacts/logic/newConversation';
 import type { DraftRecipient } from '@/model/draft';
 
-export const CARD_HEIGHT = 88;
+const CARD_HEIGHT = 88;
+const GAP = 10;
+/** The height of a card with the gap below it. */
+export const ROW_HEIGHT = CARD_HEIGHT + GAP;
 
 type Props = {
   recipient: DraftRecipient;
@@ -87,7 +90,7 @@ const $card: ViewStyle = {
   alignItems: 'center',
   gap: 12,
   marginHorizontal: 16,
-  marginBottom: 10,
+  marginBottom: GAP,
   paddingHorizontal: 12,
   borderWidth: 1,
   borderRadius: borders.stack,

@@ -15,7 +15,7 @@ import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import type { PagedResponse } from '@/model/page';
 import { groupByRecentDates, OLDER } from '../../logic/drafts/groupByRecentDates';
-import { CARD_HEIGHT, CardSkeleton } from './OverviewCard';
+import { CardSkeleton, ROW_HEIGHT } from './OverviewCard';
 import './DraftsEmpty';
 
 type Section<Item> = { title: string; data: Item[] };
@@ -87,7 +87,7 @@ export function OverviewList<Item extends object>({
       }
       renderHeader={({ item: { title } }) => <DraftsOverviewDateDivider dateKey={title} olderTitle={olderTitle} />}
       renderItem={renderItem}
-      estimatedItemHeight={CARD_HEIGHT + 10}
+      estimatedItemHeight={ROW_HEIGHT}
       onEndReached={next}
       onEndReachedThreshold={0.3}
       refreshControl={refreshControl}

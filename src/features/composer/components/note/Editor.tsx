@@ -9,6 +9,7 @@ import { useBottomSheetInputHandlers } from '@/design/sheet/useBottomSheetInputH
 import { colors } from '@/design/theme/colors';
 import { spacing } from '@/design/theme/spacing';
 import { useColours } from '@/design/theme/useColours';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import { dropNoteDraft } from '../../actions/saveNote';
 import { tellNoFiles } from '../../actions/tellNoFiles';
@@ -35,6 +36,7 @@ type Props = {
 export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
   const { accent } = useColours();
   const { t } = useLocalization();
+  const labels = useControlLabels();
   const apiClient = useWorkspaceApiClient();
   const editor = useNoteEditor({ conversationId, contactId, noteId });
   const { note, isLoading, isChanged, updateContent, mention, save } = editor;
@@ -77,7 +79,7 @@ export function Editor({ dismiss, conversationId, contactId, noteId }: Props) {
         />
       </View>
       <View style={$actions}>
-        <RoundButton label="@" keepsFocus disabled={isLoading} onPress={startMention} style={$clear}>
+        <RoundButton label={labels.mention} keepsFocus disabled={isLoading} onPress={startMention} style={$clear}>
           <icons.atSign size={20} color={colors.note.darkest} />
         </RoundButton>
         <Send disabled={!isChanged} activeColor={accent} disabledColor={colors.note.darkest} onPress={send} />

@@ -3,12 +3,14 @@ import { ControllerAction } from '@/design/composer/ControllerAction';
 import { CONTROLLER_ICONS } from '@/design/composer/controllerIcons';
 import { Send } from '@/design/composer/Send';
 import { colors } from '@/design/theme/colors';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { useNoteMode } from '../../hooks/useNoteMode';
 
 /** The buttons below a note. */
 export function NoteActions({ mode }: { mode: ReturnType<typeof useNoteMode> }) {
   const { t } = useLocalization();
+  const labels = useControlLabels();
   const { editor, noteField, sendNote } = mode;
   const mention = withHaptic(() => {
     editor.mention();
@@ -21,7 +23,7 @@ export function NoteActions({ mode }: { mode: ReturnType<typeof useNoteMode> }) 
         Icon={CONTROLLER_ICONS.mention}
         size={22}
         iconColor={ink}
-        label="@"
+        label={labels.mention}
         keepsFocus
         onPress={mention}
       />
@@ -29,7 +31,7 @@ export function NoteActions({ mode }: { mode: ReturnType<typeof useNoteMode> }) 
         disabled={!editor.isChanged}
         activeColor={ink}
         disabledColor={ink}
-        label={`${t.notes.addNote()}: ${t.notes.note()}`}
+        label={t.notes.addNoteFooter()}
         onPress={sendNote}
         style={$send}
       />

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import type { ChatRouteParams } from '@/core/navigation/types';
@@ -18,11 +17,6 @@ beginWithPlatform();
 beforeAll(() => store.dispatch(fetchInboxes()));
 beforeEach(() => platform.control.reset());
 
-const Modal = () => (
-  <Provider store={store}>
-    <CreateConversationDialog />
-  </Provider>
-);
 const Chat = () => null;
 const texts = getTranslator().createConversationDialog;
 
@@ -40,7 +34,7 @@ test('a new conversation uses a channel of the chosen inbox', async () => {
   for (const [id, { contactId }] of workspace.conversations)
     if (contactId === fresh?.id) workspace.conversations.delete(id);
   const channel = [...workspace.channels.values()].findLast(({ type }) => type === 'WHATS_APP');
-  const { open, routes } = renderRoutes({ Modal, Chat });
+  const { open, routes } = renderRoutes({ Modal: CreateConversationDialog, Chat });
   await open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: fresh?.id });
 
   await screen.findByText(texts.newInboxSelect());
@@ -72,7 +66,10 @@ test('a late answer never shows the conversations of another contact', async () 
 
   await store.dispatch(fetchMessageChannels(first));
   platform.control.fault({ request: `GET /v5/contacts/${first}*`, status: 500, times: 5 });
-  await renderRoutes({ Modal }).open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: first });
+  await renderRoutes({ Modal: CreateConversationDialog }).open('Modal', {
+    modalType: 'CREATE_CONVERSATION',
+    contactId: first,
+  });
   await screen.findByRole('alert');
   expect(screen.queryByText(texts.existingSection())).toBeNull();
 });
@@ -81,7 +78,7 @@ test('a retry that fails after the dialog was closed shows no alert over other s
   const request = `GET /v5/contacts/${getPeople().known[2]?.id}*`;
   platform.control.fault({ request, status: 409 });
   platform.control.fault({ request, status: 409, delay: 100 });
-  const { open } = renderRoutes({ Modal });
+  const { open } = renderRoutes({ Modal: CreateConversationDialog });
   await open('Modal', { modalType: 'CREATE_CONVERSATION', contactId: getPeople().known[2]?.id });
   fireEvent.click(await screen.findByRole('button', { name: getTranslator().common.retry() }));
   const shown = alertQueue.getCurrent();

@@ -15,7 +15,7 @@ import { Loading } from '@/design/sheet/Loading';
 import { Pager } from '@/design/tabs/Pager';
 import { Text } from '@/design/text/Text';
 import { colors } from '@/design/theme/colors';
-import { BIG_HIT_SLOP } from '@/design/theme/constants';
+import { BIG_HIT_SLOP, BOTTOM_SHEET_HEADER_MIN_HEIGHT_FIX } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 import { getInboxes } from '@/features/inbox/state/inboxSelectors';
 import { useControlLabels } from '@/i18n/controlLabels';
@@ -69,7 +69,10 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
 
   return (
     <ModalSheet.Container>
-      <ModalSheet.Header title={getNameString(t, contact?.firstName, contact?.lastName, contact?.email)} />
+      <ModalSheet.Header
+        title={getNameString(t, contact?.firstName, contact?.lastName, contact?.email)}
+        titleStyle={BOTTOM_SHEET_HEADER_MIN_HEIGHT_FIX}
+      />
       <Press onPress={dismiss} hitSlop={BIG_HIT_SLOP} label={labels.close} style={$exit}>
         <ModalSheet.Exit />
       </Press>

@@ -56,8 +56,12 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
 
   const register = (view: LegendListRef | null) => {
     if (!view) return;
-    MainTabListRefs.push(Routes.Inbox, [view]);
     InboxListRefs.add({ [status]: view });
+    const forget = MainTabListRefs.push(Routes.Inbox, [view]);
+    return () => {
+      forget();
+      InboxListRefs.remove(status);
+    };
   };
   const pull = async () => {
     // Without this message the old rows would look as if they were up to date.

@@ -4,6 +4,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { navigate, openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store, useAppSelector } from '@/core/store/store';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { icons } from '@/design/icons/icons';
 import type { ModalContentProps } from '@/design/modals/types';
 import { QuickAction } from '@/design/quickActions/QuickAction';
@@ -24,7 +25,7 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
   const { t } = useLocalization();
   const texts = t.inbox.snooze.details;
   const conversation = useAppSelector((state) => getInboxConversationById(state, conversationId));
-  const { isLoading } = useConversationDetails(conversationId);
+  const { isLoading, hasFailed, retry } = useConversationDetails(conversationId);
   const reminder = conversation?.snoozeReminder;
   // It was set a moment ago. It can be changed when the platform has answered with its id.
   const isBeingSet = !!reminder?.snoozeReminderAt && !reminder.id;
@@ -52,6 +53,14 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
     navigate('Home', { screen: 'Inbox', params: { status: 'OPEN' } });
   };
   const red = { color: colors.lunar.alert };
+  // When a colleague snoozes the conversation, the app is told only the time. The rest has to be loaded here.
+  if (hasFailed && !reminder?.id)
+    return (
+      <BottomSheet.Container>
+        <BottomSheet.Header title={texts.title()} />
+        <LoadFailed onRetry={retry} style={$failure} />
+      </BottomSheet.Container>
+    );
   return (
     <BottomSheet.Container>
       <BottomSheet.Header title={texts.title()} />
@@ -72,5 +81,6 @@ export default function SnoozeInfo({ dismiss }: ModalContentProps) {
   );
 }
 
+const $failure: ViewStyle = { paddingVertical: 16 };
 const $divider: ViewStyle = { marginHorizontal: 16 };
 const $rows: ViewStyle = { paddingHorizontal: 4 };

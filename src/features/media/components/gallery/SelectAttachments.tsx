@@ -31,6 +31,7 @@ export function SelectAttachments({ selected, onSelect }: Props) {
   const sheet = useSheet();
   const { photos, isPermissionGranted, reload } = useUserGallery();
   const { selection, setSelection, isChanged, toggle } = useAttachmentSelection(selected, onSelect);
+  // Hides the toast about the size limit together with the sheet: it belongs above the sheet's buttons.
   useFocusEffect(useCallback(() => Toast.hide, []));
 
   const add = async (pick: (attachments: Files) => Promise<Files | undefined>) => {

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
 import { createSound } from '@/platform/audioPlayer';
 import { renderRoutes } from '../../../../../test/renderRoutes';
@@ -10,16 +9,11 @@ import { VoiceMessage } from './VoiceMessage';
 jest.mock('@/platform/audioPlayer', () => ({ createSound: jest.fn(), setAudioMode: async () => {} }));
 
 let show: (id: string) => void;
-function Row() {
+function Voice() {
   const [id, setId] = useState('first');
   show = setId;
   return <VoiceMessage attachment={{ id, absoluteFileUrl: 'https://files.test/voice.aac' }} />;
 }
-const Voice = () => (
-  <Provider store={store}>
-    <Row />
-  </Provider>
-);
 
 test('a row that the list reuses does not keep the speed of its last message', async () => {
   await renderRoutes({ Voice }).open('Voice');

@@ -20,7 +20,7 @@ import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials } from '@/model/names';
 import { AdvancedSearchDataTypes } from '@/model/search';
 import { getSearchQuery } from '../../state/search';
-import { SearchPlaceContext } from '../SearchPlaceContext';
+import { SearchKeyContext } from '../SearchKeyContext';
 
 const useFaint = () => useColours().hint;
 
@@ -31,8 +31,8 @@ const BLANK = ' ';
 type MarkedProps = { withHighlight?: boolean; style?: StyleProp<TextStyle> };
 
 function useWanted(withHighlight: boolean) {
-  const place = useContext(SearchPlaceContext);
-  const query = useAppSelector((state) => getSearchQuery(state, place));
+  const key = useContext(SearchKeyContext);
+  const query = useAppSelector((state) => getSearchQuery(state, key));
   return withHighlight ? [query] : [];
 }
 

@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Member, type MemberProps } from '@/design/people/Member';
+import { NoMembers } from '@/design/people/NoMembers';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import type { CheckboxProps } from '@/design/shared/Checkbox';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
@@ -12,6 +13,7 @@ type Props = {
   /** Shown above the search. */
   intro?: ReactNode;
   members: readonly MemberProps['user'][];
+  teamLoads: ComponentProps<typeof NoMembers>['loads'];
   chosenIds: readonly string[];
   /** How the boxes look. */
   checkbox?: CheckboxProps;
@@ -31,6 +33,7 @@ export function MemberPicker({
   title,
   intro,
   members,
+  teamLoads,
   chosenIds,
   checkbox,
   onPress,
@@ -56,7 +59,7 @@ export function MemberPicker({
       }}
       intro={intro}
       searchTitle={texts.search.placeholder()}
-      emptyTexts={texts.empty}
+      EmptyView={<NoMembers loads={teamLoads} emptyTexts={texts.empty} />}
       items={filterMembers(members, query)}
       onSearch={setQuery}
       onRefresh={onRefresh}

@@ -21,10 +21,10 @@ export function ReceiverPicker(props: Props) {
   const receivers = useAppSelector((state) => getQueriedSearch(state, query));
   // The list always contains the user. If it is empty it has not loaded yet.
   const isMissing = useAppSelector(isNoMembers);
-  const { isError, isLoaded, refresh } = useSearchGroups();
+  const { isError, isLoaded, hasFailed, refresh } = useSearchGroups();
   // Groups stand between the colleagues. If they came later, the rows would move, and a press would hit the wrong one.
   const isWaiting = !isLoaded && !isError;
-  const MissingView = isError ? <LoadFailed onRetry={refresh} /> : <Loading />;
+  const MissingView = hasFailed ? <LoadFailed onRetry={refresh} /> : <Loading />;
   return (
     <PickerFrame
       {...props}

@@ -20,7 +20,10 @@ export function Config({ conversationId }: { conversationId: string }) {
   );
   if (!channel || Object.keys(channel).length === 0) return null;
   const description = getConfigDescription(type, channel);
-  const $chip = { borderRadius: borders.xlg, backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.grey930) };
+  const $chip = {
+    borderRadius: borders.xlg,
+    backgroundColor: adaptable(key, colors.lunar.dark60, colors.greyscale.grey930),
+  };
   const $text = { ...$title, color: adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey) };
   return (
     <View style={$column}>

@@ -9,7 +9,13 @@ import { useTheme } from '@/design/theme/useTheme';
 
 const SWEEP = 1000;
 const linear = { easing: Easing.linear };
-const stops = [colors.primary.primary740, 'rgba(69,194,255,0.74)', '#45C2FF66', '#1FB6FF14', 'rgba(31,182,255,0.01)'] as const;
+const stops = [
+  colors.primary.primary740,
+  'rgba(69,194,255,0.74)',
+  '#45C2FF66',
+  '#1FB6FF14',
+  'rgba(31,182,255,0.01)',
+] as const;
 
 /** The thin bar below the header, animated while something loads. The animation always finishes its last pass. */
 export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
@@ -42,7 +48,10 @@ export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
   const $moved = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateX: offset.value }] }), []);
   const $flash = useAnimatedStyle(() => ({ opacity: flash.value }), []);
   return (
-    <View aria-hidden style={[$track, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) }]}>
+    <View
+      aria-hidden
+      style={[$track, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey930) }]}
+    >
       <Animated.View style={[$strip, $moved]}>
         <LinearGradient colors={stops} start={$head} end={$tail} style={$fill} />
       </Animated.View>

@@ -22,9 +22,7 @@ export const DeliveryStamp = deepMemo(function DeliveryStamp({
 }: DeliveryStampProps) {
   const { key } = useTheme();
   const ownColor =
-    variant === 'light'
-      ? adaptable(key, colors.common.white80, colors.lightmode.text.darkGrey)
-      : colors.lunar.dark500;
+    variant === 'light' ? adaptable(key, colors.common.white80, colors.lightmode.text.darkGrey) : colors.lunar.dark500;
   return (
     <View style={$stamp}>
       <Text preset="Text micro" weight="medium" text={timestamp} numberOfLines={1} color={color || ownColor} />

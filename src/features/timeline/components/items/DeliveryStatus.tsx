@@ -35,7 +35,11 @@ export const DeliveryStatus = deepMemo(function DeliveryStatus({
   const isRead = readStatus === 'READ';
   const color =
     variant === 'light'
-      ? adaptable(key, isRead ? colors.primary.primary300 : 'rgba(255,255,255,0.64)', isRead ? colors.primary.primary560 : colors.lightmode.text.lightGrey)
+      ? adaptable(
+          key,
+          isRead ? colors.primary.primary300 : 'rgba(255,255,255,0.64)',
+          isRead ? colors.primary.primary560 : colors.lightmode.text.lightGrey,
+        )
       : adaptable(
           key,
           isRead ? colors.primary.blue480 : colors.lunar.dark500,
