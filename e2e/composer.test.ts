@@ -3,25 +3,20 @@ import { atRest } from './support/atRest';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getCustomer, getSentMessages, getWorkspace, listWritable, page, stage } from './support/inbox';
-import { button, field, leave, openChat, press, replyTo } from './support/screen';
+import { button, field, leave, openChat, openNewestChat, press, replyTo } from './support/screen';
+import { scroll } from './support/scroll';
 import { watchRedraws } from './support/watchRedraws';
 
 const SEND = 'POST /v4/messages';
 
 beginAtInbox();
 
-const findConversations = (channelType?: string) =>
-  listWritable(channelType).map(({ id, contactId }) => ({ id, name: getCustomer(contactId) }));
-
-type Row = ReturnType<typeof findConversations>[number];
-
 const send = () => button('Send');
 const strip = () => page.getByTestId('COMPOSER').getByRole('button', { name: 'Remove' });
 const getText = ({ payload }: SendMessageRequest) => 'payload' in payload && payload.payload;
 
 test('Enter sends once and keeps the focus, but not with Shift or while an input method composes a word', async () => {
-  const [{ id, name }] = findConversations() as [Row];
-  await openChat(name);
+  const id = await openNewestChat();
   expect(await send().isDisabled()).toBe(true);
   await field().pressSequentially('Guten Tag');
   await field().press('Shift+Enter');
@@ -30,8 +25,7 @@ test('Enter sends once and keeps the focus, but not with Shift or while an input
   await session.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', key: 'Enter', windowsVirtualKeyCode: 229 });
   await session.send('Input.insertText', { text: '日本' });
 
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, -2000);
+  await scroll(page, -2000);
   await Promise.all([field().press('Enter'), field().press('Enter'), send().click({ force: true })]);
   await page.keyboard.type('Und');
   expect(await field().inputValue()).toBe('Und');
@@ -45,9 +39,8 @@ test('Enter sends once and keeps the focus, but not with Shift or while an input
 });
 
 test('an unsent message returns to the composer before newer text, and both are sent together', async () => {
-  const [{ id, name }] = findConversations('WHATS_APP_CLOUD_DIRECT') as [Row];
-  stage.sandbox.control.customerWrites({ conversationId: id, text: 'Und das Angebot?' });
-  await openChat(name);
+  const conversationId = await openNewestChat();
+  stage.sandbox.control.customerWrites({ conversationId, text: 'Und das Angebot?' });
   await replyTo('Und das Angebot?');
   await dropFile(page, 'Angebot.pdf');
   await dropFile(page, 'Skizze.png');
@@ -80,8 +73,7 @@ test('an unsent message returns to the composer before newer text, and both are 
 });
 
 test('offline the composer keeps its text and files', async () => {
-  const [{ name }] = findConversations() as [Row];
-  await openChat(name);
+  await openNewestChat();
   await field().fill('Ich melde mich');
   await page.context().setOffline(true);
   await dropFile(page, 'Skizze.png');
@@ -97,7 +89,8 @@ test('offline the composer keeps its text and files', async () => {
 });
 
 test('with slow answers each text still reaches its own customer, and unsent text outlives a reload', async () => {
-  const [first, second] = findConversations() as [Row, Row];
+  const [first, second] = listWritable().map(({ id, contactId }) => ({ id, name: getCustomer(contactId) }));
+  if (!first || !second) throw new Error('There are too few chats');
   stage.sandbox.control.fault({ request: SEND, delay: 1500, times: 2 });
   stage.sandbox.control.fault({ request: 'GET *', delay: 700, times: 30 });
   for (const { name } of [first, second]) {
@@ -120,12 +113,11 @@ test('with slow answers each text still reaches its own customer, and unsent tex
 });
 
 test('if the app ends while it sends, the message either returns to the composer or was sent once', async () => {
-  const [{ id, name }] = findConversations() as [Row];
+  const id = await openNewestChat();
   const getStored = () =>
     getWorkspace()
       .timelines.get(id)
       ?.filter((entry) => 'payload' in entry && entry.payload === 'Ihr Sofa ist da') ?? [];
-  await openChat(name);
   await field().fill('Ihr Sofa ist da');
   for (const hasArrived of [false, true]) {
     stage.sandbox.control.fault({ request: SEND, hold: true, after: hasArrived });
@@ -147,8 +139,7 @@ test('if the app ends while it sends, the message either returns to the composer
 });
 
 test('a customer’s message does not disturb the writing of a note, and an older message text is kept', async () => {
-  const [{ id, name }] = findConversations('WHATS_APP_CLOUD_DIRECT') as [Row];
-  await openChat(name);
+  const id = await openNewestChat();
   await field().fill('Alter Text');
   const record = getWorkspace().conversations.get(id);
   Object.assign(record ?? {}, { openUntil: new Date(Date.now() - 1000).toISOString() });
@@ -186,12 +177,11 @@ const leaveCaretAtStart = `{
 }`;
 
 test('a space in the empty field writes a greeting, and a slash inserts data of the customer', async () => {
-  const [{ id, name }] = findConversations() as [Row];
   const { contacts, conversations } = getWorkspace();
-  const contact = contacts.get(conversations.get(id)?.contactId ?? '');
   const commands = page.getByTestId('SUGGESTIONS');
   await page.evaluate(leaveCaretAtStart);
-  await openChat(name);
+  const id = await openNewestChat();
+  const contact = contacts.get(conversations.get(id)?.contactId ?? '');
   await field().press('Space');
   expect(await field().inputValue()).toBe(`Hi ${contact?.firstName}, `);
   await page.keyboard.type('see shop.example/docs/a, Mr. /Nach');
@@ -211,10 +201,9 @@ test('a space in the empty field writes a greeting, and a slash inserts data of 
 });
 
 test('a key press renders only the composer again', async () => {
-  const [{ name }] = findConversations() as [Row];
   await page.addInitScript(watchRedraws, '[data-testid=COMPOSER]');
   await page.reload();
-  await openChat(name);
+  await openNewestChat();
   await field().press('a');
   const getRedrawn = () => page.evaluate<string[]>('redrawn');
   expect((await atRest(getRedrawn)).length).toBeGreaterThan(0);

@@ -105,7 +105,7 @@ test('a contact is added to a list, and its profile leads to its other conversat
   await rows.last().click();
   await page.waitForURL((url) => others.some(({ id }) => url.pathname.endsWith(id)));
   await leave();
-  await page.waitForURL(`**/${conversation.id}`);
+  await page.waitForURL((url) => url.pathname.endsWith(conversation.id));
 });
 
 test('if a contact cannot be deleted, a message gives the reason', async () => {

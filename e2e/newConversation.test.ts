@@ -119,3 +119,30 @@ test('the address of an existing contact leads to this contact, and a failed sea
   expect(await search().inputValue()).toBe(email);
   expect(await page.getByText(`${known?.firstName} ${known?.lastName}`).last().isVisible()).toBe(true);
 });
+
+test('a mail that was begun but not sent is continued with its subject', async () => {
+  const { contacts } = getWorkspace();
+  const handles = [...contacts.values()].flatMap((contact) => contact.handles);
+  const email = handles.find((handle) => handle.email && !handle.hasConversation)?.email ?? '';
+  const subject = page.getByRole('textbox', { name: 'Subject' });
+  const chooseAddress = async () => {
+    await search().fill(email);
+    await option(email).click();
+    await press('Select');
+    await page.getByText('Select a channel', { exact: true }).click();
+    await option('hallo@tannhof.example').click();
+    await press('Select');
+  };
+  await chooseAddress();
+  await subject.fill('Ihr Sofa');
+  await press('Start conversation');
+  await field().fill('Guten Tag');
+  await leave();
+
+  await page.getByTestId('INBOX_FAB').click();
+  await chooseAddress();
+  expect(await subject.inputValue()).toBe('Ihr Sofa');
+  await press('Start conversation');
+  await shown('Subject: Ihr Sofa').waitFor();
+  expect(await field().inputValue()).toBe('Guten Tag');
+});

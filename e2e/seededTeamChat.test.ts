@@ -76,22 +76,20 @@ async function play(seed: number) {
   await playBadly({ seed, steps: STEPS, act });
   await comeBack(page);
 
-  const seen = { thread: await read(page), chat: [] as string[], overview: [] as string[] };
+  const thread = await read(page);
   await page.goBack();
-  seen.chat = await read(page);
+  const chat = await read(page);
   await page.goBack();
-  seen.overview = await read(page);
+  const overview = await read(page);
 
   const fresh = await openInbox();
   await fresh.getByTestId('TEAMCHAT_TAB').click();
   await shown(GROUP, fresh).last().waitFor();
-  const expected = { thread: [] as string[], chat: [] as string[], overview: await read(fresh) };
+  expect(overview).toEqual(await read(fresh));
   await shown(GROUP, fresh).last().click();
-  expected.chat = await read(fresh);
+  expect(chat).toEqual(await read(fresh));
   await openThread(fresh);
-  expected.thread = await read(fresh);
-  await fresh.context().close();
-  expect(seen).toEqual(expected);
+  expect(thread).toEqual(await read(fresh));
 }
 
 for (const seed of SEEDS)

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getWorkspace, listWritable, page, stage, WORKSPACE } from './support/inbox';
-import { field, leave, press } from './support/screen';
+import { field, leave, openNewestChat, press } from './support/screen';
 import { signIn } from './support/stage';
 
 beginAtInbox();
@@ -72,4 +72,19 @@ test('a tab that is opened while another one sends a message does not take it fo
   expect(await second.getByText('Message was not sent.').count()).toBe(0);
   expect(await getText(second)).toBe('');
   expect(await second.getByText('Ihr Sofa ist da').count()).toBe(1);
+});
+
+test('a reload shows the same conversation although another tab has changed the workspace', async () => {
+  await openNewestChat();
+  await field().fill('Gleich');
+  const other = await page.context().newPage();
+  await other.goto(new URL('/', page.url()).href);
+  await other.getByTestId('PROFILE_TAB').click();
+  await other.getByTestId('SETTINGS_WORKSPACE').click();
+  await other.getByRole('radio', { name: 'Tannhof Living UK' }).click();
+  await other.getByTestId('INBOX_TAB').and(other.locator('[aria-selected=true]')).waitFor();
+  await page.reload();
+  await field().waitFor();
+  await expectSoon(() => getText(page), 'Gleich');
+  expect(stage.errors).toEqual([]);
 });

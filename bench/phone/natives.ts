@@ -1,3 +1,5 @@
+import { version } from 'react-native-nitro-modules/package.json';
+import defaultFlags from 'react-native-reanimated/src/featureFlags/staticFlags.json';
 import { reanimated } from '../../package.json';
 
 type Natives = Record<PropertyKey, unknown>;
@@ -16,6 +18,8 @@ export type Phone = {
 
 const SCREEN = { width: 390, height: 844, scale: 2, fontScale: 1 };
 const LOCALE = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' };
+/** The flags with which Reanimated is built for phones. */
+const animationFlags = { ...defaultFlags, ...reanimated.staticFeatureFlags };
 /** The constants of all native modules together. */
 const constants = {
   Version: 35,
@@ -140,10 +144,11 @@ export function createNatives({ manifest, kept, origin, emit }: Phone) {
     expo: standIn('expo', { modules: byName(getExpoModule) }),
     __turboModuleProxy: (name: string) => (name === 'NitroModules' ? { install() {} } : getModule(name)),
     nativeModuleProxy: byName(getModule),
-    NitroModulesProxy: standIn('nitro', { version: '0.37.2', createHybridObject: hybrids }),
+    NitroModulesProxy: standIn('nitro', { version, createHybridObject: hybrids }),
     __workletsModuleProxy: standIn('worklets'),
     __reanimatedModuleProxy: standIn('reanimated', {
-      getStaticFeatureFlag: (name: string) => !(name in reanimated.staticFeatureFlags),
+      getStaticFeatureFlag: (name: keyof typeof defaultFlags) => animationFlags[name],
+      getSettledUpdates: () => [],
     }),
   };
 }

@@ -28,6 +28,7 @@ const find = (test: (record: ConversationRecord) => boolean) => {
 async function readAll<Item>(path: string): Promise<Item[]> {
   const items: Item[] = [];
   for (let page: number | null = 0; page !== null; ) {
+    // Clients may name the page twice. Then the last one counts.
     const { body }: { body: PagedResponse<Item> } = await ask('GET', `${path}&page=0&page=${page}`);
     items.push(...body.items);
     page = body.page.next;

@@ -24,7 +24,10 @@ export async function untilAnswered(port) {
   const isAnswered = () =>
     new Promise((resolve) => {
       const probe = connect({ port, host: 'localhost' });
-      probe.once('connect', () => resolve(true)).once('connect', () => probe.end());
+      probe.once('connect', () => {
+        probe.end();
+        resolve(true);
+      });
       probe.once('error', () => resolve(false));
     });
   while (!(await isAnswered())) await sleep(200);

@@ -20,14 +20,13 @@ function keep(file: File) {
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
-async function readAll(response: Response, tell: (received: number) => void) {
+async function readAll({ body }: Response, tell: (received: number) => void) {
   const parts: Uint8Array<ArrayBuffer>[] = [];
-  const reader = response.body?.getReader();
-  for (let received = 0; reader; ) {
-    const { done, value } = await reader.read();
-    if (done) break;
-    parts.push(value);
-    received += value.length;
+  const reader = body?.getReader();
+  let received = 0;
+  for (let next = await reader?.read(); next?.value; next = await reader?.read()) {
+    parts.push(next.value);
+    received += next.value.length;
     tell(received);
   }
   return parts;

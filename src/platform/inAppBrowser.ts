@@ -7,7 +7,7 @@ export async function isInAppBrowserAvailable(): Promise<boolean> {
   return (await WebBrowser.getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
 }
 
-/** Opens the address in a browser inside the app. Resolves when the user has closed it. */
+/** Opens the address in a browser inside the app. On iOS resolves when the user has closed it, on Android at once. */
 export async function openBrowser(url: string): Promise<void> {
   requireAllowedUrl(url);
   await WebBrowser.openBrowserAsync(url, {

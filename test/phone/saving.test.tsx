@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { folders, startDownload } from '@/platform/files';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
+import { onAndroid } from './systemTests';
 import { getEnforcing } from './turboModules';
 
 type Tell = (...values: unknown[]) => void;
@@ -15,7 +16,6 @@ const download = (path: string) => {
 };
 
 // On iOS there is only one folder for downloads.
-const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
 
 onAndroid('what is saved lies where its user looks for it, and only there', async () => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34);

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { openApp, press, settle, signIn } from './openApp';
 import { sandbox } from './outside';
 import { answers, secureStore } from './phone';
+import { onAndroid, onIOS } from './systemTests';
 
 jest.mock('react-native-mmkv', () => {
   const real = jest.requireActual('react-native-mmkv');
@@ -52,8 +53,6 @@ async function whileLocked<Result>(work: () => Promise<Result>) {
 }
 
 // On iOS only the main app renews the session.
-const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
-const onIOS = process.env.EXPO_OS === 'ios' ? test : test.skip;
 
 onAndroid(
   'the main app uses a session that the share target has renewed',

@@ -3,6 +3,7 @@ import { sharedSecureStore } from '@/platform/sharedSecureStore';
 import { openApp, press, settle } from './openApp';
 import { sandbox } from './outside';
 import { answers } from './phone';
+import { onAndroid, onIOS } from './systemTests';
 
 const PATIENCE = { timeout: 20_000 };
 
@@ -13,8 +14,6 @@ async function storeCredentials() {
 }
 
 // On Android the share target signs in and renews the session like the main app.
-const onIOS = process.env.EXPO_OS === 'ios' ? test : test.skip;
-const onAndroid = process.env.EXPO_OS === 'android' ? test : test.skip;
 
 onIOS(
   'the share extension uses the session of the main app, and opens that app if the session has expired',

@@ -8,6 +8,7 @@ import {
 import { jumpTo, navigate, navigationRef } from '@/core/navigation/navigationService';
 import { Routes } from '@/core/navigation/tabs';
 import type { RouteName, RouteParams, TabRoute } from '@/core/navigation/types';
+import { getActor } from '@/core/session/Actor';
 import { pageOrigin } from '@/platform/links';
 import { settings } from '@/platform/settings';
 
@@ -103,8 +104,10 @@ function findRoute(path: string) {
   return route;
 }
 
+const isPathAboveTabs = (path: string) => (findRoute(path)?.name ?? '') in addressed;
+
 /** Whether the address opens a screen that covers the tabs. */
-export const isAboveTabs = (url: string) => (findRoute(getPath(url) ?? '')?.name ?? '') in addressed;
+export const isAboveTabs = (url: string) => isPathAboveTabs(getPath(url) ?? '');
 
 /** The state without the screens above the tabs. The tabs keep their keys, so that they are not mounted again. */
 function uncoverTabs(state: State): State {
@@ -113,10 +116,20 @@ function uncoverTabs(state: State): State {
   return { ...state, index: 0, routes: [route] } as State;
 }
 
+/**
+ * The address of a conversation or a chat names its workspace. Without it a reload would look for the chat in the
+ * workspace that was chosen last, perhaps in another browser tab.
+ */
+function getAddress(state: State) {
+  const path = getPathFromState(toAddressableState(state), ADDRESSES);
+  const { workspaceId } = getActor();
+  return workspaceId && isPathAboveTabs(path) ? `${path}?workspaceId=${workspaceId}` : path;
+}
+
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: APP_LINKS,
   config: LINKING_ROUTES_CONFIG,
-  getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES),
+  getPathFromState: getAddress,
   getStateFromPath: (path, options) =>
     path === '/' && navigationRef.isReady()
       ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)

@@ -174,7 +174,6 @@ export type StackModalRouteParams = {
   };
   SelectGif: Select<LocalAttachment>;
   SelectManualWorkflow: { conversationId?: string; contactId?: string } & Select<ManualWorkflow & { pending: boolean }>;
-  /** "wait": the picker stays open until the promise of `onSelect` has settled. */
   SelectReviewConfig: {
     conversationId?: string;
     title?: string;

@@ -50,7 +50,7 @@ export function ConversationActionSheet({ conversationId, isExpiredTimer }: Prop
   const mode = useNoteMode(conversationId);
   const { isNote, switchTo, messageField, contactId } = mode;
   const refuseFiles = (isNote && tellNoFiles.inNote) || (isExpiredTimer && tellNoFiles.onlyTemplates);
-  const { area, isOver } = useIncomingFiles(refuseFiles || { attachments, setAttachments });
+  const { area, isOver } = useIncomingFiles(refuseFiles || controller);
   const recorder = useAnimatedRecorder(setAttachments);
   const { isRecording } = recorder;
   const replyTo = useAppSelector((state) => getContent(state, conversationId).replyTo);

@@ -14,6 +14,7 @@ export function useAttachments(id: string) {
   const setAttachments = (change: (attachments: Files) => Files) =>
     store.dispatch(write({ id, files: change(getFiles(store.getState(), id)) }));
 
+  /** Adds the files that `select` returns. It gets the present ones, which it checks together with the new ones. */
   const pick = async (select: (attachments: Files) => Promise<Files | undefined>) => {
     const list = await select(attachments);
     if (list) setAttachments((current) => [...current, ...list.slice(attachments.length)]);
@@ -22,6 +23,7 @@ export function useAttachments(id: string) {
   return {
     attachments,
     setAttachments,
+    pick,
     /**
      * For pickers that return a whole new list. Files of a message that could not be sent may have returned while the
      * picker was open: they are kept.

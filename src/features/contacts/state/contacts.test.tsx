@@ -107,7 +107,7 @@ it('removes a contact from a list after the slower request that had added it', a
   expect(data.lists).toEqual(contact.lists);
 });
 
-it('offers a change to the edit form again if neither it nor the load after it was answered', async () => {
+it('shows a change without an answer until a load is answered, but the edit form can send it again', async () => {
   const { id, firstName } = contact;
   platform.control.fault({ request: '* */contacts/*', status: 503, times: 9 });
   const changes = [{ id: 'FIRST_NAME', type: 'DEFAULT' as const, data: { value: 'Zoe' } }];
@@ -115,6 +115,10 @@ it('offers a change to the edit form again if neither it nor the load after it w
   await waitFor(() => expect(platform.control.received({ request: 'GET /v2/contacts/*' })).toHaveLength(1));
   expect(get()?.firstName).toBe('Zoe');
   expect(getContactToEdit(store.getState(), id)?.firstName).toBe(firstName);
+
+  // The contact is loaded until the platform answers.
+  platform.control.clearFaults();
+  await waitFor(() => expect(get()?.firstName).toBe(firstName), { timeout: 4000 });
 });
 
 it('loads a contact for its screen, again if a sheet has interrupted the load', async () => {

@@ -2,7 +2,6 @@ import { type ComponentRef, useRef } from 'react';
 import { Platform, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
-import { useTextInputRules } from '@/design/inputs/useTextInputRules';
 import { ClearButton } from '@/design/stackSheet/ClearButton';
 import { text } from '@/design/text/text';
 import { adaptable } from '@/design/theme/adaptable';
@@ -34,7 +33,6 @@ export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive
   const { key } = useTheme();
   const { ink: strong } = useColours();
   const labels = useControlLabels();
-  const rules = useTextInputRules();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   const faint = adaptable(key, colors.lunar.dark500, colors.lightmode.text.disabled);
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);
@@ -75,7 +73,6 @@ export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive
           <Icon name="search" size={20} color={faint} />
         </Press>
         <TextInput
-          {...rules}
           ref={field}
           value={value}
           onChangeText={change}
@@ -84,6 +81,9 @@ export function SearchInput({ value, onChange, isSearchActive, setIsSearchActive
           placeholder={t.common.search()}
           aria-label={t.common.search()}
           placeholderTextColor={faint}
+          // Not with `useTextInputRules`: its files would have to load before the inbox appears.
+          allowFontScaling={false}
+          keyboardAppearance={adaptable(key, 'dark', 'light')}
           autoCorrect={false}
           autoComplete="off"
           clearButtonMode="never"

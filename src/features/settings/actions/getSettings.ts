@@ -42,6 +42,9 @@ type Context = {
 const { SUBMENU } = ListMenuVariants;
 const iconProps = { width: 20, height: 20 };
 
+/** A row that opens a web page. Left out if the build has no address for it. */
+const toPage = (url: string, row: SettingsItem) => url !== '' && { ...row, onPress: () => openInAppBrowser(url) };
+
 /** The sections and rows of the settings. */
 export function getSettings({ t, role, scheme, language, logout }: Context): SettingsSection[] {
   const texts = t.profile;
@@ -128,13 +131,9 @@ export function getSettings({ t, role, scheme, language, logout }: Context): Set
       title: texts.settings.legal(),
       testID: 'SETTINGS_LEGAL',
       data: [
-        { title: texts.impressum(), Icon: icons.building2, onPress: () => openInAppBrowser(PROFILE_URLS.about) },
-        {
-          title: texts.privacyPolicy(),
-          Icon: icons.shieldCheck,
-          onPress: () => openInAppBrowser(PROFILE_URLS.privacyPolicy),
-        },
-        { title: texts.termsOfUse(), Icon: icons.fileText, onPress: () => openInAppBrowser(PROFILE_URLS.termsOfUse) },
+        toPage(PROFILE_URLS.about, { title: texts.impressum(), Icon: icons.building2 }),
+        toPage(PROFILE_URLS.privacyPolicy, { title: texts.privacyPolicy(), Icon: icons.shieldCheck }),
+        toPage(PROFILE_URLS.termsOfUse, { title: texts.termsOfUse(), Icon: icons.fileText }),
       ],
     },
     {
@@ -147,8 +146,10 @@ export function getSettings({ t, role, scheme, language, logout }: Context): Set
       ],
     },
   ];
-  return sections.map(({ data, ...section }) => ({
-    ...section,
-    data: data.filter((row) => row !== false).map((row) => ({ iconProps, ...row })),
-  }));
+  return sections
+    .map(({ data, ...section }) => ({
+      ...section,
+      data: data.filter((row) => row !== false).map((row) => ({ iconProps, ...row })),
+    }))
+    .filter(({ data }) => data.length > 0);
 }

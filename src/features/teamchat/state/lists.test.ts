@@ -68,6 +68,7 @@ test('the overview shows all chats, and the tab counts all unread messages', asy
   const total = inGroups + getTotalDirectsUnreadCount(getState()) + getTotalThreadsUnreadCount(getState());
   expect(getTeamchatUnreadCount(getState())).toBe(total);
   const { id } = findGroup('Lieferplanung');
+  // Without a category only direct chats are searched, with an empty one all chats.
   expect([findChat(getState(), id), findChat(getState(), id, 'group')?.id, findChat(getState(), id, '')?.id]).toEqual([
     null,
     id,

@@ -96,11 +96,10 @@ test.each([
 
 test('the answer to an edit keeps a reaction that was added to the note meanwhile', () => {
   const edit = { content: mention, fallback: note };
-  const reaction = { conversationId, noteId: 'n', reaction: '👍', operation: 'add', userId: 'me' } as const;
-  store.dispatch(editNote.pending('edit', edit));
-  store.dispatch(updateNoteReaction.pending('reaction', reaction));
-  store.dispatch(updateNoteReaction.fulfilled(undefined, 'reaction', reaction));
-  store.dispatch(editNote.fulfilled({ ...note, content: 'Ask @Bob' }, 'edit', edit));
+  const edited = { ...note, content: 'Ask @Bob' };
+  store.dispatch(editNote.pending('r', edit));
+  store.dispatch(addEntityToChat({ id: conversationId, update: [{ ...edited, reactions: thumbs }] }));
+  store.dispatch(editNote.fulfilled(edited, 'r', edit));
   expect(get('n')).toMatchObject({ content: 'Ask @Bob', reactions: thumbs });
 });
 

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
 import { replace } from '@/core/navigation/navigationService';
+import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { TextInputField } from '@/design/inputs/TextInputField';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
+import { type Beginning, getNewPlace } from '@/features/composer/state/composer';
+import { getComposer } from '@/features/composer/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { beginConversation } from '../../actions/beginConversation';
 import { useOnce } from '../../hooks/useOnce';
@@ -16,6 +19,14 @@ import {
 } from '../../logic/newConversation';
 import { InputField } from './InputField';
 import { SaveButton } from './SaveButton';
+
+const toBeginning = ({ contact, ...handle }: SelectedContactHandle, entrypoint: SelectedEntrypoint): Beginning => ({
+  type: getConversationType(entrypoint.type),
+  contact: { id: contact?.id || handle.contactId || '', displayName: contact?.displayName || handle.displayName },
+  inboxId: entrypoint.parent.id,
+  messageChannelConfiguration: { id: entrypoint.id },
+  contactHandleId: handle.id,
+});
 
 type Props = {
   handle?: SelectedContactHandle;
@@ -30,7 +41,11 @@ const isMail = (type?: string) => toEntrypointType(type) === 'MAIL';
 export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntrypointsPress }: Props) {
   const { t } = useLocalization();
   const texts = t.startConversation.createConversation.details;
-  const [subject, setSubject] = useState('');
+  const beginning = handle && entrypoint && toBeginning(handle, entrypoint);
+  // A mail that was begun earlier is continued, with its subject.
+  const earlier = useAppSelector((state) => beginning && getComposer(state, getNewPlace(beginning))?.subject);
+  const [typed, setTyped] = useState<string>();
+  const subject = typed ?? earlier ?? '';
   const [isChannelMissing, setIsChannelMissing] = useState(false);
   if (isChannelMissing && entrypoint) setIsChannelMissing(false);
   const once = useOnce();
@@ -38,27 +53,12 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
 
   const start = () => {
     if (!entrypoint) return setIsChannelMissing(true);
-    if (!handle) return;
+    if (!beginning) return;
     const { existingConversationId } = entrypoint;
     // A new mail always begins a new conversation, though there may be another one with the contact.
     if (existingConversationId && !hasSubject)
       return once(() => replace('Chat', { conversationId: existingConversationId }));
-    const { contact } = handle;
-    once(() =>
-      beginConversation(
-        {
-          type: getConversationType(entrypoint.type),
-          contact: {
-            id: contact?.id || handle.contactId || '',
-            displayName: contact?.displayName || handle.displayName,
-          },
-          inboxId: entrypoint.parent.id,
-          messageChannelConfiguration: { id: entrypoint.id },
-          contactHandleId: handle.id,
-        },
-        { subject },
-      ),
-    );
+    once(() => beginConversation(beginning, { subject }));
   };
 
   return (
@@ -94,7 +94,7 @@ export function Details({ handle, entrypoint, onSelectHandlesPress, onSelectEntr
             helper={texts.subject.helper()}
             description={texts.subject.description()}
             value={subject}
-            onChangeText={setSubject}
+            onChangeText={setTyped}
             editable
           />
         )}
