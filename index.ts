@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, Platform } from 'react-native';
 import { App } from './src/app/App';
 import { addSlices } from './src/app/slices';
 import { fillSources } from './src/app/sources';
@@ -27,7 +27,8 @@ if (!completeSignInPopup()) {
   void identity.renewEarly();
   addSlices();
   fillSources();
-  followOtherTabs();
+  // Phones run the app only once.
+  if (Platform.OS === 'web') followOtherTabs();
   void followSignedInUser();
   followArrivals();
   void keepFiles();

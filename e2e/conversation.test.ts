@@ -1,10 +1,12 @@
 import { atRest } from './support/atRest';
 import { comeBack } from './support/comeBack';
+import { expectSoon } from './support/expectSoon';
 import { findInView } from './support/findInView';
-import { findOldText } from './support/findOldText';
+import { getTextsInView } from './support/getTextsInView';
 import { beginAtInbox, getCustomer, getWorkspace, listOpen, listWritable, page, stage } from './support/inbox';
-import { field, getTop, leave, openChat, shown } from './support/screen';
+import { field, getTop, isInView, leave, openChat, shown } from './support/screen';
 import { loadOlderPages, scroll } from './support/scroll';
+import { OLD_TEXT, writeOldMessage } from './support/writeOldMessage';
 
 beginAtInbox();
 
@@ -81,24 +83,24 @@ test('failed loads of the newest and of older entries are shown and can be repea
   stage.sandbox.control.clearFaults();
   await retry.click();
   await retry.waitFor({ state: 'detached' });
-  for (let steps = 0; steps < 10; steps++) await scroll(page, -400);
   // The first page has 20 entries, and each has two texts at the most.
-  expect(texts.indexOf(await findInView(texts))).toBeGreaterThan(40);
+  const older = texts.slice(40).filter((text) => !texts.slice(0, 40).includes(text));
+  const isOlderInView = async () => {
+    await scroll(page, -400);
+    return (await getTextsInView(page)).some((text) => older.includes(text));
+  };
+  await expectSoon(isOlderInView, true);
 });
 
 test('a search result opens the timeline at an old message; there new ones are only counted until the user returns', async () => {
-  const long = findLongest();
-  const old = findOldText(long.texts.toReversed());
-  await page.getByRole('textbox', { name: 'Search', exact: true }).fill(old);
-  await page.getByTestId('SEARCH_RESULT').filter({ hasText: old }).first().click();
+  const { conversationId } = writeOldMessage();
+  await page.getByRole('textbox', { name: 'Search', exact: true }).fill(OLD_TEXT);
+  await page.getByTestId('SEARCH_RESULT').filter({ hasText: OLD_TEXT }).click();
   await page.getByTestId('HIGHLIGHT').waitFor();
-  // Look for the highlight and not for the text, which other messages can quote.
-  const { y = 0, height = 0 } = (await atRest(() => page.getByTestId('HIGHLIGHT').boundingBox())) ?? {};
-  expect(y).toBeGreaterThan(60);
-  expect(y + height).toBeLessThan((await page.getByTestId('COMPOSER').boundingBox())?.y ?? 0);
+  await expectSoon(() => isInView(OLD_TEXT), true);
 
   const news = shown('Ist der Tisch schon da?');
-  stage.sandbox.control.customerWrites({ conversationId: long.id, text: 'Ist der Tisch schon da?' });
+  stage.sandbox.control.customerWrites({ conversationId, text: 'Ist der Tisch schon da?' });
   const unread = page.getByText(/\d unread message/);
   await unread.waitFor();
   expect(await news.count()).toBe(0);

@@ -1,10 +1,10 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { findOldText } from './support/findOldText';
 import { getTextsInView } from './support/getTextsInView';
-import { beginAtInbox, getCustomer, getWorkspace, listOpen, page, stage } from './support/inbox';
+import { beginAtInbox, getCustomer, listOpen, page, stage } from './support/inbox';
 import { isInView, openChat, press, rows, shown } from './support/screen';
 import { scroll } from './support/scroll';
+import { OLD_TEXT, writeOldMessage } from './support/writeOldMessage';
 
 const SEARCH = 'POST /search/multi_search';
 
@@ -16,15 +16,6 @@ beforeEach(async () => {
 const field = () => page.getByRole('textbox', { name: 'Search', exact: true });
 const results = () => page.getByTestId('SEARCH_RESULT').filter({ visible: true });
 const countSearches = () => stage.sandbox.control.received({ request: SEARCH }).length;
-
-/** An old message of the longest chat. */
-function findOldMessage() {
-  const chats = listOpen().filter(({ type }) => type !== 'MAIL');
-  const getEntries = (id: string) => getWorkspace().timelines.get(id) ?? [];
-  const chat = chats.reduce((a, b) => (getEntries(b.id).length > getEntries(a.id).length ? b : a));
-  const texts = getEntries(chat.id).flatMap((entry) => (entry.timelineType === 'MESSAGE' ? entry.payload : []));
-  return { name: getCustomer(chat.contactId), text: findOldText(texts) };
-}
 
 test('a late answer to an older search is ignored, the results stay while one is open, and the list returns afterwards', async () => {
   const list = await rows().allTextContents();
@@ -73,22 +64,19 @@ test('a contact that the user deletes from the results is gone from them afterwa
 });
 
 test('a search in one conversation can be repeated after a failure, and leads to an old message', async () => {
-  const { name, text } = findOldMessage();
-  await openChat(name);
+  const { customer } = writeOldMessage();
+  await openChat(customer);
   await press('Open menu');
   await page.getByText('Search conversation').click();
 
   stage.sandbox.control.fault({ request: SEARCH, status: 500 });
-  await field().last().fill(text);
+  await field().last().fill(OLD_TEXT);
   await press('Try again');
   await results().first().waitFor();
   expect(await page.getByRole('tab').filter({ visible: true }).allTextContents()).not.toContain('Contacts');
-  await results()
-    .filter({ hasText: text.slice(-10) })
-    .first()
-    .click();
+  await results().filter({ hasText: OLD_TEXT }).click();
   await page.getByTestId('COMPOSER').waitFor();
-  await expectSoon(() => isInView(text), true);
+  await expectSoon(() => isInView(OLD_TEXT), true);
   await page.getByTestId('HIGHLIGHT').waitFor();
 });
 

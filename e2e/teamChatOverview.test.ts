@@ -1,8 +1,8 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
-import { findOldText } from './support/findOldText';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
 import { isInView, leave, press } from './support/screen';
+import { OLD_TEXT } from './support/writeOldMessage';
 
 beginAtInbox();
 
@@ -39,14 +39,15 @@ test('an archived chat returns with the next message', async () => {
 
 test('a search result opens the chat at an old message, and going back shows the results again', async () => {
   const longest = [...getWorkspace().chatItems.values()].reduce((a, b) => (b.length > a.length ? b : a));
-  const text = findOldText(longest.flatMap((item) => (item.parentId || !item.text ? [] : item.text)));
+  const old = longest.slice(longest.length / 4).find((item) => item.type === 'MESSAGE' && !item.parentId);
+  Object.assign(old ?? {}, { text: OLD_TEXT });
   await page.getByTestId('TEAMCHAT_TAB').click();
   await page.getByTestId('TEAMCHAT_SCREEN').getByRole('textbox', { name: 'Search' }).click();
-  await page.keyboard.type(text);
-  const result = page.getByTestId('SEARCH_RESULT').filter({ hasText: text });
+  await page.keyboard.type(OLD_TEXT);
+  const result = page.getByTestId('SEARCH_RESULT').filter({ hasText: OLD_TEXT });
   await result.click();
   await result.waitFor({ state: 'hidden' });
-  await expectSoon(() => isInView(text), true);
+  await expectSoon(() => isInView(OLD_TEXT), true);
   await leave();
   await result.waitFor();
   expect(stage.errors).toEqual([]);

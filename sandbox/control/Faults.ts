@@ -49,7 +49,7 @@ export class Faults {
     if (hold) return new Promise(() => {});
     if (drop) {
       reply.hijack();
-      request.raw.destroy();
+      request.raw.socket.destroy();
       return reply;
     }
     if (status) return reply.status(status).send(body ?? errorBody(status, 'The sandbox was asked to fail here'));
@@ -60,7 +60,7 @@ export class Faults {
     const { delay, status, body, drop, hold } = this.late.get(request) ?? {};
     if (delay) await wait(delay, undefined, { ref: false });
     if (hold) return new Promise(() => {});
-    if (drop) request.raw.destroy();
+    if (drop) request.raw.socket.destroy();
     if (!status) return answer;
     reply.status(status).type('application/json');
     return JSON.stringify(body ?? errorBody(status, 'The sandbox was asked to lose this answer'));

@@ -33,7 +33,11 @@ test('a request can be carried out and its answer lost', async () => {
   const request = 'POST /v1/conversations/*/highlight';
   const [first, second] = [...getWorkspace(sandbox).conversations.values()].filter((one) => !one.highlighted);
   const highlight = (id?: string) =>
-    fetch(`${sandbox.origin}/v1/conversations/${id}/highlight`, { method: 'POST', headers });
+    fetch(`${sandbox.origin}/v1/conversations/${id}/highlight`, {
+      method: 'POST',
+      headers: { ...headers, 'content-type': 'application/json' },
+      body: '{}',
+    });
   sandbox.control.fault({ request, status: 504, after: true });
   sandbox.control.fault({ request, drop: true, after: true });
   expect((await highlight(first?.id)).status).toBe(504);

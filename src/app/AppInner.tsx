@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import { isShare } from '@/core/session/shareMode';
 import { ToastsController } from '@/design/toasts/ToastsController';
 import { useNetworkState } from '@/platform/network';
@@ -24,7 +25,7 @@ export function AppInner() {
 
   return (
     <>
-      <EscapeKey />
+      {Platform.OS === 'web' && <EscapeKey />}
       <AppNavigator />
       <ToastsController />
     </>

@@ -1,3 +1,2 @@
 /** The reactions offered above the menu of a message. */
 export const DEFAULT_V2_QUICK_REACTIONS = ['✅', '👍', '🙏', '😊', '🎉'] as const;
-export const DEFAULT_QUICK_REACTIONS = ['👍', '🚀', '✅', '❌', '😂', '💯'] as const;

@@ -4,6 +4,7 @@ import {
   getUser,
   IdentityError,
   type IdentityUser,
+  parseCredentials,
   renewTokens,
   toCredentials,
   toIdentityError,
@@ -88,10 +89,7 @@ export function createIdentityClient(host: IdentityHost): IdentityClient {
     notify();
   }
 
-  async function read(): Promise<Credentials | null> {
-    const text = await store.get();
-    return text ? (JSON.parse(text) as Credentials) : null;
-  }
+  const read = async () => parseCredentials(await store.get());
 
   /**
    * Reads the stored credentials. Another tab or process may have signed out or signed in another user. Their

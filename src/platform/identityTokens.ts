@@ -50,6 +50,16 @@ export function getClaims(idToken: string): Record<string, unknown> {
 
 export const getUser = ({ idToken }: Credentials) => getClaims(idToken) as IdentityUser;
 
+/** Reads stored credentials. Damaged ones count as missing, so that the user can sign in again. */
+export function parseCredentials(text: string | null): Credentials | null {
+  try {
+    const credentials = JSON.parse(text ?? 'null') as Credentials | null;
+    return credentials && getUser(credentials).sub ? credentials : null;
+  } catch {
+    return null;
+  }
+}
+
 /** The setting is usually a host name without a scheme. For a local platform it includes "http://". */
 function getOrigin(): string {
   const domain = settings.O_AUTH_DOMAIN.replace(/\/+$/, '');

@@ -1,7 +1,7 @@
 import { createMMKV } from 'react-native-mmkv';
+import { createListeners } from './createListeners';
 
-/** Storage for small values. The share target runs in its own process and reads and changes them too. */
-export function openSharedStorage(id: string) {
+function open(id: string) {
   try {
     return createMMKV({ id, mode: 'multi-process' });
   } catch {
@@ -9,4 +9,31 @@ export function openSharedStorage(id: string) {
     // load, so the app would not start. An empty path stands for the app's own folder; then only sharing is missing.
     return createMMKV({ id, mode: 'multi-process', path: '' });
   }
+}
+
+/** Storage for small values. The share target runs in its own process and reads and changes them too. */
+export function openSharedStorage(id: string) {
+  const storage = open(id);
+  /** Values for which the device has no space. They apply until the app is closed. */
+  const unstored = new Map<string, string>();
+  const { subscribe, notify } = createListeners();
+  storage.addOnValueChangedListener(() => notify());
+
+  return {
+    getString: (key: string) => unstored.get(key) ?? storage.getString(key),
+    set(key: string, text: string) {
+      unstored.delete(key);
+      try {
+        storage.set(key, text);
+      } catch {
+        unstored.set(key, text);
+        notify();
+      }
+    },
+    remove(key: string) {
+      unstored.delete(key);
+      storage.remove(key);
+    },
+    subscribe,
+  };
 }

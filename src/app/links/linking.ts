@@ -60,6 +60,17 @@ const outerFrames = ['AuthorizedParent', 'Authorized', 'Main'];
 const frames = [...outerFrames, ...Object.values(Routes)];
 
 /**
+ * The address of a conversation or a chat also names its workspace. Without it a reload would look for the chat in the
+ * workspace that was chosen last, perhaps in another browser tab.
+ */
+function getAddressParams({ name, params }: State['routes'][number]) {
+  const names = addressed[name];
+  if (!names) return;
+  const values = names.map((key) => [key, (params as Record<string, unknown> | undefined)?.[key]]);
+  return { ...Object.fromEntries(values), workspaceId: getActor().workspaceId };
+}
+
+/**
  * Sheets, pickers and screens with functions as parameters cannot be restored after a reload. For them the address of
  * the nearest screen below is used.
  */
@@ -68,12 +79,7 @@ function toAddressableState(state: State): State {
   const last = shown.findLastIndex(({ name }) => frames.includes(name) || name in addressed);
   const routes = shown.slice(0, Math.max(last, 0) + 1).map((route) => ({
     name: route.name,
-    params: Object.fromEntries(
-      (addressed[route.name] ?? []).map((name) => [
-        name,
-        (route.params as Record<string, unknown> | undefined)?.[name],
-      ]),
-    ),
+    params: getAddressParams(route),
     // Screens inside a tab have no address of their own.
     state: outerFrames.includes(route.name) && route.state ? toAddressableState(route.state) : undefined,
   }));
@@ -104,10 +110,8 @@ function findRoute(path: string) {
   return route;
 }
 
-const isPathAboveTabs = (path: string) => (findRoute(path)?.name ?? '') in addressed;
-
 /** Whether the address opens a screen that covers the tabs. */
-export const isAboveTabs = (url: string) => isPathAboveTabs(getPath(url) ?? '');
+export const isAboveTabs = (url: string) => (findRoute(getPath(url) ?? '')?.name ?? '') in addressed;
 
 /** The state without the screens above the tabs. The tabs keep their keys, so that they are not mounted again. */
 function uncoverTabs(state: State): State {
@@ -116,20 +120,10 @@ function uncoverTabs(state: State): State {
   return { ...state, index: 0, routes: [route] } as State;
 }
 
-/**
- * The address of a conversation or a chat names its workspace. Without it a reload would look for the chat in the
- * workspace that was chosen last, perhaps in another browser tab.
- */
-function getAddress(state: State) {
-  const path = getPathFromState(toAddressableState(state), ADDRESSES);
-  const { workspaceId } = getActor();
-  return workspaceId && isPathAboveTabs(path) ? `${path}?workspaceId=${workspaceId}` : path;
-}
-
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: APP_LINKS,
   config: LINKING_ROUTES_CONFIG,
-  getPathFromState: getAddress,
+  getPathFromState: (state) => getPathFromState(toAddressableState(state), ADDRESSES),
   getStateFromPath: (path, options) =>
     path === '/' && navigationRef.isReady()
       ? (uncoverTabs(navigationRef.getRootState() as State) as PartialState<NavigationState>)

@@ -1,6 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Platform } from 'react-native';
 import { goBack, navigationRef } from '@/core/navigation/navigationService';
 import { addBackKeyListener } from '@/platform/backKey';
 
@@ -18,13 +17,11 @@ function leave() {
 }
 
 /**
- * In the browser, Escape closes a screen that was opened above another one. On phones, React Navigation handles the back
+ * For browsers: Escape closes a screen that was opened above another one. On phones, React Navigation handles the back
  * key itself. Must be mounted before the navigators: listeners added later are called first, so that sheets, alerts and
  * selections are closed before the screen.
  */
 export function EscapeKey() {
-  useEffect(() => {
-    if (Platform.OS === 'web') return addBackKeyListener(leave);
-  }, []);
+  useEffect(() => addBackKeyListener(leave), []);
   return null;
 }

@@ -107,7 +107,6 @@ it('reads texts, uses the present time by default, and returns no text for an in
   expect([unreadable.formatSimpleDateTime(), unreadable.asConversationPreview(), unreadable.formatForSearch()]).toEqual(
     ['', '', ''],
   );
-  expect(CorvalineDate.utils.diffBetween(at(3, 5, 0, 59), at(3, 5, 3), 'm')).toBe(-2);
 });
 
 it('writes English dates if no texts could be loaded', () => {

@@ -42,8 +42,6 @@ export class CorvalineDate {
     isSameDay,
     isToday,
     isYesterday,
-    /** a minus b in whole units, rounded toward zero. */
-    diffBetween: (a: Time | undefined, b: Time | undefined, unit: 'days' | 'm') => toDay(a).diff(toDay(b), unit),
   };
 
   private readonly day: Dayjs;
@@ -79,10 +77,6 @@ export class CorvalineDate {
 
   weekday() {
     return this.write(WEEKDAY);
-  }
-
-  getMinSec() {
-    return this.write('m:ss');
   }
 
   getDateString() {

@@ -107,22 +107,3 @@ function dispatchToDrawer(action: { type: string }) {
 
 export const openDrawer = () => dispatchToDrawer(DrawerActions.openDrawer());
 export const closeDrawer = () => dispatchToDrawer(DrawerActions.closeDrawer());
-export const toggleDrawer = () => dispatchToDrawer(DrawerActions.toggleDrawer());
-
-/** The name of the focused route in the innermost navigator. */
-export function getActiveRouteName(state: AnyState): string | undefined {
-  const route = state.routes[state.index ?? state.routes.length - 1];
-  return route?.state ? getActiveRouteName(route.state) : route?.name;
-}
-
-/** Returns a copy of the state without routes of that name, nested ones included. */
-export function removeRouteFromState<State extends AnyState>(state: State, name: string): State {
-  if (!state.routes) return state;
-  const isKept = (route: { name: string }) => route.name !== name;
-  const routes = state.routes
-    .filter(isKept)
-    .map((route) => (route.state ? { ...route, state: removeRouteFromState(route.state, name) } : route));
-  // The focus stays on its route, which moves up when earlier ones are removed.
-  const keptBefore = state.routes.slice(0, state.index).filter(isKept).length;
-  return { ...state, routes, index: Math.min(keptBefore, routes.length - 1) } as State;
-}

@@ -4,8 +4,10 @@ import { fetchStoreVersion, type StoreVersion } from '@/platform/storeVersion';
 
 export const STORE_COUNTRY = 'DE';
 
-export const { useQuery: useLatestAppVersionInformation, invalidateQueries: invalidateLatestAppVersionInformation } =
-  customQueryHookGenerator<StoreVersion, { country?: string }>({
-    key: CUSTOM_QUERY_KEY_LATEST_APP_VERSION_INFORMATION,
-    fetchFn: (_client, { country = STORE_COUNTRY }) => fetchStoreVersion(country),
-  });
+export const { useQuery: useLatestAppVersionInformation } = customQueryHookGenerator<
+  StoreVersion,
+  { country?: string }
+>({
+  key: CUSTOM_QUERY_KEY_LATEST_APP_VERSION_INFORMATION,
+  fetchFn: (_client, { country = STORE_COUNTRY }) => fetchStoreVersion(country),
+});

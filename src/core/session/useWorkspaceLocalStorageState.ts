@@ -6,15 +6,10 @@ const storage = openSharedStorage('corvaline.workspaces');
 
 const getWorkspaceScopedStorageKey = (key: string, workspaceId: string) => `${key}.${workspaceId}`;
 
-const subscribe = (listener: () => void) => {
-  const subscription = storage.addOnValueChangedListener(listener);
-  return () => subscription.remove();
-};
-
 function parse<Value>(text: string | undefined, defaultValue: Value): Value {
   if (text === undefined) return defaultValue;
   try {
-    return JSON.parse(text) as Value;
+    return (JSON.parse(text) as Value | null) ?? defaultValue;
   } catch {
     // An unreadable value counts as missing. The next change overwrites it.
     return defaultValue;
@@ -30,7 +25,7 @@ export function useWorkspaceLocalStorageState<Value>(baseKey: string, defaultVal
   const [inMemory, setInMemory] = useState(defaultValue);
   const key = workspaceId && getWorkspaceScopedStorageKey(baseKey, workspaceId);
   const readText = () => (key ? storage.getString(key) : undefined);
-  const text = useSyncExternalStore(subscribe, readText);
+  const text = useSyncExternalStore(storage.subscribe, readText);
 
   function setValue(next: Value | ((previous: Value) => Value)) {
     if (!key) return setInMemory(next);

@@ -134,7 +134,14 @@ async function restore() {
       Logger.warn('PERSISTENCE', `${name} could not be repaired`, failure);
     }
   }
-  store.dispatch(restored({ ...slices, account } as Record<string, AnyRecord>));
+  for (const [name, members] of Object.entries({ ...slices, account })) {
+    try {
+      store.dispatch(restored({ [name]: members as AnyRecord }));
+    } catch (failure) {
+      // Start without what this slice cannot read. Otherwise the app would never open again.
+      Logger.warn('PERSISTENCE', `${name} could not be restored`, failure);
+    }
+  }
   for (const config of [persistConfig, accountPersistConfig]) writeBack(config);
   isRestored = true;
   notify();

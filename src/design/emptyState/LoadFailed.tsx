@@ -6,13 +6,19 @@ import { Text } from '../text/Text';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { MEDIUM_HIT_SLOP } from '../theme/constants';
-import { useColours } from '../theme/useColours';
+import { LIGHT_COLOURS, useColours } from '../theme/useColours';
 
-type Props = { onRetry: () => void; style?: ViewStyle };
+type Props = {
+  onRetry: () => void;
+  /** The screen is light in every theme. */
+  isAlwaysLight?: boolean;
+  style?: ViewStyle;
+};
 
 /** Shown instead of a list that could not be loaded, so that a failure does not look like an empty list. */
-export function LoadFailed({ onRetry, style }: Props) {
-  const { accent: backgroundColor, hint: description, ink: title } = useColours();
+export function LoadFailed({ onRetry, isAlwaysLight = false, style }: Props) {
+  const themed = useColours();
+  const { accent: backgroundColor, hint: description, ink: title } = isAlwaysLight ? LIGHT_COLOURS : themed;
   const { t } = useLocalization();
   return (
     <View role="alert" style={[$column, style]}>

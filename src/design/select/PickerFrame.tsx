@@ -27,6 +27,8 @@ type Props<Item> = {
   emptyTexts?: { title: () => string; description: () => string };
   /** Shown instead of the default texts if there are no rows. */
   EmptyView?: ReactElement;
+  /** Shown below the rows. */
+  footer?: ReactElement;
   /** Undefined while loading. Then no list is shown. */
   items?: readonly Item[];
   /**
@@ -57,6 +59,7 @@ export function PickerFrame<Item>({
   searchTitle,
   emptyTexts,
   EmptyView = <EmptyState.Stacksheet title={emptyTexts?.title()} description={emptyTexts?.description()} />,
+  footer,
   items,
   searchKeys,
   onSearch,
@@ -105,6 +108,7 @@ export function PickerFrame<Item>({
           renderScrollComponent={renderSheetScroll}
           contentContainerStyle={{ paddingBottom: space }}
           ListEmptyComponent={EmptyView}
+          ListFooterComponent={footer}
           refreshControl={onRefresh && <ThemedRefreshControl onRefresh={onRefresh} />}
         />
       )}

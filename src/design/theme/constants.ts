@@ -10,14 +10,11 @@ export const MINI_HIT_SLOP = slop(5);
 export const MEDIUM_HIT_SLOP = slop(10);
 export const SEMI_BIG_HIT_SLOP = slop(15);
 export const BIG_HIT_SLOP = slop(20);
-export const DEFAULT_HIT_SLOP_EXTENDER = slop(20);
 export const SUPER_BIG_HIT_SLOP = slop(30);
 
-export const SWIPEABLE_ANIMATION_OPTIONS = { speed: 50 };
 export const LIST_MENU_ITEM_TOUCHABLE_OPACITY = 0.8;
 /** The size of a pressed reaction. */
 export const ACTIVE_SCALE = 0.9;
 /** How long a control takes to look pressed, in milliseconds. */
 export const TRANSITION_DURATION = 120;
 export const IMAGE_SIZE = 40;
-export const BOTTOM_SHEET_ACCESSIBILITY_OPTIONS = {};

@@ -33,4 +33,7 @@ const choose = (side: 0 | 1) =>
   Object.fromEntries(Object.entries(pairs).map(([name, pair]) => [name, pair[side]])) as Colours;
 const looks: Record<ThemeKey, Colours> = { [themes.dark]: choose(0), [themes.light]: choose(1) };
 
+/** For screens that are light in every theme. */
+export const LIGHT_COLOURS = looks[themes.light];
+
 export const useColours = (): Colours => looks[useTheme().key];

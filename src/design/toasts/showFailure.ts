@@ -4,9 +4,11 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { getOwnTexts } from '@/i18n/ownTexts';
 import { Toast, ToastType } from './Toast';
 
-function getReason(failure: unknown): string {
+/** The reason for a failed request, as a text for the user. */
+export function getFailureReason(failure: unknown): string {
   const { errors, toasts } = getTranslator();
-  if (failure instanceof ApiError) return failure.userMessage || errors.generic();
+  const error = getError(failure);
+  if (error instanceof ApiError) return error.userMessage || errors.generic();
   if (isApiException(failure)) return failure.info.description || errors.generic();
   // Without an answer the connection has failed.
   return toasts.noConnection.title();
@@ -31,6 +33,6 @@ const ABOVE_BUTTONS = 140;
 export function showFailure(title: string, failure: unknown) {
   if (isSignedOut(failure)) return;
   haptic.error();
-  const text = `${toHeading(title)}\n${getReason(getError(failure))}`;
+  const text = `${toHeading(title)}\n${getFailureReason(failure)}`;
   Toast.show({ type: ToastType.error, bottomOffset: ABOVE_BUTTONS, props: { title: text } });
 }

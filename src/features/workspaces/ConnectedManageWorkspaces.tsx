@@ -17,7 +17,7 @@ type Props = {
 export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh, onEnterWorkspaceClick }: Props) {
   useLightScreen();
   const { logout } = useAuth();
-  const { invitations, refetch, accept, reject } = useInvitations(useApiClient());
+  const { invitations, hasFailed, refetch, accept, reject } = useInvitations(useApiClient());
 
   async function refresh() {
     await onRefresh();
@@ -29,6 +29,7 @@ export default function ConnectedManageWorkspaces({ workspaces, user, onRefresh,
       user={user}
       workspaces={workspaces}
       workspaceInvites={invitations}
+      hasFailed={hasFailed}
       onAcceptInvitationClick={accept}
       onRejectInvitationClick={reject}
       onEnterWorkspaceClick={onEnterWorkspaceClick}

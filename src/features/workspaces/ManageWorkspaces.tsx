@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store/store';
 import { getWorkspaceUnreadCount } from '@/core/unread/selectors';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
 import { $presets } from '@/design/text/presets';
 import { Text } from '@/design/text/Text';
@@ -20,6 +21,8 @@ type Props = {
   user: IdentityUser | null;
   workspaces: UserWorkspace[];
   workspaceInvites: WorkspaceInvite[];
+  /** The invitations could not be loaded. */
+  hasFailed: boolean;
   onAcceptInvitationClick: (id: string) => void;
   onRejectInvitationClick: (id: string) => void;
   onEnterWorkspaceClick: (workspaceId: string) => void;
@@ -44,7 +47,15 @@ function JoinedWorkspace({ workspaceId, ...props }: CardProps) {
 }
 
 /** Lists the user's workspaces and invitations. Always in light colours, like the login screen before it. */
-export function ManageWorkspaces({ user, workspaces, workspaceInvites, onRefresh, onLogoutClick, ...rest }: Props) {
+export function ManageWorkspaces({
+  user,
+  workspaces,
+  workspaceInvites,
+  hasFailed,
+  onRefresh,
+  onLogoutClick,
+  ...rest
+}: Props) {
   const { t } = useLocalization();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -56,6 +67,7 @@ export function ManageWorkspaces({ user, workspaces, workspaceInvites, onRefresh
         showsVerticalScrollIndicator={false}
         refreshControl={<ThemedRefreshControl onRefresh={onRefresh} />}
       >
+        {hasFailed && workspaces.length === 0 && <LoadFailed onRetry={onRefresh} isAlwaysLight />}
         {workspaceInvites.length > 0 && (
           <Section title={t.manageWorkspaces.workspaceInvites()}>
             {workspaceInvites.map(({ id, logoUrl, workspace }) => (

@@ -13,7 +13,11 @@ import type { WorkspaceInvite } from '@/model/people';
 export function useInvitations(client: ApiClient, options?: QueryOptions<WorkspaceInvite[]>) {
   const { t } = useLocalization();
   const answering = useRef(new Set<string>());
-  const { data: invitations = [], refetch } = useCurrentUserInvites(client, undefined, options);
+  const {
+    data: invitations = [],
+    isLoadingError: hasFailed,
+    refetch,
+  } = useCurrentUserInvites(client, undefined, options);
 
   const answer = (send: typeof acceptInvitation) => async (id: string) => {
     // The invitation is shown until the platform has answered. Ignore a second press, because it would fail.
@@ -28,5 +32,5 @@ export function useInvitations(client: ApiClient, options?: QueryOptions<Workspa
     }
   };
 
-  return { invitations, refetch, accept: answer(acceptInvitation), reject: answer(rejectInvitation) };
+  return { invitations, hasFailed, refetch, accept: answer(acceptInvitation), reject: answer(rejectInvitation) };
 }

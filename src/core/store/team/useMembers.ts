@@ -1,6 +1,7 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { store } from '../store';
 import { getTeamMembers } from './actions';
+import { isNoMembers } from './selectors';
 
 /** Loads the members while a screen shows them. `query`: a complete query string. */
 export function useMembers(query = '') {
@@ -9,3 +10,9 @@ export function useMembers(query = '') {
   });
   return { isRefreshing, hasFailed, refresh, retry };
 }
+
+const loadMissing = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers('')) : undefined);
+
+/** Loads the members only if the load at the start has failed. */
+export const useMissingMembers = (isNeeded = true) =>
+  useLoads(loadMissing, { key: isNeeded ? 'members' : '', isQuiet: true });

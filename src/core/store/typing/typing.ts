@@ -51,9 +51,6 @@ export const typing = createSlice({
 
 export const { setUsers, removeUsers } = typing.actions;
 
-export const getConversationTypingUserIds = (state: RootState, conversationId: string) =>
-  getTypingUsers(state).flatMap((event) => (event.conversationId === conversationId ? event.userId : []));
-
 /** Finds the sender of an event by either kind of id. */
 const findMember = (state: RootState, id: string) =>
   getMemberById(state, id) ?? selectMembers(state).find(({ globalId }) => globalId === id);

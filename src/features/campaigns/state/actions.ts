@@ -1,8 +1,10 @@
+import { getError, isOutcomeUnknown, NotFoundError, ValidationError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { inTurn } from '@/core/store/inTurn';
 import { createAppThunk } from '@/core/store/store';
 import { orTellRefusal } from '@/design/toasts/orTellRefusal';
 import type { CampaignReschedule } from '@/model/campaign';
+import { getCampaignsTimestamp } from '../logic/getCampaignsTimestamp';
 
 // The slice handles these actions. To avoid a circular import this file must not import it.
 
@@ -49,14 +51,33 @@ export const deleteCampaign = createAppThunk(
 /** `isSentNow`: the campaign is sent immediately, so it leaves the list of planned ones. */
 type CampaignUpdateRequest = CampaignReschedule & Change & { isSentNow?: boolean };
 
-export const updateCampaign = createAppThunk(
-  'campaigns/updateCampaign',
-  async ({ id, returnToDraft, scheduledAt, name, isCampaignsV3 }: CampaignUpdateRequest) => {
-    const send = isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
-    const { data } = await orTellRefusal(
-      () => name ?? '',
-      () => inTurn([id], () => send({ id, returnToDraft, scheduledAt })),
-    );
-    return data;
-  },
-);
+/** Whether the platform has carried out a sending that it did not answer. */
+async function isSent({ id, isCampaignsV3 }: Change): Promise<boolean> {
+  const load = isCampaignsV3 ? RestApi.v5Campaigns.getV5Campaign : RestApi.campaigns.getCampaign;
+  try {
+    const { data } = await load({ id });
+    return Date.parse(getCampaignsTimestamp(data)) <= Date.now();
+  } catch (failure) {
+    // The platform no longer returns the campaign as a planned one.
+    const error = getError(failure);
+    return error instanceof NotFoundError || error instanceof ValidationError;
+  }
+}
+
+export const updateCampaign = createAppThunk('campaigns/updateCampaign', async (change: CampaignUpdateRequest) => {
+  const { id, returnToDraft, scheduledAt, name, isSentNow, isCampaignsV3 } = change;
+  const send = isCampaignsV3 ? RestApi.v5Campaigns.updateV5Campaign : RestApi.campaigns.updateCampaign;
+  const update = async () => {
+    try {
+      return (await send({ id, returnToDraft, scheduledAt })).data;
+    } catch (failure) {
+      // Do not report a campaign as failed that was sent: the user would send it to all recipients again.
+      if (isSentNow && isOutcomeUnknown(failure) && (await isSent(change))) return undefined;
+      throw failure;
+    }
+  };
+  return orTellRefusal(
+    () => name ?? '',
+    () => inTurn([id], update),
+  );
+});

@@ -63,6 +63,27 @@ describe.each([false, true])('with the new version of campaigns: %s', (isCampaig
     await store.dispatch(updateCampaign({ ...send, id }));
     expect(getIds()).toEqual(ids.slice(3));
   });
+
+  it('after a sending without an answer, only the platform knows whether the campaign was sent', async () => {
+    await load();
+    const [id = ''] = getIds();
+    const send = () =>
+      store.dispatch(
+        updateCampaign({
+          id,
+          isCampaignsV3,
+          isSentNow: true,
+          returnToDraft: false,
+          scheduledAt: new Date().toISOString(),
+        }),
+      );
+    const request = isCampaignsV3 ? 'POST /v5/campaigns/*' : 'PATCH /v1/campaigns/*';
+    platform.control.fault({ request, status: 504 });
+    expect(updateCampaign.rejected.match(await send())).toBe(true);
+    platform.control.fault({ request, status: 504, after: true });
+    expect(updateCampaign.fulfilled.match(await send())).toBe(true);
+    expect(getIds()).not.toContain(id);
+  });
 });
 
 it('a page is added to the list, and a load of the whole list replaces it', () => {

@@ -5,15 +5,13 @@ import { icons } from '@/design/icons/icons';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { showFailure } from '@/design/toasts/showFailure';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
+import type { SetAttachments } from '@/features/media/recorder/useRecorder';
 import { setReviewConfigForConversation } from '@/features/reviews/actions/setReviewConfigForConversation';
 import { selectManualWorkflow } from '@/features/workflows/actions/selectManualWorkflow';
 import { getTranslator } from '@/i18n/getTranslator';
-import type { LocalAttachment } from '@/model/files';
 import { addQuickCommandTrigger } from '../logic/quickCommands';
 import { setDraft } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
-
-type SetAttachments = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;
 
 /** The menu of things to insert into a message. `onQuickCommand` has to focus the text field. */
 export function getVerticalQuickActionsForController(

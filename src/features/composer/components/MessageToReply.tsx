@@ -62,9 +62,8 @@ function Bar({ conversationId, message, onRemove }: Props) {
   const isOwn = !!ownId && message.sentBy?.id === ownId;
   const description = attachment ? texts.media(kind) || attachment.fileName : message.payload;
 
-  const borderTopColor = line;
   return (
-    <View style={[$bar, { backgroundColor: look.ground, borderTopColor }]}>
+    <View style={[$bar, { backgroundColor: look.ground, borderTopColor: line }]}>
       <View style={[$line, { backgroundColor: look.line }]} />
       <View style={$texts}>
         <Text
@@ -91,11 +90,7 @@ function Bar({ conversationId, message, onRemove }: Props) {
             attachments={[attachment]}
             variant="email"
             isVisible
-            style={{
-              borderRadius: borders.base,
-              borderWidth: 1,
-              borderColor: line,
-            }}
+            style={{ borderRadius: borders.base, borderWidth: 1, borderColor: line }}
           />
         </Inert>
       )}

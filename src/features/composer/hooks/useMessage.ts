@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { deleteDraft, setDraft } from '../state/composers';
+import { setDraft } from '../state/composers';
 import { selectDraftMessage } from '../state/selectors';
 import { useTypingEvent } from './useTypingEvent';
 
@@ -12,9 +12,6 @@ export function useMessage(id?: string) {
     message,
     setMessage: (value = '') => {
       if (id) dispatch(setDraft({ id, value }));
-    },
-    clearDraft: () => {
-      if (id) dispatch(deleteDraft({ id }));
     },
   };
 }

@@ -25,7 +25,7 @@ function mergeShelves(mine: Shelf = {}, base: Shelf = {}, stored: Shelf = {}): S
   const merged = Object.keys({ ...stored, ...mine }).map((id) =>
     mine[id] === base[id] ? stored[id] : mergeComposer(id, mine[id], base[id], stored[id]),
   );
-  return Object.fromEntries(merged.flatMap((one) => (isEmpty(one) || !one ? [] : [[one.id, one]])));
+  return Object.fromEntries(merged.flatMap((one) => (one && !isEmpty(one) ? [[one.id, one]] : [])));
 }
 
 /** The composers as they are once this user has signed in, or after the sign-out. */

@@ -1,6 +1,7 @@
 import { useLoads } from '@/core/helpers/useLoads';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { getContact, getContactAttributeDetails, getContactAttributes, getContactList } from '../state/actions';
+import { getContactAttributes as selectAttributes } from '../state/selectors';
 
 // These load the data of a contact into the store, where the screens read it.
 
@@ -12,7 +13,11 @@ export const useAttributeDetails = (contactId?: string) =>
   useLoads(() => store.dispatch(getContactAttributeDetails({ id: contactId ?? '' })), { key: contactId });
 
 /** The definitions of all attributes that contacts of this workspace can have. */
-export const useContactAttributes = () => useLoads(() => store.dispatch(getContactAttributes()), { key: 'attributes' });
+export function useContactAttributes() {
+  const isMissing = useAppSelector((state) => selectAttributes(state).length === 0);
+  const loads = useLoads(() => store.dispatch(getContactAttributes()), { key: 'attributes' });
+  return { ...loads, isLoading: loads.isLoading && isMissing, hasFailed: loads.hasFailed && isMissing };
+}
 
 export const useContactLists = () =>
   useLoads(() => store.dispatch(getContactList()), { key: 'lists', staysOnBlur: true });

@@ -88,7 +88,7 @@ export default function ContactProfileScreen() {
       >
         <ContactProfile name={name} initials={contact?.firstName || contact?.lastName ? initials : ''} />
         <Divider />
-        {details.hasFailed && !stored?.lists ? (
+        {(details.hasFailed && !stored?.lists) || attributes.hasFailed ? (
           <LoadFailed onRetry={retry} />
         ) : (
           <>

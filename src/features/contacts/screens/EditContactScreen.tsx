@@ -23,9 +23,9 @@ export default function EditContactScreen() {
   const texts = t.contactProfile.editProfile;
   const contact = useAppSelector((state) => getContactToEdit(state, contactId));
   const attributes = useAppSelector(getContactAttributes);
-  const { hasFailed, retry } = useContactDetails(contactId);
+  const details = useContactDetails(contactId);
   useAttributeDetails(contactId);
-  useContactAttributes();
+  const definitions = useContactAttributes();
   const form = useEditContactForm(attributes, contact);
   const close = useCloseOnce();
   const save = (onSaved: () => void) => form.save(conversationId, onSaved);
@@ -36,6 +36,10 @@ export default function EditContactScreen() {
     close,
   });
 
+  const retry = () => {
+    void details.retry();
+    void definitions.retry();
+  };
   const remove = ({ id, row }: FormField) => {
     const handle = contact?.handles?.find((one) => one.id === row.handleId);
     if (handle) deleteExtraContactHandle({ id: contactId, handle });
@@ -52,7 +56,7 @@ export default function EditContactScreen() {
         ExitIcon={StackSheet.Exit}
         onExitPress={() => leave(() => pop(2))}
       />
-      {contact ? (
+      {contact && !definitions.isLoading && !definitions.hasFailed ? (
         <KeyboardAwareScrollView
           bottomOffset={50}
           showsVerticalScrollIndicator={false}
@@ -77,7 +81,7 @@ export default function EditContactScreen() {
           ))}
         </KeyboardAwareScrollView>
       ) : (
-        <NotLoaded hasFailed={hasFailed} onRetry={retry} />
+        <NotLoaded hasFailed={details.hasFailed || definitions.hasFailed} onRetry={retry} />
       )}
       {(form.isDirty || form.isSaving) && (
         <StackSheet.FloatingSave

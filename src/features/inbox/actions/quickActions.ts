@@ -15,7 +15,7 @@ import { Modal } from '@/model/modal';
 import { getSnoozeLeft } from '@/model/snoozeTimes';
 import { NOT_AVAILABLE_FOR_HIGHLIGHT } from '../logic/listSettings';
 import { deleteConversations, toggleHighlight, updateConversationStatus } from '../state/batchActions';
-import { getAccessibleInboxes } from '../state/inboxSelectors';
+import { getAccessibleInboxes, getInboxes } from '../state/inboxSelectors';
 import { getInboxConversationById } from '../state/selectors';
 import type { InboxConversation } from '../state/types';
 import { changeReadStatus, getExportRow } from './menuActions';
@@ -101,7 +101,8 @@ export function getVerticalQuickActions(conversationId: string): QuickActionEntr
       swap(() => replace('Search', { conversationId: id })),
     ),
     !isLimited &&
-      getAccessibleInboxes(state).length > 1 &&
+      // If the inboxes have not loaded, the sheet loads them or shows the failure.
+      (getInboxes(state).length === 0 || getAccessibleInboxes(state).length > 1) &&
       toRow(
         { title: texts.move(), Icon: icons.folderInput },
         swap(() => replaceToStackSheet('MoveConversation', { ids: [id] })),

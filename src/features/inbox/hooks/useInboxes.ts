@@ -1,9 +1,13 @@
 import { useLoads } from '@/core/helpers/useLoads';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { fetchInboxes } from '../state/actions';
+import { getInboxes } from '../state/inboxSelectors';
+
+type Options = Pick<Parameters<typeof useLoads>[1], 'isOpen' | 'isEachTime'>;
 
 /** Loads the workspace's inboxes when a screen opens that offers them. */
-export function useInboxes() {
-  const { refresh } = useLoads(() => store.dispatch(fetchInboxes()), { key: '/inboxes' });
-  return { refresh };
+export function useInboxes(options: Options = {}) {
+  const isMissing = useAppSelector((state) => getInboxes(state).length === 0);
+  const { hasFailed, refresh, retry } = useLoads(() => store.dispatch(fetchInboxes()), { key: 'inboxes', ...options });
+  return { hasFailed: hasFailed && isMissing, refresh, retry };
 }

@@ -6,6 +6,7 @@ import { useDelayed } from '@/core/helpers/useDelayed';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { store, useAppSelector } from '@/core/store/store';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { variants } from '@/design/select/variants';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
@@ -30,7 +31,7 @@ export default function MoveConversationScreen() {
   const { accent, faintest, line } = useColours();
   const texts = t.inbox.moveToInbox;
   const close = useCloseOnce();
-  const { refresh } = useInboxes();
+  const { hasFailed, refresh, retry } = useInboxes();
   const [start] = useState(() => getConversationsInboxes(store.getState(), ids));
   const [chosen, setChosen] = useState<InboxReference & Partial<WorkspaceInbox>>(start);
   const [search, setSearch] = useState('');
@@ -71,6 +72,7 @@ export default function MoveConversationScreen() {
       title={texts.title()}
       searchTitle={t.common.search()}
       emptyTexts={texts.empty}
+      EmptyView={hasFailed ? <LoadFailed onRetry={retry} /> : undefined}
       items={sections.flatMap(({ type, data }) =>
         data.map((inbox, index) => ({ inbox, isSeparated: type === 'DIVIDER' && index === 0 })),
       )}

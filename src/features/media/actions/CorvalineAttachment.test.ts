@@ -53,8 +53,11 @@ test('a file is uploaded only once for messages, and again for another use', asy
   expect(getPaths()).toHaveLength(4);
 });
 
-test('a failed upload shows the reason and rejects', async () => {
-  platform.control.fault({ request: 'POST /v1/files', status: 409, body: { userErrorMessage: 'Too large' } });
+test.each([
+  ['the reason', { userErrorMessage: 'Too large' }, 'Too large'],
+  ['a general text if the answer has no reason', {}, 'Da ist leider etwas schiefgelaufen'],
+])('a failed upload rejects and shows %s', async (_, body, title) => {
+  platform.control.fault({ request: 'POST /v1/files', status: 409, body });
   await expect(new CorvalineAttachment([file('a')]).uploadForTeamChat()).rejects.toMatchObject({ message: /409/ });
-  expect(Toast.getCurrent()).toMatchObject({ type: 'error', props: { title: 'Too large' }, autoHide: false });
+  expect(Toast.getCurrent()).toMatchObject({ type: 'error', props: { title }, autoHide: false });
 });

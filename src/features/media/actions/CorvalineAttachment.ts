@@ -1,9 +1,8 @@
 import { toFileFormData } from '@/core/api/endpoints/toFileFormData';
-import { ApiError, getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { type Actor, getActor } from '@/core/session/Actor';
+import { getFailureReason } from '@/design/toasts/showFailure';
 import { Toast, ToastType } from '@/design/toasts/Toast';
-import { getTranslator } from '@/i18n/getTranslator';
 import { type FileUsageType, FileUsageTypes, type LocalAttachment } from '@/model/files';
 import { uploadProgress } from '../state/uploadProgress';
 
@@ -99,9 +98,7 @@ export class CorvalineAttachment {
       return ids;
     } catch (failure) {
       if (isQuiet) throw failure;
-      const error = getError(failure);
-      // The messages of other errors are technical and in English.
-      const title = error instanceof ApiError ? error.userMessage : getTranslator().toasts.noConnection.title();
+      const title = getFailureReason(failure);
       Toast.show({ type: ToastType.error, props: { title }, autoHide: false, bottomOffset: 140 });
       throw failure;
     }

@@ -14,6 +14,12 @@ type AddedWaves = { attachmentID: string; waves: number[]; duration: string };
 
 const initialState: Record<string, VoiceWaves> = {};
 
+/**
+ * Older ones are measured again when they are next visible. Unsent texts are stored in the same record, and all of them
+ * would be lost if it became too long: Android cannot read more than 2 MB at once.
+ */
+const MAX_KEPT = 500;
+
 /** Stored on the device, and kept after a sign-out or a change of the workspace: a sound never changes. */
 export const waves = createSlice({
   name: 'waves',
@@ -21,6 +27,7 @@ export const waves = createSlice({
   reducers: {
     addWaves: (state, { payload: { attachmentID: id, waves, duration } }: PayloadAction<AddedWaves>) => {
       state[id] = { id, waves, duration };
+      for (const oldest of Object.keys(state).slice(0, -MAX_KEPT)) delete state[oldest];
     },
     removeWave: (state, { payload }: PayloadAction<{ id: string }>) => {
       delete state[payload.id];

@@ -1,3 +1,4 @@
+import { isOutcomeUnknown } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
@@ -6,11 +7,18 @@ import { deleteDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
-import { addComment } from '../state/actions';
+import { addComment, refreshReviews } from '../state/actions';
+import { getCertainReview } from '../state/reviews';
 import { getReviewById } from '../state/selectors';
 
 /** The id of the composer that keeps the reply to a review until it is sent. */
 export const getReplyDraftId = (reviewId: string) => `review:${reviewId}`;
+
+/** Whether the platform has published a reply that it did not answer. */
+async function isPublished(reviewId: string, comment: string): Promise<boolean> {
+  await store.dispatch(refreshReviews());
+  return getCertainReview(store.getState(), reviewId)?.reply?.comment === comment;
+}
 
 /** Sends the typed reply to a review. The text stays in its composer until the platform has it. */
 export async function sendReply(reviewId: string) {
@@ -22,9 +30,10 @@ export async function sendReply(reviewId: string) {
   haptic.medium();
   try {
     await store.dispatch(addComment({ reviewId, comment, updatedAt: new Date().toISOString() })).unwrap();
-    store.dispatch(deleteDraft({ id: draftId }));
-    Toast.show({ type: ToastType.reviewReplyAdded, position: 'top', topOffset: 0 });
   } catch (failure) {
-    showFailure(getTranslator().reviews.sendReply(), failure);
+    if (!isOutcomeUnknown(failure) || !(await isPublished(reviewId, comment)))
+      return showFailure(getTranslator().reviews.sendReply(), failure);
   }
+  store.dispatch(deleteDraft({ id: draftId }));
+  Toast.show({ type: ToastType.reviewReplyAdded, position: 'top', topOffset: 0 });
 }

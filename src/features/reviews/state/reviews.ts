@@ -4,7 +4,7 @@ import { askAgain } from '@/core/store/askAgain';
 import { takePage } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
-import { root } from '@/core/store/store';
+import { type RootState, root } from '@/core/store/store';
 import { EMPTY_PAGE } from '@/model/page';
 import type { CustomerReview, ReviewConfigEntry } from '@/model/review';
 import {
@@ -93,6 +93,9 @@ askAgain(
   ({ reviews }) => records.getUnsure(reviews.reviews),
   () => [refreshReviews()],
 );
+
+/** The review without changes whose outcome is unknown. */
+export const getCertainReview = ({ reviews }: RootState, id: string) => records.getCertain(reviews.reviews, id);
 
 declare module '@/core/store/store' {
   interface FeatureSlices {

@@ -5,6 +5,5 @@ import { fetchMessageChannels } from '@/features/contacts/state/messageChannelAc
 /** Loads the workspace's channels when a screen opens that shows them. */
 export function useMessageChannels() {
   const dispatch = useAppDispatch();
-  const { refresh } = useLoads(() => dispatch(fetchMessageChannels()), { key: 'channels' });
-  return { refresh };
+  return useLoads(() => dispatch(fetchMessageChannels()), { key: 'channels' });
 }

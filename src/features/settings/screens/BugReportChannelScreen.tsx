@@ -2,8 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { haptic } from '@/core/helpers/haptic';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { PickerFrame } from '@/design/select/PickerFrame';
 import { useCloseOnce } from '@/design/shared/useCloseOnce';
+import { Loading } from '@/design/sheet/Loading';
 import { getMessageChannels } from '@/features/contacts/state/messageChannels';
 import { Channel } from '@/features/inbox/components/pickers/Channel';
 import { toChannelListTypeArray } from '@/features/inbox/logic/channelListItems';
@@ -16,12 +18,14 @@ export default function BugReportChannelScreen() {
   const { variant = 'all', onSelect } = useRoute<RouteProp<RouteParams, 'BugReportChannel'>>().params ?? {};
   const { t } = useLocalization();
   const close = useCloseOnce();
-  const { refresh } = useMessageChannels();
+  const { isLoading, hasFailed, refresh, retry } = useMessageChannels();
   const added = useAppSelector(getMessageChannels);
+  const MissingView = hasFailed && added.length === 0 ? <LoadFailed onRetry={retry} /> : undefined;
   return (
     <PickerFrame
       title={t.bugReport.sendingMessages.modalTitle()}
       emptyTexts={t.singleSelectPicker.empty}
+      EmptyView={isLoading ? <Loading /> : MissingView}
       items={toChannelListTypeArray(variant === 'added' ? added : MESSAGE_CHANNEL_LIST)}
       searchKeys={['title']}
       onRefresh={refresh}

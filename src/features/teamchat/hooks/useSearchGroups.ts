@@ -1,17 +1,14 @@
 import { useLoads } from '@/core/helpers/useLoads';
 import { store, useAppSelector } from '@/core/store/store';
-import { getTeamMembers } from '@/core/store/team/actions';
-import { isNoMembers } from '@/core/store/team/selectors';
+import { useMissingMembers } from '@/core/store/team/useMembers';
 import { searchForGroups } from '../state/chatActions';
 import { getSearchHelpers } from '../state/selectSearch';
-
-const loadMembers = () => (isNoMembers(store.getState()) ? store.dispatch(getTeamMembers('')) : undefined);
 
 /** Loads all groups that the user can write to, and the colleagues if they are not loaded yet. */
 export function useSearchGroups() {
   const { isError, isLoaded } = useAppSelector(getSearchHelpers);
   const groups = useLoads(() => store.dispatch(searchForGroups()), { key: 'groups', isQuiet: true });
-  const members = useLoads(loadMembers, { key: 'members', isQuiet: true });
+  const members = useMissingMembers();
   return {
     isError,
     isLoaded,

@@ -32,7 +32,7 @@ export default function SelectTemplateScreen() {
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT).trim();
   const { openFolders, toggleFolder } = useOpenFolders();
-  const rows = useAppSelector((state) => getQueriedV2Templates(state, query, variant, openFolders));
+  const rows = useAppSelector((state) => getQueriedV2Templates(state, query, openFolders));
   const { isError } = useAppSelector(getV2TemplatesHelpers);
   const { isLoading, refresh, retry } = useTemplates(channelId);
 

@@ -23,7 +23,7 @@ export const getQueriedV2Templates = createSelector(
   [
     getGroupedV2Templates,
     (_: RootState, query: string) => query,
-    (_: RootState, _query: string, _variant?: SelectTemplateVariant, expandedFolders = NO_FOLDERS) => expandedFolders,
+    (_: RootState, _query: string, expandedFolders = NO_FOLDERS) => expandedFolders,
   ],
   (templates, query, expandedFolders) =>
     query

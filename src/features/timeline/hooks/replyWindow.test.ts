@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
 const nylas = { messageChannelConfiguration: { id: 'a', channelConfigurationType: 'NYLAS_MAIL' } };
 
-test.each<[string, Partial<InboxConversation> | undefined, boolean, boolean]>([
+test.each<[what: string, Partial<InboxConversation> | undefined, isEnforced: boolean, canSend: boolean]>([
   ['an unknown conversation', undefined, false, true],
   ['WhatsApp in time', { type: 'WHATS_APP', openUntil: inMinutes(1) }, false, true],
   ['WhatsApp too late', { type: 'WHATS_APP', openUntil: inMinutes(-1) }, false, false],
@@ -20,8 +20,8 @@ test.each<[string, Partial<InboxConversation> | undefined, boolean, boolean]>([
   ['mail of an old connection', { type: 'MAIL', isNylasV2: true }, false, false],
   ['mail before the migration', { type: 'MAIL', ...nylas }, false, true],
   ['mail once the migration is enforced', { type: 'MAIL', ...nylas }, true, false],
-])('whether a message can be sent: %s', (_, conversation, isEnforced, expected) => {
-  expect(canSendMessage(conversation && { id: 'c', ...conversation }, isEnforced)).toBe(expected);
+])('whether a message can be sent: %s', (_, conversation, isEnforced, canSend) => {
+  expect(canSendMessage(conversation && { id: 'c', ...conversation }, isEnforced)).toBe(canSend);
 });
 
 test('the countdown goes from days to the last minute and stops there', () => {

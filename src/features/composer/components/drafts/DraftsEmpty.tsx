@@ -14,8 +14,6 @@ declare module '@/design/emptyState/EmptyState' {
 
 export type DraftsEmptyProps = {
   type: 'DRAFTS' | 'PLANNED' | 'SENT';
-  /** Replaces the usual action, which begins a conversation. */
-  onCtaPress?: () => void;
 };
 
 const views = {
@@ -25,7 +23,7 @@ const views = {
 } as const;
 
 /** The empty state of a tab of the drafts, with a button for a new message. */
-EmptyState.Drafts = function DraftsEmpty({ type, onCtaPress = () => openBottomSheet('CreateConversation') }) {
+EmptyState.Drafts = function DraftsEmpty({ type }) {
   const { t } = useLocalization();
   const { texts, Icon } = views[type];
   const { title, description, cta } = t.drafts.emptyStates[texts];
@@ -35,7 +33,7 @@ EmptyState.Drafts = function DraftsEmpty({ type, onCtaPress = () => openBottomSh
       title={title()}
       description={description()}
       action={cta()}
-      onPress={onCtaPress}
+      onPress={() => openBottomSheet('CreateConversation')}
       contentStyle={$texts}
     />
   );

@@ -3,7 +3,6 @@ import { type LayoutRectangle, type TextStyle, View, type ViewStyle } from 'reac
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { haptic } from '@/core/helpers/haptic';
 import { Press } from '@/design/buttons/Press';
-import { Count } from '@/design/quickActions/Count';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 
@@ -11,11 +10,10 @@ type Props<Key extends string> = {
   routes: { key: Key; title: string }[];
   index?: number;
   onIndexChange: (index: number) => void;
-  entriesCountByTab?: Partial<Record<Key, number>>;
 };
 
 /** Tabs of equal width with a line under the chosen one. */
-export function TabBar<Key extends string>({ routes, index = 0, onIndexChange, entriesCountByTab }: Props<Key>) {
+export function TabBar<Key extends string>({ routes, index = 0, onIndexChange }: Props<Key>) {
   const { accent: backgroundColor, surface: borderColor } = useColours();
   const [layoutMap, setLayoutMap] = useState<Record<number, LayoutRectangle>>({});
   const { x = 0, width = 0 } = layoutMap[index] ?? {};
@@ -28,7 +26,6 @@ export function TabBar<Key extends string>({ routes, index = 0, onIndexChange, e
           key={route.key}
           title={route.title}
           isActive={position === index}
-          entriesCount={entriesCountByTab?.[route.key]}
           onPress={() => onIndexChange(position)}
           setLayout={(layout) => setLayoutMap((known) => ({ ...known, [position]: layout }))}
         />
@@ -41,12 +38,11 @@ export function TabBar<Key extends string>({ routes, index = 0, onIndexChange, e
 type ItemProps = {
   title: string;
   isActive: boolean;
-  entriesCount?: number;
   onPress: () => void;
   setLayout: (layout: LayoutRectangle) => void;
 };
 
-function TabItem({ title, isActive, entriesCount = 0, onPress, setLayout }: ItemProps) {
+function TabItem({ title, isActive, onPress, setLayout }: ItemProps) {
   const { hint: quiet, ink: strong } = useColours();
   const press = () => {
     haptic.light();
@@ -69,7 +65,6 @@ function TabItem({ title, isActive, entriesCount = 0, onPress, setLayout }: Item
         color={isActive ? strong : quiet}
         style={$title}
       />
-      <Count count={entriesCount > 9 ? '9+' : entriesCount} />
     </Press>
   );
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { closeDrawer, navigate } from '@/core/navigation/navigationService';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
+import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
 import { icons } from '@/design/icons/icons';
 import { ThemedRefreshControl } from '@/design/lists/ThemedRefreshControl';
@@ -38,7 +39,7 @@ export function DrawerMenu() {
   const isOpen = useDrawerStatus() === 'open';
   const hasDrafts = useFeatureFlag(LAUNCH_DARKLY_FLAG_KEYS.ShowDraftsTab);
   const { categories, counters } = useDrawerConfig();
-  const { refresh } = useDrawerInboxes();
+  const { hasFailed, refresh, retry } = useDrawerInboxes();
   const [hasInboxes, setHasInboxes] = useState(true);
   const menu = useRef<HostInstance>(null);
 
@@ -87,6 +88,7 @@ export function DrawerMenu() {
           underlayColor={colors.common.transparent}
           textProps={caption}
         />
+        {hasInboxes && hasFailed && <LoadFailed onRetry={retry} />}
         {hasInboxes && <InboxRows key={`${key} ${i18n.locale}`} counters={counters} />}
       </ScrollView>
     </View>

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
@@ -9,7 +7,7 @@ import { ActionRows } from '@/design/quickActions/ActionRows';
 import { useSheet } from '@/design/sheet/sheetContext';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
-import { Toast } from '@/design/toasts/Toast';
+import { useHideToastOnBlur } from '@/design/toasts/useHideToastOnBlur';
 import { ExistingConversationBanner } from '@/features/contacts/components/newConversation/ExistingConversationBanner';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
@@ -31,8 +29,7 @@ export function SelectAttachments({ selected, onSelect }: Props) {
   const sheet = useSheet();
   const { photos, isPermissionGranted, reload } = useUserGallery();
   const { selection, setSelection, isChanged, toggle } = useAttachmentSelection(selected, onSelect);
-  // Hides the toast about the size limit together with the sheet: it belongs above the sheet's buttons.
-  useFocusEffect(useCallback(() => Toast.hide, []));
+  useHideToastOnBlur();
 
   const add = async (pick: (attachments: Files) => Promise<Files | undefined>) => {
     haptic.medium();

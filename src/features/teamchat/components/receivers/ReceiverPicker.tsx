@@ -24,17 +24,20 @@ export function ReceiverPicker(props: Props) {
   const { isError, isLoaded, hasFailed, refresh } = useSearchGroups();
   // Groups stand between the colleagues. If they came later, the rows would move, and a press would hit the wrong one.
   const isWaiting = !isLoaded && !isError;
-  const MissingView = hasFailed ? <LoadFailed onRetry={refresh} /> : <Loading />;
+  const items = isWaiting ? NONE : receivers;
+  const failure = hasFailed ? <LoadFailed onRetry={refresh} /> : undefined;
   return (
     <PickerFrame
       {...props}
-      items={isWaiting ? NONE : receivers}
+      items={items}
       onSearch={setQuery}
       onRefresh={refresh}
       getKey={({ id }) => id}
       rowHeight={48}
       emptyTexts={t.teamChat.newChatModal.empty}
-      EmptyView={isMissing || isWaiting ? MissingView : undefined}
+      EmptyView={failure ?? (isMissing || isWaiting ? <Loading /> : undefined)}
+      // If only the groups or only the colleagues have loaded, the others must not seem to be missing.
+      footer={items.length > 0 ? failure : undefined}
     />
   );
 }

@@ -4,7 +4,7 @@ import { typography } from '@/design/theme/typography';
 import { useTheme } from '@/design/theme/useTheme';
 import { getStamp } from '../../logic/getStamp';
 import { Ad } from './Ad';
-import { $wideBubble, getBubbleColor, getBubbleCorners } from './bubble';
+import { $bubble, getBubbleColor, getBubbleCorners } from './bubble';
 import { Forwarded } from './Forwarded';
 import { MessageRow } from './MessageRow';
 import { rowMemo } from './rowMemo';
@@ -23,7 +23,7 @@ export const Click2Chat = rowMemo(function Click2Chat(received: MessageProps) {
     <MessageRow message={message} variant="inbound">
       <View
         style={[
-          $wideBubble,
+          $bubble,
           $high,
           getBubbleCorners('start', message.position),
           { width, backgroundColor: getBubbleColor(key, 'start') },

@@ -1,9 +1,9 @@
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { SenderVariant } from '../../logic/getSender';
 import { TemplateHeader } from '../template/TemplateHeader';
-import { BUBBLE_PADDING, getBubbleColor, getBubbleCorners } from './bubble';
+import { $bubble, getBubbleColor, getBubbleCorners } from './bubble';
 import type { DeliveryStampProps } from './DeliveryStamp';
 import { Forwarded } from './Forwarded';
 import { StampedContent } from './StampedContent';
@@ -46,11 +46,3 @@ export function MessageBubble({ message, variant, stamp }: MessagePartsProps) {
     </View>
   );
 }
-
-const $bubble: ViewStyle = {
-  minWidth: 64,
-  maxWidth: '100%',
-  paddingHorizontal: BUBBLE_PADDING,
-  paddingVertical: 7,
-  zIndex: 1,
-};

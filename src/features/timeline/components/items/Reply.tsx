@@ -10,7 +10,7 @@ import { getSenderVariant } from '../../logic/getSender';
 import { getStamp } from '../../logic/getStamp';
 import { getWriterName } from '../../logic/getWriterName';
 import { MessageAttachments } from '../attachments/MessageAttachments';
-import { $wideBubble, getBubbleColor, getBubbleCorners } from './bubble';
+import { $bubble, getBubbleColor, getBubbleCorners } from './bubble';
 import { Forwarded } from './Forwarded';
 import { MessageRow } from './MessageRow';
 import { RepliedMessageQuote } from './RepliedMessageQuote';
@@ -33,7 +33,7 @@ export const Reply = rowMemo(function Reply(message: MessageProps) {
   const $colour = { backgroundColor: getBubbleColor(key, side) };
   return (
     <MessageRow message={message} variant={variant}>
-      <View style={[$wideBubble, { width }, getBubbleCorners(side, message.position), $colour]}>
+      <View style={[$bubble, { width }, getBubbleCorners(side, message.position), $colour]}>
         {message.forwarded && <Forwarded variant={look} />}
         <RepliedMessageQuote
           variant={isInbound ? 'inbound' : 'outbound'}

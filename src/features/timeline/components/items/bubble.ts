@@ -40,8 +40,8 @@ export const getStampPlace = (text: string): ViewStyle => ({
   [isRightToLeft(text) ? 'left' : 'right']: BUBBLE_PADDING,
 });
 
-/** For bubbles with more than text, which always have the greatest width. */
-export const $wideBubble: ViewStyle = {
+export const $bubble: ViewStyle = {
+  minWidth: 64,
   maxWidth: '100%',
   paddingHorizontal: BUBBLE_PADDING,
   paddingVertical: 7,

@@ -1,0 +1,16 @@
+import { getCustomer, getWorkspace, listOpen } from './inbox';
+
+/** A text that no other message has, so that a search finds only this one. */
+export const OLD_TEXT = 'Steht die grüne Lampe noch im Schaufenster?';
+
+/** Puts this text into an old message of the longest open chat. */
+export function writeOldMessage() {
+  const getEntries = (id: string) => getWorkspace().timelines.get(id) ?? [];
+  const { id, contactId } = listOpen()
+    .filter(({ type }) => type !== 'MAIL')
+    .reduce((a, b) => (getEntries(b.id).length > getEntries(a.id).length ? b : a));
+  const entries = getEntries(id);
+  const old = entries.slice(entries.length / 4).find((entry) => entry.timelineType === 'MESSAGE');
+  Object.assign(old ?? {}, { payload: OLD_TEXT });
+  return { conversationId: id, customer: getCustomer(contactId) };
+}
