@@ -5,15 +5,18 @@ import { findRecord, rows } from './support/screen';
 
 beginAtInbox();
 
-/** The role and the name of the focused element, as a screen reader reads them. */
+/** The role and the name of the focused element, as a screen reader reads them. Undefined if none has the focus. */
 async function getFocused() {
-  const [line = ''] = (await page.locator(':focus').ariaSnapshot()).split('\n');
+  const focused = page.locator(':focus');
+  if ((await focused.count()) === 0) return undefined;
+  // The element can disappear in this moment.
+  const [line = ''] = (await focused.ariaSnapshot({ timeout: 1000 }).catch(() => '')).split('\n');
   return line.replace(/^- '?/, '');
 }
 
 /** `control`: the beginning of its role and name, such as `button "Open`. */
 async function expectFocus(control: string) {
-  await expectSoon(async () => (await getFocused()).slice(0, control.length), control);
+  await expectSoon(async () => (await getFocused())?.slice(0, control.length), control);
 }
 
 /** Presses Tab until the control has the focus. Fails if an element on the way has no name. */
@@ -21,9 +24,9 @@ async function tabTo(control: string) {
   const passed: string[] = [];
   for (let presses = 0; presses < 60; presses++) {
     await page.keyboard.press('Tab');
+    const focused = (await getFocused()) || (await atRest(getFocused));
     // After the last control of the page the browser's own ones follow.
-    if ((await page.locator(':focus').count()) === 0) continue;
-    const focused = await getFocused();
+    if (focused === undefined) continue;
     expect(focused).toMatch(/^[\w-]+ "/);
     if (focused.startsWith(control)) return;
     passed.push(focused);

@@ -110,6 +110,19 @@ test('after an answer that breaks the app it can be opened again', async () => {
   await selectedInbox().waitFor();
 });
 
+test('the app opens with damaged texts, and on a device without space', async () => {
+  page = await openInbox();
+  const damaged = JSON.stringify({ version: 2, chatsDraft: { ids: ['a'], entities: { a: null } } });
+  await page.evaluate((text) => localStorage.setItem('primary', text), damaged);
+  await page.reload();
+  await selectedInbox().waitFor();
+
+  await page.addInitScript(`Storage.prototype.setItem = () => { throw new DOMException('', 'QuotaExceededError'); }`);
+  await page.reload();
+  await selectedInbox().waitFor();
+  expect(stage.errors).toEqual([]);
+});
+
 test('a message is shown while there is no connection', async () => {
   page = await stage.open();
   await signIn(page, 'Lena Vogt');

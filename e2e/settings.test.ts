@@ -1,3 +1,4 @@
+import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getMember, page, stage } from './support/inbox';
 
@@ -137,4 +138,12 @@ test('a notification setting changes at once and is taken back if it is refused;
   await page.getByRole('button', { name: 'Notifications' }).click();
   await setting.waitFor();
   expect(await getState()).not.toBe(before);
+
+  // The platform saves this change, but its answer is lost.
+  const previous = await getState();
+  stage.sandbox.control.fault({ request: 'PATCH /v1/notifications/preferences', status: 503, after: true });
+  await setting.click();
+  await expectSoon(() => changes().at(-1)?.status, 503);
+  await atRest(() => stage.sandbox.control.received().length);
+  expect(await getState()).not.toBe(previous);
 });

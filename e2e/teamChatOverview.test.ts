@@ -1,7 +1,7 @@
 import { atRest } from './support/atRest';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getWorkspace, page, stage } from './support/inbox';
-import { isInView, leave, press } from './support/screen';
+import { field, isInView, leave, press } from './support/screen';
 import { OLD_TEXT } from './support/writeOldMessage';
 
 beginAtInbox();
@@ -37,7 +37,7 @@ test('an archived chat returns with the next message', async () => {
   await row('Henrik Claasen').waitFor();
 });
 
-test('a search result opens the chat at an old message, and going back shows the results again', async () => {
+test('a search result opens the chat at an old message, an answer shows, and going back shows the results again', async () => {
   const longest = [...getWorkspace().chatItems.values()].reduce((a, b) => (b.length > a.length ? b : a));
   const old = longest.slice(longest.length / 4).find((item) => item.type === 'MESSAGE' && !item.parentId);
   Object.assign(old ?? {}, { text: OLD_TEXT });
@@ -48,6 +48,10 @@ test('a search result opens the chat at an old message, and going back shows the
   await result.click();
   await result.waitFor({ state: 'hidden' });
   await expectSoon(() => isInView(OLD_TEXT), true);
+  await field().fill('Ich kümmere mich');
+  await field().press('Enter');
+  await expectSoon(() => isInView('Ich kümmere mich'), true);
+  expect(await atRest(() => isInView('Ich kümmere mich'), 1500)).toBe(true);
   await leave();
   await result.waitFor();
   expect(stage.errors).toEqual([]);

@@ -1,12 +1,10 @@
 import type { ComponentType } from 'react';
 import { pieceOfScreen } from '@/design/shared/onFirstUse';
-import type { InboxTitleProps } from '@/features/inbox/components/header/InboxTitle';
 import type { ReviewsHeaderProps } from '@/features/reviews/components/ReviewsHeader';
 import type { ThreadParentProps } from '@/features/teamchat/components/thread/ThreadParent';
 
 declare module '@/design/headers/ScreenHeader' {
   interface ScreenHeaders {
-    Inbox: ComponentType<InboxTitleProps>;
     MultiSelection: ComponentType;
     Conversation: ComponentType;
     Reviews: ComponentType<ReviewsHeaderProps>;
@@ -17,7 +15,6 @@ declare module '@/design/headers/ScreenHeader' {
 
 /** Screen headers that features provide for `ScreenHeader`. */
 export const screenHeaders = {
-  Inbox: pieceOfScreen(async () => (await import('@/features/inbox/components/header/InboxTitle')).InboxTitle),
   MultiSelection: pieceOfScreen(
     async () => (await import('@/features/inbox/components/header/SelectionHeader')).SelectionHeader,
   ),

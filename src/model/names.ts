@@ -25,6 +25,12 @@ export function getFirstAndLastNameFromDisplayName(displayName?: string | null) 
   return { firstName, lastName };
 }
 
+/** Cuts a text that has more than `length` characters. `slice` alone could leave half an emoji. */
+export function shorten(text: string, length: number) {
+  const characters = Array.from(text);
+  return characters.length > length ? `${characters.slice(0, length - 3).join('')}...` : text;
+}
+
 /** The two letters for an avatar. Spaces and incomplete emoji are left out. */
 export const getInitials = (firstName?: string | null, lastName?: string | null) =>
   `${firstName?.charAt(0) ?? ''}${lastName?.charAt(0) ?? ''}`.replace(/[\s\uD800-\uDFFF]/g, '').toUpperCase();

@@ -1,8 +1,8 @@
 import { chooseFiles } from './chooseFiles.web';
 import type { PickedDocument } from './pickers.types';
 
-export async function openDocumentPicker(options: { multiple: boolean; types: string[] }): Promise<PickedDocument[]> {
-  const files = await chooseFiles({ multiple: options.multiple, accept: options.types.join(',') });
+export async function openDocumentPicker(types: string[]): Promise<PickedDocument[]> {
+  const files = await chooseFiles({ multiple: false, accept: types.join(',') });
   return files.map((file) => {
     const uri = URL.createObjectURL(file);
     return { name: file.name, uri, fileCopyUri: uri, type: file.type || undefined, size: file.size };

@@ -69,6 +69,15 @@ test.each([
   expect(await client.hasValidCredentials()).toBe(false);
 });
 
+test.each(['{"idToken"', '{}', '{"idToken":"a.b.c"}'])(
+  'nobody is signed in if the stored credentials are %s',
+  async (text) => {
+    const { client } = makeClient({ text });
+    await waitFor(() => expect(client.getState()).toEqual({ user: null, error: null, isLoading: false }));
+    expect(await client.hasValidCredentials()).toBe(false);
+  },
+);
+
 test('a refused refresh keeps the credentials, but a sign-out during a refresh removes them', async () => {
   answerSignIn({ ...person, mfa: '1' });
   const { client, kept } = makeClient();

@@ -17,7 +17,6 @@ export function openSharedStorage(id: string) {
   /** Values for which the device has no space. They apply until the app is closed. */
   const unstored = new Map<string, string>();
   const { subscribe, notify } = createListeners();
-  storage.addOnValueChangedListener(() => notify());
 
   return {
     getString: (key: string) => unstored.get(key) ?? storage.getString(key),
@@ -34,6 +33,13 @@ export function openSharedStorage(id: string) {
       unstored.delete(key);
       storage.remove(key);
     },
-    subscribe,
+    subscribe(listener: () => void) {
+      const stop = subscribe(listener);
+      const subscription = storage.addOnValueChangedListener(listener);
+      return () => {
+        stop();
+        subscription.remove();
+      };
+    },
   };
 }

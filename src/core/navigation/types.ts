@@ -34,7 +34,6 @@ export type ChatRouteParams = {
   messageId?: string;
   attachmentId?: string;
   isFromSearch?: boolean;
-  isNestedChat?: boolean;
   /** What the composer writes at first. By default a message. */
   initialInputType?: 'CONTENT' | 'NOTE';
   isFromDraftsOverview?: boolean;
@@ -198,8 +197,7 @@ export type InnerRouteParams = {
   Review: { id: string };
   Overview: undefined;
   Directs: undefined;
-  /** Every `threadId` or `id` opens a screen of its own. */
-  Threads: { threadId?: string; id?: string; inboxId?: string; channel?: { id?: string } } | undefined;
+  Threads: undefined;
 };
 
 export type AuthorizedRouteParams = FullScreenRouteParams & BottomSheetRouteParams & StackModalRouteParams;

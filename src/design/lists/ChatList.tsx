@@ -1,5 +1,5 @@
 import type { LegendListProps, LegendListRef } from '@legendapp/list/react-native';
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import { MESSAGES_LAYOUT_ANIMATION_CONFIG } from '../theme/layoutAnimations';
@@ -17,8 +17,10 @@ type Passed =
   | 'renderScrollComponent';
 
 export type ChatListProps<Row> = Pick<RecyclingListProps<Row>, Passed> &
-  Pick<LegendListProps<Row>, 'onReady' | 'onUserScroll'> & {
+  Pick<LegendListProps<Row>, 'onReady'> & {
     ref?: Ref<ChatListHandle>;
+    /** Called when the user scrolls or adds an entry: from then on a list that was opened at a row must not return there. */
+    onLeavePlace?: () => void;
     /** The rows, oldest first. */
     rows: readonly Row[];
     /** The index of the row that is in the middle at first. By default the list starts at its newest end. */
@@ -54,11 +56,12 @@ export function ChatList<Row>({
   onOldestReached,
   onDistance,
   onReady,
-  onUserScroll,
+  onLeavePlace,
   ...rest
 }: ChatListProps<Row>) {
   const list = useRef<LegendListRef>(null);
   const isAtRest = useRef(openAt === undefined);
+  const leavePlace = useEffectEvent(() => onLeavePlace?.());
 
   useImperativeHandle(ref, () => {
     const scrollToEnd = async ({ animated = true } = {}) => {
@@ -85,6 +88,7 @@ export function ChatList<Row>({
       },
       prepareForLayoutAnimationRender,
       showNewEntry: () => {
+        leavePlace();
         prepareForLayoutAnimationRender();
         setTimeout(scrollToEnd, BEFORE_SCROLL);
       },
@@ -124,7 +128,7 @@ export function ChatList<Row>({
       onStartReached={onOldestReached}
       onUserScroll={() => {
         isAtRest.current = false;
-        onUserScroll?.();
+        onLeavePlace?.();
       }}
       // The browser scrolls to what gets the focus. Keyboard users would otherwise never see the older messages.
       onFocus={() => {

@@ -1,14 +1,11 @@
 import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useEffect } from 'react';
-import type { BlurEvent, FocusEvent } from 'react-native';
-
-type Handlers = { onFocus?: (event: FocusEvent) => void; onBlur?: (event: BlurEvent) => void };
 
 /** The sheet moves with the keyboard only if a focused field is set. It does not matter which one. */
 const SOME_FIELD = 1;
 
 /** For text fields in a bottom sheet. The sheet moves above the keyboard while the field has the focus. */
-export function useBottomSheetInputHandlers({ onFocus, onBlur }: Handlers = {}) {
+export function useBottomSheetInputHandlers() {
   const keyboard = useBottomSheetInternal(true)?.animatedKeyboardState;
 
   const follow = (target: number | undefined) => keyboard?.set((state) => ({ ...state, target }));
@@ -16,13 +13,7 @@ export function useBottomSheetInputHandlers({ onFocus, onBlur }: Handlers = {}) 
   useEffect(() => () => keyboard?.set((state) => ({ ...state, target: undefined })), [keyboard]);
 
   return {
-    handleOnFocus: (event: FocusEvent) => {
-      follow(SOME_FIELD);
-      onFocus?.(event);
-    },
-    handleOnBlur: (event: BlurEvent) => {
-      follow(undefined);
-      onBlur?.(event);
-    },
+    handleOnFocus: () => follow(SOME_FIELD),
+    handleOnBlur: () => follow(undefined),
   };
 }

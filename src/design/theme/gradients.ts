@@ -9,6 +9,8 @@ export const GIPHY_BOTTOM_GRADIENT_LIGHT: Stops = ['transparent', 'rgba(255,255,
 
 export const ATTACHMENTS_SELECTOR_GRADIENT: Stops = ['#79D3FF', '#1FB6FF'];
 
+/** Where the seven colours of `PDF_PREVIEW_GRADIENT`, its light form and `UNREAD_BADGE_GRADIENT` are. */
+export const PREVIEW_GRADIENT_LOCATIONS = [0, 0.3, 0.4, 0.45, 0.5, 0.55, 1] as const;
 export const PDF_PREVIEW_GRADIENT: Stops = [
   'rgba(13,14,17,0.01)',
   'rgba(13,14,17,0.04)',

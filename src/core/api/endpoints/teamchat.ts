@@ -12,6 +12,7 @@ import type {
 import { teamchatHttpClient, teamchatV2HttpClient } from '../clients';
 import type { ByActor, RequestOptions } from '../createHttpClient';
 import { path } from '../path';
+import { cacheFor } from './cacheFor';
 
 type Paging = { page?: number; size?: number };
 type TimelinePage = { id: string } & Paging & RequestOptions;
@@ -65,7 +66,7 @@ const messages = {
     teamchatV2HttpClient.get<PagedResponse<TeamchatTimelineItem>>(path`/chats/${id}/timeline`, {
       ...options,
       params: toPage({ page, size }),
-      cache: { ttl: 3000 },
+      cache: cacheFor(3000, options.cache),
     }),
   /** The page of the chat's timeline on which the message stands. */
   findMessagePageIndex: async ({ id, messageId }: { id: string; messageId: string }) =>

@@ -91,6 +91,19 @@ test('results belong to one workspace, and `clearAllData` keeps only those that 
   expect(countAsked()).toBe(0);
 });
 
+test.each([
+  ['an unanswered', { hold: true }],
+  ['a refused', { status: 403 }],
+])('%s query fails without being repeated', async (_, fault) => {
+  const labels = smartQueryHookGenerator({ endpoint: 'GET /v1/conversation-label-nodes', limit: 200 });
+  platform.control.fault({ request: 'GET /v1/conversation-label-nodes', times: 5, ...fault });
+  const count = platform.startCounting();
+  const { result } = renderHook(() => labels.useQuery(connect().first), { wrapper: QueryClientProvider });
+  await waitFor(() => expect(result.current?.isError).toBe(true));
+  expect(count('GET /v1/conversation-label-nodes')).toBe(1);
+  platform.control.clearFaults();
+});
+
 test('a paged query loads pages until there is no next one', async () => {
   const { first } = connect();
   const drafts = smartInfiniteQueryHookGenerator<string>({

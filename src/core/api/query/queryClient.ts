@@ -1,5 +1,6 @@
 import { onlineManager, type Query, QueryClient } from '@tanstack/react-query';
 import { addNetworkListener } from '@/platform/network';
+import { isForbidden, isTimeout } from '../errors';
 import { getKeyWorkspace } from './queryKeys';
 
 declare module '@tanstack/react-query' {
@@ -9,7 +10,16 @@ declare module '@tanstack/react-query' {
   }
 }
 
-export const QUERY_CLIENT = new QueryClient();
+const MOST_REPEATS = 3;
+
+/**
+ * Not after a time-out: the user has waited long enough, and would otherwise see a loading indicator for two minutes. A
+ * refusal would only come again.
+ */
+const mayRepeat = (failures: number, failure: unknown) =>
+  failures < MOST_REPEATS && !isTimeout(failure) && !isForbidden(failure);
+
+export const QUERY_CLIENT = new QueryClient({ defaultOptions: { queries: { retry: mayRepeat } } });
 
 // An unknown state of the network counts as connected. Otherwise queries could wait
 // forever for a message that the connection is back.

@@ -1,6 +1,7 @@
 import { navigate } from '@/core/navigation/navigationService';
 import { type Actor, getActor } from '@/core/session/Actor';
 import { store } from '@/core/store/store';
+import { openThread } from '@/features/teamchat/actions/openThread';
 import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import type { Target } from '../state/composer';
 import { write } from '../state/composers';
@@ -21,7 +22,9 @@ export function openTarget(target: Target, place?: string) {
     case 'CHAT':
       return navigate('TeamchatChat', { id: target.chatId });
     case 'THREAD':
-      return navigate('TeamchatChat', { id: target.chatId, threadId: target.threadId });
+      // Open the chat below its thread too: closing the thread has to lead back to it.
+      navigate('TeamchatChat', { id: target.chatId });
+      return openThread(target.chatId, target.threadId);
   }
 }
 

@@ -7,7 +7,7 @@ import '@/core/store/account/account';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { getConversationDetails } from '@/features/inbox/state/actions';
-import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
+import { removeConversation } from '@/features/inbox/state/inbox';
 import { uploadProgress } from '@/features/media/state/uploadProgress';
 import { getChatParams } from '@/features/timeline/actions/chatRoute';
 import { getTimeline } from '@/features/timeline/state/actions';
@@ -292,7 +292,7 @@ describe('a new conversation', () => {
     platform.control.fault({ request: 'POST /v4/messages', status: 409, delay: 50 });
     const sending = sendUnsentMessage(id);
     navigate('Main');
-    store.dispatch(optimisticDeleteConversation(id));
+    store.dispatch(removeConversation(id));
     expect(await sending).toBe(false);
     expect(answerAlert()).toBe(NOT_SENT);
     await waitFor(() => expect(getChatParams(id)).toBeTruthy());

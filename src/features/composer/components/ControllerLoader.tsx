@@ -8,7 +8,7 @@ import { MessageActions } from './MessageActions';
 import { ModeSwitch } from './note/ModeSwitch';
 
 /** A placeholder of the composer's size while its draft loads, so that the layout does not jump. */
-export function ControllerLoader({ variant = 'CHAT' }: { variant?: 'CHAT' | 'NOTE' }) {
+export function ControllerLoader({ variant }: { variant: 'CHAT' | 'NOTE' }) {
   const { t } = useLocalization();
   const { placeholder, placeholderNote } = t.conversation.controller;
   const isNote = variant === 'NOTE';

@@ -1,6 +1,6 @@
 import { type Drafts, useDraftSaving } from '../hooks/useDraftSaving';
 
-/** A component of its own that draws nothing: the hook renders with every typed letter, the composer must not. */
+/** Draws nothing. As a component it can be left out by a flag, and `Controller` need not render for every typed letter. */
 export function DraftKeeper(drafts: Drafts) {
   useDraftSaving(drafts);
   return null;

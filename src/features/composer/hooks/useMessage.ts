@@ -10,7 +10,7 @@ export function useMessage(id?: string) {
   useTypingEvent(id, message);
   return {
     message,
-    setMessage: (value = '') => {
+    setMessage: (value: string) => {
       if (id) dispatch(setDraft({ id, value }));
     },
   };

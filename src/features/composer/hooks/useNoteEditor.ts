@@ -12,8 +12,7 @@ import { beginNoteChange, getWritingPlace, saveEditedNote, saveNewNote } from '.
 import { getEditPlace } from '../state/composer';
 import { composerClosed, write } from '../state/composers';
 import { getContent, getOriginal } from '../state/selectors';
-
-const TYPING_INTERVAL = 2000;
+import { TYPING_INTERVAL } from './useTypingEvent';
 
 type Options = {
   conversationId: string;
@@ -55,7 +54,7 @@ export function useNoteEditor({ conversationId, contactId, noteId }: Options) {
     note: { content },
     isLoading,
     isChanged: !isLoading && content.trim() !== '' && content !== original,
-    updateContent: (value = '') => {
+    updateContent: (value: string) => {
       if (userId) announce(trigger, { conversationId, userId, sentAt: new Date().toISOString(), type: 'NOTE' });
       setContent(value);
     },

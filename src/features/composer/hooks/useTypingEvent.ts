@@ -6,14 +6,15 @@ import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { useAppSelector } from '@/core/store/store';
 import type { TypingEvent } from '@/core/store/typing/typing';
 
-const INTERVAL = 2000;
+/** In ms. Colleagues are told at most this often. */
+export const TYPING_INTERVAL = 2000;
 
 /** Tells colleagues that the user is typing in the conversation, team chat or thread. */
 export function useTypingEvent(id: string | undefined, text: string) {
   const { trigger } = useTrigger();
   const isFocused = useIsFocused();
   const { globalId: userId } = useAppSelector(getSignedInUserIds);
-  const [announce] = useState(() => throttle((send: () => void) => send(), INTERVAL));
+  const [announce] = useState(() => throttle((send: () => void) => send(), TYPING_INTERVAL));
 
   useEffect(() => {
     if (!isFocused || !userId || !id || !text) return;

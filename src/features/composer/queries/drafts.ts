@@ -11,7 +11,7 @@ export type LatestDraft =
   | Pick<NoteDraft, 'id' | 'type' | 'group' | 'content'>
   | Omit<TemplateDraft, 'recipient' | 'lastModifiedAt'>;
 
-export type LatestDraftParams = { group: DraftGroup } & DraftKey;
+type LatestDraftParams = { group: DraftGroup } & DraftKey;
 
 /** The draft of one conversation, either the message or the note. `null` when there is none. */
 export const {

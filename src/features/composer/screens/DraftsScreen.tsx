@@ -76,7 +76,7 @@ function Title() {
 }
 
 /**
- * Covers the left edge of the pages: otherwise a swipe from there would turn the page instead of closing the screen.
+ * Covers the left edge of the first page: a swipe from there closes the screen, and the pager would take it otherwise.
  */
 const SwipeBackWorkaround = () => <View style={$edge} />;
 

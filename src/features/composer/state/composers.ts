@@ -291,7 +291,7 @@ export const composers = createSlice({
   },
 });
 
-export type PlatformDraft = {
+type PlatformDraft = {
   id: string;
   text: string;
   /** Missing for notes. */
@@ -333,5 +333,5 @@ declare module '@/core/store/store' {
   }
 }
 
+/** Replaces the typed text. */
 export const setDraft = ({ id, value }: { id: string; value: string }) => write({ id, text: value });
-export const deleteDraft = ({ id }: { id: string }) => write({ id, text: '' });

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { getError, isOutcomeUnknown, NotFoundError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { getActor } from '@/core/session/Actor';
 import { inTurn } from '@/core/store/inTurn';
@@ -66,8 +67,19 @@ export const updateContact = createAppThunk(
   },
 );
 
+const isGone = (id: string) =>
+  RestApi.getContactDetails(id).then(
+    () => false,
+    (failure) => getError(failure) instanceof NotFoundError,
+  );
+
 export const deleteContact = createAppThunk('contacts/deleteContact', async ({ id }: { id: string }) => {
-  await RestApi.deleteContact(id);
+  try {
+    await RestApi.deleteContact(id);
+  } catch (failure) {
+    // Without an answer the contact may be deleted all the same. Then its conversations must not stay in the lists.
+    if (!isOutcomeUnknown(failure) || !(await isGone(id))) throw failure;
+  }
   // The platform deletes the contact's conversations too, so the unread counts change.
   void refreshUnread(getActor().workspaceId);
   return id;

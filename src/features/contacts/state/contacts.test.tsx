@@ -121,6 +121,13 @@ it('shows a change without an answer until a load is answered, but the edit form
   await waitFor(() => expect(get()?.firstName).toBe(firstName), { timeout: 4000 });
 });
 
+it('a contact is deleted even if the answer to its deletion was lost', async () => {
+  platform.control.fault({ request: 'PUT /v2/contacts/deleted', status: 503, after: true });
+  const deletion = await store.dispatch(deleteContact({ id: contact.id }));
+  expect(deleteContact.fulfilled.match(deletion)).toBe(true);
+  expect(get()).toBeUndefined();
+});
+
 it('loads a contact for its screen, again if a sheet has interrupted the load', async () => {
   await store.dispatch(reset());
   platform.control.fault({ request: 'GET /v5/contacts/*', delay: 200 });

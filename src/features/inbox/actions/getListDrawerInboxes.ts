@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getSignedInUser } from '@/core/store/account/selectors';
+import { isUserLimited } from '@/core/store/account/selectors';
 import { type RootState, store } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { DrawerItem } from '@/design/lists/Drawer';
@@ -29,7 +29,6 @@ function getDrawerSubInboxCategories({
   const texts = getTranslator().inbox.drawer;
   const toItem = (title: string, patch: Partial<InboxFilters>, view?: string): DrawerItem => ({
     title,
-    count: 0,
     identifier: view ? `${inbox.id}:${view}` : inbox.id,
     onPress: onDrawerItemPress({ ...patch, inbox }),
   });
@@ -57,14 +56,13 @@ export const getListDrawerInboxes = createSelector(
   [
     getAccessibleInboxes,
     getExpandedInboxId,
-    (state: RootState) => getSignedInUser(state)?.role,
+    isUserLimited,
     (_: RootState, counters: InboxCounters) => counters,
     () => useThemeStore.getState().key,
     // The result contains texts: a change of the language has to make a new one.
     () => i18n.locale,
   ],
-  (inboxes, expandedId, role, counters, theme): DrawerItem[] => {
-    const isSuperUser = role === 'ADMIN' || role === 'SUPERVISOR';
+  (inboxes, expandedId, isLimited, counters, theme): DrawerItem[] => {
     const grey = adaptable(theme, colors.lunar.dark500, colors.greyscale.grey780);
     const muted = {
       textProps: { color: adaptable(theme, colors.lunar.dark500, colors.lightmode.text.disabled) },
@@ -77,7 +75,7 @@ export const getListDrawerInboxes = createSelector(
       count: inbox.notificationsEnabled ? (counters[inbox.id] ?? 0) : 0,
       variant: 'expandable-single',
       expanded: inbox.id === expandedId,
-      options: getDrawerSubInboxCategories({ isSuperUser, inbox }),
+      options: getDrawerSubInboxCategories({ isSuperUser: !isLimited, inbox }),
       onPress: toggle(inbox.id),
       ...(!inbox.notificationsEnabled && muted),
     }));

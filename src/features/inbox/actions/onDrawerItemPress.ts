@@ -12,12 +12,10 @@ import type { InboxFilters } from '../state/types';
 export const onDrawerItemPress = (patch: Partial<InboxFilters>) =>
   withHaptic(() => {
     const { status = getAppliedFilters(store.getState()).status } = patch;
-    if (Object.keys(patch).length > 0) {
-      // The inbox is the focused screen: its `TabBar` reads this parameter and changes to the tab.
-      if (patch.status && !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status) && navigationRef.isReady())
-        navigationRef.dispatch(CommonActions.setParams({ status }));
-      store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, ...patch, status }));
-    }
+    // The inbox is the focused screen: its `TabBar` reads this parameter and changes to the tab.
+    if (patch.status && !NOT_AVAILABLE_FOR_HIGHLIGHT.includes(status) && navigationRef.isReady())
+      navigationRef.dispatch(CommonActions.setParams({ status }));
+    store.dispatch(applyFilters({ ...EMPTY_FILTERS_PAYLOAD, ...patch, status }));
     if (!patch.inbox?.id) store.dispatch(setExpandedInboxId(null));
     closeDrawer();
   });

@@ -1,4 +1,5 @@
-import { useCurrentUser } from '@/core/store/team/useCurrentUser';
+import { isUserLimited } from '@/core/store/account/selectors';
+import { useAppSelector } from '@/core/store/store';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
 import type { DrawerItem } from '@/design/lists/Drawer';
@@ -30,13 +31,12 @@ const views = {
 /** The drawer's views of all inboxes, and the unread count of each inbox. */
 export function useDrawerConfig() {
   const { drawer } = useLocalization().t.inbox;
-  const { role } = useCurrentUser();
+  const isLimited = useAppSelector(isUserLimited);
   const { hashedCounters, ...counts } = useDrawerCounters();
-  const isSuperUser = role === 'ADMIN' || role === 'SUPERVISOR';
   const categories: DrawerItem[] = [
     { ...views.all, title: drawer.all(), count: counts.unreadCount },
     { ...views.assigned, title: drawer.assigned(), count: counts.assignedCount },
-    ...(isSuperUser ? [{ ...views.unassigned, title: drawer.unassigned(), count: counts.notAssignedCount }] : []),
+    ...(isLimited ? [] : [{ ...views.unassigned, title: drawer.unassigned(), count: counts.notAssignedCount }]),
     { ...views.unseen, title: drawer.unseen(), count: counts.unreadCount },
     { ...views.highlighted, title: drawer.highlighted(), count: counts.highlightedUnreadCount },
     { ...views.trash, title: drawer.trash() },

@@ -1,7 +1,8 @@
 import type { ConversationLastActivity } from '@/model/conversation';
 import type { InboxConversation } from '../state/types';
 
-function getTime({ type, createdAt, snoozeExpiredAt, sentAt }: ConversationLastActivity) {
+/** When the activity happened, as an ISO time. */
+export function getActivityMoment({ type, createdAt, snoozeExpiredAt, sentAt }: ConversationLastActivity) {
   if (type === 'NOTE') return createdAt;
   // Kinds of activity that this version of the app does not know have `sentAt`.
   return type === 'SNOOZE_EXPIRED' ? snoozeExpiredAt : sentAt;
@@ -10,6 +11,6 @@ function getTime({ type, createdAt, snoozeExpiredAt, sentAt }: ConversationLastA
 /** The time by which the inbox is sorted. Without an activity it is now; an activity without a time comes first. */
 export function getActivityTime({ lastActivity }: Pick<InboxConversation, 'lastActivity'>): number {
   if (!lastActivity) return Date.now();
-  const time = getTime(lastActivity);
+  const time = getActivityMoment(lastActivity);
   return time ? Date.parse(time) : Number.POSITIVE_INFINITY;
 }

@@ -1,6 +1,7 @@
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import type { SortByFilterValue } from '@/model/filters';
 import type { InboxConversation } from '../state/types';
+import { getActivityMoment } from './getActivityTime';
 
 /**
  * The time that a row shows: the time left until its reminder if the list is sorted by that, else its last activity.
@@ -12,8 +13,6 @@ export function getConversationTime(
   const isSortedByReminder = sorting === 'SNOOZED_UNTIL' || sorting === 'SNOOZED_UNTIL_DESC';
   if (status === 'SNOOZED' && snoozedUntil && isSortedByReminder)
     return new CorvalineDate(snoozedUntil).getConversationPreviewSnoozeTimestamp();
-  if (!lastActivity) return '';
-  const { type, snoozeExpiredAt, createdAt, sentAt } = lastActivity;
-  const time = { SNOOZE_EXPIRED: snoozeExpiredAt, NOTE: createdAt, MESSAGE: sentAt }[type];
+  const time = lastActivity && getActivityMoment(lastActivity);
   return time ? new CorvalineDate(time).asConversationPreview() : '';
 }

@@ -48,7 +48,7 @@ export const getSingleSelectSnoozeTimePeriodOptions = (): SelectOption[] =>
   UNITS.map((id) => ({ id, name: getTranslationForTimeDurationOption(id) }));
 
 /** A row of the options. `getDate` computes the date when the row is pressed; the time shown may be old by then. */
-export type SnoozeRow = { id: string; title: string; selection: string; getDate: () => Date };
+type SnoozeRow = { id: string; title: string; selection: string; getDate: () => Date };
 
 const toPresetRow = (preset: SnoozePreset): SnoozeRow => {
   const isWeekday = preset.type === 'DAY_OF_WEEK';

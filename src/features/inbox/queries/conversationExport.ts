@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/query/ApiClient';
 import { request } from '@/core/api/query/request';
 
-export type ConversationExportRequest = {
+type ConversationExportRequest = {
   email: string;
   method: 'EMAIL';
   /** An ISO time; `null` for no limit. */

@@ -48,6 +48,10 @@ export default function AssignMembersScreen() {
     prepareLayoutAnimation(MESSAGES_LAYOUT_ANIMATION_CONFIG);
     toggle(person);
   };
+  const remove = (id: string) => {
+    const person = chosen.find((one) => one.id === id);
+    if (person) press(person);
+  };
   const save = () =>
     close(() => {
       haptic.medium();
@@ -81,7 +85,7 @@ export default function AssignMembersScreen() {
         isChanged && <StackSheet.FloatingSave variant="gradient" title={t.inbox.assignMembers.title()} onPress={save} />
       }
     >
-      <ChosenMembers members={chosen} onRemove={(id) => chosen.filter((one) => one.id === id).forEach(press)} />
+      <ChosenMembers members={chosen} onRemove={remove} />
     </PickerFrame>
   );
 }

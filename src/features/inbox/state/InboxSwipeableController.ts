@@ -15,21 +15,11 @@ class SwipeableController {
     this.refs = rest;
   }
 
-  get(id: string): SwipeableRow | undefined {
-    return this.refs[id];
-  }
-
-  /** Returns the handler for a row that is about to close. */
-  delete(id: string) {
-    return () => this.remove(id);
-  }
-
-  /** Returns the handler for a row that is about to open. It closes the others. */
+  /** Closes the other rows when this one is about to open. */
   onOpen(id: string) {
-    return () =>
-      requestAnimationFrame(() => {
-        for (const [other, row] of Object.entries(this.refs)) if (other !== id && isOpen(row)) row.close();
-      });
+    requestAnimationFrame(() => {
+      for (const [other, row] of Object.entries(this.refs)) if (other !== id && isOpen(row)) row.close();
+    });
   }
 
   clear() {

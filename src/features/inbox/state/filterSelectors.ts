@@ -24,24 +24,23 @@ export const toFlatFilters = (filters: InboxFilters) =>
 
 export const getFlatFilters = createSelector([getAppliedFilters], toFlatFilters);
 
-/** How many groups of filters are in use. */
-export const getAppliedFiltersCount = createSelector([getFlatFilters], (filters) => {
-  const { categories = [], assignmentStatus, users, conversationType, readStatus, status, sortBy } = filters;
-  const isSorted = sortBy !== 'NEWEST' && !(status === 'SNOOZED' && sortBy === 'SNOOZED_UNTIL');
-  return [
+/** How many groups of filters hide conversations. */
+const countNarrowing = ({ categories, assignmentStatus, users, conversationType, readStatus }: InboxFilters) =>
+  [
     categories.length > 0,
     assignmentStatus.length > 0 || users.length > 0,
     conversationType.length > 0,
     readStatus !== 'ALL',
-    isSorted,
   ].filter(Boolean).length;
-});
 
 /** Whether the filters hide conversations. A sorting alone hides none. */
-export const getIsNarrowed = createSelector(
-  [getFlatFilters],
-  (filters) => getAppliedFiltersCount.resultFunc({ ...filters, sortBy: 'NEWEST' }) > 0,
-);
+export const getIsNarrowed = (state: RootState) => countNarrowing(getAppliedFilters(state)) > 0;
+
+/** How many groups of filters are in use. An unusual sorting counts as one of them. */
+export const getAppliedFiltersCount = createSelector([getAppliedFilters], (filters) => {
+  const usual = filters.status === 'SNOOZED' ? ['NEWEST', 'SNOOZED_UNTIL'] : ['NEWEST'];
+  return countNarrowing(filters) + Number(!usual.includes(getSorting(filters, filters.status)));
+});
 
 /** The title over the inbox. */
 export function getInboxHeaderName(state: RootState, translator: Translator) {

@@ -10,7 +10,7 @@ import { getSorting } from './filterSelectors';
 import type { InboxFilters } from './types';
 
 /** The ids chosen in a picker, and the summary that its row shows. */
-export type SelectionFormValue<Id extends string = string> = { value: Id[]; selection: string };
+type SelectionFormValue<Id extends string = string> = { value: Id[]; selection: string };
 
 export type FiltersFormValues = {
   sort: { value: SortByFilterValue };

@@ -10,7 +10,7 @@ const getQueriedInboxes = createSelector([getInboxes, (_: RootState, query?: str
   query ? fuzzySearch(inboxes, query, ['name']) : inboxes,
 );
 
-/** The inboxes to which a conversation can be moved, grouped by access. The titles are only keys, never shown. */
+/** The inboxes to which a conversation can be moved, grouped by access. A line separates the second group from the first. */
 export const getSectionedInboxes = createSelector(
   [getQueriedInboxes, (_: RootState, _query?: string, excluded?: Partial<InboxReference>) => excluded?.id],
   (inboxes, excludedId) => {
@@ -18,8 +18,8 @@ export const getSectionedInboxes = createSelector(
     const accessible = offered.filter(({ accessAllowed }) => accessAllowed);
     const others = offered.filter(({ accessAllowed }) => !accessAllowed);
     return [
-      { title: 'Inboxes', type: 'IGNORE' as const, data: accessible },
-      { title: 'No Access', type: accessible.length > 0 ? ('DIVIDER' as const) : ('IGNORE' as const), data: others },
+      { type: 'IGNORE' as const, data: accessible },
+      { type: accessible.length > 0 ? ('DIVIDER' as const) : ('IGNORE' as const), data: others },
     ].filter(({ data }) => data.length > 0);
   },
 );

@@ -39,15 +39,12 @@ function addOrChange(state: InboxState, { id, ...facts }: Partial<InboxConversat
   if (!facts.temporary) addToLists(state, id);
 }
 
-const remove = (state: InboxState, { payload }: PayloadAction<string>) =>
-  conversations.remove(state.conversations, payload);
-
 export const inbox = createSlice({
   name: 'inbox',
   initialState,
   reducers: {
-    removeConversation: remove,
-    optimisticDeleteConversation: remove,
+    removeConversation: (state, { payload }: PayloadAction<string>) =>
+      conversations.remove(state.conversations, payload),
 
     /** Adds a conversation, or merges the given fields into a stored one. */
     addNewConversation: (state, { payload }: PayloadAction<Partial<InboxConversation>>) => addOrChange(state, payload),
@@ -115,7 +112,6 @@ export const inbox = createSlice({
 
 export const {
   removeConversation,
-  optimisticDeleteConversation,
   addNewConversation,
   messageArrived,
   updateLabels,

@@ -3,7 +3,7 @@ import { root } from '@/core/store/store';
 import type { WorkspaceInbox } from '@/model/conversation';
 import { fetchInboxes } from './actions';
 
-export type InboxesState = {
+type InboxesState = {
   inboxes: WorkspaceInbox[];
   /** The inbox whose views the drawer shows. Only one is open at a time. */
   expandedInboxId: string | null;

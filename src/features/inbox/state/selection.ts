@@ -5,7 +5,7 @@ import { type RootState, root } from '@/core/store/store';
 const selectionAdapter = createEntityAdapter<string, string>({ selectId: (id) => id });
 
 const initialState = { conversations: selectionAdapter.getInitialState() };
-export type SelectionState = typeof initialState;
+type SelectionState = typeof initialState;
 
 export const selection = createSlice({
   name: 'selection',

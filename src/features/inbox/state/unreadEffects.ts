@@ -17,7 +17,7 @@ addConversationEffect(updateConversationsReadStatus, {
   getIds,
   apply: (_, { status }) => (status === 'read' ? null : {}),
 });
-// Closing, snoozing or removing a conversation also marks it as read.
+// Closing a conversation, or moving it to spam or to the trash, also marks it as read.
 addConversationEffect(updateConversationStatus, {
   getIds,
   apply: (_, { status }) => (status === 'OPEN' ? { status } : null),

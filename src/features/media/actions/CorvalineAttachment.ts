@@ -65,7 +65,7 @@ async function uploadGif(gif: LocalAttachment, type: FileUsageType, actor: Actor
 /** Uploads the files of one message and returns their ids. */
 export class CorvalineAttachment {
   constructor(
-    readonly attachments: readonly LocalAttachment[] = [],
+    private readonly attachments: readonly LocalAttachment[] = [],
     /** The user and workspace of the message, which may have changed when the upload starts. */
     private readonly actor = getActor(),
   ) {}
@@ -76,7 +76,7 @@ export class CorvalineAttachment {
     if (!first) return null;
     const stored = getStoredId(first, FileUsageTypes.whatsAppHeader);
     if (stored) return stored;
-    const [id] = await upload(this.attachments, FileUsageTypes.whatsAppHeader, this.actor);
+    const [id] = await upload([first], FileUsageTypes.whatsAppHeader, this.actor);
     return id ?? null;
   }
 

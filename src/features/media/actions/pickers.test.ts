@@ -1,10 +1,12 @@
+import { Toast } from '@/design/toasts/Toast';
+import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
 import { alertQueue } from '@/platform/alert';
 import { openCamera as camera } from '@/platform/camera';
 import { openDocumentPicker } from '@/platform/documentPicker';
 import { PickerError } from '@/platform/PickerError';
 import { openPhotoPicker } from '@/platform/photoPicker';
-import { selectFile, selectFiles } from './selectFiles';
+import { selectFile } from './selectFiles';
 import { openCamera, selectImage, selectImages, selectVideo } from './selectImages';
 
 jest.mock('@/platform/documentPicker', () => ({ openDocumentPicker: jest.fn() }));
@@ -22,16 +24,18 @@ test.each([
   ['an unknown size', [undefined], true],
 ])('files are added all together or not at all: %s', async (_, sizes, isTaken) => {
   documents.mockResolvedValue(sizes.map((size, index) => ({ uri: `${index}`, name: 'b.docx', size })));
-  const result = await selectFiles(held);
+  const result = await selectFile(held);
   expect(result?.length).toBe(isTaken ? held.length + sizes.length : undefined);
   if (result) expect(result.at(-1)).toMatchObject({ id: '0', size: sizes[0] ?? 1, type: /wordprocessingml/ });
 });
 
-test('closing the document picker changes nothing, and any other failure is passed on', async () => {
+test('closing the document picker changes nothing, and the user is told of any other failure', async () => {
   documents.mockRejectedValueOnce(new PickerError('E_PICKER_CANCELLED'));
   expect(await selectFile(held)).toBe(held);
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   documents.mockRejectedValueOnce(new Error('broken'));
-  await expect(selectFile(held)).rejects.toThrow('broken');
+  expect(await selectFile(held)).toBeUndefined();
+  expect(Toast.getCurrent()?.props?.title).toBe(getTranslator().errors.generic());
 });
 
 test('photos and videos get a name, a type and an id, even if the picker returns none', async () => {

@@ -4,6 +4,7 @@ import { openDocumentPicker } from '@/platform/documentPicker';
 import { PickerError } from '@/platform/PickerError';
 import type { PickedDocument } from '@/platform/pickers.types';
 import { fitsIntoMessage } from './fitsIntoMessage';
+import { tellPickingFailed } from './tellPickingFailed';
 
 const types = (...extensions: string[]) => extensions.flatMap((extension) => getContentType(`.${extension}`) ?? []);
 
@@ -25,21 +26,18 @@ function toAttachment({ name, uri, fileCopyUri, type, size }: PickedDocument): L
   };
 }
 
-async function select(attachments: LocalAttachment[], allowedTypes: string[], multiple: boolean) {
+/**
+ * Returns the given list with the picked file added, or as it is if the user has cancelled. `undefined` if the file is too
+ * large for the message, or after a failure, which it reports to the user.
+ */
+export async function selectFile(attachments: LocalAttachment[], allowedTypes = ALLOWED_FILE_PICKER_TYPES) {
   try {
-    const picked = await openDocumentPicker({ multiple, types: allowedTypes });
+    const picked = await openDocumentPicker(allowedTypes);
     if (!fitsIntoMessage([...attachments, ...picked])) return undefined;
     return [...attachments, ...picked.map(toAttachment)];
   } catch (failure) {
     if (failure instanceof PickerError) return attachments;
-    throw failure;
+    tellPickingFailed(failure);
+    return undefined;
   }
 }
-
-// Both return the given list with the picked files added. `undefined` if they are too large for one message.
-
-export const selectFile = (attachments: LocalAttachment[] = [], allowedTypes = ALLOWED_FILE_PICKER_TYPES) =>
-  select(attachments, allowedTypes, false);
-
-export const selectFiles = (attachments: LocalAttachment[] = [], allowedTypes = ALLOWED_FILE_PICKER_TYPES) =>
-  select(attachments, allowedTypes, true);

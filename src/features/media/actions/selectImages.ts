@@ -1,4 +1,3 @@
-import { Logger } from '@/core/helpers/Logger';
 import { getContentType } from '@/model/fileKinds';
 import type { LocalAttachment } from '@/model/files';
 import { openCamera as takeWithCamera } from '@/platform/camera';
@@ -7,6 +6,7 @@ import { openPhotoPicker } from '@/platform/photoPicker';
 import type { PickedAsset } from '@/platform/pickers.types';
 import { fitsIntoMessage } from './fitsIntoMessage';
 import { showNoPermissionsAlert } from './showNoPermissionsAlert';
+import { tellPickingFailed } from './tellPickingFailed';
 
 function toAttachment(asset: PickedAsset, usualType: string): LocalAttachment {
   const { filename, localIdentifier, sourceURL, path, size, mime } = asset;
@@ -28,14 +28,14 @@ async function add(attachments: LocalAttachment[], usualType: string, pick: () =
     if (!fitsIntoMessage([...attachments, ...picked])) return undefined;
     return [...attachments, ...picked.map((asset) => toAttachment(asset, usualType))];
   } catch (failure) {
-    if (!(failure instanceof PickerError)) Logger.warn('PICKER', 'Nothing could be picked', failure);
+    if (!(failure instanceof PickerError)) tellPickingFailed(failure);
     else if (failure.code !== 'E_PICKER_CANCELLED') showNoPermissionsAlert();
     return undefined;
   }
 }
 
-// All return the given list with the picked files added. `undefined` if the user has cancelled or given no access, or if
-// the files are too large for one message.
+// All return the given list with the picked files added. `undefined` if the user has cancelled, if the files are too large
+// for one message, or after a failure, which they report to the user.
 
 export const selectImages = (attachments: LocalAttachment[] = []) =>
   add(attachments, 'image/jpeg', () => openPhotoPicker({ multiple: true, kind: 'any' }));

@@ -14,7 +14,7 @@ export enum PlayerStatus {
 }
 
 /** Times in seconds. The duration is 0 until it is known. */
-export type PlayerState = { position: number; duration: number; status: PlayerStatus };
+type PlayerState = { position: number; duration: number; status: PlayerStatus };
 
 export type VoiceAttachment = { id: string; absoluteFileUrl: string };
 
@@ -105,7 +105,7 @@ export const voicePlayer = {
   },
 
   /** `position` is in milliseconds. */
-  seek(position = 0) {
+  seek(position: number) {
     if (!sound) return;
     sound.seek(position);
     publish({ ...state, position: position / 1000 });

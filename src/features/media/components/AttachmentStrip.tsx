@@ -20,7 +20,7 @@ const VoiceMessage = onFirstUse(async () => (await import('./voice/VoiceMessage'
 const Attachment = onFirstUse(async () => (await import('./Attachment')).Attachment);
 
 type Props = {
-  attachments?: LocalAttachment[];
+  attachments: LocalAttachment[];
   onRemovePress?: (index: number) => void;
   /** The style of each tile. */
   style?: StyleProp<ViewStyle>;
@@ -28,11 +28,11 @@ type Props = {
 };
 
 /** The files of a message that is being written, in one row. */
-export const AttachmentStrip = deepMemo(function AttachmentStrip({ attachments = [], ...props }: Props) {
-  return attachments.length > 0 && <Strip attachments={attachments} {...props} />;
+export const AttachmentStrip = deepMemo(function AttachmentStrip(props: Props) {
+  return props.attachments.length > 0 && <Strip {...props} />;
 });
 
-function Strip({ attachments, onRemovePress, style, containerStyle }: Props & { attachments: LocalAttachment[] }) {
+function Strip({ attachments, onRemovePress, style, containerStyle }: Props) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const width = useRef(0);
   /** Scrolls to the newest file whenever the row has grown. Several files added quickly make it grow several times. */
@@ -80,7 +80,7 @@ function Tile({ attachment, index, style }: TileProps) {
   const { line, surface } = useColours();
   const { type = '', uri, name } = attachment;
   const id = attachment.id || `${index}`;
-  if (attachment.variant === 'giphy') return <GifView gif={{ ...attachment }} style={[$square, style]} />;
+  if (attachment.variant === 'giphy') return <GifView gif={attachment} style={[$square, style]} />;
   if (type.includes('image/')) return <Image id={id} url={uri} style={[$square, style]} />;
   if (type.includes('video')) {
     const { width } = StyleSheet.flatten(style) ?? {};

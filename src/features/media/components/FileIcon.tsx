@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { colors } from '@/design/theme/colors';
 
 export type FileIconName = 'document' | 'presentation' | 'spreadsheet' | 'pdf' | 'note' | 'file';
 
@@ -19,14 +19,14 @@ const marks: Record<FileIconName, string> = {
 };
 
 /** The icon of a file type. */
-export function FileIcon({ name, size, color }: { name: FileIconName; size: number; color: ColorValue }): ReactNode {
+export function FileIcon({ name, size, color }: { name: FileIconName; size: number; color: ColorValue }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
       <Path d={name === 'note' ? CARD : PAGE} fill={color} />
-      {name !== 'note' && <Path d={FOLD} fill="#FFFFFF" fillOpacity={0.55} />}
+      {name !== 'note' && <Path d={FOLD} fill={colors.greyscale.white} fillOpacity={0.55} />}
       <Path
         d={marks[name]}
-        stroke="#FFFFFF"
+        stroke={colors.greyscale.white}
         strokeWidth={1.3}
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -1,21 +1,19 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { SkeletonContainer } from '@/design/shared/SkeletonContainer';
 import { borders } from '@/design/theme/borders';
 
 /** The placeholder of an attachment while the list loads. */
-export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
-  return (
-    <SkeletonContainer style={[$row, style]}>
-      <View style={$line}>
-        <View style={$square} />
-        <View style={$texts}>
-          <View style={$title} />
-          <View style={$type} />
-        </View>
+export const Loader = () => (
+  <SkeletonContainer style={$row}>
+    <View style={$line}>
+      <View style={$square} />
+      <View style={$texts}>
+        <View style={$title} />
+        <View style={$type} />
       </View>
-    </SkeletonContainer>
-  );
-}
+    </View>
+  </SkeletonContainer>
+);
 
 const $row: ViewStyle = { height: 60, paddingVertical: 14, paddingHorizontal: 16, borderRadius: borders.stack };
 const $line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 14 };

@@ -31,13 +31,10 @@ export function usePlayer(attachment: VoiceAttachment) {
       else if (meta.status === PlayerStatus.PLAYING) voicePlayer.pause();
       else voicePlayer.play(attachment, rate);
     },
-    speed: (next = 1) => {
+    speed: (next: number) => {
       setRate(next);
       if (meta.status !== PlayerStatus.STOPPED) voicePlayer.setRate(next);
     },
-    pause: voicePlayer.pause,
-    resume: voicePlayer.resume,
-    stop: voicePlayer.stop,
     seek: voicePlayer.seek,
   };
 }

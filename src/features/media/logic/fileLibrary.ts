@@ -1,9 +1,9 @@
-import { fuzzySearch } from '@/core/helpers/fuzzySearch';
+import { searchTree } from '@/core/helpers/fuzzySearch';
 import { byName } from '@/model/byName';
 import type { FileSystemNode, LocalAttachment } from '@/model/files';
 
 /** A file or a folder with its contents. `level` is the number of steps that it is indented. */
-export type LibraryNode = FileSystemNode & { level: number; children: LibraryNode[] };
+export type LibraryNode = FileSystemNode & { parentId?: string | null; level: number; children: LibraryNode[] };
 
 type Folders = { has: (folderId: string) => boolean };
 
@@ -22,7 +22,7 @@ function getCorvalineAttachmentsWithLevels(nodes: FileSystemNode[] = []): Librar
   const getLevel = ({ id, parentNodeId }: FileSystemNode) =>
     folderLevels.get(id) ?? (folderLevels.get(parentNodeId ?? '') ?? 0) + 1;
   const copies = new Map<string, LibraryNode>(
-    nodes.map((node) => [node.id, { ...node, level: getLevel(node), children: [] }]),
+    nodes.map((node) => [node.id, { ...node, parentId: node.parentNodeId, level: getLevel(node), children: [] }]),
   );
   const top: LibraryNode[] = [];
   for (const node of copies.values())
@@ -40,12 +40,8 @@ export const getAllRows = (nodes?: FileSystemNode[]) => flatten(getCorvalineAtta
 
 /** The rows of the list. A search sorts by best match and shows each file below its folder. */
 export function getQueriedCorvalineAttachments(nodes: FileSystemNode[] = [], query = '', openFolders = NO_FOLDERS) {
-  if (!query) return flatten(getCorvalineAttachmentsWithLevels(nodes), ({ id }) => openFolders.has(id));
-  const rows = getAllRows(nodes);
-  const byId = new Map(rows.map((row) => [row.id, row]));
-  const found = fuzzySearch(rows, query, ['name'], THRESHOLD);
-  const withFolders = new Set(found.flatMap((row) => [byId.get(row.parentNodeId ?? '') ?? row, row]));
-  return [...withFolders];
+  if (query) return searchTree(getAllRows(nodes), query, 'name', THRESHOLD);
+  return flatten(getCorvalineAttachmentsWithLevels(nodes), ({ id }) => openFolders.has(id));
 }
 
 /** Converts files of the library to attachments. They have a `fileId`, so they are not uploaded again. */

@@ -1,6 +1,6 @@
 import { isImage, isPDF, isVideo } from '@/model/fileKinds';
 
-export type PageKind = 'pdf' | 'image' | 'video' | 'unsupported';
+type PageKind = 'pdf' | 'image' | 'video' | 'unsupported';
 
 /** How the lightbox shows a file. Only the content type decides, not the extension of the name. */
 export function getPageKind(contentType?: string | null): PageKind {

@@ -15,16 +15,16 @@ import { toClock } from '../logic/toClock';
 const HEIGHT = 36;
 
 type Props = {
-  onDelete?: () => void;
-  onSave?: () => void;
+  onDelete: () => void;
+  onSave: () => void;
   /** In milliseconds. */
-  duration?: number;
+  duration: number;
   /** The volume from 0 to 1, oldest value first. */
-  metering?: number[];
+  metering: number[];
 };
 
 /** Shows a running recording, with buttons to save and to delete it. */
-export const Recording = deepMemo(function Recording({ onDelete, onSave, duration = 0, metering = [] }: Props) {
+export const Recording = deepMemo(function Recording({ onDelete, onSave, duration, metering }: Props) {
   const { ink: color, surface: backgroundColor } = useColours();
   const labels = useControlLabels();
   const list = useRef<FlatList<number>>(null);

@@ -18,7 +18,7 @@ const INTERVAL = 100;
 const SHORTEST = 300;
 
 /** `duration` in milliseconds, `metering` from 0 to 1. */
-export type RecordingMeta = { duration: number; metering: number[] };
+type RecordingMeta = { duration: number; metering: number[] };
 const NOTHING: RecordingMeta = { duration: 0, metering: [] };
 
 export type SetAttachments = (change: (attachments: LocalAttachment[]) => LocalAttachment[]) => void;

@@ -63,7 +63,7 @@ export default function DownloadProgress() {
         <View style={[$content, { paddingBottom: Math.max(bottom, 12) }]}>
           <Text text={texts.title()} preset="Display xxs" weight="semiBold" align="center" color={textColor} />
           <View style={$line}>
-            <Bar progress={progress} percent={percent} />
+            <Bar label={texts.title()} progress={progress} percent={percent} />
             <Text
               text={texts.progress(percent)}
               preset="Text xxs"
@@ -85,7 +85,7 @@ export default function DownloadProgress() {
   );
 }
 
-function Bar({ progress, percent }: { progress: number; percent: number }) {
+function Bar({ label, progress, percent }: { label: string; progress: number; percent: number }) {
   const { softLine: backgroundColor } = useColours();
   const width = useSharedValue(0);
   useEffect(() => {
@@ -95,6 +95,7 @@ function Bar({ progress, percent }: { progress: number; percent: number }) {
   return (
     <View
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={percent}

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type RootState, root } from '@/core/store/store';
 
 /** The measured bars and duration of a voice message. */
-export type VoiceWaves = {
+type VoiceWaves = {
   id: string;
   /** 45 bars from 0 to 1. */
   waves: number[];
@@ -29,13 +29,10 @@ export const waves = createSlice({
       state[id] = { id, waves, duration };
       for (const oldest of Object.keys(state).slice(0, -MAX_KEPT)) delete state[oldest];
     },
-    removeWave: (state, { payload }: PayloadAction<{ id: string }>) => {
-      delete state[payload.id];
-    },
   },
 });
 
-export const { addWaves, removeWave } = waves.actions;
+export const { addWaves } = waves.actions;
 
 waves.injectInto(root);
 

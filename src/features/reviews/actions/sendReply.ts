@@ -3,7 +3,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { store } from '@/core/store/store';
 import { showFailure } from '@/design/toasts/showFailure';
 import { Toast, ToastType } from '@/design/toasts/Toast';
-import { deleteDraft } from '@/features/composer/state/composers';
+import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { getTranslator } from '@/i18n/getTranslator';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
@@ -34,6 +34,6 @@ export async function sendReply(reviewId: string) {
     if (!isOutcomeUnknown(failure) || !(await isPublished(reviewId, comment)))
       return showFailure(getTranslator().reviews.sendReply(), failure);
   }
-  store.dispatch(deleteDraft({ id: draftId }));
+  store.dispatch(setDraft({ id: draftId, value: '' }));
   Toast.show({ type: ToastType.reviewReplyAdded, position: 'top', topOffset: 0 });
 }

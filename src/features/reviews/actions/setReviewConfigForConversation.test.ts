@@ -1,6 +1,6 @@
 import { beginAnew, platform } from '@/core/api/testing/platform';
 import { store } from '@/core/store/store';
-import { deleteDraft, setDraft } from '@/features/composer/state/composers';
+import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { addNewConversation } from '@/features/inbox/state/inbox';
 import type { ReviewConfigEntry } from '@/model/review';
@@ -28,7 +28,7 @@ it.each([
 ])('adds the link to "%s"', async (typed, expected) => {
   const { id } = find().record;
   dispatch(addNewConversation({ id }));
-  dispatch(typed ? setDraft({ id, value: typed }) : deleteDraft({ id }));
+  dispatch(setDraft({ id, value: typed }));
   await setReviewConfigForConversation(config, id);
   expect(selectDraftMessage(getState(), id)).toBe(typed);
   await setReviewConfigForConversation({ ...config, staticReviewLink: 'https://link.example' }, id);

@@ -7,7 +7,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
-import { deleteDraft, setDraft } from '@/features/composer/state/composers';
+import { setDraft } from '@/features/composer/state/composers';
 import { selectDraftMessage } from '@/features/composer/state/selectors';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getReplyDraftId, sendReply } from '../actions/sendReply';
@@ -20,7 +20,7 @@ export function ReplyBox({ reviewId }: { reviewId: string }) {
   const dispatch = useAppDispatch();
   const id = getReplyDraftId(reviewId);
   const value = useAppSelector((state) => selectDraftMessage(state, id));
-  const change = (text: string) => dispatch(text ? setDraft({ id, value: text }) : deleteDraft({ id }));
+  const change = (text: string) => dispatch(setDraft({ id, value: text }));
 
   const label = t.reviews.sendReply();
   return (

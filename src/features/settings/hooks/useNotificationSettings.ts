@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
-import { getError } from '@/core/api/errors';
+import { getError, isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
 import { Logger } from '@/core/helpers/Logger';
@@ -33,6 +33,9 @@ export function useNotificationSettings(onCancel: () => void) {
     if (isFocused) loadOrTell();
   }, [isFocused]);
 
+  const refresh = () =>
+    load().catch((error) => Logger.warn('Settings', 'The notification settings were not loaded again', error));
+
   const toggle = async (item: NotificationPreference) => {
     const isOn = isEnabledOnPhone(item);
     if (isOn === undefined) return;
@@ -44,6 +47,8 @@ export function useNotificationSettings(onCancel: () => void) {
       setStored((groups) => groups && withPreference(groups, change));
     } catch (error) {
       Logger.warn('Settings', 'The notification setting was not saved', error);
+      // Without an answer it may be saved all the same.
+      if (isOutcomeUnknown(error)) await refresh();
       haptic.error();
     }
     setChanges((all) => all.filter((one) => one !== change));
@@ -52,7 +57,6 @@ export function useNotificationSettings(onCancel: () => void) {
   return {
     settings: stored && changes.reduce(withPreference, stored),
     toggle,
-    refresh: () =>
-      load().catch((error) => Logger.warn('Settings', 'The notification settings were not loaded again', error)),
+    refresh,
   };
 }

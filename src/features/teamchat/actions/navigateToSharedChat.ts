@@ -2,7 +2,7 @@ import { isForbidden } from '@/core/api/errors';
 import { onForbidden } from '@/core/api/onForbidden';
 import { RestApi } from '@/core/api/RestApi';
 import { haptic } from '@/core/helpers/haptic';
-import { navigate } from '@/core/navigation/navigationService';
+import { navigate, navigationRef } from '@/core/navigation/navigationService';
 import { findEntryPage } from '@/features/timeline/actions/findEntryPage';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -13,10 +13,14 @@ export async function navigateToSharedChat({ chatId: conversationId, messageId }
   haptic.medium();
   dismissKeyboard();
   if (!conversationId) return;
-  if (!messageId) return navigate('Chat', { conversationId, isNestedChat: true });
+  if (!messageId) return navigate('Chat', { conversationId });
+  const getKey = () => navigationRef.getCurrentRoute()?.key;
+  const origin = getKey();
+  const isWanted = () => getKey() === origin;
   try {
-    const page = await findEntryPage(conversationId, messageId, RestApi.getMessagePageIndex, () => true);
-    navigate('Chat', { conversationId, messageId, page, isNestedChat: true, isFromSearch: true });
+    const page = await findEntryPage(conversationId, messageId, RestApi.getMessagePageIndex, isWanted);
+    // Do nothing if the user has opened another screen meanwhile.
+    if (isWanted()) navigate('Chat', { conversationId, messageId, page, isFromSearch: true });
   } catch (failure) {
     if (isForbidden(failure)) onForbidden(failure);
     else haptic.error();

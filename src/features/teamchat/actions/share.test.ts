@@ -48,6 +48,12 @@ test('everybody gets the shared message, also in new chats, and a second attempt
   expect(getShared(conversationId)).toEqual(expect.arrayContaining([own.id, foreign.id]));
   expect(getShared(conversationId)).toHaveLength(3);
   expect(count('POST /teamchat/v1/chats/*/members')).toBe(1);
+
+  // The message arrives but the answer is lost.
+  platform.control.fault({ request: 'POST /teamchat/v1/messages', status: 503, after: true });
+  const [other = ''] = [...(getWorkspace()?.conversations.keys() ?? [])].slice(1);
+  expect(await share([own], { conversationId: other }, 'Look')).toEqual([]);
+  expect(getShared(other)).toEqual([own.id]);
 });
 
 test('the preview shows the author of the shared message', () => {

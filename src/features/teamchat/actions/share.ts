@@ -1,4 +1,8 @@
+import { isOutcomeUnknown } from '@/core/api/errors';
+import { RestApi } from '@/core/api/RestApi';
+import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
+import { isWrittenBy } from '@/features/composer/logic/toArrival';
 import { isGroup, type Receiver } from '../logic/receivers';
 import { shareConversation, shareMessage } from '../state/messageActions';
 import { getDirectWithUser } from '../state/selectDirects';
@@ -23,12 +27,34 @@ async function provideChat(receiver: Receiver): Promise<string> {
   return direct.id;
 }
 
-const post = (chatId: string, shared: SharedRecord, note: string) => {
+/** In ms. The clocks of the phone and the platform may differ by this much. */
+const TOLERANCE = 60_000;
+
+/** Whether the user has shared this in the chat since that time. */
+async function hasArrived(chatId: string, shared: SharedRecord, note: string, since: number) {
+  const { data } = await RestApi.teamchat.getChatTimeline({ id: chatId, cache: false });
+  const user = getSignedInUser(store.getState());
+  return data.items.some(
+    ({ message, conversation, text, createdAt, createdByUser }) =>
+      ('messageId' in shared ? message?.id === shared.messageId : conversation?.id === shared.conversationId) &&
+      (text ?? '') === note &&
+      Date.parse(createdAt) > since &&
+      isWrittenBy(user, createdByUser),
+  );
+}
+
+async function post(chatId: string, shared: SharedRecord, note: string) {
   const message = note || undefined;
-  return 'messageId' in shared
-    ? store.dispatch(shareMessage({ ...shared, chatId, message })).unwrap()
-    : store.dispatch(shareConversation({ ...shared, chatId, message })).unwrap();
-};
+  const since = Date.now() - TOLERANCE;
+  try {
+    await ('messageId' in shared
+      ? store.dispatch(shareMessage({ ...shared, chatId, message })).unwrap()
+      : store.dispatch(shareConversation({ ...shared, chatId, message })).unwrap());
+  } catch (failure) {
+    // Without an answer it may have arrived: check that, or a second attempt would share it twice.
+    if (!isOutcomeUnknown(failure) || !(await hasArrived(chatId, shared, note, since))) throw failure;
+  }
+}
 
 /** Shares with all receivers, each in their own chat. Returns those for whom it failed. */
 export async function share(receivers: readonly Receiver[], shared: SharedRecord, note: string): Promise<Missed[]> {

@@ -3,8 +3,8 @@ import type { TeamchatChatRouteParams } from '@/core/navigation/types';
 import { getSignedInUserIds } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
 import type { V2Chat } from '@/model/teamChat';
+import { isGroupChat, OverviewCategories } from '../logic/chatTypes';
 import { createDirect, joinGroup } from '../state/chatActions';
-import { isGroupChat, OverviewCategories } from '../state/records';
 import { getDirectWithUser, isHasDirectWithUser } from '../state/selectDirects';
 
 /** A group found by the search, or a person. */
@@ -29,21 +29,20 @@ function openChat(params: TeamchatChatRouteParams, origin?: { key: string }) {
  * Opens the chat with a group or a person. Joins the group or creates the direct chat first if needed, and rejects if
  * that fails. If `open` is false no screen opens.
  */
-export async function startChat(target: ChatTarget, open = true, isNestedChat = false) {
+export async function startChat(target: ChatTarget, open = true) {
   if (!target.id) return;
   const origin = getRoute();
   if (isGroupChat(target)) {
-    const member = getSignedInUserIds(store.getState());
     if (!target.isUserInMembers) {
-      if (!member.id || !member.globalId) return;
+      const member = getSignedInUserIds(store.getState());
       await store.dispatch(joinGroup({ id: target.id, member, fallback: target })).unwrap();
     }
-    if (open) openChat({ id: target.id, type: OverviewCategories.group, isNestedChat }, origin);
+    if (open) openChat({ id: target.id, type: OverviewCategories.group }, origin);
     return;
   }
   if (!isHasDirectWithUser(store.getState(), target.id))
     await store.dispatch(createDirect({ userId: target.id })).unwrap();
   // `undefined` if the workspace was changed meanwhile.
   const direct = getDirectWithUser(store.getState(), target.id);
-  if (open && direct) openChat({ id: direct.id, type: OverviewCategories.direct, isNestedChat }, origin);
+  if (open && direct) openChat({ id: direct.id, type: OverviewCategories.direct }, origin);
 }

@@ -9,7 +9,7 @@ import { adaptable } from '@/design/theme/adaptable';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
-type Props = Pick<CommonBlurredHeaderProps, 'title' | 'ExitIcon' | 'onExitPress' | 'exitLabel'> & {
+type Props = Pick<CommonBlurredHeaderProps, 'title' | 'ExitIcon' | 'onExitPress'> & {
   isRefreshing: boolean;
   children: ReactNode;
 };

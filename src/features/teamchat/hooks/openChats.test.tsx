@@ -71,6 +71,16 @@ test.each([
   expect(screens.routes()).toEqual(['Main', 'Thread']);
 });
 
+test('the first message of a thread is looked for until the platform answers', async () => {
+  const { parent, chatId, threadId } = findThread();
+  thread = { chatId, threadId, staysOpen: false };
+  platform.control.fault({ request: 'GET /teamchat/*', status: 503, times: 50 });
+  await renderRoutes({ Thread }).open('Thread');
+  await waitFor(() => expect(platform.control.received({ request: 'GET /teamchat/*/find-page' })).not.toEqual([]));
+  platform.control.clearFaults();
+  await waitFor(() => expect(getChatMessage(getState(), chatId, threadId)?.text).toBe(parent.text), { timeout: 4000 });
+});
+
 test('in a thread its first message is edited in the chat, a reply in the thread, and a deleted one nowhere', async () => {
   const { me, reply, parent, chatId, threadId } = findThread();
   for (const item of [reply, parent]) Object.assign(item, { authorId: me, type: 'MESSAGE' });

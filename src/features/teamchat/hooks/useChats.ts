@@ -10,10 +10,10 @@ import { store, useAppSelector } from '@/core/store/store';
 import { OVERVIEW_LAYOUT_ANIMATION_CONFIG } from '@/design/theme/layoutAnimations';
 import { useLocalization } from '@/i18n/useLocalization';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
+import { OverviewCategories, type OverviewCategory } from '../logic/chatTypes';
 import { getOverviewSections, SECTION_OPTIONS } from '../logic/getOverviewSections';
 import { getOverviewChats } from '../state/chatActions';
 import { getTotalDirectsUnreadCount, getTotalThreadsUnreadCount } from '../state/getTeamchatUnreadCount';
-import { OverviewCategories, type OverviewCategory } from '../state/records';
 import { getDirectsHelpers, getOverviewDirects } from '../state/selectDirects';
 import { getGroupsHelpers, getOverviewGroups } from '../state/selectGroups';
 
@@ -70,7 +70,6 @@ export function useChats() {
   const isLoading = isLoadingDirects && (directs.isEmpty || !isLoaded);
   return {
     ...loads,
-    isLoading: isLoadingDirects && isLoadingGroups,
     /** True if the first load has failed, so there is nothing to show. */
     isFailed: isError && !isLoaded,
     overview: getOverviewSections({

@@ -38,11 +38,10 @@ test('a chat first loads its newest hundred files, also after a failure, and the
   await act(async () => alertQueue.answer(alert?.id ?? 0, alert?.buttons.at(-1)));
   await waitFor(() => expect(media.isLoading).toBe(false), { timeout: 4000 });
   expect(getAttachmentsSize(store.getState(), id)).toBe(100);
-  expect([media.isError, media.isLastPage]).toEqual([false, false]);
+  expect(media.isError).toBe(false);
 
   await act(() => media.next());
   expect(getAttachmentsSize(store.getState(), id)).toBe(count);
-  expect(media.isLastPage).toBe(true);
   await act(() => media.next());
   // The last request asks for the entries from 75 to 149. It overlaps with the first page: older files may have moved up.
   expect(asked()).toEqual(['?page=0&size=100', '?page=0&size=100', '?page=1&size=75']);

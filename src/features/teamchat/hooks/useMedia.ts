@@ -52,5 +52,5 @@ export function useMedia(id = '') {
   }
 
   const { isRefreshing, refresh, retry } = loads;
-  return { isLoading, isError, isRefreshing, refresh, retry, next, isLastPage: isLastPage(page) };
+  return { isLoading, isError, isRefreshing, refresh, retry, next };
 }

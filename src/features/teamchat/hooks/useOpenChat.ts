@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/core/store/store';
-import { isGroupChat } from '../state/records';
+import { isGroupChat } from '../logic/chatTypes';
 import { getChat } from '../state/selectDirects';
 import { useCloseLostChat } from './useCloseLostChat';
 import { useTeamchatRoute } from './useTeamchatRoute';

@@ -18,8 +18,7 @@ export function useReadStatusUpdate({ chatId, threadId }: Place, isShown = true)
     if (!canMark || !itemId || tried.current.has(itemId)) return;
     const { current: ids } = tried;
     ids.add(itemId);
-    const variant = threadId ? 'thread' : 'chat';
-    void store.dispatch(readMessage({ id: itemId, chatId, threadId, variant })).then(({ meta }) => {
+    void store.dispatch(readMessage({ id: itemId, chatId, threadId })).then(({ meta }) => {
       // A load that started earlier can make the item unread again. Then it has to be marked once more.
       if (meta.requestStatus === 'fulfilled') ids.delete(itemId);
     });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getError, NotFoundError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
+import { keepTrying } from '@/core/helpers/keepTrying';
 import { store, useAppSelector } from '@/core/store/store';
 import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { composerMoved } from '@/features/composer/state/composers';
@@ -35,9 +36,20 @@ export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
 
   // A notification can open an old thread whose first message is not loaded yet.
   const loadParent = useEffectEvent(async () => {
-    if (!parent && (await findParent(chatId, threadId))) setIsLookedFor(false);
+    const isAnswered = !!parent || (await findParent(chatId, threadId));
+    if (isAnswered) setIsLookedFor(false);
+    return isAnswered;
   });
-  useEffect(() => void loadParent(), []);
+  useEffect(() => {
+    let isOpen = true;
+    void keepTrying(
+      () => loadParent(),
+      () => isOpen,
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, []);
 
   const isGone = !isLookedFor && !parent;
   const close = useEffectEvent(() => {

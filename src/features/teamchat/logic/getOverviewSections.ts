@@ -1,8 +1,8 @@
 import type { PresentationOptions } from '@/core/session/GlobalAppContext';
 import type { Translator } from '@/i18n/Translator';
 import type { V2Chat } from '@/model/teamChat';
-import type { OverviewCategory } from '../state/records';
 import type { ChatOverview } from '../state/selectGroups';
+import type { OverviewCategory } from './chatTypes';
 
 type LoaderItem = { id: string; isLoading: true };
 export type OverviewItem = V2Chat | LoaderItem;

@@ -3,7 +3,7 @@ import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { isSameRun, type TeamchatItemRow, toHeadless } from './headless';
 
 /** The date above the messages of a day. */
-type TeamchatDayDivider = { type: 'DIVIDER'; timestamp: string; id: string; variant: 'default' };
+type TeamchatDayDivider = { type: 'DIVIDER'; timestamp: string; id: string };
 export type TeamchatRow = TeamchatItemRow | TeamchatDayDivider;
 
 const MESSAGES = ['MESSAGE', 'INBOX_SHARED_MESSAGE', 'INBOX_SHARED_CONVERSATION'];
@@ -28,7 +28,7 @@ export function toChatRows(items: readonly TeamchatTimelineItem[], ownId?: strin
     if (isUnread && READABLE.includes(type) && createdByUser?.id !== ownId) unread.push(id);
     messages.push(older && MESSAGES.includes(older.type) && isSameRun(item, older) ? toHeadless(item) : item);
     if (!older || getDay(older.createdAt) !== getDay(createdAt))
-      messages.push({ type: 'DIVIDER', timestamp: createdAt, id: createdAt, variant: 'default' });
+      messages.push({ type: 'DIVIDER', timestamp: createdAt, id: createdAt });
   });
   return { messages, unread };
 }

@@ -15,8 +15,8 @@ import { DeletedMember } from '../components/chat/DeletedMember';
 import { Controller } from '../components/composer/Controller';
 import { useMedia } from '../hooks/useMedia';
 import { useOpenChat } from '../hooks/useOpenChat';
+import { isDirectChat, isGroupChat } from '../logic/chatTypes';
 import { getGroupMembers } from '../state/chatActions';
-import { isDirectChat, isGroupChat } from '../state/records';
 
 const header = <ChatHeader />;
 

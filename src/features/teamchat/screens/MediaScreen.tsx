@@ -9,7 +9,7 @@ import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { Attachment } from '@/features/media/components/Attachment';
 import { Loader } from '@/features/media/components/Loader';
 import { useLocalization } from '@/i18n/useLocalization';
-import { navigateToLightBox } from '../actions/lightbox';
+import { navigateToLightBox } from '../actions/navigateToLightBox';
 import { useCloseLostChat } from '../hooks/useCloseLostChat';
 import { useMedia } from '../hooks/useMedia';
 import { getChatAttachments } from '../state/selectAttachments';

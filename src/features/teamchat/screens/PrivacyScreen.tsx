@@ -13,7 +13,6 @@ import { toOldGroupType } from '../logic/permissions';
 import { updateGroup } from '../state/chatActions';
 import { getGroup } from '../state/selectGroups';
 
-/** A group without a type counts as closed. */
 const toggleGroupType = (group: V2Chat) => (toOldGroupType(group) === 'PUBLIC' ? 'CLOSED' : 'PUBLIC');
 
 /** Chooses whether everybody may join a group. */
@@ -28,7 +27,7 @@ export default function PrivacyScreen() {
     const fallback = getGroup(store.getState(), id);
     if (!fallback) return;
     const { name, description } = fallback;
-    const data = { name, description: description || null, visibilityStatus: toggleGroupType(fallback) } as const;
+    const data = { name, description, visibilityStatus: toggleGroupType(fallback) } as const;
     // The store shows the change at once, and takes it back if it fails.
     void store.dispatch(updateGroup({ id, data, fallback }));
   };

@@ -9,10 +9,6 @@ type Routes = Pick<InnerRouteParams, 'Overview' | 'Directs' | 'Threads'>;
 
 const Stack = createNativeStackNavigator<Routes>();
 
-/** Opening the list for another thread, chat or inbox creates a new screen instead of going back to an open one. */
-const getThreadsId = ({ params = {} }: { params?: Routes['Threads'] }) =>
-  params.threadId || params.id || params.channel?.id || params.inboxId;
-
 /** The tab "Team Chat". */
 export default function TeamchatNavigator() {
   return (
@@ -23,7 +19,7 @@ export default function TeamchatNavigator() {
     >
       <Stack.Screen name="Overview" component={OverviewScreen} />
       <Stack.Screen name="Directs" component={DirectsScreen} />
-      <Stack.Screen name="Threads" component={ThreadsScreen} getId={getThreadsId} />
+      <Stack.Screen name="Threads" component={ThreadsScreen} />
     </Stack.Navigator>
   );
 }

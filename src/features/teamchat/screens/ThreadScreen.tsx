@@ -15,10 +15,10 @@ import { ThreadController } from '../components/composer/ThreadController';
 import { ThreadTimeline } from '../components/thread/ThreadTimeline';
 import { useCloseLostChat } from '../hooks/useCloseLostChat';
 import { useThreadParent } from '../hooks/useThreadParent';
+import { isDirectChat } from '../logic/chatTypes';
 import { getChatName } from '../logic/getChatName';
 import { toAuthor } from '../logic/toAuthor';
 import { getChat as loadChat } from '../state/chatActions';
-import { isDirectChat } from '../state/records';
 import { getChat } from '../state/selectDirects';
 
 export default function ThreadScreen() {

@@ -34,8 +34,7 @@ export function ThreadsScreen() {
   const threads = useThreads();
   const { visible, onViewableItemsChanged } = useViewableItems();
 
-  const openMenu = () =>
-    openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForReadThreadMessages(), horizontal: [] });
+  const openMenu = () => openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForReadThreadMessages() });
   const headerHeight = getCommonBlurredHeaderHeight(top);
   const $low = { marginTop: height * 0.25 - headerHeight };
   const getEmptyView = () => {

@@ -176,14 +176,11 @@ export const removeMembersFromGroup = createChange(
   },
 );
 
-/** Searches all groups that the user can see, joined or not. */
-export const searchForGroups = createAppThunk(
-  'v2teamchat/searchGroups',
-  async (query: { excludeUserGroups?: boolean; page?: number; q?: string } | undefined = {}) => {
-    const { data } = await RestApi.teamchat.searchInGroups({ ...query, size: EVERYTHING });
-    return data;
-  },
-);
+/** Loads all groups that the user can see, joined or not. */
+export const searchForGroups = createAppThunk('v2teamchat/searchGroups', async () => {
+  const { data } = await RestApi.teamchat.searchInGroups({ size: EVERYTHING });
+  return data;
+});
 
 export const getThreads = createAppThunk(
   'v2teamchat/getThreads',

@@ -63,7 +63,7 @@ test('changes show at once, are undone when refused, and get the values that the
     () => dispatch(editTeamchatMessage({ chatId, id: first.id, text: 'changed' })),
     () => dispatch(addReaction(reaction)),
     () => dispatch(removeReaction(reaction)),
-    () => dispatch(deleteMessage({ id: chatId, ids: [shared?.id ?? '', first.id, parent.id] })),
+    () => dispatch(deleteMessage({ id: chatId, ids: [shared.id, first.id, parent.id] })),
   ];
   for (const change of changes) {
     const before = getAll(chatId);

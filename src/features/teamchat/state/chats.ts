@@ -47,7 +47,7 @@ export const chats = createSlice({
     for (const { fulfilled } of [sendTeamchatMessage, shareMessage, shareConversation])
       builder.addCase(fulfilled, (state, { payload, meta }) => {
         const timeline = state[meta.arg.chatId];
-        if (timeline && payload) timelines.add(timeline.items, payload);
+        if (timeline) timelines.add(timeline.items, payload);
       });
     builder.addCase(deleteThreadMessage, (state, { payload: { chatId, parentId, itemId } }) => {
       const timeline = state[chatId];

@@ -3,13 +3,13 @@ import { answerAll } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { V2Chat } from '@/model/teamChat';
+import { isDirectChat } from '../logic/chatTypes';
 import { archiveChat, createDirect, deleteChat, getChat, getDirects, getOverviewChats } from './chatActions';
 import { isLost } from './isLost';
-import { FIRST_PAGE, isDirectChat } from './records';
 
 export const directRecords = createRecords<V2Chat>({ comesWhole: true });
 
-const initialState = { ...IDLE, directs: directRecords.getInitialState(), page: FIRST_PAGE };
+const initialState = { ...IDLE, directs: directRecords.getInitialState() };
 type DirectsState = typeof initialState;
 
 /** The direct chats of the signed-in user. */
@@ -26,13 +26,11 @@ export const directs = createSlice({
       .addCase(getOverviewChats.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.isError = false;
-        state.page = payload.directs.page;
         answerAll(directRecords, state.directs, meta.requestId, payload.directs);
       })
       .addCase(getDirects.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.isError = false;
-        state.page = payload.page;
         answerAll(directRecords, state.directs, meta.requestId, payload);
       })
       .addCase(getChat.fulfilled, (state, { payload, meta }) => {

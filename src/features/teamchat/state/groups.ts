@@ -1,8 +1,9 @@
-import { createSlice, type PayloadAction, type Update } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { answerAll } from '@/core/store/lists';
 import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { GroupMemberRef, TeamchatUser, V2Chat } from '@/model/teamChat';
+import { isGroupChat } from '../logic/chatTypes';
 import {
   archiveChat,
   deleteChat,
@@ -18,11 +19,10 @@ import {
   updateNotificationPreferences,
 } from './chatActions';
 import { isLost } from './isLost';
-import { FIRST_PAGE, isGroupChat } from './records';
 
 export const groupRecords = createRecords<V2Chat>({ comesWhole: true });
 
-const initialState = { ...IDLE, groups: groupRecords.getInitialState(), page: FIRST_PAGE };
+const initialState = { ...IDLE, groups: groupRecords.getInitialState() };
 type GroupsState = typeof initialState;
 
 type Members = readonly GroupMemberRef[];
@@ -50,9 +50,6 @@ export const groups = createSlice({
     addGroups: (state, { payload }: PayloadAction<V2Chat[]>) => {
       for (const group of payload) groupRecords.add(state.groups, group);
     },
-    updateGroups: (state, { payload }: PayloadAction<Update<V2Chat, string>[]>) => {
-      for (const { id, changes } of payload) groupRecords.tell(state.groups, id, changes);
-    },
     removeGroups: (state, { payload }: PayloadAction<string[]>) => {
       for (const id of payload) groupRecords.remove(state.groups, id);
     },
@@ -71,7 +68,6 @@ export const groups = createSlice({
       .addCase(getOverviewChats.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
         state.isError = false;
-        state.page = payload.groups.page;
         answerAll(groupRecords, state.groups, meta.requestId, payload.groups);
       })
       .addCase(getOverviewChats.rejected, (state, { meta }) => {
@@ -82,7 +78,6 @@ export const groups = createSlice({
       })
       .addCase(getGroups.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
-        state.page = payload.page;
         answerAll(groupRecords, state.groups, meta.requestId, payload);
       })
       .addCase(getGroups.rejected, (state, { meta }) => {
@@ -146,4 +141,4 @@ export const groups = createSlice({
   },
 });
 
-export const { addGroups, updateGroups, removeGroups, addGroupMembers, removeGroupMembers } = groups.actions;
+export const { addGroups, removeGroups, addGroupMembers, removeGroupMembers } = groups.actions;

@@ -13,8 +13,8 @@ export const helpers = createSlice({
   name: 'helpers',
   initialState,
   reducers: {
-    /** Without a message it ends the editing. */
-    setMessageToEdit: (state, { payload }: PayloadAction<HelpersState['messageToEdit'] | undefined>) => {
+    /** `null` ends the editing. */
+    setMessageToEdit: (state, { payload }: PayloadAction<HelpersState['messageToEdit']>) => {
       state.messageToEdit = payload ? { id: payload.id, chatId: payload.chatId } : null;
     },
   },

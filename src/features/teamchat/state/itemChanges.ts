@@ -20,7 +20,7 @@ export function addItemChanges(builder: ActionReducerMapBuilder<TeamchatTimeline
     getIds: ({ id }) => [id],
     // `editedAt` only has to be set, so that the message shows as edited. The answer brings the right time.
     apply: ({ editedAt, createdAt }, { text = '' }) => ({ text, editedAt: editedAt ?? createdAt }),
-    confirm: (_, item) => item && { text: item.text, editedAt: item.editedAt },
+    confirm: (_, { text, editedAt }) => ({ text, editedAt }),
   });
 
   for (const [change, operation] of [

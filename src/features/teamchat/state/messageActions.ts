@@ -62,27 +62,21 @@ export const sendThreadMessage = createAppThunk(
 );
 
 type Share = {
-  id?: string;
+  chatId: string;
   /** The note sent with it. */
   message?: string;
-  chatId: string;
-  sender?: Partial<TeamMember>;
 };
 
 export const shareMessage = createAppThunk(
   'v2teamchat/shareMessage',
-  async ({ chatId, messageId, message: text }: Share & { messageId: string }) =>
-    chatId
-      ? post({ receiver: { chatId }, payload: { type: 'INBOX_SHARED_MESSAGE', inboxMessageId: messageId, text } })
-      : undefined,
+  ({ chatId, messageId, message: text }: Share & { messageId: string }) =>
+    post({ receiver: { chatId }, payload: { type: 'INBOX_SHARED_MESSAGE', inboxMessageId: messageId, text } }),
 );
 
 export const shareConversation = createAppThunk(
   'v2teamchat/shareConversation',
-  async ({ chatId, conversationId: inboxConversationId, message: text }: Share & { conversationId: string }) =>
-    chatId
-      ? post({ receiver: { chatId }, payload: { type: 'INBOX_SHARED_CONVERSATION', inboxConversationId, text } })
-      : undefined,
+  ({ chatId, conversationId: inboxConversationId, message: text }: Share & { conversationId: string }) =>
+    post({ receiver: { chatId }, payload: { type: 'INBOX_SHARED_CONVERSATION', inboxConversationId, text } }),
 );
 
 type Edit = {
@@ -94,8 +88,8 @@ type Edit = {
 
 export const editTeamchatMessage = createAppThunk(
   'v2teamchat/editTeamchatMessage',
-  async ({ chatId, id, text = '' }: Edit): Promise<TeamchatTimelineItem | undefined> => {
-    if (!chatId) return;
+  async ({ chatId, id, text = '' }: Edit): Promise<TeamchatTimelineItem> => {
+    requireId(chatId);
     const { data } = await inTurn([id], () => RestApi.teamchat.editTeamchatMessages({ id, text }));
     return data;
   },
@@ -144,7 +138,6 @@ type Reading = {
   id: string;
   chatId: string;
   threadId?: string;
-  variant: 'chat' | 'thread';
 };
 
 export const readMessage = createAppThunk('v2teamchat/readMessage', async ({ id, chatId }: Reading) => {

@@ -4,11 +4,10 @@ import { begin, end, IDLE } from '@/core/store/loading';
 import { createRecords } from '@/core/store/records';
 import type { TeamchatUser, V2Chat } from '@/model/teamChat';
 import { joinGroup, searchForGroups, updateGroupOwner } from './chatActions';
-import { FIRST_PAGE } from './records';
 
 export const foundGroups = createRecords<V2Chat>({ comesWhole: true });
 
-const initialState = { ...IDLE, groups: foundGroups.getInitialState(), page: FIRST_PAGE };
+const initialState = { ...IDLE, groups: foundGroups.getInitialState() };
 type GroupSearchState = typeof initialState;
 
 /** `userId` is that of the signed-in user. */
@@ -48,10 +47,7 @@ export const search = createSlice({
       })
       .addCase(searchForGroups.fulfilled, (state, { payload, meta }) => {
         end(state, meta);
-        state.page = payload.page;
-        // Only a load of all groups shows which were deleted; a search returns some of them.
-        if (meta.arg?.q || meta.arg?.excludeUserGroups) foundGroups.answer(state.groups, meta.requestId, payload.items);
-        else answerAll(foundGroups, state.groups, meta.requestId, payload);
+        answerAll(foundGroups, state.groups, meta.requestId, payload);
       })
       .addCase(searchForGroups.rejected, (state, { meta }) => {
         end(state, meta);

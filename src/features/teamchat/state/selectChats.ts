@@ -5,8 +5,8 @@ import type { RootState } from '@/core/store/store';
 import { getSending } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
+import { getItemsUnderWay } from '../logic/itemsUnderWay';
 import { toChatRows } from '../logic/toChatRows';
-import { getItemsUnderWay } from '../logic/unsentItem';
 import { timelines } from './timelines';
 import { getTeamchat } from './v2teamchat';
 

@@ -4,9 +4,9 @@ import { createHelpersSelector } from '@/core/store/loading';
 import type { RootState } from '@/core/store/store';
 import { getUnreadChatsById } from '@/core/unread/selectors';
 import type { V2Chat } from '@/model/teamChat';
+import { OverviewCategories } from '../logic/chatTypes';
 import { sortByKeys } from '../logic/sortByKeys';
 import { directRecords } from './directs';
-import { OverviewCategories } from './records';
 import { getGroup, toOverview, withUnreadCounts } from './selectGroups';
 import { getTeamchat } from './v2teamchat';
 
@@ -19,7 +19,6 @@ const { selectAll, selectById } = directRecords.getSelectors((state: RootState) 
 
 export const getDirectsHelpers = createHelpersSelector(getState);
 export const getDirect = (state: RootState, id?: string | null): V2Chat | null => selectById(state, id ?? '') ?? null;
-export const getDirects = selectAll;
 
 export const getDirectWithUser = (state: RootState, userId?: string | null): V2Chat | undefined =>
   userId ? selectAll(state).find(({ participant }) => participant?.id === userId) : undefined;

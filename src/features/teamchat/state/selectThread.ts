@@ -6,7 +6,7 @@ import { getSending } from '@/features/composer/state/selectors';
 import { EMPTY_PAGE } from '@/model/page';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { isSameRun, type TeamchatItemRow, toHeadless } from '../logic/headless';
-import { getItemsUnderWay } from '../logic/unsentItem';
+import { getItemsUnderWay } from '../logic/itemsUnderWay';
 import { timelines } from './timelines';
 import { getTeamchat } from './v2teamchat';
 

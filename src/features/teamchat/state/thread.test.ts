@@ -71,13 +71,13 @@ test('only the read timeline is marked as read, and is unread again when that is
   ];
   const all = getUnread();
 
-  const ofChat = { id: 'later', chatId: 'chat', variant: 'chat' } as const;
+  const ofChat = { id: 'later', chatId: 'chat' };
   dispatch(readMessage.pending('chat', ofChat));
   expect(getUnread()).toEqual(['deleted', '1', '2']);
   dispatch(readMessage.rejected(null, 'chat', ofChat));
   expect(getUnread()).toEqual(all);
 
-  const ofThread = { id: '2', chatId: 'chat', threadId: 'parent', variant: 'thread' } as const;
+  const ofThread = { id: '2', chatId: 'chat', threadId: 'parent' };
   dispatch(readMessage.pending('thread', ofThread));
   expect(getUnread()).toEqual(['parent', 'later', 'deleted']);
   dispatch(readMessage.rejected(null, 'thread', ofThread));

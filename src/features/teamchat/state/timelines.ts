@@ -1,6 +1,6 @@
 import { createTimelines, type Timeline, type Timelines } from '@/core/store/timelines';
 import type { ReactionEvent, TeamchatTimelineItem } from '@/model/teamChat';
-import { toTeamchatUser } from '../logic/unsentItem';
+import { toTeamchatUser } from '../logic/itemsUnderWay';
 import { countReply, uncountReplies } from './countReply';
 
 /** The loaded messages of a chat, or the replies of a thread. */

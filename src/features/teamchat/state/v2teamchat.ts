@@ -28,7 +28,7 @@ const reducer = combineReducers({
   threads: threads.reducer,
 });
 
-export type TeamchatState = ReturnType<typeof reducer>;
+type TeamchatState = ReturnType<typeof reducer>;
 
 /** Combines all slices of the team chat under one key of the store. */
 export const v2teamchat = {

@@ -8,7 +8,6 @@ import { copyText } from '@/platform/clipboard';
 
 /** The menu of a link in a text. */
 export function getVerticalQuickActionsForLink(url: string): QuickActionItem[] {
-  if (!url) return [];
   const t = getTranslator().conversation.timeline.messageQuickActions;
   return [
     {

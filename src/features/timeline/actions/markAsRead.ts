@@ -15,10 +15,10 @@ const triesOf = new Map<string, Tries>();
 forgetAfter('workspace', () => triesOf.clear());
 
 /**
- * Marks an entry as read on the platform. If that fails the entry becomes unread again, and its screen calls this at
- * once again: without a connection that would never end. So each entry is tried only once for the same `reason`. The
- * caller passes a new one when the screen gets the focus, the app returns or the connection is back. A newer entry also
- * allows a new attempt.
+ * Marks an entry as read on the platform. If that fails the entry becomes unread again, so its screen calls this
+ * again: without a connection that would never end. So each entry is tried only once for the same `reason`. The caller
+ * passes a new one when the screen gets the focus, the app returns or the connection is back. A newer entry also allows
+ * a new attempt.
  */
 export async function markAsRead(conversationId: string, messageId: string, reason: unknown) {
   const timestamp = getChatMessage(store.getState(), conversationId, messageId)?.timestamp ?? '';

@@ -4,7 +4,6 @@ import { getVerticalQuickActionsForLink } from './getVerticalQuickActionsForLink
 
 /** Opens the menu of a link, after a long press. */
 export function openLinkActions(url: string) {
-  if (!url) return;
   haptic.medium();
   openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForLink(url) });
 }

@@ -27,9 +27,8 @@ test.each<[what: string, Partial<InboxConversation> | undefined, isEnforced: boo
 test('the countdown goes from days to the last minute and stops there', () => {
   const { daysLeft, hoursLeft, minutesLeft, closedConversation } = getTranslator().conversation;
   const start = Date.now();
-  const { result, rerender } = renderHook(useExpirationTimeUpdater, {
-    initialProps: { expirationTime: start + 1440 * MINUTE, isClosed: false },
-  });
+  const initialProps: Parameters<typeof useExpirationTimeUpdater>[0] = { expirationTime: start + 1440 * MINUTE };
+  const { result, rerender } = renderHook(useExpirationTimeUpdater, { initialProps });
   const wait = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * MINUTE));
   expect(result.current.countdownText).toBe(daysLeft(1));
   wait(1);
@@ -41,7 +40,7 @@ test('the countdown goes from days to the last minute and stops there', () => {
   wait(100);
   expect(result.current.countdownText).toBe(minutesLeft(0));
   expect(jest.getTimerCount()).toBe(0);
-  rerender({ expirationTime: Date.now() + 90 * MINUTE, isClosed: false });
+  rerender({ expirationTime: Date.now() + 90 * MINUTE });
   expect(result.current.countdownText).toBe(hoursLeft(1));
   // The phone sleeps longer than the time left.
   jest.setSystemTime(Date.now() + 1440 * MINUTE);
@@ -49,4 +48,6 @@ test('the countdown goes from days to the last minute and stops there', () => {
   expect(result.current.countdownText).toBe(minutesLeft(0));
   rerender({ expirationTime: start, isClosed: true });
   expect(result.current.countdownText).toBe(closedConversation());
+  rerender({ expirationTime: undefined });
+  expect(result.current.countdownText).toBe('');
 });

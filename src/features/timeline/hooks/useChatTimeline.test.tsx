@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
 import { renderRoutes } from '../../../../test/renderRoutes';
 import '../state/chat';
-import { getChatMessages, getChatSize } from '../state/selectors';
+import { getChatHelpers, getChatMessages, getChatSize } from '../state/selectors';
 import { useChatTimeline } from './useChatTimeline';
 
 let id: string;
@@ -90,7 +90,7 @@ test('a first load that was aborted by a sheet starts again when the sheet close
   await open();
   await waitFor(() => expect(asked()).toHaveLength(1));
   await act(async () => navigationRef.navigate('Sheet' as never));
-  await waitFor(() => expect(timeline.isLoading).toBe(false));
+  await waitFor(() => expect(getChatHelpers(store.getState(), id).isLoading).toBe(false));
   expect([timeline.isError, getChatMessages(store.getState(), id)]).toEqual([false, []]);
 
   await act(async () => navigationRef.goBack());
@@ -106,7 +106,7 @@ test('an error disappears with the next attempt, and one of an older page is sho
 
   platform.control.fault({ request: `GET /v9/conversations/${id}/timeline`, status: 500 });
   await act(() => timeline.next());
-  expect([timeline.isNextPageError, timeline.isLoadingNextPage]).toEqual([true, false]);
+  expect(timeline.isNextPageError).toBe(true);
   await act(() => timeline.next());
   expect([timeline.isNextPageError, shown()]).toEqual([false, 40]);
 });

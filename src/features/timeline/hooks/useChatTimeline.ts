@@ -16,7 +16,7 @@ import { useNextPages } from './useNextPages';
  */
 export function useChatTimeline(id = '') {
   const { page: startPage = 0, isFromSearch = false } = useChatRoute().params;
-  const { isLoading, isError } = useAppSelector((state) => getChatHelpers(state, id));
+  const { isError } = useAppSelector((state) => getChatHelpers(state, id));
   const isLoaded = useAppSelector((state) => getIsTimelineLoaded(state, id));
   const page = useAppSelector((state) => getChatPage(state, id));
 
@@ -48,7 +48,6 @@ export function useChatTimeline(id = '') {
   );
 
   return {
-    isLoading,
     isLoaded,
     isError,
     refresh: async () => {

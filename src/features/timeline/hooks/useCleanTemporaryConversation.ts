@@ -5,7 +5,7 @@ import { useReactNavigationBeforeRemoveListener } from '@/core/navigation/useRea
 import { store, useAppSelector } from '@/core/store/store';
 import { provideNewConversation } from '@/features/composer/actions/newConversation';
 import { isNewPlace } from '@/features/composer/state/composer';
-import { optimisticDeleteConversation } from '@/features/inbox/state/inbox';
+import { removeConversation } from '@/features/inbox/state/inbox';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import { getChatParams } from '../actions/chatRoute';
 import { clearChat } from '../state/chat';
@@ -15,7 +15,7 @@ function discard(conversationId: string) {
   // Keep it if another open screen shows the same new conversation.
   if (getChatParams(conversationId)) return;
   store.dispatch(clearChat(conversationId));
-  store.dispatch(optimisticDeleteConversation(conversationId));
+  store.dispatch(removeConversation(conversationId));
 }
 
 /**

@@ -32,7 +32,7 @@ export function useExpirationTimeUpdater({ expirationTime, isClosed = false }: O
 
   function getCountdownText() {
     if (isClosed) return t.conversation.closedConversation();
-    if (minutesLeft === undefined) return '';
+    if (!expirationTime || minutesLeft === undefined) return '';
     const days = Math.floor(minutesLeft / 60 / 24);
     if (days > 0) return t.conversation.daysLeft(days);
     return minutesLeft > 59

@@ -24,6 +24,9 @@ type Context = { type?: ConversationTypeValue; user?: SignedInUser };
 
 type Part = ReturnType<typeof toParts>[number];
 
+const isNotePart = ({ target }: Part) => target.type === 'NOTE';
+const isNote = ({ timelineType }: TimelineObject) => timelineType === 'NOTE';
+
 function toEntry(
   { id, at, text, subject, files, replyTo, template, target }: Part,
   entries: TimelineObject[],
@@ -57,16 +60,15 @@ export function addMessagesUnderWay(
   context: Context,
 ): TimelineObject[] {
   const parts = sendings.flatMap((sending) => toParts(sending, context.type));
+  const toArrivals = (arrived: TimelineObject[]) => arrived.flatMap((entry) => toArrival(entry, context.user) ?? []);
   // Match notes and messages separately: both can have the same text.
-  const shown = [true, false].flatMap((areNotes) =>
-    getUnderWay(
-      parts.filter(({ target }) => (target.type === 'NOTE') === areNotes),
-      () =>
-        entries.flatMap(
-          (entry) => ((entry.timelineType === 'NOTE') === areNotes && toArrival(entry, context.user)) || [],
-        ),
+  const shown = [
+    ...getUnderWay(parts.filter(isNotePart), () => toArrivals(entries.filter(isNote))),
+    ...getUnderWay(
+      parts.filter((part) => !isNotePart(part)),
+      () => toArrivals(entries.filter((entry) => !isNote(entry))),
     ),
-  );
+  ];
   if (shown.length === 0) return entries;
   const news = shown.toSorted((a, b) => a.at - b.at).map((part) => toEntry(part, entries, context));
   return [...news.reverse(), ...entries];

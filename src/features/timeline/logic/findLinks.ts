@@ -1,6 +1,6 @@
 import { LinkifyIt } from 'linkify-it';
 
-type FoundLink = { url: string; text: string; index: number; lastIndex: number };
+type FoundLink = { url: string; index: number; lastIndex: number };
 
 let detector: LinkifyIt | undefined;
 

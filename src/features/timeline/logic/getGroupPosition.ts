@@ -3,7 +3,7 @@ import type { TimelineMessage } from '@/model/timeline';
 /** The position of a message in a group: messages that one person has sent shortly one after another. */
 export type GroupPosition = 'single' | 'first' | 'middle' | 'last';
 
-type Entry = { timelineType: string; timestamp: string } & Partial<Pick<TimelineMessage, 'payload' | 'sentBySource'>>;
+type Entry = { timestamp: string } & Partial<Pick<TimelineMessage, 'payload' | 'sentBySource'>>;
 
 const PAUSE = 5 * 60_000;
 

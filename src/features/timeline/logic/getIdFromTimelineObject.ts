@@ -42,7 +42,7 @@ function getIdFromTimelineActivityLog(entry: ActivityLogEntry): string {
     }
     case 'USER_ASSIGNMENT': {
       const ids = (entry.assignedToUsers ?? []).map(({ id }) => `_${id}`).join('');
-      return join(timestamp, entry.operation, entry.assignedByUser?.id, '', '') + ids;
+      return `${join(timestamp, entry.operation, entry.assignedByUser?.id)}__${ids}`;
     }
     case 'SNOOZE_CREATED':
     case 'SNOOZE_UPDATED':

@@ -5,6 +5,7 @@ import type { MessageReaction } from '@/model/timeline';
 type CombinedReaction = MessageReaction & { users: string[] };
 
 const CONTACT = 'CONTACT';
+const isOfContact = ({ actor }: MessageReaction) => actor === CONTACT;
 
 /**
  * Adds or removes a member's reaction. The company has only one reaction to a message: a new one replaces a
@@ -16,10 +17,9 @@ export function getUpdatedReactions(
   operation: BatchedOperationValue = BatchedOperation.add,
 ): MessageReaction[] {
   if (operation === BatchedOperation.remove)
-    return reactions.filter(({ actor, emoji }) => actor === CONTACT || emoji !== reaction.emoji);
-  const place = reactions.findIndex(({ actor }) => actor !== CONTACT);
+    return reactions.filter((one) => isOfContact(one) || one.emoji !== reaction.emoji);
+  const place = reactions.findIndex((one) => !isOfContact(one));
   if (place < 0) return [...reactions, reaction];
-  const isOfContact = ({ actor }: MessageReaction) => actor === CONTACT;
   return [...reactions.slice(0, place), reaction, ...reactions.slice(place).filter(isOfContact)];
 }
 
@@ -31,7 +31,7 @@ export function toCombinedReactions(
   const byEmoji = new Map<string, CombinedReaction>();
   for (const reaction of reactions) {
     const combined = byEmoji.get(reaction.emoji) ?? { ...reaction, users: [] };
-    combined.users.push(reaction.actor === CONTACT ? contactLabel : (reaction.user?.id ?? ''));
+    combined.users.push(isOfContact(reaction) ? contactLabel : (reaction.user?.id ?? ''));
     byEmoji.set(reaction.emoji, combined);
   }
   return [...byEmoji.values()];

@@ -3,6 +3,7 @@ import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import { addAttachments as addTeamchatAttachments } from '@/features/teamchat/state/attachments';
+import type { TeamchatAttachment } from '@/model/teamChat';
 import type { MessageAttachment } from '@/model/timeline';
 import { deleteMessage } from './actions';
 import { addAttachments, getAttachments, getAttachmentsHelpers, getChatAttachments } from './attachments';
@@ -62,11 +63,14 @@ test('a load brings no deleted file back and removes none that came meanwhile', 
   expect(getFiles()).toEqual(all.items.slice(2));
 });
 
-test('a file of the team chat is never added to a conversation', async () => {
+test('a file of the team chat is never added to a conversation', () => {
   const before = store.getState().attachments;
-  store.dispatch(addTeamchatAttachments({ chatId: id, attachments: [] }));
+  store.dispatch(addTeamchatAttachments({ chatId: id, attachments: [{ id: 'of the team' } as TeamchatAttachment] }));
   expect(store.getState().attachments).toBe(before);
+});
 
+test('a reset removes all files', async () => {
+  store.dispatch(addAttachments({ conversationId: id, attachments: [file({ id: 'a' })] }));
   await store.dispatch(reset());
   expect(getFiles()).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { beginWithPlatform, platform } from '@/core/api/testing/platform';
 import '@/core/store/account/account';
+import { sleep } from '@/core/helpers/sleep';
 import { reset } from '@/core/store/lifecycle';
 import { store } from '@/core/store/store';
 import '@/features/inbox/state/inbox';
@@ -193,10 +194,13 @@ test('marking as read is tried once for each reason while it fails', async () =>
     await act();
     last = undefined;
     follow();
-    const read = () => count('PUT /v1/messages/*/read');
     // Until no further request follows: a busy machine takes its time.
-    for (let last = -1; read() !== last; await new Promise((resolve) => setTimeout(resolve, 300))) last = read();
-    return read();
+    let marks = -1;
+    while (marks !== count('PUT /v1/messages/*/read')) {
+      marks = count('PUT /v1/messages/*/read');
+      await sleep(300);
+    }
+    return marks;
   };
   const getUnread = () => getChatMessagesWithDateDividers(store.getState(), id).unread.length;
   const unsubscribe = store.subscribe(follow);

@@ -39,37 +39,34 @@ const thumbs = [{ emojiUnicode: '👍', userIds: ['me'], users: [] }];
 // biome-ignore lint/suspicious/noExplicitAny: the table has thunks with different arguments
 type AnyThunk = AsyncThunk<any, any, any>;
 test.each<[string, AnyThunk, object, () => unknown, unknown]>([
-  ['sent again', resendMessage, { id: 'm' }, () => get('m'), { deliveryStatus: 'LOADING' }],
-  ['deleted', deleteMessage, { id: 'm' }, () => getAll().length, 1],
-  ['read', readMessage, { messageId: 'm' }, () => get('m'), { readStatus: 'READ' }],
+  ['a message sent again', resendMessage, { id: 'm' }, () => get('m'), { deliveryStatus: 'LOADING' }],
+  ['a deleted message', deleteMessage, { id: 'm' }, () => getAll().length, 1],
+  ['a read message', readMessage, { messageId: 'm' }, () => get('m'), { readStatus: 'READ' }],
   [
-    'reacted to',
+    'a message with a new reaction',
     reactToMessage,
     { id: 'm', emoji: '👍', sender: { id: 'me' } },
     () => get('m'),
     { reactions: [{ emoji: '❤️' }, { actor: 'USER', emoji: '👍', user: { id: 'me' } }] },
   ],
   [
-    'reacted to, a note',
+    'a note with a new reaction',
     updateNoteReaction,
     { noteId: 'n', reaction: '👍', operation: 'add', userId: 'me' },
     () => get('n'),
     { reactions: thumbs },
   ],
-  ['noted anew', editNote, { content: mention, fallback: note }, () => get('n'), { content: 'Ask @Bob' }],
-  ['deleted, a note', deleteNote, { noteId: 'n' }, () => getAll().length, 1],
-])(
-  'an entry that was %s changes at once, and changes back when the platform refuses',
-  (_, thunk, change, look, expected) => {
-    const before = getAll();
-    const argument = { conversationId, ...change };
-    store.dispatch(thunk.pending('r', argument));
-    if (typeof expected === 'object') expect(look()).toMatchObject(expected as object);
-    else expect(look()).toBe(expected);
-    store.dispatch(thunk.rejected(null, 'r', argument));
-    expect(getAll()).toEqual(before);
-  },
-);
+  ['an edited note', editNote, { content: mention, fallback: note }, () => get('n'), { content: 'Ask @Bob' }],
+  ['a deleted note', deleteNote, { noteId: 'n' }, () => getAll().length, 1],
+])('%s changes at once, and changes back when the platform refuses', (_, thunk, change, look, expected) => {
+  const before = getAll();
+  const argument = { conversationId, ...change };
+  store.dispatch(thunk.pending('r', argument));
+  if (typeof expected === 'object') expect(look()).toMatchObject(expected as object);
+  else expect(look()).toBe(expected);
+  store.dispatch(thunk.rejected(null, 'r', argument));
+  expect(getAll()).toEqual(before);
+});
 
 test.each([
   ['sent again', resendMessage],

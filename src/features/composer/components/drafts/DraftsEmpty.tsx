@@ -12,7 +12,7 @@ declare module '@/design/emptyState/EmptyState' {
   }
 }
 
-export type DraftsEmptyProps = {
+type DraftsEmptyProps = {
   type: 'DRAFTS' | 'PLANNED' | 'SENT';
 };
 

@@ -6,14 +6,14 @@ import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 
-type Props<Key extends string> = {
-  routes: { key: Key; title: string }[];
-  index?: number;
+type Props = {
+  routes: { key: string; title: string }[];
+  index: number;
   onIndexChange: (index: number) => void;
 };
 
 /** Tabs of equal width with a line under the chosen one. */
-export function TabBar<Key extends string>({ routes, index = 0, onIndexChange }: Props<Key>) {
+export function TabBar({ routes, index, onIndexChange }: Props) {
   const { accent: backgroundColor, surface: borderColor } = useColours();
   const [layoutMap, setLayoutMap] = useState<Record<number, LayoutRectangle>>({});
   const { x = 0, width = 0 } = layoutMap[index] ?? {};

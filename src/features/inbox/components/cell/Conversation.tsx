@@ -20,8 +20,6 @@ import type { InboxConversation } from '../../state/types';
 import { ConversationCellParts as Parts } from './ConversationCellParts';
 import { Preview } from './Preview';
 
-const LONG_PRESS_WAIT = 100;
-
 /**
  * The conversation that a row shows. While the list scrolls it gives the same row one conversation after another.
  * Through this context only the parts that read the conversation render again, not the whole row.
@@ -35,6 +33,7 @@ export function Conversation(conversation: InboxConversation) {
 
   const press = useMemoizedCallback(() => {
     if (rowDeparture.hasMoved(id)) return;
+    // Lets the row be drawn as pressed first: opening the conversation takes longer than one frame.
     requestAnimationFrame(() => {
       haptic.medium();
       dismissKeyboard();
@@ -43,10 +42,8 @@ export function Conversation(conversation: InboxConversation) {
     });
   }, [id, status]);
   const longPress = useMemoizedCallback(() => {
-    setTimeout(() => {
-      haptic.medium();
-      toggleSelection(id, status);
-    }, LONG_PRESS_WAIT);
+    haptic.medium();
+    toggleSelection(id, status);
   }, [id, status]);
 
   return (
@@ -90,7 +87,7 @@ function Content() {
 }
 
 /** `isLow`: the row has few lines of text, so it needs a minimum height for the pictures of the assigned users. */
-function Main({ isLow = false, children }: { isLow?: boolean; children: ReactNode }) {
+function Main({ isLow, children }: { isLow?: boolean; children: ReactNode }) {
   const hasUsers = Boolean(useShown().assignedUsers?.length);
   return <View style={[$main, isLow && hasUsers && $high]}>{children}</View>;
 }

@@ -44,11 +44,11 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
         state.current = -1;
         // Register again: the touch that began this swipe has emptied the controller since `onSwipeableOpenStartDrag`.
         register();
-        InboxSwipeableController.onOpen(id)();
+        InboxSwipeableController.onOpen(id);
       }}
       onSwipeableWillClose={() => {
         state.current = 0;
-        InboxSwipeableController.delete(id)();
+        InboxSwipeableController.remove(id);
       }}
     >
       {children}

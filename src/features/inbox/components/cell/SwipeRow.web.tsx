@@ -27,7 +27,7 @@ export function SwipeRow({ id, children }: SwipeRowProps) {
   const willOpen = useEffectEvent((handle: SwipeableRow) => {
     // Do not register earlier: the touch that begins a swipe empties the controller.
     InboxSwipeableController.add({ [id]: handle });
-    InboxSwipeableController.onOpen(id)();
+    InboxSwipeableController.onOpen(id);
   });
   const willClose = useEffectEvent(() => InboxSwipeableController.remove(id));
   const clear = useEffectEvent(() => setSwipedId(undefined));

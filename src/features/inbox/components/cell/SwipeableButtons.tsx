@@ -33,7 +33,7 @@ function toggleDone(id: string) {
 }
 
 /** The buttons that a swipe on a conversation's row uncovers. */
-export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => void }) {
+export function SwipeableButtons({ id, dismiss }: { id: string; dismiss: () => void }) {
   const { t } = useLocalization();
   const { key } = useTheme();
   const { accent } = useColours();
@@ -44,11 +44,11 @@ export function SwipeableButtons({ id, dismiss }: { id: string; dismiss?: () => 
 
   const pressDone = () => {
     toggleDone(id);
-    dismiss?.();
+    dismiss();
   };
   const pressMore = () => {
     haptic.medium();
-    dismiss?.();
+    dismiss();
     void openConversationMenu(id);
   };
   const $done = { backgroundColor: accent };

@@ -3,17 +3,13 @@ import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 import { Motion } from '@/design/motion/Motion';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
+import { shorten } from '@/model/names';
 import { Message } from './Message';
 
 type Props = { name: string; type: 'message' | 'note'; style: StyleProp<TextStyle> };
 
+/** The most characters of the name that leave room for the rest of the text. */
 const LENGTHS = { message: 25, note: 15 };
-
-/** Cuts between whole characters: `slice` could leave half an emoji. */
-function cut(name: string, length: number) {
-  const letters = Array.from(name);
-  return letters.length > length ? `${letters.slice(0, length - 3).join('')}...` : name;
-}
 
 export function TypingUser({ name, type, style }: Props) {
   const { t } = useLocalization();
@@ -22,7 +18,7 @@ export function TypingUser({ name, type, style }: Props) {
   return (
     <View style={$row}>
       <View style={$text}>
-        <Message title={t.inbox.typingUsers.title(cut(name, LENGTHS[type]), type)} style={style} />
+        <Message title={t.inbox.typingUsers.title(shorten(name, LENGTHS[type]), type)} style={style} />
       </View>
       {dots.map(($blink, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the three dots never change places

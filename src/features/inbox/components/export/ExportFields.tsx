@@ -7,11 +7,8 @@ import { useLocalization } from '@/i18n/useLocalization';
 import type { ExportFormValues } from '../../logic/exportForm';
 
 /** A text field that moves its sheet up while the keyboard is open. */
-export function BottomSheetDynamicInput({ onFocus, onBlur, ...field }: TextInputFieldProps) {
-  const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers({
-    onFocus: (event) => onFocus?.(event),
-    onBlur: (event) => onBlur?.(event),
-  });
+export function BottomSheetDynamicInput(field: Omit<TextInputFieldProps, 'onFocus' | 'onBlur'>) {
+  const { handleOnFocus, handleOnBlur } = useBottomSheetInputHandlers();
   return <TextInputField {...field} onFocus={handleOnFocus} onBlur={handleOnBlur} />;
 }
 

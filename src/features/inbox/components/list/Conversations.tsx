@@ -19,10 +19,10 @@ import { NothingMatches } from './NothingMatches';
 const loadList = () => loadPatiently(async () => ({ default: (await import('./FilledList')).FilledList }));
 const FilledList = lazy(loadList);
 
-type Props = { status?: ConversationStatusValue; isInSight?: boolean };
+type Props = { status: ConversationStatusValue; isInSight?: boolean };
 
 /** The conversations of a status tab. While spam or trash is chosen in the drawer, every tab shows that instead. */
-export function Conversations({ status = 'OPEN', isInSight }: Props) {
+export function Conversations({ status, isInSight }: Props) {
   const chosen = useAppSelector((state) => getAppliedFilters(state).status);
   const shown = NOT_AVAILABLE_FOR_HIGHLIGHT.includes(chosen) ? chosen : status;
   const load = useConversations(shown, isInSight);

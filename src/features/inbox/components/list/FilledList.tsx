@@ -105,7 +105,7 @@ export function FilledList({ status, rows, page, isError, isLoadingNextPage, isR
       <Refreshing isVisible={isRefreshing} />
       <View pointerEvents="box-none" style={$over}>
         {isFar && (
-          <SlideInUpVertical enterDuration={500} exitDuration={500}>
+          <SlideInUpVertical>
             <ScrollToTop onPress={() => InboxListRefs.get(status)?.scrollToOffset({ offset: 0, animated: true })} />
           </SlideInUpVertical>
         )}

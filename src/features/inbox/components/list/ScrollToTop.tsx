@@ -4,12 +4,12 @@ import { Press } from '@/design/buttons/Press';
 import { Icon } from '@/design/icons/Icon';
 import { Text } from '@/design/text/Text';
 import { adaptable } from '@/design/theme/adaptable';
-import { PDF_PREVIEW_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT } from '@/design/theme/gradients';
+import { PDF_PREVIEW_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT, PREVIEW_GRADIENT_LOCATIONS } from '@/design/theme/gradients';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 import { useLocalization } from '@/i18n/useLocalization';
 
-export function ScrollToTop({ onPress }: { onPress?: () => void }) {
+export function ScrollToTop({ onPress }: { onPress: () => void }) {
   const { t } = useLocalization();
   const { key } = useTheme();
   const { card, ink: color, line } = useColours();
@@ -22,7 +22,7 @@ export function ScrollToTop({ onPress }: { onPress?: () => void }) {
       <LinearGradient
         pointerEvents="none"
         colors={adaptable(key, PDF_PREVIEW_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT)}
-        locations={STOPS}
+        locations={PREVIEW_GRADIENT_LOCATIONS}
         start={BOTTOM}
         end={TOP}
         style={$fade}
@@ -41,7 +41,6 @@ export function ScrollToTop({ onPress }: { onPress?: () => void }) {
   );
 }
 
-const STOPS = [0, 0.3, 0.4, 0.45, 0.5, 0.55, 1] as const;
 const BOTTOM = { x: 0, y: 1 };
 const TOP = { x: 0, y: 0 };
 

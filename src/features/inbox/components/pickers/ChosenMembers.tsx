@@ -3,17 +3,12 @@ import { Avatar } from '@/design/people/Avatar';
 import { getColor } from '@/design/shared/avatarColors';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
-import { getDisplayName, getInitials } from '@/model/names';
+import { getDisplayName, getInitials, shorten } from '@/model/names';
 
 type Member = { id: string; firstName?: string | null; lastName?: string | null; profilePicture?: string | null };
 type Props = { members: Member[]; onRemove: (id: string) => void };
 
 const MAX_LENGTH = 9;
-
-function getShortName({ firstName, lastName }: Pick<Member, 'firstName' | 'lastName'>) {
-  const name = (firstName || lastName || '').trim();
-  return name.length > MAX_LENGTH ? `${name.slice(0, MAX_LENGTH - 3)}...` : name;
-}
 
 /** The chosen members side by side; a press removes one. */
 export function ChosenMembers({ members, onRemove }: Props) {
@@ -42,7 +37,7 @@ export function ChosenMembers({ members, onRemove }: Props) {
               preset="Text xs"
               weight="regular"
               numberOfLines={1}
-              text={getShortName({ firstName, lastName })}
+              text={shorten((firstName || lastName || '').trim(), MAX_LENGTH)}
               color={color}
               style={$name}
             />

@@ -15,6 +15,9 @@ import {
   getTranslationForTimeDurationOption,
 } from '../../logic/snoozeOptions';
 
+/** A longer number of years would lead beyond the last possible date. */
+const MOST_DIGITS = 5;
+
 type FormProps = {
   values: CustomSnoozeFormValues;
   error?: string;
@@ -48,6 +51,7 @@ function Period({ values, error, onChange }: FormProps) {
           value={value ? `${value}` : ''}
           onChangeText={(typed) => onChange({ timeDurationValue: readNumber(typed) })}
           inputMode="numeric"
+          maxLength={MOST_DIGITS}
           editable
           error={error}
         />

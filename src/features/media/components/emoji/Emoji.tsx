@@ -1,5 +1,5 @@
 import { Image, type ImageSource } from 'expo-image';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
 import { type EmojiEntry, toUnified } from '@/model/emoji';
@@ -16,11 +16,10 @@ type Props = {
   native?: boolean;
   size: number;
   style?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
 };
 
 /** One emoji to press. */
-export function Emoji({ data, name, onPress, onLongPress, native = true, size, style, labelStyle }: Props) {
+export function Emoji({ data, name, onPress, onLongPress, native = true, size, style }: Props) {
   const { char, localImage } = data;
   const address = settings.EMOJI_PICTURES_URL;
   const picture = localImage ?? (address ? { uri: `${address}${toUnified(char)}.png` } : undefined);
@@ -34,7 +33,7 @@ export function Emoji({ data, name, onPress, onLongPress, native = true, size, s
       style={[$cell, style]}
     >
       {native || !picture ? (
-        <Text text={char} style={[{ fontSize: size, lineHeight: size * 1.3 }, labelStyle]} />
+        <Text text={char} style={{ fontSize: size, lineHeight: size * 1.3 }} />
       ) : (
         <Image source={picture} cachePolicy="none" style={{ width: size, height: size }} />
       )}

@@ -4,7 +4,6 @@ import { useDelayed } from '@/core/helpers/useDelayed';
 import { ModalSheet } from '@/design/lists/ModalSheet';
 import { RecyclingList } from '@/design/lists/RecyclingList';
 import { useSheetScroll } from '@/design/lists/useSheetScroll';
-import type { SearchBarHandle } from '@/design/stackSheet/SearchBar';
 import { Text } from '@/design/text/Text';
 import { text } from '@/design/text/text';
 import { useColours } from '@/design/theme/useColours';
@@ -22,12 +21,7 @@ import { ToneBar } from './ToneBar';
 type Props = EmojiChoice & {
   onEmojiSelected: (emoji: EmojiEntry) => void;
   width: number;
-  /** The least number of columns; a wide screen shows more. */
-  numColumns?: number;
   emojiFontSize?: number;
-  enableSearch?: boolean;
-  /** Empties the search field while true. */
-  resetSearch?: boolean;
   /** If false, shows pictures instead of the phone's own emoji. */
   native?: boolean;
   renderAheadOffset?: number;
@@ -38,16 +32,15 @@ type Props = EmojiChoice & {
 };
 
 const SEARCH_DELAY = 200;
+/** A wide screen shows more columns than these. */
+const LEAST_COLUMNS = 7;
 const WIDEST_CELL = 56;
 
 /** All emoji by group, with a search. A long press on an emoji offers its skin colours. */
 export function EmojiInput({
   onEmojiSelected,
   width,
-  numColumns = 7,
   emojiFontSize = 30,
-  enableSearch = true,
-  resetSearch = false,
   native = true,
   renderAheadOffset = 1000,
   bottomInsets = 0,
@@ -60,13 +53,12 @@ export function EmojiInput({
   const texts = useEmojiTexts();
   const words = useEmojiWords();
   const renderScrollComponent = useSheetScroll();
-  const searchBar = useRef<SearchBarHandle>(null);
   const offset = useRef(0);
   const [typed, setTyped] = useState('');
   const query = useDelayed(typed.trim(), SEARCH_DELAY);
   const [held, setHeld] = useState<{ emoji: EmojiEntry; place: { x: number; y: number } }>();
 
-  const columns = Math.max(numColumns, Math.floor(width / WIDEST_CELL));
+  const columns = Math.max(LEAST_COLUMNS, Math.floor(width / WIDEST_CELL));
   const size = Math.floor((width - 2 * SIDE) / columns);
   const { rows, isNothingFound } = useEmojiRows(query, words, choice, { columns, size });
   const logTyped = useEmojiQueryLog(loggingFunction, verboseLoggingFunction, isNothingFound ? query : '');
@@ -75,9 +67,6 @@ export function EmojiInput({
   useEffect(() => {
     offset.current = 0;
   }, [query, columns]);
-  useEffect(() => {
-    if (resetSearch && typed) searchBar.current?.setValue('');
-  }, [resetSearch, typed]);
 
   const release = () => setHeld(undefined);
   const search = (value: string) => {
@@ -115,15 +104,7 @@ export function EmojiInput({
 
   return (
     <View style={$fill}>
-      {enableSearch && (
-        <ModalSheet.SearchBar
-          ref={searchBar}
-          title={t.common.search()}
-          onFocus={release}
-          onChange={search}
-          autoFocus={false}
-        />
-      )}
+      <ModalSheet.SearchBar title={t.common.search()} onFocus={release} onChange={search} autoFocus={false} />
       {isNothingFound && (
         <Text
           text={texts.nothingFound}

@@ -6,7 +6,7 @@ export const ArrowTypes = { next: 'NEXT', previous: 'PREVIOUS' } as const;
 export type ArrowType = (typeof ArrowTypes)[keyof typeof ArrowTypes];
 
 /** The icon of `ArrowButton`, at the edge to which it points. */
-export function Arrow({ type = ArrowTypes.next }: { type?: ArrowType }) {
+export function Arrow({ type }: { type: ArrowType }) {
   const isNext = type === ArrowTypes.next;
   return (
     <View style={[$face, isNext ? { marginRight: 15 } : { marginLeft: 15 }]}>

@@ -23,9 +23,9 @@ import { useViewedFiles } from './useViewedFiles';
 
 type Props = {
   attachments?: MessageAttachment[];
-  attachmentIndex?: number;
+  attachmentIndex: number;
   /** See `useViewedFiles`. */
-  listed?: MessageAttachment[];
+  listed: MessageAttachment[];
   conversationId?: string;
   variant?: LightboxVariant;
 };
@@ -35,8 +35,8 @@ const NONE: MessageAttachment[] = [];
 /** Shows files in full screen, with a swipe or the arrows to go to the next one. */
 export const NewAttachmentsGallery = deepMemo(function NewAttachmentsGallery({
   attachments = NONE,
-  attachmentIndex = 0,
-  listed = NONE,
+  attachmentIndex,
+  listed,
   conversationId,
   variant,
 }: Props) {

@@ -9,7 +9,7 @@ import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
 /** The button that opens a file in another app. */
-export function UnsupportedAttachment({ title = '', style, ...press }: PressProps & { title?: string }) {
+export function UnsupportedAttachment({ title, style, ...press }: PressProps & { title: string }) {
   const { key } = useTheme();
   const { ink } = useColours();
   const borderColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey870);

@@ -13,21 +13,15 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { PlayerStatus } from '../../actions/voicePlayer';
 
 type Props = {
-  status?: PlayerStatus;
-  speed?: number;
+  status: PlayerStatus;
+  speed: number;
   preset?: string;
   onPlayPause: () => void;
   onSpeedChange: (rate: number) => void;
 };
 
 /** The speed and the play button of a voice message. */
-export const Controls = deepMemo(function Controls({
-  status = PlayerStatus.STOPPED,
-  speed = 1,
-  preset,
-  onPlayPause,
-  onSpeedChange,
-}: Props) {
+export const Controls = deepMemo(function Controls({ status, speed, preset, onPlayPause, onSpeedChange }: Props) {
   const { key } = useTheme();
   const { ink: textColor } = useColours();
   const labels = useControlLabels();

@@ -21,7 +21,6 @@ const DeliveryStamp = onFirstUse(
 type Props = {
   attachment: VoiceAttachment;
   isVisible?: boolean;
-  isReceived?: boolean;
   /** "outbound" for messages sent by the workspace. */
   preset?: string;
   transcription?: string | null;
@@ -35,14 +34,14 @@ export const VoiceMessage = deepMemo(function VoiceMessage(props: Props) {
   return <Player key={props.attachment.id} {...props} />;
 });
 
-function Player({ attachment, isVisible = false, isReceived = false, preset, transcription, stamp }: Props) {
+function Player({ attachment, isVisible = false, preset, transcription, stamp }: Props) {
   const { ink } = useColours();
   const { meta, rate, play, speed, seek } = usePlayer(attachment);
   const { waves, duration } = useWaves(attachment, { visible: isVisible });
   // On Android the player reports no duration for recorded messages and cannot jump in them.
   const total = meta.duration || toSeconds(duration);
   return (
-    <View style={[$message, { alignItems: isReceived ? 'flex-start' : 'flex-end' }]}>
+    <View style={$message}>
       <View style={$player}>
         <Controls status={meta.status} speed={rate} preset={preset} onPlayPause={play} onSpeedChange={speed} />
         <Waveform
@@ -73,6 +72,6 @@ const toRemaining = (seconds: number) => toClock(Math.max(0, Math.floor(seconds)
 
 const toSeconds = (clock: string) => clock.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
 
-const $message: ViewStyle = { flex: 1, minWidth: 0, gap: 6 };
+const $message: ViewStyle = { flex: 1, minWidth: 0, alignItems: 'flex-end', gap: 6 };
 const $player: ViewStyle = { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 };
 const $time: TextStyle = { width: 31, textAlign: 'right', fontVariant: ['tabular-nums'] };

@@ -9,6 +9,7 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import type { ThemeKey } from '@/design/theme/themes';
 import { useTheme } from '@/design/theme/useTheme';
 import { withAlpha } from '@/design/theme/withAlpha';
+import { useControlLabels } from '@/i18n/controlLabels';
 import { clamp } from '@/model/clamp';
 import { fitWaves } from '../../logic/fitWaves';
 import { renderWave, WAVE_HEIGHT, WAVE_WIDTH } from './renderWave';
@@ -27,6 +28,7 @@ type Props = {
 /** The bars of a voice message, filled up to the played position. While it plays, a touch jumps to another position. */
 export const Waveform = deepMemo(function Waveform({ waves, progress, total, seekTo, isPlaying, preset }: Props) {
   const { key } = useTheme();
+  const labels = useControlLabels();
   const [width, setWidth] = useState(0);
   const edge = useSharedValue(0);
   const place = total ? clamp(progress / total) * width : 0;
@@ -51,6 +53,7 @@ export const Waveform = deepMemo(function Waveform({ waves, progress, total, see
         // Claim the touch: otherwise the message around it would take it for a long press.
         onStartShouldSetResponder={() => isPlaying}
         role="progressbar"
+        aria-label={labels.position}
         aria-valuemin={0}
         aria-valuemax={Math.round(total)}
         aria-valuenow={Math.round(progress)}

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { isImage, isVideo } from '@/model/fileKinds';
 import type { TeamchatAttachment } from '@/model/teamChat';
-import { navigateToLightBox } from '../../actions/lightbox';
+import { navigateToLightBox } from '../../actions/navigateToLightBox';
 import { Grid } from './Grid';
 import { MessageFile } from './MessageFile';
 
@@ -15,7 +15,7 @@ type Props = {
   chatId: string;
   sentAt?: string;
   isVisible?: boolean;
-  /** True for the first message of a thread, which has less room. */
+  /** True for the first message of a thread and in the list of threads, where there is less room. */
   isThreadParent?: boolean;
   onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;

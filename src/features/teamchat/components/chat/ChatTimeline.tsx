@@ -57,8 +57,8 @@ export function ChatTimeline({ id, chat }: Props) {
         extraData={{ visible, unread: firstUnreadId, isSearchedMessage }}
         onReady={onReady}
         onDistance={(distance) => setIsFar((isNow) => getScrollToEndChange(distance) ?? isNow)}
-        // The first scroll ends the jump to a message: it must not repeat when the list renders again.
-        onUserScroll={() => isJump && setParams({ messageId: undefined, attachmentId: undefined })}
+        // This ends the jump to a message: it must not repeat when the list renders again.
+        onLeavePlace={() => isJump && setParams({ messageId: undefined, attachmentId: undefined })}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
         refreshControl={<ThemedRefreshControl onRefresh={timeline.refresh} />}

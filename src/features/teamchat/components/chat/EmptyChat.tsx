@@ -5,7 +5,7 @@ import { colors } from '@/design/theme/colors';
 import { useTheme } from '@/design/theme/useTheme';
 import { useControlLabels } from '@/i18n/controlLabels';
 import type { V2Chat } from '@/model/teamChat';
-import { isGroupChat } from '../../state/records';
+import { isGroupChat } from '../../logic/chatTypes';
 import { EmptyDirect } from './EmptyDirect';
 import { GroupInformation } from './GroupInformation';
 

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { OlderPages } from '@/features/timeline/components/list/OlderPages';
 import type { V2Chat } from '@/model/teamChat';
-import { isGroupChat } from '../../state/records';
+import { isGroupChat } from '../../logic/chatTypes';
 import { GroupInformation } from './GroupInformation';
 
 type Props = { chat: V2Chat | null; isLastPage: boolean; isError: boolean; onRetry: () => void };

@@ -25,8 +25,7 @@ type RowProps = { item: TeamchatRow; extraData: TeamchatRowContext };
 
 /** Renders a row of a chat, of a thread or of the list of threads. */
 export function renderTeamchatMessage({ item, extraData }: RowProps): ReactElement | null {
-  if (item.type === 'DIVIDER')
-    return <TimelineCells.TeamchatTimestamp timestamp={item.timestamp} variant={item.variant} />;
+  if (item.type === 'DIVIDER') return <TimelineCells.TeamchatTimestamp timestamp={item.timestamp} />;
   if (item.type === 'MEMBERS_CHANGED')
     return <TimelineCells.MembersChange members={item.members} action={item.action} createdAt={item.createdAt} />;
   const row = renderItem(item, extraData);

@@ -10,6 +10,7 @@ import { useIncomingFiles } from '@/features/composer/hooks/useIncomingFiles';
 import { AttachmentStrip } from '@/features/media/components/AttachmentStrip';
 import { RecordingStrip } from '@/features/media/recorder/RecordingStrip';
 import { useAnimatedRecorder } from '@/features/media/recorder/useAnimatedRecorder';
+import { shorten } from '@/model/names';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { prepareLayoutAnimation } from '@/platform/layoutAnimation';
 import type { Place } from '../../actions/sendUnsentChatMessage';
@@ -18,9 +19,6 @@ import { EditActions } from './EditActions';
 import { type PickFiles, WriteActions } from './WriteActions';
 
 const LONGEST_PLACEHOLDER = 45;
-
-const cut = (text: string) =>
-  text.length > LONGEST_PLACEHOLDER ? `${text.slice(0, LONGEST_PLACEHOLDER - 3)}...` : text;
 
 type Props = Place & { placeholder: string; onImage: PickFiles; onCamera: PickFiles };
 
@@ -60,7 +58,7 @@ export function Composer({ chatId, threadId, placeholder, onImage, onCamera }: P
             value={message}
             onChangeText={controller.setMessage}
             onEnter={isEditing ? save : send}
-            placeholder={cut(placeholder)}
+            placeholder={shorten(placeholder, LONGEST_PLACEHOLDER)}
           />
         </View>
         <AttachmentStrip attachments={attachments} onRemovePress={controller.removeAttachment} />

@@ -1,4 +1,4 @@
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { useAppSelector } from '@/core/store/store';
@@ -63,5 +63,5 @@ const $replies: ViewStyle = {
   rowGap: 4,
   marginTop: 12,
 };
-const $new: ViewStyle & TextStyle = { flexDirection: 'row', alignItems: 'center', gap: 5 };
+const $new: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 5 };
 const $dot: ViewStyle = { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.lunar.error };

@@ -14,7 +14,7 @@ import { setIsSearchActive } from '@/features/search/state/search';
 import { getVerticalQuickActionsForArchiveChat } from '../../actions/getVerticalQuickActionsForArchiveChat';
 import type { useChats } from '../../hooks/useChats';
 import type { OverviewItem, OverviewSection } from '../../logic/getOverviewSections';
-import { toOldChatType, toOldGroupType, toOldMember } from '../../logic/permissions';
+import { toOldGroupType } from '../../logic/permissions';
 import { Loader } from './Loader';
 import { Section } from './Section';
 import { Teamchat } from './Teamchat';
@@ -71,7 +71,7 @@ const renderHeader = ({ item }: { item: OverviewSection }) => <SectionHead {...i
 
 function openMenu(id: string) {
   haptic.medium();
-  openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForArchiveChat(id), horizontal: [] });
+  openBottomSheet('QuickActions', { vertical: getVerticalQuickActionsForArchiveChat(id) });
 }
 
 function renderItem({ item }: { item: OverviewItem }) {
@@ -82,8 +82,8 @@ function renderItem({ item }: { item: OverviewItem }) {
       title={name}
       unreadCount={unreadMessageCount}
       conversationId={id}
-      member={toOldMember(participant)}
-      variant={toOldChatType(item)}
+      member={participant}
+      variant={type === 'GROUP' ? 'group' : 'direct'}
       groupType={toOldGroupType(item)}
       onLongPress={type === 'DIRECT' ? () => openMenu(id) : undefined}
     />

@@ -12,8 +12,8 @@ import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { getInitials, getNameString } from '@/model/names';
-import type { OldMember } from '../../logic/permissions';
-import { OverviewCategories } from '../../state/records';
+import type { TeamchatUser } from '@/model/teamChat';
+import { OverviewCategories } from '../../logic/chatTypes';
 import { TeamchatOverview } from './TeamchatOverview';
 import { UnreadBadge } from './UnreadBadge';
 
@@ -22,11 +22,10 @@ type Props = {
   unreadCount?: number;
   variant?: 'group' | 'direct';
   /** The other person of a direct chat. */
-  member?: OldMember;
+  member?: TeamchatUser;
   /** For a group its visibility, such as "PUBLIC"; for a category its name. */
   groupType?: string;
-  /** Without it a press does nothing. */
-  conversationId?: string;
+  conversationId: string;
   /** Replaces the default action, which opens the chat. */
   onPress?: () => void;
   onLongPress?: () => void;
@@ -37,16 +36,16 @@ export const Teamchat = deepMemo(function Teamchat({ variant = 'group', member, 
   const { t } = useLocalization();
   const isOnline = useIsOnline({ userID: member?.id });
   const isSelf = useAppSelector((state) => !!member && getSignedInUserIds(state).id === member.id);
-  if (variant === OverviewCategories.group) return <ChatRow {...rest} variant={variant} name={title ?? ' '} />;
+  if (variant === OverviewCategories.group) return <ChatRow {...rest} variant={variant} name={title ?? ''} />;
 
-  const { firstName, lastName, profileImageUrl } = member ?? {};
+  const { firstName, lastName, profilePicture } = member ?? {};
   const name = getNameString(t, firstName, lastName);
   return (
     <ChatRow
       {...rest}
       variant={variant}
       name={isSelf ? `${name} ${t.teamchat.directs.withSelf()}` : name}
-      picture={profileImageUrl}
+      picture={profilePicture}
       initials={getInitials(firstName, lastName)}
       isOnline={isOnline}
     />
@@ -77,7 +76,6 @@ function ChatRow({
   const isUnread = unreadCount > 0;
   const color = isUnread ? ink : softInk;
   const press = () => {
-    if (!conversationId) return;
     if (onPress) return onPress();
     haptic.light();
     navigate('TeamchatChat', { id: conversationId, type: variant, isNestedChat: false });

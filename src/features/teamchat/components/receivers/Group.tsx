@@ -39,7 +39,7 @@ export const Group = deepMemo(function Group({ v2Group, onPress, style, variant 
           color={colors.lunar.dark500}
         />
       </View>
-      <Text text={name || ' '} numberOfLines={1} color={ink} style={[text.listItemGroup, $name]} />
+      <Text text={name ?? ''} numberOfLines={1} color={ink} style={[text.listItemGroup, $name]} />
       {!isSelect && !isUserInMembers && (
         <Text
           preset="Text sm"

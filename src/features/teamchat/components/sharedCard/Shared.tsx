@@ -9,7 +9,7 @@ import { useColours } from '@/design/theme/useColours';
 import { SharedFile, type SharedFileProps } from './SharedFile';
 
 export type SharedProps = {
-  /** The name of the customer. */
+  /** The name of the customer. In the preview before sharing a message, the name of its author. */
   title?: string;
   timestamp?: string;
   content?: string;

@@ -20,13 +20,14 @@ export const MembersChange = deepMemo(function MembersChange({ members = [], act
   const { softInk: color } = useColours();
   const { t } = useLocalization();
   const hasJoined = action === 'JOINED';
-  const names = getMembersName([...members].sort(byId));
+  const names = getMembersName(members.toSorted(byId));
   const logs = t.teamchat.chat.timeline.logs;
   const Icon = hasJoined ? icons.userPlus : icons.userMinus;
   return (
     <View style={$cell}>
       <Icon size={20} color={color} />
       <PlainText style={[$text, { color }]}>
+        {/* The sentence ends with a line break, so the time is below it. */}
         <PlainText style={$sentence}>{hasJoined ? logs.joined(names) : logs.left(names)}</PlainText>
         <PlainText style={$time}>{createdAt ? new CorvalineDate(createdAt).getActivityLogTime() : ''}</PlainText>
       </PlainText>

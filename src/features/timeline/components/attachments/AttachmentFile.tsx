@@ -7,7 +7,7 @@ import { colors } from '@/design/theme/colors';
 import { IMAGE_SIZE } from '@/design/theme/constants';
 import { useTheme } from '@/design/theme/useTheme';
 import type { MessageAttachment } from '@/model/timeline';
-import { getKind } from './getKind';
+import { getKind, isInBubble } from './getKind';
 import { getRowLook } from './getRowLook';
 import { MessageAttachmentRow } from './MessageAttachmentRow';
 import type { AttachmentsVariant, MessageAttachmentsProps } from './types';
@@ -42,7 +42,6 @@ export function AttachmentFile({
   const { key } = useTheme();
   const { id, fileName, contentType, absoluteFileUrl: url, thumbnailUrl, blurhash, transcriptionText } = attachment;
   const kind = getKind(attachment, variant);
-  const isInBubble = variant === 'default' || variant === 'reply';
 
   if (kind === 'document' || kind === 'audio')
     return (
@@ -82,7 +81,7 @@ export function AttachmentFile({
       )}
       {kind === 'image' && <Image {...file} style={$fill} />}
       {kind === 'video' && <Video {...file} playSize={playSizes[variant]} style={$fill} />}
-      {isInBubble && kind !== 'pdf' && <Fade />}
+      {isInBubble(variant) && kind !== 'pdf' && <Fade />}
       {stamp && (
         <View style={$stamp}>
           <DeliveryStamp {...stamp} {...(kind !== 'pdf' && { color: adaptable(key, stamp.color, ON_PICTURE) })} />
@@ -92,6 +91,7 @@ export function AttachmentFile({
   );
 }
 
+/** The time's own colour in the light theme is too dark to be read on a picture. */
 const ON_PICTURE = colors.common.white80;
 const $page: ViewStyle = { width: '100%', borderRadius: borders.lg, overflow: 'hidden' };
 const $picture: ViewStyle = { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: borders.sm, overflow: 'hidden' };

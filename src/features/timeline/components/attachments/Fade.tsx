@@ -1,16 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { adaptable } from '@/design/theme/adaptable';
-import { PDF_PREVIEW_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT } from '@/design/theme/gradients';
+import { PDF_PREVIEW_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT, PREVIEW_GRADIENT_LOCATIONS } from '@/design/theme/gradients';
 import { useTheme } from '@/design/theme/useTheme';
-
-const STOPS = [0, 0.3, 0.4, 0.45, 0.5, 0.55, 1] as const;
 
 /** A gradient over the lower edge of a preview, so that the time on it is readable. */
 export function Fade({ isPage = false }: { isPage?: boolean }) {
   const { key } = useTheme();
   const tints = isPage ? adaptable(key, PDF_PREVIEW_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT) : PDF_PREVIEW_GRADIENT;
-  return <LinearGradient colors={tints} locations={STOPS} style={$cover} />;
+  return <LinearGradient colors={tints} locations={PREVIEW_GRADIENT_LOCATIONS} style={$cover} />;
 }
 
 const $cover = { ...StyleSheet.absoluteFill, pointerEvents: 'none' } as const;

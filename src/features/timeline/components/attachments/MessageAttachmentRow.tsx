@@ -41,8 +41,8 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
   url = '',
   isVisible = true,
   transcription,
-  title = ' ',
-  contentType = ' ',
+  title = '',
+  contentType = '',
   style,
   disabled = false,
   iconStyle = {},
@@ -78,7 +78,7 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
       </Press>
     );
 
-  const { size = 32, color = look.icon, ...$given } = iconStyle;
+  const { size = 32, ...$given } = iconStyle;
   return (
     <Press
       feedback="dim"
@@ -88,7 +88,7 @@ export const MessageAttachmentRow = deepMemo(function MessageAttachmentRow({
       onLongPress={onLongPress}
       style={[$row, { backgroundColor: look.ground }, style]}
     >
-      <Media contentType={contentType} size={size} color={color} style={[{ backgroundColor: look.box }, $given]} />
+      <Media contentType={contentType} size={size} color={look.icon} style={[{ backgroundColor: look.box }, $given]} />
       <View style={$texts}>
         <Text text={title} numberOfLines={1} style={text.attachmentTitle} color={ink} />
         <View style={$detail}>

@@ -1,4 +1,4 @@
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { MessageAttachment } from '@/model/timeline';
 import type { DeliveryStampProps } from '../items/DeliveryStamp';
 
@@ -10,8 +10,8 @@ export type AttachmentsVariant = 'default' | 'reply' | 'email' | 'template';
 /** The style for each type of file. */
 type AttachmentStyles = Partial<Record<'pdf' | 'image' | 'video' | 'document' | 'audio', StyleProp<ViewStyle>>>;
 
-/** `size` and `color` are those of the icon; all other styles are for the box around it. */
-type AttachmentIconStyle = ViewStyle & { size?: number; color?: ColorValue };
+/** `size` is that of the icon; all other styles are for the box around it. */
+type AttachmentIconStyle = ViewStyle & { size?: number };
 
 export type MessageAttachmentsProps = {
   attachments?: MessageAttachment[];

@@ -46,8 +46,13 @@ const texts = () => getTranslator().conversation.banners;
 
 test.each<Case>([
   ['an automation at work', { type: 'WHATS_APP', openUntil: inMinutes(1), contact }, 'workflowRunning', ''],
-  ['nothing to tell', { type: 'SMS' }, undefined, ''],
-  ['WhatsApp, whose composer tells it', { type: 'WHATS_APP', ...isOver, contact }, undefined, ''],
+  ['none if there is nothing to tell', { type: 'SMS' }, undefined, ''],
+  [
+    'WhatsApp, whose composer explains itself that it is too late',
+    { type: 'WHATS_APP', ...isOver, contact },
+    undefined,
+    '',
+  ],
   ['a lost channel', { type: 'INSTAGRAM', ...isOver, contact }, 'noConnection', ''],
   [
     'a mail that goes on elsewhere',
@@ -62,7 +67,7 @@ test.each<Case>([
     'enforceNylasMigration',
     '/settings/messaging/inbox?type=EDIT_CHANNEL&channelId=channel',
   ],
-])('%s', async (id, conversation, key, opened) => {
+])('the banner of a conversation: %s', async (id, conversation, key, opened) => {
   switchFlag(LAUNCH_DARKLY_FLAG_KEYS.EnforceNylasMigration, key === 'enforceNylasMigration');
   store.dispatch(addNewConversation({ id, ...conversation }));
   const { result } = renderHook(() => useBanner(id), { wrapper });

@@ -1,5 +1,4 @@
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { onFirstUse } from '@/design/shared/onFirstUse';
 import { borders } from '@/design/theme/borders';
 import { isImage, isVideo } from '@/model/fileKinds';
@@ -18,24 +17,22 @@ type Props = {
   container?: StyleProp<ViewStyle>;
   /** The style of the picture inside the container. */
   style?: StyleProp<ViewStyle>;
-  icon?: { size?: number; color?: ColorValue };
+  /** For the icon on a video, or that of the file's type. */
+  icon: { size: number };
 };
 
 /** A small preview of a file, or the icon of its type. It is not pressable itself. */
-export function MediaThumbnail({ type = 'image/jpeg', url = '', id, blurhash, container, style, icon = {} }: Props) {
-  const { size = 30, color } = icon;
+export function MediaThumbnail({ type = 'image/jpeg', url = '', id, blurhash, container, style, icon }: Props) {
   // The image cache uses the id as its key. Without an id use the address: an empty key would show the same picture for
   // all.
   const picture = { id: id || url, thumbnailUrl: url, blurhash, style: [$square, style] };
+  const isFilm = isVideo(undefined, type);
+  const isPicture = isImage(undefined, type);
   return (
     <View pointerEvents="none" style={[$box, container]}>
-      {isVideo(undefined, type) ? (
-        <Video {...picture} playSize={size} />
-      ) : isImage(undefined, type) ? (
-        <Image {...picture} />
-      ) : (
-        <Media contentType={type} size={size} color={color} style={[$square, style]} />
-      )}
+      {isFilm && <Video {...picture} playSize={icon.size} />}
+      {isPicture && <Image {...picture} />}
+      {!isFilm && !isPicture && <Media contentType={type} size={icon.size} style={[$square, style]} />}
     </View>
   );
 }

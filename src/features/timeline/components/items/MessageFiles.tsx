@@ -24,6 +24,7 @@ export function MessageFiles({
   const $sound = { width: Math.min(useBubbleWidth(), 380) };
 
   const side = variant === 'inbound' ? 'start' : 'end';
+  // Only the bubble of an automatic greeting looks like the company's; its files are grey.
   const look = variant === 'outbound' ? 'outbound' : 'inbound';
   const $picture = { ...$square, borderColor: line };
   const isForwarded = message.forwarded && !payload;

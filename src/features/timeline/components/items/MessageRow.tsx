@@ -44,7 +44,7 @@ export function MessageRow({ message, variant, onDoublePress, children }: Props)
         />
       )}
       {message.deliveryStatus === 'FAILED' && (
-        <View style={[$side, variant === 'outbound' && $besideSender]}>
+        <View style={[$side, !isInbound && $besideSender]}>
           <FailedToSendLine />
         </View>
       )}

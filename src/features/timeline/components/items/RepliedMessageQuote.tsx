@@ -36,11 +36,7 @@ export function RepliedMessageQuote({ title = '', description, attachment, varia
   const { ground, bar } = getLook(key, variant === 'inbound');
   const text = description || attachment?.filename;
   return (
-    <Press
-      feedback="dim"
-      onPress={onPress}
-      style={[$quote, { backgroundColor: ground }, title && !attachment ? $grown : $fixed]}
-    >
+    <Press feedback="dim" onPress={onPress} style={[$quote, { backgroundColor: ground }, attachment ? $fixed : $grown]}>
       <View style={[$bar, { backgroundColor: bar }]} />
       <View style={$texts}>
         {!!title && <Text preset="Text xs" text={title} numberOfLines={1} color={color} />}

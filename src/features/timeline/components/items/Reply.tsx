@@ -27,16 +27,15 @@ export const Reply = rowMemo(function Reply(message: MessageProps) {
   const { t } = useLocalization();
   const { contact } = useAppSelector((state) => getInboxConversationContactAndType(state, conversationId));
   const variant = getSenderVariant(message);
-  const isInbound = variant === 'inbound';
-  const side = isInbound ? 'start' : 'end';
-  const look = variant === 'outbound' ? 'outbound' : 'inbound';
+  const side = variant === 'inbound' ? 'start' : 'end';
+  const look = variant === 'inbound' ? 'inbound' : 'outbound';
   const $colour = { backgroundColor: getBubbleColor(key, side) };
   return (
     <MessageRow message={message} variant={variant}>
       <View style={[$bubble, { width }, getBubbleCorners(side, message.position), $colour]}>
         {message.forwarded && <Forwarded variant={look} />}
         <RepliedMessageQuote
-          variant={isInbound ? 'inbound' : 'outbound'}
+          variant={look}
           title={repliedToMessage ? getWriterName(repliedToMessage, t, contact) : ''}
           description={repliedToMessage?.payload}
           attachment={getQuotedFile(repliedToMessage)}

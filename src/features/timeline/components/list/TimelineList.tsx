@@ -72,7 +72,7 @@ export function TimelineList({ conversationId, onSettled }: Props) {
     if (isFromSearch) setParams({ isFromSearch: false });
     list.current?.scrollToOffset({ offset: 0, animated: true });
   };
-  // The first scroll ends the jump to a message: it must not repeat when the list renders again.
+  // This ends the jump to a message: it must not repeat when the list renders again.
   const endJump = () => {
     if (isJump) setParams({ messageId: undefined, attachmentId: undefined });
     if (isFromSearch && page <= 0) setParams({ isFromSearch: false });
@@ -114,7 +114,7 @@ export function TimelineList({ conversationId, onSettled }: Props) {
         extraData={{ conversationId, visible }}
         onReady={onReady}
         onDistance={(distance) => setIsFar((isNow) => getScrollToEndChange(distance) ?? isNow)}
-        onUserScroll={endJump}
+        onLeavePlace={endJump}
         onViewableItemsChanged={onViewableItemsChanged}
         onOldestReached={timeline.next}
         // Disable it, never remove it: the list would mount again and lose its scroll offset.

@@ -2,7 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View, type ViewStyle } from 'react-native';
 import { UnreadCount } from '@/design/lists/UnreadCount';
 import { adaptable } from '@/design/theme/adaptable';
-import { PDF_PREVIEW_GRADIENT_LIGHT, UNREAD_BADGE_GRADIENT } from '@/design/theme/gradients';
+import {
+  PDF_PREVIEW_GRADIENT_LIGHT,
+  PREVIEW_GRADIENT_LOCATIONS,
+  UNREAD_BADGE_GRADIENT,
+} from '@/design/theme/gradients';
 import { useTheme } from '@/design/theme/useTheme';
 
 /** The number of unread messages below the visible part of the timeline. A press scrolls to them. */
@@ -13,13 +17,11 @@ export function UnreadBadge({ count, onPress }: { count: number; onPress: () => 
   const fade = adaptable(key, UNREAD_BADGE_GRADIENT, PDF_PREVIEW_GRADIENT_LIGHT);
   return (
     <View style={$place}>
-      <LinearGradient colors={fade} locations={stops} style={$fade} />
+      <LinearGradient colors={fade} locations={PREVIEW_GRADIENT_LOCATIONS} style={$fade} />
       <UnreadCount count={count} onPress={onPress} />
     </View>
   );
 }
-
-const stops = [0, 0.3, 0.4, 0.45, 0.5, 0.55, 1] as const;
 
 const $place: ViewStyle = {
   position: 'absolute',

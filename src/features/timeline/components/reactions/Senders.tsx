@@ -9,7 +9,7 @@ import { deepMemo } from '@/design/theme/deepMemo';
 /** The people who have reacted, the signed-in user first. */
 export const Senders = deepMemo(function Senders({ userIds }: { userIds: string[] }) {
   const own = useAppSelector(getSignedInUserIds);
-  const isOwn = (id: string) => !id || id === own.id || id === own.globalId;
+  const isOwn = (id: string) => id === own.id || id === own.globalId;
   const sorted = [...userIds.filter(isOwn), ...userIds.filter((id) => !isOwn(id))];
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={$list}>

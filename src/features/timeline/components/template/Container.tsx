@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { adaptable } from '@/design/theme/adaptable';
 import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
@@ -20,4 +20,4 @@ export const Container = deepMemo(function Container({ children, style }: Props)
   return <View style={[$box, $colors, style]}>{children}</View>;
 });
 
-const $box: ViewStyle = { borderRadius: borders.base, borderWidth: Math.max(1, StyleSheet.hairlineWidth) };
+const $box: ViewStyle = { borderRadius: borders.base, borderWidth: 1 };

@@ -1,12 +1,8 @@
-import type { Page } from '@/model/page';
 import type { V2Chat } from '@/model/teamChat';
 
 /** The sections of the overview. "group" and "direct" are also the chat types in route parameters. */
 export const OverviewCategories = { unread: 'unread', group: 'group', direct: 'direct' } as const;
 export type OverviewCategory = (typeof OverviewCategories)[keyof typeof OverviewCategories];
-
-/** The first paging state of the lists of direct chats, groups and found groups. Other lists start with `EMPTY_PAGE`. */
-export const FIRST_PAGE: Page = { current: 0, next: 1, previous: 0 };
 
 type MaybeChat = { type?: string } | null | undefined;
 

@@ -1,0 +1,23 @@
+import { beginWithPlatform, platform } from '@/core/api/testing/platform';
+import { goBack, navigate, navigationRef } from '@/core/navigation/navigationService';
+import { renderScreens } from '../../../../test/renderScreens';
+import { navigateToSharedChat } from './navigateToSharedChat';
+
+beginWithPlatform();
+
+test.each([
+  ['opens, scrolled to the message', false, ['Main', 'Chat', 'Chat']],
+  ['does not open if the user has gone back meanwhile', true, ['Main']],
+])('a shared conversation %s', async (_, isLeft, routes) => {
+  const { timelines } = platform.control.world.workspaces.get(platform.workspaceIds[0]) ?? {};
+  const entries = [...(timelines ?? [])].flatMap(([id, all]) => all.map((entry) => ({ id, entry })));
+  const { id: conversationId, entry } = entries.find((one) => one.entry.timelineType === 'MESSAGE') ?? {};
+  const messageId = entry && 'id' in entry ? entry.id : '';
+  renderScreens();
+  navigate('Chat', { conversationId: 'the one with the shared message' });
+  const opening = navigateToSharedChat({ chatId: conversationId, messageId });
+  if (isLeft) goBack();
+  await opening;
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(routes);
+  if (!isLeft) expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ conversationId, messageId });
+});
