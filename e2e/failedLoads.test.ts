@@ -20,9 +20,9 @@ test.each<[string, string, open: () => Promise<unknown>, loaded: string]>([
     'the inboxes in the drawer',
     'GET /v5/inboxes',
     () => page.getByTestId('INBOX_HEADER').getByRole('button').first().click(),
-    'Haus Hamburg',
+    'Buchhaltung',
   ],
-  ['the inboxes for a conversation', 'GET /v5/inboxes', () => openMenu('Move'), 'Haus Hamburg'],
+  ['the inboxes for a conversation', 'GET /v5/inboxes', () => openMenu('Move'), 'Buchhaltung'],
   ['the attributes in a profile', 'GET /v2/contact-attributes', openProfile, 'Pinned items'],
   [
     'the fields of a contact',

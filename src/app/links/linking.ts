@@ -100,15 +100,21 @@ export const isAppLink = (url: string) => getPath(url) !== undefined;
  * Drops the query, so that a link cannot set other parameters of a screen. Otherwise a link could, for example, fill in
  * a mail that the user then sends.
  */
-const getLinkedState: typeof getStateFromPath = (path, options) =>
-  getStateFromPath(path.replace(/[?#].*/s, ''), options);
+const getLinkedState: typeof getStateFromPath = (path, options) => {
+  const state = getStateFromPath(path.replace(/[?#].*/s, ''), options);
+  // The browser's address stays as it is. It names the workspace.
+  const route = findInnermost(state);
+  if (route) Object.assign(route, { path });
+  return state;
+};
 
-/** The innermost route of a path. */
-function findRoute(path: string) {
-  let route = getLinkedState(path, LINKING_ROUTES_CONFIG)?.routes.at(-1);
+function findInnermost(state?: PartialState<NavigationState>) {
+  let route = state?.routes.at(-1);
   while (route?.state) route = route.state.routes.at(-1);
   return route;
 }
+
+const findRoute = (path: string) => findInnermost(getLinkedState(path, LINKING_ROUTES_CONFIG));
 
 /** Whether the address opens a screen that covers the tabs. */
 export const isAboveTabs = (url: string) => (findRoute(getPath(url) ?? '')?.name ?? '') in addressed;

@@ -10,36 +10,29 @@ import { isLastPage } from '@/model/paging';
 import { getAttachments } from '../state/messageActions';
 import { getAttachmentsHelpers, getAttachmentsPage, getAttachmentsReach } from '../state/selectAttachments';
 
-const loadNewest = (id: string) => store.dispatch(getAttachments({ id, page: 0, size: SIZE, keepPage: true }));
-
-/** Shows an error if the first load fails. Cancelling it goes back to the overview. */
-function loadFirst(id: string) {
-  const load = loadNewest(id);
-  void load.then((outcome) => {
-    if (getAttachments.rejected.match(outcome) && !outcome.meta.aborted)
-      ErrorMsg.showWithRetry(
-        getTranslator(),
-        outcome.payload,
-        () => void loadFirst(id),
-        // The connection can return while the error message is still open.
-        () => getAttachmentsHelpers(store.getState(), id).isLoaded || navigate('Team Chat'),
-      );
-  });
-  return load;
-}
-
 /**
  * Loads the files of a chat, newest first, and older pages on demand. It goes on behind the lightbox, which pages through
- * them.
+ * them. Shows an error if the first load fails; cancelling that goes back to the overview.
  */
 export function useMedia(id = '') {
   const { isLoading, isError } = useAppSelector((state) => getAttachmentsHelpers(state, id));
   const page = useAppSelector((state) => getAttachmentsPage(state, id));
-  const { track, ...loads } = useLoads((reason) => (reason === 'first' ? loadFirst(id) : loadNewest(id)), {
-    key: id,
-    isQuiet: true,
-    staysOnBlur: true,
-  });
+
+  // The connection can return while the error message is still open.
+  const leaveUnlessLoaded = () => getAttachmentsHelpers(store.getState(), id).isLoaded || navigate('Team Chat');
+
+  const { isRefreshing, refresh, retry, track } = useLoads(
+    (reason) => {
+      const loading = store.dispatch(getAttachments({ id, page: 0, size: SIZE, keepPage: true }));
+      if (reason === 'first')
+        void loading.then(({ meta, payload }) => {
+          if (meta.requestStatus === 'rejected' && !meta.aborted)
+            ErrorMsg.showWithRetry(getTranslator(), payload, () => void retry(), leaveUnlessLoaded);
+        });
+      return loading;
+    },
+    { key: id, isQuiet: true, staysOnBlur: true },
+  );
 
   async function next() {
     if (!id || isLoading || isLastPage(page)) return;
@@ -51,6 +44,5 @@ export function useMedia(id = '') {
     if (outcome?.meta.requestStatus === 'rejected' && !outcome.meta.aborted) haptic.error();
   }
 
-  const { isRefreshing, refresh, retry } = loads;
   return { isLoading, isError, isRefreshing, refresh, retry, next };
 }

@@ -11,8 +11,8 @@ test.each([
   ['a supervisor in a public group', { id: 'x', role: 'SUPERVISOR' }, toGroup('PUBLIC'), []],
   ['the owner', { id: 'owner', role: 'USER' }, toGroup('CLOSED'), ['edit', 'add', 'delete', 'owner']],
   ['an administrator without a group', { id: 'x', role: 'ADMIN' }, undefined, []],
-  ['nobody, in a group without an owner', {}, {}, []],
-])('%s', (_, member, group, expected) => {
+  ['an unknown member in a group without an owner', {}, {}, []],
+])('what %s may do', (_, member, group, expected) => {
   const permissions = Object.entries(getV2TeamChatPermissions(member, group));
   const granted = permissions.flatMap(([name, isGranted]) => (isGranted ? name : []));
   expect(granted).toEqual(expected);

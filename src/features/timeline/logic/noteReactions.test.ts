@@ -13,7 +13,7 @@ test.each<[before: People, emoji: string, operation: string, after: People]>([
   [{ '👍': ['a', 'me'], '🎉': ['me'] }, '👍', 'remove', { '👍': ['a'], '🎉': ['me'] }],
   [{ '👍': ['me'], '🎉': ['b'] }, '👍', 'remove', { '👍': [], '🎉': ['b'] }],
   [{ '👍': [], '🎉': ['b'] }, '👍', 'add', { '👍': ['me'], '🎉': ['b'] }],
-])('%j, %s, %s: %j', (before, emoji, operation, after) => {
+])('the reactions %j: after %s (%s) they are %j', (before, emoji, operation, after) => {
   const list = toList(before);
   expect(hasReacted(list, emoji, 'me')).toBe(operation === 'remove');
   expect((operation === 'add' ? addReaction : removeReaction)(list, emoji, 'me')).toEqual(toList(after));

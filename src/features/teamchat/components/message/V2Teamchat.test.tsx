@@ -69,15 +69,26 @@ test('every message of the demo data shows its text', async () => {
 test.each<[string, Partial<V2TeamchatProps>, string, RegExp, number?]>([
   ['an edited text says so', { text: ' Hello \n', editedAt: message.createdAt }, 'Thread', /Hello \(Edited\)/],
   // "Main" is the text of the screen below.
-  ['a follow-up has no head', { variant: 'headless', text: 'And?' }, 'TeamchatChat', /^MainAnd\?$/],
   [
-    'many replies are not counted out',
+    'the next message of the same author shows neither name nor time',
+    { variant: 'headless', text: 'And?' },
+    'TeamchatChat',
+    /^MainAnd\?$/,
+  ],
+  [
+    'more than a hundred replies are shown as "99+"',
     { replies: getReplies(101) },
     'TeamchatChat',
     /99\+ Answers.*99\+ new Answers/,
     150,
   ],
-  ['a hundred replies are', { replies: getReplies(100) }, 'TeamchatChat', /100 Answers.*1 new Answer$/, 1],
+  [
+    'a hundred replies are shown as their number',
+    { replies: getReplies(100) },
+    'TeamchatChat',
+    /100 Answers.*1 new Answer$/,
+    1,
+  ],
   ['a thread is not offered in itself', { replies: getReplies(2), isThreadParent: true }, 'Thread', /Hello$/],
 ])('%s', async (_, changes, route, expected, unreadMessageCount = 0) => {
   const chats = [{ type: 'THREAD', threadId: 'm', unreadMessageCount } as const];
@@ -93,13 +104,13 @@ function getReplies(total: number) {
 test.each<[string, Partial<V2TeamchatProps>, string, object | undefined]>([
   ['a message opens its thread', {}, 'TeamchatChat', { id: 'chat', threadId: 'm', type: 'group' }],
   [
-    'a reply opens the thread that it stands in',
+    'a reply opens the thread to which it belongs',
     { isThreadMessage: true, threadId: 'parent' },
     'TeamchatChat',
     { id: 'chat', threadId: 'parent', type: 'group' },
   ],
-  ['a reply in its thread stays', { isThreadMessage: true, threadId: 'parent' }, 'Thread', undefined],
-  ['a thread’s head stays', { isThreadParent: true }, 'Thread', undefined],
+  ['a reply in its thread opens nothing', { isThreadMessage: true, threadId: 'parent' }, 'Thread', undefined],
+  ['the first message of a thread opens nothing', { isThreadParent: true }, 'Thread', undefined],
 ])('a press on %s', async (_, changes, route, opened) => {
   await draw([{ ...message, ...changes }], route);
   fireEvent.click(screen.getByText('Hello'));
