@@ -7,7 +7,7 @@ import { addEntityToChat } from '@/features/timeline/state/chat';
 import type { TimelineMessage } from '@/model/timeline';
 import { getNetworkState } from '@/platform/network';
 import { otherTabs } from '@/platform/otherTabs';
-import { type Arrival, matchArrivals } from '../logic/matchArrivals';
+import { type Arrival, CLOCK_TOLERANCE, matchArrivals } from '../logic/matchArrivals';
 import { refreshSentTimeline } from '../queries/sentTimeline';
 import type { Content, Sending, Target } from '../state/composer';
 import { type SentMessage, sendingBegun, sendingFailed, sendingSucceeded, sendingUnsure } from '../state/composers';
@@ -23,8 +23,6 @@ const LONGEST_PAUSE = 30_000;
  * How often to ask for a message before it counts as lost: the server may still be storing it after a lost connection.
  */
 const MAX_CHECKS = 3;
-/** In ms. The clocks of the phone and the platform may differ by this much. */
-const TOLERANCE = 60_000;
 
 const getPending = (target: Target) =>
   getAllSending(store.getState()).filter(
@@ -149,7 +147,7 @@ export async function sendContent<Request, Answer>(outgoing: Outgoing<Request, A
     : getContent(store.getState(), place);
   const id = randomUUID();
   const at = Date.now();
-  const after = outgoing.newest ?? new Date(at - TOLERANCE).toISOString();
+  const after = outgoing.newest ?? new Date(at - CLOCK_TOLERANCE).toISOString();
   store.dispatch(sendingBegun({ ...content, template, place, id, target, workspaceId: actor.workspaceId, at, after }));
 
   const release = otherTabs.hold(id);

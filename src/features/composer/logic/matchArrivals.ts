@@ -2,6 +2,9 @@ import { toLightText } from '@/model/richText';
 import type { TimelineObject } from '@/model/timeline';
 import { isOnItsWay, type Sending } from '../state/composer';
 
+/** In ms. The clocks of the phone and the platform may differ by this much. */
+export const CLOCK_TOLERANCE = 60_000;
+
 /** An entry that the signed-in user has written, as the platform has stored it. */
 export type Arrival = {
   id: string;

@@ -8,6 +8,7 @@ export function toFilterTest(filters: InboxFilters, user?: Pick<SignedInUser, 'i
   const labels = new Set(filters.categories.map(({ id }) => id));
   const members = new Set(filters.users);
   const types = new Set(filters.conversationType);
+  // Members with the role "USER" see only the conversations that are assigned to them.
   const ownOnly = assignment === 'OWN' || user?.role === 'USER';
 
   return (one: InboxConversation): boolean => {

@@ -54,6 +54,7 @@ const createListSelector = (status: ConversationStatusValue) =>
       () => isShare,
     ],
     (conversations, filters, passes, order, end, isSharing) => {
+      // Something can be shared only with customers who can be answered now.
       if (isSharing)
         return conversations.filter(
           (one) => status === 'OPEN' && one.status === 'OPEN' && !(one.openUntil && isExpired(one.openUntil)),

@@ -2,6 +2,7 @@ import { isOutcomeUnknown } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { getSignedInUser } from '@/core/store/account/selectors';
 import { store } from '@/core/store/store';
+import { CLOCK_TOLERANCE } from '@/features/composer/logic/matchArrivals';
 import { isWrittenBy } from '@/features/composer/logic/toArrival';
 import { isGroup, type Receiver } from '../logic/receivers';
 import { shareConversation, shareMessage } from '../state/messageActions';
@@ -27,9 +28,6 @@ async function provideChat(receiver: Receiver): Promise<string> {
   return direct.id;
 }
 
-/** In ms. The clocks of the phone and the platform may differ by this much. */
-const TOLERANCE = 60_000;
-
 /** Whether the user has shared this in the chat since that time. */
 async function hasArrived(chatId: string, shared: SharedRecord, note: string, since: number) {
   const { data } = await RestApi.teamchat.getChatTimeline({ id: chatId, cache: false });
@@ -45,7 +43,7 @@ async function hasArrived(chatId: string, shared: SharedRecord, note: string, si
 
 async function post(chatId: string, shared: SharedRecord, note: string) {
   const message = note || undefined;
-  const since = Date.now() - TOLERANCE;
+  const since = Date.now() - CLOCK_TOLERANCE;
   try {
     await ('messageId' in shared
       ? store.dispatch(shareMessage({ ...shared, chatId, message })).unwrap()

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getError, NotFoundError } from '@/core/api/errors';
+import { getError } from '@/core/api/errors';
 import { RestApi } from '@/core/api/RestApi';
 import { keepTrying } from '@/core/helpers/keepTrying';
 import { store, useAppSelector } from '@/core/store/store';
@@ -7,11 +7,12 @@ import { useLeaveRoute } from '@/design/shared/useLeaveRoute';
 import { composerMoved } from '@/features/composer/state/composers';
 import { loadTimelineTo } from '../actions/loadTimelineTo';
 import { getThreads } from '../state/chatActions';
+import { isLost } from '../state/isLost';
 import { getChatMessage } from '../state/selectChats';
 
 type Thread = { chatId: string; threadId: string; staysOpen: boolean };
 
-/** Loads the first message of a thread. Returns false if the platform did not answer, so it may still exist. */
+/** Loads the first message of a thread. Returns false if the load has failed, so the message may still exist. */
 async function findParent(chatId: string, threadId: string) {
   // The list of the newest threads contains their first messages.
   await store.dispatch(getThreads({ page: 0, keepPage: true }));
@@ -21,7 +22,7 @@ async function findParent(chatId: string, threadId: string) {
     await loadTimelineTo(chatId, data.page);
     return true;
   } catch (failure) {
-    return getError(failure) instanceof NotFoundError;
+    return isLost(getError(failure));
   }
 }
 
@@ -36,9 +37,9 @@ export function useThreadParent({ chatId, threadId, staysOpen }: Thread) {
 
   // A notification can open an old thread whose first message is not loaded yet.
   const loadParent = useEffectEvent(async () => {
-    const isAnswered = !!parent || (await findParent(chatId, threadId));
-    if (isAnswered) setIsLookedFor(false);
-    return isAnswered;
+    const isSettled = !!parent || (await findParent(chatId, threadId));
+    if (isSettled) setIsLookedFor(false);
+    return isSettled;
   });
   useEffect(() => {
     let isOpen = true;

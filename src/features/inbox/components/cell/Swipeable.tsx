@@ -51,6 +51,7 @@ export function Swipeable({ id = '', children, control, onPress, onLongPress }: 
   );
 }
 
+/** Marks for the browser's style sheet, `browserStyles.web.ts`. */
 const row: object = { dataSet: { row: '' } };
 const light: object = { dataSet: { light: '' } };
 
