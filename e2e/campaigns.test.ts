@@ -34,8 +34,9 @@ test('a planned campaign can be sent at once after a confirmation, and is planne
   };
   stage.sandbox.control.fault({ request: 'PATCH /v1/campaigns/*', status: 500 });
   await sendNow();
-  await page.getByText(/Stammkunden Hamburg\n/).waitFor();
+  await page.getByText(/^Failed: Neue Kollektion/).waitFor();
   await campaign.click();
+  // The browser's back button only closes the menu.
   await page.goBack();
   await campaign.click();
   await sendNow();

@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { dropFile } from './support/dropFile';
 import { expectSoon } from './support/expectSoon';
 import { beginAtInbox, getSentMessages, getWorkspace, page, stage } from './support/inbox';
@@ -70,4 +73,22 @@ test('the composer scrolls to the newest file, and a sign-out deletes all files 
   await page.getByTestId('PROFILE_TAB').click();
   await press('Logout');
   await expectSoon(countCopies, 0);
+});
+
+test('a file that is deleted after it was picked still reaches the customer', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'picked-'));
+  const file = join(folder, 'offer.pdf');
+  writeFileSync(file, '%PDF offer');
+  await openNewestChat();
+  // Otherwise the draft would upload the file before it is deleted.
+  stage.sandbox.control.fault({ request: 'POST /v1/files*', status: 503, times: 100 });
+  await press(/attachment/i);
+  const dialog = page.waitForEvent('filechooser');
+  await press('Upload file');
+  await (await dialog).setFiles(file);
+  await expectSoon(countCopies, 1);
+  rmSync(folder, { recursive: true });
+  stage.sandbox.control.clearFaults();
+  await press('Send');
+  await expectSoon(() => getSentMessages().length, 1);
 });

@@ -34,7 +34,7 @@ test('a notification opens its conversation in another workspace; none is shown 
   await page.getByTestId('INBOX_TAB').waitFor();
 });
 
-test('a notification about a reply opens the thread, and going back leads to its chat', async () => {
+test('a notification about a reply opens the thread above its chat, which is open only once', async () => {
   const { chats, chatItems } = getWorkspace();
   const { id: me } = getMember();
   const reply = [...chatItems.values()].flat().findLast(({ parentId, chatId }) => {
@@ -42,6 +42,8 @@ test('a notification about a reply opens the thread, and going back leads to its
     return parentId !== null && chat?.type === 'GROUP' && chat.memberIds.includes(me);
   });
   const chat = chats.get(reply?.chatId ?? '');
+  await tell('open', { notificationType: 'TC_NEW_MESSAGE_GROUP', chatId: chat?.id });
+  await page.getByPlaceholder(`Message to ${chat?.name}`).waitFor();
   const data = { chatId: chat?.id, threadId: reply?.parentId ?? '', chatType: chat?.type };
   await tell('open', { notificationType: 'TC_NEW_MESSAGE_THREAD', ...data });
   await shown(reply?.text ?? '')
@@ -53,6 +55,8 @@ test('a notification about a reply opens the thread, and going back leads to its
   await shown(chat?.name ?? '')
     .first()
     .waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('TEAMCHAT_FAB').waitFor();
 });
 
 test('a notification opens its chat at once, and keeps an earlier link to another workspace from covering it', async () => {

@@ -1,7 +1,7 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
 // Tests send real requests to a sandbox in the same process, so jsdom gets Node's network functions and crypto.
-const lent = {
+const fromNode = {
   fetch,
   AbortController,
   AbortSignal,
@@ -20,6 +20,7 @@ const lent = {
 module.exports = class BrowserEnvironment extends TestEnvironment {
   async setup() {
     await super.setup();
-    this.global.lent = lent;
+    for (const [name, value] of Object.entries(fromNode))
+      Object.defineProperty(this.global, name, { value, configurable: true, writable: true });
   }
 };

@@ -1,7 +1,3 @@
-const page = globalThis as unknown as { lent: Record<string, unknown> };
-for (const [name, value] of Object.entries(page.lent))
-  Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
-
 // Real requests and whole screens take long on a busy machine.
 jest.setTimeout(20_000);
 

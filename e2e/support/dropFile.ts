@@ -3,7 +3,10 @@ import type { Page } from 'playwright-core';
 
 const types: Record<string, string> = { '.png': 'image/png', '.pdf': 'application/pdf', '.mp4': 'video/mp4' };
 
-/** Drops a file on the page, as from a folder beside the browser. Its content ends with its name. */
+/**
+ * Drops a file on the page, as from a folder beside the browser. Its content ends with its name, so that tests can tell
+ * which file has reached the platform.
+ */
 export const dropFile = (page: Page, name: string, size = 2000) =>
   page.evaluate(`{
     const canvas = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });

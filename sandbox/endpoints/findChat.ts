@@ -22,7 +22,7 @@ export const mayChangeGroup = (member: SandboxMember, { ownerId, visibilityStatu
 
 export function findOwnGroup(call: Call, id: string): ChatRecord {
   const chat = findAnyChat(call, id);
-  if (chat.type !== 'GROUP') throw new Refusal(400, `"${id}" is a direct, not a group`);
+  if (chat.type !== 'GROUP') throw new Refusal(400, `"${id}" is a direct chat, not a group`);
   if (!mayChangeGroup(call.member, chat)) throw new Refusal(403, `You may not change group "${chat.name}"`);
   return chat;
 }

@@ -12,7 +12,7 @@ import { toWordFilter } from './toWordFilter';
 /** Users may join and leave a group by themselves, but not join a closed one. */
 function findGroupForMembers(call: Call, memberIds: string[], isJoining: boolean): ChatRecord {
   const chat = findAnyChat(call, call.params.id ?? '');
-  if (chat.type !== 'GROUP') throw new Refusal(400, `The members of direct "${chat.id}" never change`);
+  if (chat.type !== 'GROUP') throw new Refusal(400, `The members of direct chat "${chat.id}" never change`);
   const isSelf = memberIds.every((id) => id === call.member.id);
   const isFree = isSelf && (!isJoining || chat.visibilityStatus === 'PUBLIC');
   if (!isFree && !mayChangeGroup(call.member, chat))

@@ -65,7 +65,7 @@ const isRecord = (value: unknown): value is RecordOfUnknown =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Reads the members of a JSON object. A required member that is missing, null or of another type is answered with 400.
+ * Reads the fields of a JSON object. A required field that is missing, null or of another type is answered with 400.
  */
 export class Fields {
   constructor(
@@ -90,7 +90,7 @@ export class Fields {
     return this.textOrNull(name) ?? wrong(this.where, name, 'a text', this.record[name]);
   }
 
-  /** For members that may be missing or null. */
+  /** For fields that may be missing or null. */
   textOrNull(name: string): string | null {
     const value = this.record[name] ?? null;
     return value === null || typeof value === 'string' ? value : wrong(this.where, name, 'a text', value);

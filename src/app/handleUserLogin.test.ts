@@ -17,7 +17,7 @@ test('a user who is known right after the start keeps their own flags', async ()
 
 test('outside services that never answer do not prevent a sign-out, and still learn about the next user', async () => {
   jest.useFakeTimers();
-  await ampli.load({ client: { apiKey: 'key' } });
+  await ampli.load('key');
   const never = () => new Promise<never>(() => {});
   jest.spyOn(ampli, 'flush').mockImplementation(never);
   jest.spyOn(supportChat, 'signOut').mockImplementation(never);

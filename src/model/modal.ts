@@ -1,6 +1,4 @@
 export const Modal = {
-  /** Not used; its sheet is empty. */
-  Template: 'TEMPLATE',
   TemplateSections: 'TEMPLATE_SECTIONS',
   CreateConversation: 'CREATE_CONVERSATION',
   SnoozeDetails: 'SNOOZE_DETAILS',

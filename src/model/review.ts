@@ -12,10 +12,10 @@ export type ReviewReply = { comment: string; updatedAt: string };
 export type CustomerReview = {
   id: string;
   type: ReviewType;
-  author: string;
-  comment: string;
-  /** The number of stars, up to 5. For "JAMEDA" a German school grade, of which 1 is the best. */
-  rating: number;
+  author?: string | null;
+  comment?: string | null;
+  /** The number of stars, up to 5, or for "JAMEDA" a German school grade: 1 is the best. A missing one counts as 0. */
+  rating?: number | null;
   createdAt: string;
   /** Undefined if the review was not answered. */
   reply?: ReviewReply | null;

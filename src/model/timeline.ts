@@ -128,7 +128,7 @@ export type TimelineMail = EntryBase<'MAIL'> &
   };
 
 /** All users who have reacted with the same emoji. */
-export type NoteReaction = { emojiUnicode: string; userIds: string[]; users: Person[] };
+export type NoteReaction = { emojiUnicode: string; userIds?: string[]; users: Person[] };
 
 export type TimelineNote = EntryBase<'NOTE'> & {
   noteId: string;

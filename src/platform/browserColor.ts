@@ -22,6 +22,7 @@ class Color {
 
   rgb = () => this;
   string = () => `rgba(${this.parts.map((part, index) => (index === 3 ? part : Math.round(part))).join(', ')})`;
+  /** Browsers accept any notation, so the colour does not have to be written as a hexadecimal number. */
   hex = this.string;
 }
 

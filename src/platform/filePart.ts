@@ -1,9 +1,20 @@
 import { getPhotoFile } from './newestPhotos';
 
+/** The user or the system may have deleted the original since it was picked. Then returns the address of its copy. */
+async function findBytes(id: string, uri: string): Promise<string> {
+  const original = await getPhotoFile(uri);
+  const { File } = await import('expo-file-system');
+  if (new File(original).exists) return original;
+  const { fileCopies } = await import('./fileCopies');
+  return (await fileCopies.find(id)) ?? original;
+}
+
+type PickedFile = { id: string; uri: string; name: string; type: string };
+
 /**
  * Makes a part of a multipart form from a file on the device. React Native
  * reads the bytes itself when it sends the form.
  */
-export async function toFilePart({ uri, name, type }: { uri: string; name: string; type: string }): Promise<Blob> {
-  return { uri: await getPhotoFile(uri), name, filename: name, type } as unknown as Blob;
+export async function toFilePart({ id, uri, name, type }: PickedFile): Promise<Blob> {
+  return { uri: await findBytes(id, uri), name, filename: name, type } as unknown as Blob;
 }

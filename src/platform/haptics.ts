@@ -1,27 +1,16 @@
 import * as Haptics from 'expo-haptics';
-import { Platform, Vibration } from 'react-native';
-import type { HapticKind, HapticOptions } from './haptics.types';
+import { Vibration } from 'react-native';
+import type { HapticKind } from './haptics.types';
 
-const { Light, Medium, Heavy } = Haptics.ImpactFeedbackStyle;
-const impacts = { impactLight: Light, impactMedium: Medium, impactHeavy: Heavy };
-
-const androidEffects = {
-  impactLight: Haptics.AndroidHaptics.Virtual_Key,
-  impactMedium: Haptics.AndroidHaptics.Context_Click,
-  impactHeavy: Haptics.AndroidHaptics.Long_Press,
-  notificationError: Haptics.AndroidHaptics.Reject,
-};
-
-function play(kind: HapticKind, options: HapticOptions): Promise<void> {
-  // Only this call respects the system's setting for touch feedback. The others always vibrate.
-  if (Platform.OS === 'android' && !options.ignoreAndroidSystemSettings)
-    return Haptics.performAndroidHapticsAsync(androidEffects[kind]);
+function play(kind: HapticKind): Promise<void> {
   if (kind === 'notificationError') return Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error);
-  return Haptics.impactAsync(impacts[kind]);
+  const { Light, Medium } = Haptics.ImpactFeedbackStyle;
+  return Haptics.impactAsync(kind === 'impactLight' ? Light : Medium);
 }
 
-export function playHaptic(kind: HapticKind, options: HapticOptions = {}): void {
-  play(kind, options).catch(() => {
-    if (options.enableVibrateFallback) Vibration.vibrate(20);
+export function playHaptic(kind: HapticKind): void {
+  play(kind).catch(() => {
+    // The device has no haptic engine.
+    Vibration.vibrate(20);
   });
 }

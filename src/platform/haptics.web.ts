@@ -1,6 +1,6 @@
-import type { HapticKind, HapticOptions } from './haptics.types';
+import type { HapticKind } from './haptics.types';
 import { record } from './recordedCalls';
 
-export function playHaptic(kind: HapticKind, _options: HapticOptions = {}): void {
+export function playHaptic(kind: HapticKind): void {
   record('haptics', kind);
 }

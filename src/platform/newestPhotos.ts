@@ -57,7 +57,9 @@ export async function getNewestPhotos(): Promise<LibraryPhoto[]> {
  */
 export async function getPhotoFile(uri: string): Promise<string> {
   if (!uri.startsWith(IOS_ADDRESS)) return uri;
-  const { localUri } = await (await loadLibrary()).getAssetInfoAsync(uri.slice(IOS_ADDRESS.length));
+  const { getAssetInfoAsync } = await loadLibrary();
+  // Null if the photo was deleted, which the package's types leave out.
+  const photo: { localUri?: string } | null = await getAssetInfoAsync(uri.slice(IOS_ADDRESS.length));
   // The part after "#" describes how the photo was edited.
-  return localUri?.split('#')[0] ?? uri;
+  return photo?.localUri?.split('#')[0] ?? uri;
 }

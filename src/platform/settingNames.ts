@@ -32,8 +32,6 @@ export const OPTIONAL_SETTINGS = [
   'FEATURE_FLAGS',
   'AMPLITUDE_API_KEY',
   'AMPLITUDE_PLAN_VERSION_ID',
-  /** Key for the environment that the tracking plan defines, see `Ampli`. */
-  'AMPLITUDE_PRODUCTION_KEY',
   'UXCAM_KEY',
   'SENTRY_DSN',
   'SENTRY_ENV',

@@ -24,7 +24,7 @@ test('a text, a file and a voice message reach the customer', async () => {
 
   await tap('Send attachment');
   await press('Upload file');
-  await settle();
+  await screen.findByLabelText('Remove');
   await tap('Send');
 
   await tap('Record a voice message');

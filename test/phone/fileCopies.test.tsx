@@ -47,10 +47,11 @@ class NativeDirectory extends NativeFile {
 }
 const native = { FileSystemFile: NativeFile, FileSystemDirectory: NativeDirectory, documentDirectory: toUri('app 1') };
 
-test('a copy is found after the original was deleted and an update has moved the folder of the app', async () => {
+test('a copy is found and sent after the original was deleted and an update has moved the folder of the app', async () => {
   const { modules } = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo;
   Object.assign(modules.FileSystem ?? {}, native);
   const { fileCopies } = require('@/platform/fileCopies');
+  const { toFilePart } = require('@/platform/filePart');
   const read = async (key: string) => {
     const uri = await fileCopies.find(key);
     return uri && [uri.split('.').at(-1), readFileSync(fileURLToPath(uri), 'utf8')];
@@ -65,6 +66,8 @@ test('a copy is found after the original was deleted and an update has moved the
   renameSync(join(phone, 'app 1'), join(phone, 'app 2'));
   Object.assign(modules.FileSystem ?? {}, { documentDirectory: toUri('app 2') });
   expect(await read(toUri('a.pdf'))).toEqual(['pdf', 'Offer a']);
+  const sent = await toFilePart({ id: toUri('a.pdf'), uri: toUri('a.pdf'), name: 'a.pdf', type: 'application/pdf' });
+  expect(readFileSync(fileURLToPath(sent.uri), 'utf8')).toBe('Offer a');
 
   await fileCopies.keepOnly([toUri('a.pdf'), toUri('b.pdf')]);
   await fileCopies.remove(toUri('a.pdf'));

@@ -48,6 +48,7 @@ export const constants: Record<string, object> = {
   ExpoSecureStore: secureStore,
   ExpoMediaLibrary: { MediaType: { photo: 'photo' }, SortBy: { creationTime: 'creationTime' } },
   AudioRecorder: { uri: 'file:///caches/voice.aac' },
+  FileSystemFile: { exists: true },
 };
 
 /** Modules whose source `nativeModules.js` cannot read. */

@@ -17,7 +17,7 @@ function toNamedValues(workspace: WorkspaceData, contact: ContactRecord) {
   });
 }
 
-/** The contact's members in each of their messages, so that a search for the contact also finds the messages. */
+/** The contact's fields in each of their messages, so that a search for the contact also finds the messages. */
 function toPerson(workspace: WorkspaceData, contactId: string) {
   const contact = workspace.contacts.get(contactId);
   if (!contact) return {};

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { openUrl } from '@/core/helpers/openUrl';
 import { useAuth } from '@/core/session/AuthProvider';
-import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
+import { useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
 import { useLocalization } from '@/i18n/useLocalization';
 import { showAlert } from '@/platform/alert';
 
@@ -10,18 +10,11 @@ import { showAlert } from '@/platform/alert';
 export function AppUpdateGuard({ children }: PropsWithChildren) {
   const { t } = useLocalization();
   const { isAuthenticated } = useAuth();
-  const { data: version, isError } = useLatestAppVersionInformation(
-    useApiClient(),
-    { country: STORE_COUNTRY },
-    {
-      enabled: isAuthenticated,
-      gcTime: Number.POSITIVE_INFINITY,
-      staleTime: 60_000,
-      refetchOnWindowFocus: true,
-      refetchOnReconnect: true,
-      retry: 3,
-    },
-  );
+  const { data: version, isError } = useLatestAppVersionInformation(useApiClient(), undefined, {
+    enabled: isAuthenticated,
+    // Asks again when the user returns to the app.
+    staleTime: 60_000,
+  });
 
   const offerUpdate = useEffectEvent(() => {
     const { needsUpdate, url, updateType } = version ?? {};

@@ -6,8 +6,8 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { Icon } from '@/design/icons/Icon';
 import { FloatingSave } from '@/design/stackSheet/FloatingSave';
 import { Text } from '@/design/text/Text';
-import { adaptable } from '@/design/theme/adaptable';
-import { useTheme } from '@/design/theme/useTheme';
+import { colors } from '@/design/theme/colors';
+import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { crashReporting } from '@/platform/crashReporting';
 import { restartApp } from '@/platform/restart';
@@ -19,24 +19,18 @@ export const AuthErrorCause = {
 } as const;
 
 type Props = {
-  cause?: (typeof AuthErrorCause)[keyof typeof AuthErrorCause];
+  cause: (typeof AuthErrorCause)[keyof typeof AuthErrorCause];
   onRetryPress?: () => void;
-  onLogoutPress?: () => void;
 };
 
-export function AuthError({ cause, onRetryPress, onLogoutPress }: Props) {
+export function AuthError({ cause, onRetryPress }: Props) {
   const { t } = useLocalization();
-  const { theme, key } = useTheme();
+  const { ground: backgroundColor, ink: color } = useColours();
   const { logout } = useAuth();
   const { top, bottom } = useSafeAreaInsets();
-  const { colors } = theme;
 
-  useEffect(() => {
-    if (cause) crashReporting.captureMessage(`AuthError: ${cause}`);
-  }, [cause]);
+  useEffect(() => crashReporting.captureMessage(`AuthError: ${cause}`), [cause]);
 
-  const color = adaptable(key, colors.text.primary, colors.lightmode.text.black);
-  const backgroundColor = adaptable(key, colors.lunar.dark60, colors.greyscale.white);
   return (
     <View style={[styles.screen, { backgroundColor, paddingTop: top }]}>
       <View style={styles.content}>
@@ -50,11 +44,7 @@ export function AuthError({ cause, onRetryPress, onLogoutPress }: Props) {
           title={t.errors.auth.retry()}
           onPress={onRetryPress ?? withHaptic(restartApp)}
         />
-        <FloatingSave
-          style={styles.button}
-          title={t.errors.auth.logout()}
-          onPress={onLogoutPress ?? withHaptic(logout)}
-        />
+        <FloatingSave style={styles.button} title={t.errors.auth.logout()} onPress={withHaptic(logout)} />
       </View>
     </View>
   );

@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { Auth } from '@/core/session/Auth';
 import { useAuth } from '@/core/session/AuthProvider';
-import { isShare } from '@/core/session/shareMode';
+import { usesSharedCredentials } from '@/core/session/sharedCredentials';
 import { GlobalLoadingOverlay } from '@/design/loading/GlobalLoadingOverlay';
-import { platformName } from '@/platform/deviceInfo';
 import { AuthError, AuthErrorCause } from './AuthError';
 import { Login } from './Login';
 
@@ -12,6 +11,6 @@ export function AuthGuard({ children }: PropsWithChildren) {
   const { isLoading, isAuthenticated, error } = useAuth();
   if (isLoading) return <GlobalLoadingOverlay />;
   if (error && !Auth.isUserCancelledAuthError(error)) return <AuthError cause={AuthErrorCause.Auth0Error} />;
-  if (isAuthenticated || (isShare && platformName === 'ios')) return children;
+  if (isAuthenticated || usesSharedCredentials()) return children;
   return <Login />;
 }

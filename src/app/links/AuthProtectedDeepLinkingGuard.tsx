@@ -4,7 +4,7 @@ import { isShare } from '@/core/session/shareMode';
 import { emitUrl } from '@/platform/links';
 import { useAuthProtectedDeepLinkingContext } from './DeepLinkContext';
 
-/** In ms. By then the first screen has usually been drawn, and the link's screen can open above it. */
+/** In ms. Gives the first screen time to be drawn before the link's screen covers it. */
 const OPEN_AFTER = 1000;
 
 /** Opens a stored link. Must be inside all other guards, because only then the app can show the link's screen. */

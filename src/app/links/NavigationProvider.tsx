@@ -19,7 +19,7 @@ function trackView() {
 
 /** The container of all navigators. It is also there when nobody is signed in. */
 export function NavigationProvider({ children }: PropsWithChildren) {
-  const { navigationMokTheme } = useGlobalStyleRules();
+  const theme = useGlobalStyleRules();
   const lastName = useRef('');
   const { isAuthenticated } = useAuth();
   const [wasSignedIn, setWasSignedIn] = useState(false);
@@ -32,7 +32,7 @@ export function NavigationProvider({ children }: PropsWithChildren) {
     const route = trackView();
     if (!route?.name || route.name === lastName.current) return;
     lastName.current = route.name;
-    if (ampli.isLoaded) void ampli.screenViewed({ screen: toEventScreenName(route.name, route.params) });
+    void ampli.screenViewed(toEventScreenName(route.name, route.params));
   }
 
   // After a sign-out the browser's "back" has no screens to lead to. At the start the container must read the address,
@@ -42,7 +42,7 @@ export function NavigationProvider({ children }: PropsWithChildren) {
     <NavigationContainer
       ref={navigationRef}
       linking={{ ...linking, enabled: !isShare && !isSignedOut }}
-      theme={navigationMokTheme}
+      theme={theme}
       onReady={trackView}
       onStateChange={reportScreen}
       documentTitle={{ formatter: () => 'Corvaline' }}

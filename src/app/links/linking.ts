@@ -142,10 +142,9 @@ export const linking: LinkingOptions<RouteParams> = {
 
 /** Opens the screen that the address names, above the current one. */
 export function openLink(url: string) {
-  const path = getPath(url) ?? '';
+  const route = findRoute(getPath(url) ?? '');
   // Show the team chat's tab below, so that "back" leads there.
-  if (path.includes('teamchat')) jumpTo(Routes.Teamchat);
-  const route = findRoute(path);
+  if (route?.name === 'TeamchatChat') jumpTo(Routes.Teamchat);
   navigate((route?.name ?? Routes.Inbox) as RouteName, route?.params as never);
 }
 

@@ -23,13 +23,12 @@ const fullScreenOptions: { [Name in keyof typeof fullScreenRoutes]?: NativeStack
 const names = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table)[];
 
 /**
- * Returns which chat a screen shows. A chat that is opened from another one gets
- * its own screen, so that "back" returns to the first.
+ * The id of the chat that a screen shows. A chat that is opened from another one gets its own screen, so that "back"
+ * returns to the first.
  */
 const identities: { [name: string]: ((params?: object) => string | undefined) | undefined } = {
   Chat: (params?: ChatRouteParams) => params?.conversationId,
-  TeamchatChat: ({ threadId, id, conversationId, channel, inboxId }: TeamchatChatRouteParams = {}) =>
-    threadId || id || conversationId || (channel?.id ?? inboxId),
+  TeamchatChat: (params?: TeamchatChatRouteParams) => params?.id,
 };
 
 /** The navigator with the tabs ("Main") and all screens that open above them. */

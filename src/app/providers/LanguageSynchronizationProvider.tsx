@@ -1,5 +1,4 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { isForbidden } from '@/core/api/errors';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { Logger } from '@/core/helpers/Logger';
 import { loadPatiently } from '@/core/helpers/loadPatiently';
@@ -14,8 +13,6 @@ export function LanguageSynchronizationProvider({ children }: PropsWithChildren)
     staleTime: 100,
     refetchOnMount: true,
     refetchOnWindowFocus: true,
-    // Do not try again without access: `WorkspaceUserGuard` then opens another workspace.
-    retry: (failures, failure) => failures < 3 && !isForbidden(failure),
     meta: { persist: true },
   });
   const language = user?.language?.toLowerCase();

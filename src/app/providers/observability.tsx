@@ -52,8 +52,6 @@ recording.start();
 export const UXCamProvider = ({ children }: PropsWithChildren) => children;
 
 export function AmpliProvider({ children }: PropsWithChildren) {
-  useEffect(() => {
-    if (!ampli.isLoaded) void ampli.load({ client: { apiKey: settings.AMPLITUDE_API_KEY } });
-  }, []);
+  useEffect(() => void ampli.load(settings.AMPLITUDE_API_KEY), []);
   return children;
 }

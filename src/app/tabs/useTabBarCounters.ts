@@ -1,7 +1,7 @@
 import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { Routes } from '@/core/navigation/tabs';
 import type { TabRoute } from '@/core/navigation/types';
-import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
+import { useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
 import { type RootState, useAppSelector } from '@/core/store/store';
 import { getUnreadConversations } from '@/core/unread/selectors';
 import { getUnreadCount } from '@/features/inbox/logic/unreadCounters';
@@ -15,11 +15,7 @@ function getUnreadConversationsMark(state: RootState) {
 
 /** The number of new things in each tab. 0 shows nothing. */
 export function useTabBarCounters(): Partial<Record<TabRoute, number | string>> {
-  const { data: version } = useLatestAppVersionInformation(
-    useApiClient(),
-    { country: STORE_COUNTRY },
-    { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY, retry: 3 },
-  );
+  const { data: version } = useLatestAppVersionInformation(useApiClient());
   return {
     [Routes.Inbox]: useAppSelector(getUnreadConversationsMark),
     [Routes.Teamchat]: useAppSelector(getTeamchatUnreadCount),

@@ -42,9 +42,9 @@ class ErrorHandler {
     else if (this.errorPresented.text === toText(title, message, actions)) this.errorPresented.answers.push(actions);
   }
 
-  showWithRetry(t: Texts, error: unknown, retry: () => void, onCancel?: () => void, cancelText?: string) {
+  showWithRetry(t: Texts, error: unknown, retry: () => void, onCancel?: () => void) {
     const actions: AlertButton[] = [
-      { text: cancelText || t.common.cancel(), style: 'cancel', onPress: onCancel },
+      { text: t.common.cancel(), style: 'cancel', onPress: onCancel },
       { text: t.common.retry(), onPress: retry },
     ];
     this.show({ t, error, props: { actions } });

@@ -42,11 +42,11 @@ it.each<[request: string, send: () => Promise<unknown>]>([
   ['GET /v1/template-nodes?type=TEXT&type=GROUP', () => RestApi.getTemplates()],
   [
     'GET /v1/workflow-runs?contactId=x&requiresAction=false',
-    () => RestApi.getWorkflowRuns({ contactId: 'x', requiresAction: false }),
+    () => RestApi.workflow.getWorkflowRuns({ contactId: 'x', requiresAction: false }),
   ],
   [
     'POST /v1/workflow-manual-runs {"conversationId":"c","workflowIds":["w"]}',
-    () => RestApi.startManualWorkflow({ conversationId: 'c', workflow: { id: 'w' } }),
+    () => RestApi.workflow.startManualWorkflow({ conversationId: 'c', workflow: { id: 'w' } }),
   ],
   [
     'GET /v5/campaigns?page=0&size=20&status=SCHEDULED',
@@ -56,10 +56,7 @@ it.each<[request: string, send: () => Promise<unknown>]>([
   ['GET /v1/users?role=USER', () => RestApi.getTeamMembers('role=USER')],
   ['POST /v2/search/token', () => RestApi.getSearchToken()],
   ['GET /teamchat/v1/chats?page=0&size=15', () => teamchat.getChats({})],
-  [
-    'GET /teamchat/v1/chats/search?excludeUserGroups=false&page=0&size=0&q=ab',
-    () => teamchat.searchInGroups({ q: 'ab', size: 0 }),
-  ],
+  ['GET /teamchat/v1/chats/search?excludeUserGroups=false&page=0&size=0', () => teamchat.searchInGroups({ size: 0 })],
   ['GET /teamchat/v2/chats/t/timeline?page=2&size=15', () => teamchat.getChatTimeline({ id: 't', page: 2 })],
   ['GET /teamchat/v1/threads/t/timeline?page=0&size=15', () => teamchat.getThreadTimeline({ id: 't' })],
   ['DELETE /teamchat/v1/messages {"ids":["m"]}', () => teamchat.deleteTeamchatMessages({ ids: ['m'] })],

@@ -38,7 +38,7 @@ declare module 'axios' {
 
 export type HttpClient = AxiosInstance;
 /**
- * The usual members: `method`, `url` (written with `path`), `params` (a list repeats its name), `data`, `headers`,
+ * The usual fields: `method`, `url` (written with `path`), `params` (a list repeats its name), `data`, `headers`,
  * `signal`, and `cache` and `threshold` from above.
  */
 export type HttpRequest<Body = unknown> = AxiosRequestConfig<Body>;
@@ -58,30 +58,13 @@ export type ResponseInterceptor = [
   onFailure?: Failed,
 ];
 
-type ClientOptions = {
-  baseURL?: string;
-  timeout?: number;
-  contentType?: string;
-  responseInterceptors?: ResponseInterceptor[];
-  requestInterceptors?: RequestInterceptor[];
-};
-
-export function createHttpClient({
-  baseURL,
-  timeout = 30_000,
-  contentType = 'application/json',
-  responseInterceptors = [],
-  requestInterceptors = [],
-}: ClientOptions = {}): HttpClient {
+export function createHttpClient(): HttpClient {
   const client = axios.create({
-    baseURL,
-    timeout,
-    headers: { 'Content-Type': contentType, 'Accept-Language': 'en-US', ...VERSION_HEADERS },
+    timeout: 30_000,
+    headers: { 'Content-Type': 'application/json', 'Accept-Language': 'en-US', ...VERSION_HEADERS },
     paramsSerializer: { indexes: null },
     transitional: { clarifyTimeoutError: true },
   });
   client.defaults.adapter = withTimeouts(untilSignOut(axios.getAdapter(client.defaults.adapter)));
-  for (const pair of responseInterceptors) client.interceptors.response.use(...pair);
-  for (const pair of requestInterceptors) client.interceptors.request.use(...pair);
   return client;
 }

@@ -3,17 +3,11 @@ import { IdentityError } from '@/platform/identityTokens';
 import { NoAnswerError } from '@/platform/withLimit';
 
 export enum HttpStatusCodes {
-  OK = 200,
-  CREATED = 201,
-  BAD_REQUEST = 400,
   UNAUTHORIZED = 401,
   FORBIDDEN = 403,
   NOT_FOUND = 404,
   VALIDATION_ERROR = 409,
   INTERNAL_SERVER_ERROR = 500,
-  BAD_GATEWAY = 502,
-  SERVICE_UNAVAILABLE = 503,
-  GATEWAY_TIMEOUT = 504,
 }
 
 type Failure = Partial<AxiosError<{ userErrorMessage?: string } | null>>;

@@ -41,7 +41,8 @@ test.each([
   expect(chats?.data).toEqual(expect.any(Array));
   expect(token?.data).toEqual({ token: expect.any(String) });
   expect(countOf('POST /oauth/token')).toBe(1);
-  expect(countOf()).toBe(7);
+  // Each of the three was refused and repeated, with one refresh in between.
+  expect(countOf()).toBe(3 + 1 + 3);
 });
 
 test('without a connection the token is not refreshed until the next request', async () => {

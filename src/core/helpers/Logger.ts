@@ -18,7 +18,6 @@ const write =
   };
 
 export const Logger = {
-  colors,
   success: write('success'),
   info: write('info'),
   warn: write('warn'),

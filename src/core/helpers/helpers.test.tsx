@@ -45,10 +45,9 @@ test('useAppState calls the background listener once, even if the state changes 
 
 test('withHaptic plays the haptic before the callback, which gets no event', () => {
   const callback = jest.fn(() => operations());
-  const press = withHaptic(callback, 'hard') as (event?: unknown) => unknown;
-  expect(press({ type: 'press' })).toEqual([['impactHeavy']]);
+  const press = withHaptic(callback, 'light') as (event?: unknown) => unknown;
+  expect(press({ type: 'press' })).toEqual([['impactLight']]);
   expect(callback).toHaveBeenCalledWith();
-  expect(withHaptic('value')()).toBe('value');
 });
 
 test('openUrl ignores mail addresses and returns an error for a forbidden scheme', async () => {

@@ -13,7 +13,10 @@ function tick() {
 // Times are written in words such as "Yesterday", which another language outdates at once.
 i18n.onChange(tick);
 
-/** Calls the listener every few seconds and when the language changes. All listeners share one timer. Returns a function that removes the listener. */
+/**
+ * Calls the listener every few seconds and when the language changes. All listeners share one timer. Returns a function
+ * that removes the listener.
+ */
 export function onTimePassing(listener: () => void) {
   const stop = listeners.subscribe(listener);
   timer ??= setInterval(tick, INTERVAL);

@@ -21,23 +21,18 @@ type Target<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];
 
-const EMPTY_STATE: PartialState<NavigationState> = { index: 0, routes: [] };
-
 /**
  * Finds a navigator's key. React Navigation delivers an action only to navigators that hold the focused route, unless
  * the action names another one as its target.
  */
-function findNavigatorKey(
-  isWanted: (state: AnyState) => boolean,
-  state: AnyState | undefined = navigationRef.getRootState(),
-) {
+function findNavigatorKey(isWanted: (state: AnyState) => boolean) {
   let found: string | undefined;
   const visit = (candidate: AnyState | undefined) => {
     if (!candidate || found) return;
     if (isWanted(candidate)) found = candidate.key;
     else for (const route of candidate.routes) visit(route.state);
   };
-  visit(state);
+  visit(navigationRef.getRootState());
   return found;
 }
 
@@ -86,11 +81,6 @@ export function leaveRoute(key: string) {
   if (!navigationRef.isReady()) return;
   const target = findNavigatorKey(({ routes }) => routes.some((route) => route.key === key));
   if (target) navigationRef.dispatch({ ...StackActions.pop(), source: key, target });
-}
-
-/** Replaces the state of all navigators. */
-export function reset(state: PartialState<NavigationState> = EMPTY_STATE) {
-  if (navigationRef.isReady()) navigationRef.resetRoot(state);
 }
 
 export function jumpTo<Name extends TabRoute>(...[name, params]: Target<Name>) {

@@ -11,12 +11,7 @@ import type {
 import type { BugReportInput, ProfileDraft } from '@/features/settings/types';
 import type { BugReportCategory } from '@/model/bugReport';
 import type { Contact } from '@/model/contact';
-import type {
-  Conversation,
-  ConversationStatusValue,
-  ConversationTypeValue,
-  MessageChannel,
-} from '@/model/conversation';
+import type { Conversation, ConversationStatusValue, ConversationTypeValue } from '@/model/conversation';
 import type { TemplateDraft } from '@/model/draft';
 import type { LocalAttachment } from '@/model/files';
 import type { NotificationChannel } from '@/model/notification';
@@ -37,11 +32,6 @@ export type ChatRouteParams = {
   /** What the composer writes at first. By default a message. */
   initialInputType?: 'CONTENT' | 'NOTE';
   isFromDraftsOverview?: boolean;
-  channel?: Partial<MessageChannel> & { id: string };
-  name?: string;
-  contactId?: string;
-  type?: Conversation['type'];
-  contactEmail?: string;
 };
 
 export type TeamchatChatRouteParams = {
@@ -50,10 +40,6 @@ export type TeamchatChatRouteParams = {
   isNestedChat?: boolean;
   messageId?: string;
   attachmentId?: string;
-  threadId?: string;
-  conversationId?: string;
-  inboxId?: string;
-  channel?: { id?: string };
 };
 
 export type TabRouteParams = {
@@ -75,7 +61,7 @@ export type FullScreenRouteParams = {
     chatId?: string;
     variant?: string;
   };
-  Search: { searchType?: string; conversationId?: string } | undefined;
+  Search: { conversationId?: string } | undefined;
   TeamchatChat: TeamchatChatRouteParams;
 };
 
@@ -100,7 +86,7 @@ export type StackModalRouteParams = {
   CustomSnooze: { initialValue?: string; onSnooze?: (date: Date) => void };
   WorkspaceSwitcher: { activeWorkspaceId?: string } & Select<string>;
   ContactProfile: { contactId: string; conversationId?: string };
-  Campaigns: { id?: string } | undefined;
+  Campaigns: undefined;
   EditContactProfile: { contactId: string; conversationId?: string };
   RecentConversations: { id: string; fromConversationId?: string };
   Workflows: { id: string; variant?: string };

@@ -36,7 +36,7 @@ type Answer = 'PUT /v1/users/invites/:id/accept' | 'PUT /v1/users/invites/:id/re
 /** Loads the list again after a failure too: the platform may have done it, and only its answer was lost. */
 async function answerInvitation(client: ApiClient, endpoint: Answer, { id }: Invitation) {
   try {
-    const answer = await request(client, endpoint, { id }).send({ method: 'PUT' });
+    const answer = await request(client, endpoint, { id }).send();
     setCurrentUserInvitesQueryData(client, undefined, (invites) => invites?.filter((invite) => invite.id !== id));
     return answer;
   } finally {

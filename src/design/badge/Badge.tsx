@@ -10,16 +10,17 @@ type BadgeProps = {
   /** A text is shown as it is; " " shows a dot. Numbers above 99 are shown as "99+", and 0 shows nothing. */
   count?: number | string;
   style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
 };
 
-export const Badge = deepMemo(function Badge({ count = 0, style, textStyle }: BadgeProps) {
+/** A text stays as it is. */
+export const toShownCount = (count: number | string) => (typeof count === 'number' && count > 99 ? '99+' : count);
+
+export const Badge = deepMemo(function Badge({ count = 0, style }: BadgeProps) {
   if (!count) return null;
-  const shown = typeof count === 'number' && count > 99 ? '99+' : count;
   return (
     <ZoomEntrance duration={100} exitDuration={10}>
       <View pointerEvents="none" testID="BADGE" style={[$circle, style]}>
-        <Text text={shown} numberOfLines={1} adjustsFontSizeToFit style={[text.badge, $count, textStyle]} />
+        <Text text={toShownCount(count)} numberOfLines={1} adjustsFontSizeToFit style={[text.badge, $count]} />
       </View>
     </ZoomEntrance>
   );

@@ -19,7 +19,6 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  testID?: string;
 };
 
 /** A notice with a border. It has no press handler: put it into a `Press` if needed. */
@@ -32,7 +31,6 @@ export const Banner = deepMemo(function Banner({
   titleStyle,
   descriptionStyle,
   containerStyle,
-  testID,
 }: Props) {
   const { key } = useTheme();
   const { ink: titleColor, softLine } = useColours();
@@ -42,7 +40,7 @@ export const Banner = deepMemo(function Banner({
   };
   const descriptionColor = adaptable(key, colors.lunar.dark740, colors.lightmode.text.lightGrey);
   return (
-    <View testID={testID} style={[$box, $colours, containerStyle]}>
+    <View style={[$box, $colours, containerStyle]}>
       <View style={[$disc, iconStyle]}>
         <Icon
           width={21}

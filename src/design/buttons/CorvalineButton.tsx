@@ -3,11 +3,10 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { Text } from '../text/Text';
 import { darken } from '../theme/darken';
 import { deepMemo } from '../theme/deepMemo';
+import { colorPalette } from '../theme/palette';
+import { fonts } from '../theme/typography';
 import { Press } from './Press';
 import { Shimmer } from './Shimmer';
-import { theme } from './theme';
-
-const { colorPalette, textStyleCatalog } = theme;
 
 export enum CorvalineButtonStyle {
   DEFAULT = 0,
@@ -89,4 +88,13 @@ const $button: ViewStyle = {
 const $clipped: ViewStyle = { overflow: 'hidden' };
 const $shimmer: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: '100%', height: 200 };
 const $spinner: ViewStyle = { height: 20, opacity: 0.9 };
-const $label = textStyleCatalog.primary.getStyle(colorPalette.white, 'center');
+const $label: TextStyle = {
+  fontFamily: fonts.primary,
+  fontSize: 15,
+  lineHeight: 20,
+  letterSpacing: 0,
+  textAlign: 'center',
+  textAlignVertical: 'center',
+  includeFontPadding: false,
+  color: colorPalette.white,
+};

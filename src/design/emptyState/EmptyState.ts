@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { onFirstUse } from '../shared/onFirstUse';
-import { BottomsheetEmpty, type BottomsheetEmptyProps } from './BottomsheetEmpty';
 import { StacksheetEmpty, type StacksheetEmptyProps } from './StacksheetEmpty';
 
 /**
@@ -8,14 +7,12 @@ import { StacksheetEmpty, type StacksheetEmptyProps } from './StacksheetEmpty';
  * '@/design/emptyState/EmptyState' { interface EmptyStates { … } }`.
  */
 export interface EmptyStates {
-  Bottomsheet: ComponentType<BottomsheetEmptyProps>;
   Stacksheet: ComponentType<StacksheetEmptyProps>;
   Directs: ComponentType;
 }
 
 /** The views for empty lists. `app/` adds those of features at the start: `Object.assign(EmptyState, …)`. */
 export const EmptyState = {
-  Bottomsheet: BottomsheetEmpty,
   Stacksheet: StacksheetEmpty,
   Directs: onFirstUse(async () => (await import('./DirectsEmpty')).DirectsEmpty),
 } as Partial<EmptyStates> as EmptyStates;

@@ -37,7 +37,7 @@ export const ChatHeadersSection = () => (
     </Sample>
     <Sample title="over a list">
       <CommonBlurredHeader title="Direct messages" />
-      <CommonBlurredHeader title="All threads" iconSize={22} ExitIcon={<icons.ellipsis size={22} />} />
+      <CommonBlurredHeader title="All threads" ExitIcon={<icons.ellipsis size={22} />} />
     </Sample>
   </>
 );

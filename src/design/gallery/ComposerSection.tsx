@@ -26,7 +26,7 @@ export function ComposerSection() {
       </Sample>
       <Sample title="picked, to be taken away" row>
         <Dismissible>
-          <Image source={Images.pdfPaper} style={{ width: 56, height: 56 }} />
+          <Image source={Images.mailIcon} style={{ width: 56, height: 56 }} />
         </Dismissible>
       </Sample>
     </>

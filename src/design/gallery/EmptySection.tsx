@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { EmptyState } from '../emptyState/EmptyState';
 import { LoadFailed } from '../emptyState/LoadFailed';
 import { LoadingOverlay } from '../loading/LoadingOverlay';
-import { colors } from '../theme/colors';
 import { Sample } from './Sample';
 
 const nothing = () => {};
@@ -15,9 +14,6 @@ export function EmptySection() {
       </Sample>
       <Sample title="direct chats" style={{ height: 360 }}>
         <EmptyState.Directs />
-      </Sample>
-      <Sample title="dark sheet" style={{ backgroundColor: colors.background.primary, paddingBottom: 32 }}>
-        <EmptyState.Bottomsheet title="No results" description="Try another word." />
       </Sample>
       <Sample title="not loaded">
         <LoadFailed onRetry={nothing} />

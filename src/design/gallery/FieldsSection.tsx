@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ConversationType } from '@/model/conversation';
-import { DateInputField, DateInputFieldVariants } from '../inputs/DateInputField';
+import { DateInputField } from '../inputs/DateInputField';
 import { InputFieldVariants } from '../inputs/InputFieldVariants';
 import { TextInputField } from '../inputs/TextInputField';
 import { PreferenceToggle } from '../shared/PreferenceToggle';
@@ -29,7 +28,7 @@ export function FieldsSection() {
         <TextInputField title="Company" origin="HUBSPOT" placeholder="Company" />
         <TextInputField title="E-mail address" value="marta@" error="This is no e-mail address" />
       </Sample>
-      <Sample title="phone and channel" style={gap}>
+      <Sample title="phone" style={gap}>
         <TextInputField
           variant={InputFieldVariants.PHONE}
           title="Phone"
@@ -40,12 +39,6 @@ export function FieldsSection() {
           onChangeText={setPhone}
           keyboardType="phone-pad"
         />
-        <TextInputField
-          variant={InputFieldVariants.CHANNEL}
-          channel={ConversationType.WhatsApp}
-          title="Channel"
-          value="+49 30 1234567"
-        />
       </Sample>
       <Sample title="date and time" style={gap}>
         <DateInputField
@@ -55,18 +48,12 @@ export function FieldsSection() {
           onDateChange={(value) => setDate(value.toISOString())}
         />
         <DateInputField
-          variant={DateInputFieldVariants.DATE_TIME}
+          variant="DATE_TIME"
           title="Day and time"
           value={date ?? '2027-03-01T09:30:00Z'}
           onDateChange={(value) => setDate(value.toISOString())}
         />
-        <DateInputField
-          variant={DateInputFieldVariants.TIME}
-          title="Time"
-          value="no date"
-          placeholder="HH:MM"
-          error="Please choose a time"
-        />
+        <DateInputField variant="TIME" title="Time" value="no date" placeholder="HH:MM" error="Please choose a time" />
       </Sample>
       <Sample title="switches">
         <PreferenceToggle

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Banner } from '../banner/Banner';
-import { FAB } from '../banner/FAB';
+import { WriteButton } from '../buttons/WriteButton';
 import { icons } from '../icons/icons';
 import { Box } from '../quickActions/Box';
 import { Count } from '../quickActions/Count';
@@ -8,17 +8,15 @@ import { ListMenuVariants } from '../quickActions/ListMenuVariants';
 import { Menu } from '../quickActions/Menu';
 import { QuickAction } from '../quickActions/QuickAction';
 import { colors } from '../theme/colors';
-import { useColours } from '../theme/useColours';
 import { Sample } from './Sample';
 
 export function MenusSection() {
-  const { accent } = useColours();
   const [isChecked, setIsChecked] = useState(true);
   return (
     <>
       <Sample title="menu rows">
-        <Menu title="Labels" Icon={icons.tag} count={3} variant={ListMenuVariants.SUBMENU} />
-        <Menu title="Assigned colleagues, with a long title" Icon={icons.users} count={120} />
+        <Menu title="Labels" Icon={icons.tag} variant={ListMenuVariants.SUBMENU} />
+        <Menu title="Assigned colleagues, with a long title" Icon={icons.users} />
         <Menu title="Inbox" Icon={icons.inbox} chip={{ title: 'No access' }} />
         <Menu
           title="Newsletter"
@@ -55,11 +53,8 @@ export function MenusSection() {
           description="Send a template to open it again. The customer can then answer."
         />
       </Sample>
-      <Sample title="floating buttons" row>
-        <FAB Icon={icons.plus} color={colors.text.primary} accent={accent} accessibilityLabel="New chat" />
-        <FAB Icon={icons.plus} color={colors.text.primary} accent={accent} small />
-        <FAB Icon={icons.plus} color={colors.text.primary} accent={accent} loading />
-        <FAB Icon={icons.plus} color={colors.primary.blue480} accent={accent} disabled />
+      <Sample title="floating button" style={{ height: 130 }}>
+        <WriteButton label="New chat" testID="WRITE" onPress={() => {}} />
       </Sample>
     </>
   );

@@ -39,13 +39,13 @@ export function PeopleSection() {
       <Sample title="member">
         <Member user={anna} />
         <Member user={long} />
-        <Member user={anna} variant="select" onPress={toggle} checkbox={{ checked: isChecked, onPress: toggle }} />
+        <Member user={anna} variant="select" onPress={toggle} checkbox={{ checked: isChecked }} />
       </Sample>
       <Sample title="check box" row>
-        <Checkbox label="Default" checked={isChecked} onPress={toggle} />
-        <Checkbox label="Circle" variant="circle" checked={isChecked} onPress={toggle} />
-        <Checkbox label="Empty" />
-        <Checkbox label="Large" size={28} checked />
+        <Checkbox checked />
+        <Checkbox variant="circle" checked />
+        <Checkbox />
+        <Checkbox size={28} checked />
       </Sample>
       <Sample title="chip" row>
         <Chip title="ADMIN" />

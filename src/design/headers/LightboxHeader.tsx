@@ -10,10 +10,10 @@ import { BIG_HIT_SLOP, STACK_MODAL_BORDERS } from '../theme/constants';
 import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';
 
-export type LightboxHeaderProps = { filename?: string; timestamp?: string | number | Date | null };
+type Props = { filename?: string; timestamp?: string | number | Date | null };
 
 /** The header of the attachments gallery, with the file's name and a button that closes it. */
-export const LightboxHeader = deepMemo(function LightboxHeader({ filename = '', timestamp }: LightboxHeaderProps) {
+export const LightboxHeader = deepMemo(function LightboxHeader({ filename = '', timestamp }: Props) {
   const { ground, hint, ink: color, surface } = useColours();
   const labels = useControlLabels();
   const time = useTimeText(() => (timestamp == null ? '' : new CorvalineDate(timestamp).formatForLightbox()));

@@ -1,8 +1,6 @@
 import type { ComponentType } from 'react';
 import { pieceOfScreen } from '../shared/onFirstUse';
-import type { CommonBlurredHeaderProps } from './CommonBlurredHeader';
 import { CommonHeader, type CommonHeaderProps } from './CommonHeader';
-import type { LightboxHeaderProps } from './LightboxHeader';
 import { TabHeader, type TabHeaderProps } from './TabHeader';
 
 /**
@@ -14,8 +12,6 @@ export interface ScreenHeaders {
   Tab: ComponentType<TabHeaderProps>;
   Drawer: ComponentType;
   Profile: ComponentType;
-  Lightbox: ComponentType<LightboxHeaderProps>;
-  CommonBlurred: ComponentType<CommonBlurredHeaderProps>;
 }
 
 /**
@@ -27,6 +23,4 @@ export const ScreenHeader = {
   Tab: TabHeader,
   Drawer: pieceOfScreen(async () => (await import('./DrawerHeader')).DrawerHeader),
   Profile: pieceOfScreen(async () => (await import('./ProfileHeader')).ProfileHeader),
-  Lightbox: pieceOfScreen(async () => (await import('./LightboxHeader')).LightboxHeader),
-  CommonBlurred: pieceOfScreen(async () => (await import('./CommonBlurredHeader')).CommonBlurredHeader),
 } as Partial<ScreenHeaders> as ScreenHeaders;

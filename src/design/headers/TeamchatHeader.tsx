@@ -1,4 +1,4 @@
-import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { haptic } from '@/core/helpers/haptic';
 import { goBack, navigate } from '@/core/navigation/navigationService';
@@ -6,7 +6,6 @@ import { useControlLabels } from '@/i18n/controlLabels';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Press } from '../buttons/Press';
 import { icons } from '../icons/icons';
-import { Divider } from '../stackSheet/Divider';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { MEDIUM_HIT_SLOP, SUPER_BIG_HIT_SLOP } from '../theme/constants';
@@ -25,10 +24,6 @@ type TeamchatHeaderProps = {
   /** The chat was opened from a search result, to which "back" returns. */
   isNestedChat?: boolean;
   onHeaderPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-  /** Show a divider with `borderStyle` instead of the navigation bar's own border. */
-  iosBorderEnabled?: boolean;
-  borderStyle?: StyleProp<ViewStyle>;
 };
 
 export const TeamchatHeader = deepMemo(function TeamchatHeader({
@@ -37,14 +32,11 @@ export const TeamchatHeader = deepMemo(function TeamchatHeader({
   member,
   isNestedChat = false,
   onHeaderPress,
-  style,
-  iosBorderEnabled = false,
-  borderStyle,
 }: TeamchatHeaderProps) {
   const { ground, ink: color, surface } = useColours();
   const { top } = useSafeAreaInsets();
   const labels = useControlLabels();
-  const $colours = { backgroundColor: ground, borderColor: surface };
+  const $look = { paddingTop: top, backgroundColor: ground, borderColor: surface };
   const back = () =>
     isNestedChat ? goBack() : navigate('Main', { screen: 'Team Chat', params: { screen: 'Overview' } });
   const press = () => {
@@ -53,7 +45,7 @@ export const TeamchatHeader = deepMemo(function TeamchatHeader({
     onHeaderPress?.();
   };
   return (
-    <View style={[$bar, $colours, { paddingTop: top, borderBottomWidth: iosBorderEnabled ? 0 : 1 }, style]}>
+    <View style={[$bar, $look]}>
       <View style={$row}>
         <Press onPress={back} hitSlop={SUPER_BIG_HIT_SLOP} label={labels.back}>
           <icons.chevronLeft width={20} height={20} color={color} />
@@ -70,12 +62,11 @@ export const TeamchatHeader = deepMemo(function TeamchatHeader({
         </Press>
         <TeamchatHeaderParts.ActionButton onPress={press} />
       </View>
-      {iosBorderEnabled && <Divider style={borderStyle} />}
     </View>
   );
 });
 
-const $bar: ViewStyle = { height: TEAMCHAT_CHAT_V2_HEADER_HEIGHT, zIndex: 10_000 };
+const $bar: ViewStyle = { height: TEAMCHAT_CHAT_V2_HEADER_HEIGHT, borderBottomWidth: 1, zIndex: 10_000 };
 const $row: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 };
 const $title: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 };
 const $name: TextStyle = {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/i18n/useLocalization';
+import { toShownCount } from '../badge/Badge';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { useColours } from '../theme/useColours';
@@ -24,7 +25,7 @@ export function ThreadHeader({ children, repliesCount }: Props) {
           <>
             <Pointer color={color} style={$pointer} />
             <Text
-              text={t.teamchat.chat.timeline.replies.count(repliesCount > 99 ? '99+' : repliesCount)}
+              text={t.teamchat.chat.timeline.replies.count(toShownCount(repliesCount))}
               style={[text.attachmentTitle, { color }]}
             />
           </>

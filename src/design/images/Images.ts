@@ -1,12 +1,9 @@
 /** The app's pictures. All were drawn for it, and none shows a trademark. */
-const mail = require('../../../assets/images/socials/mail/mail.png');
-
 export const Images = {
   facebookIcon: require('../../../assets/images/socials/facebook/facebook.png'),
   googleIcon: require('../../../assets/images/socials/google/google.png'),
   smsIcon: require('../../../assets/images/socials/sms/sms.png'),
-  mailIcon: mail,
-  email: mail,
+  mailIcon: require('../../../assets/images/socials/mail/mail.png'),
   whatsappIcon: require('../../../assets/images/socials/whatsApp/whatsapp.png'),
   telegramIcon: require('../../../assets/images/socials/telegram/telegram.png'),
   instagram: require('../../../assets/images/socials/instagram/instagram.png'),
@@ -20,12 +17,4 @@ export const Images = {
   appIconBlack: require('../../../assets/images/AppIcons/black/black.png'),
   appIconBlue: require('../../../assets/images/AppIcons/blue/blue.png'),
   appIconWhite: require('../../../assets/images/AppIcons/white/white.png'),
-  modalNoSearchResults: require('../../../assets/images/emptyStates/modal/noSearchResults.png'),
-  noDocs: require('../../../assets/images/emptyStates/documents/noDocuments.png'),
-  noLabels: require('../../../assets/images/emptyStates/labels/noLabels.png'),
-  noTemplates: require('../../../assets/images/emptyStates/templates/noTemplates.png'),
-  filePaper: require('../../../assets/images/attachmentsLibrary/File/file.png'),
-  pdfPaper: require('../../../assets/images/attachmentsLibrary/PDF/pdf.png'),
-  attachmentsFolder: require('../../../assets/images/attachmentsLibrary/Folder/folder.png'),
-  checkmark: require('../../../assets/images/checkMark/checkMark.png'),
 } satisfies Record<string, number>;

@@ -19,9 +19,6 @@ import {
   useFieldColors,
 } from './FieldParts';
 
-export const DateInputFieldVariants = { DATE: 'DATE', DATE_TIME: 'DATE_TIME', TIME: 'TIME' } as const;
-type Variant = (typeof DateInputFieldVariants)[keyof typeof DateInputFieldVariants];
-
 const kinds = {
   DATE: { mode: 'date', write: (date: CorvalineDate) => date.formatSimple() },
   DATE_TIME: { mode: 'datetime', write: (date: CorvalineDate) => date.formatSimpleDateTime() },
@@ -30,16 +27,13 @@ const kinds = {
 
 type Props = Omit<TextInputProps, 'value' | 'editable' | 'placeholderTextColor'> &
   FieldLabelProps & {
-    variant?: Variant;
+    variant?: keyof typeof kinds;
     /** An ISO 8601 text. The parent component stores it. */
     value?: string;
     onDateChange?: (date: Date) => void;
     minimumDate?: Date;
     maximumDate?: Date;
-    parseValue?: (value: string) => string;
     error?: string;
-    containerStyle?: StyleProp<ViewStyle>;
-    errorStyle?: StyleProp<TextStyle>;
     errorContainerStyle?: StyleProp<ViewStyle>;
   };
 
@@ -48,19 +42,16 @@ const getReadable = (value?: string) => (value && !Number.isNaN(new CorvalineDat
 
 /** Looks like a text field and opens a date and time picker. */
 export function DateInputField({
-  variant = DateInputFieldVariants.DATE,
+  variant = 'DATE',
   value,
   onDateChange,
   minimumDate,
   maximumDate,
-  parseValue,
   title,
   helper,
   description,
   origin,
   error,
-  containerStyle,
-  errorStyle,
   errorContainerStyle,
   style,
   ...input
@@ -72,7 +63,7 @@ export function DateInputField({
   const $border = useFieldBorder({ hasError: !!error });
   const { mode, write } = kinds[variant];
   const date = getReadable(value);
-  const shown = useTimeText(() => (date ? (parseValue?.(date) ?? write(new CorvalineDate(date))) : ''));
+  const shown = useTimeText(() => (date ? write(new CorvalineDate(date)) : ''));
 
   const pick = () => {
     dismissKeyboard();
@@ -84,7 +75,7 @@ export function DateInputField({
     <View>
       <FieldLabel title={title} helper={helper} description={description} origin={origin} />
       <Press onPress={pick} label={[title, shown || input.placeholder].filter(Boolean).join(', ')}>
-        <Animated.View style={[$box, $fill, containerStyle, $border]}>
+        <Animated.View style={[$box, $fill, $border]}>
           <TextInput
             allowFontScaling={false}
             {...input}
@@ -97,7 +88,7 @@ export function DateInputField({
           />
         </Animated.View>
       </Press>
-      <FieldMessage error={error} errorStyle={errorStyle} errorContainerStyle={errorContainerStyle} />
+      <FieldMessage error={error} errorContainerStyle={errorContainerStyle} />
       {isPicking && (
         <DateTimePicker
           mode={mode}

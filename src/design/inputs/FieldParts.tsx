@@ -47,18 +47,17 @@ export function useFieldColors() {
 type MessageProps = {
   error?: string;
   counter?: string;
-  errorStyle?: StyleProp<TextStyle>;
   errorContainerStyle?: StyleProp<ViewStyle>;
 };
 
 /**
  * The line below a field. It takes up its space even without an error, so that the form does not move when one appears.
  */
-export function FieldMessage({ error = '', counter, errorStyle, errorContainerStyle }: MessageProps) {
+export function FieldMessage({ error = '', counter, errorContainerStyle }: MessageProps) {
   return (
     <View style={[$message, errorContainerStyle]}>
       <View style={$error} role={error ? 'alert' : undefined}>
-        <Text text={error} style={[text.aboutScreenCategory, $medium, { color: colors.lunar.alert }, errorStyle]} />
+        <Text text={error} style={[text.aboutScreenCategory, $medium, { color: colors.lunar.alert }]} />
       </View>
       {!!counter && <Category title={counter} titleStyle={[$medium, { color: colors.lunar.dark500 }]} />}
     </View>

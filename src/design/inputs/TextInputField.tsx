@@ -1,16 +1,6 @@
 import { type ComponentRef, type Ref, useState } from 'react';
-import {
-  Platform,
-  type StyleProp,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import type { ConversationTypeValue } from '@/model/conversation';
-import { Channel } from '../shared/Channel';
 import { ClearButton } from '../stackSheet/ClearButton';
 import { deepMemo } from '../theme/deepMemo';
 import { CallingCode } from './CallingCode';
@@ -35,14 +25,11 @@ export type TextInputFieldProps = Omit<TextInputProps, 'placeholderTextColor'> &
     counter?: string;
     withClear?: boolean;
     containerStyle?: StyleProp<ViewStyle>;
-    errorStyle?: StyleProp<TextStyle>;
     errorContainerStyle?: StyleProp<ViewStyle>;
     /** Without "+". */
     callingCode?: string;
     onCallingCodeChange?: (code: string) => void;
-    phoneChipContainerStyle?: StyleProp<ViewStyle>;
     phoneChipProps?: Partial<PhoneProps>;
-    channel?: ConversationTypeValue;
   };
 
 /** The text field of forms. Its `ref` is the native text input. */
@@ -56,13 +43,10 @@ export const TextInputField = deepMemo(function TextInputField({
   counter,
   withClear = true,
   containerStyle,
-  errorStyle,
   errorContainerStyle,
   callingCode,
   onCallingCodeChange,
-  phoneChipContainerStyle,
   phoneChipProps,
-  channel,
   style,
   onChangeText,
   onFocus,
@@ -79,13 +63,8 @@ export const TextInputField = deepMemo(function TextInputField({
       <FieldLabel title={title} helper={helper} description={description} origin={origin} />
       <Animated.View style={[$box, $fill, containerStyle, $border]}>
         {variant === InputFieldVariants.PHONE && (
-          <View style={[$phone, phoneChipContainerStyle]}>
+          <View style={$phone}>
             <CallingCode code={callingCode} onChange={onCallingCodeChange} chipProps={phoneChipProps} />
-          </View>
-        )}
-        {variant === InputFieldVariants.CHANNEL && channel && (
-          <View style={$channel}>
-            <Channel type={channel} size={20} />
           </View>
         )}
         <TextInput
@@ -112,7 +91,7 @@ export const TextInputField = deepMemo(function TextInputField({
           </View>
         )}
       </Animated.View>
-      <FieldMessage error={error} counter={counter} errorStyle={errorStyle} errorContainerStyle={errorContainerStyle} />
+      <FieldMessage error={error} counter={counter} errorContainerStyle={errorContainerStyle} />
     </View>
   );
 });
@@ -124,6 +103,5 @@ export const TextInputField = deepMemo(function TextInputField({
 const isBrowser = Platform.OS === 'web';
 
 const $phone: ViewStyle = { marginRight: 12 };
-const $channel: ViewStyle = { marginRight: 10 };
 const $clear: ViewStyle = { marginLeft: 2 };
 const $clearButton: ViewStyle = { marginRight: 0 };

@@ -1,6 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useLocalization } from '@/i18n/useLocalization';
+import { toShownCount } from '../badge/Badge';
 import { Press } from '../buttons/Press';
 import type { PressProps } from '../buttons/Press.types';
 import { Text } from '../text/Text';
@@ -18,7 +19,7 @@ export function UnreadCount({ count = 1, style, ...rest }: PressProps & { count?
           preset="Text xs"
           weight="semiBold"
           numberOfLines={1}
-          text={t.teamchat.chat.banners.unreadMessages(count > 99 ? '99+' : count)}
+          text={t.teamchat.chat.banners.unreadMessages(toShownCount(count))}
           color={colors.text.primary}
           style={$text}
         />

@@ -12,13 +12,11 @@ const GlobalLoadingOverlayContext = createContext({ show: () => {}, hide: () => 
 
 const useGlobalLoadingOverlay = () => use(GlobalLoadingOverlayContext);
 
-type Props = PropsWithChildren<{ enteringDuration?: number; exitingDuration?: number }>;
-
 /**
  * A loading screen above the whole app, visible while at least one `GlobalLoadingOverlay` is mounted. Its background
  * appears at once, so that the next screen is not visible through it. Only the spinner fades in.
  */
-export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250, exitingDuration = 250 }: Props) {
+export function GlobalLoadingOverlayProvider({ children }: PropsWithChildren) {
   const holders = useRef(0);
   const lightScreens = useRef(0);
   const [isVisible, setIsVisible] = useState(false);
@@ -49,8 +47,8 @@ export function GlobalLoadingOverlayProvider({ children, enteringDuration = 250,
     <GlobalLoadingOverlayContext value={overlay}>
       {children}
       {isVisible && (
-        <Motion style={styles.layer} exiting={FadeOut.duration(exitingDuration).reduceMotion(ReduceMotion.Never)}>
-          <LoadingOverlay isLight={isLight} fadeDuration={enteringDuration} />
+        <Motion style={styles.layer} exiting={FadeOut.duration(250).reduceMotion(ReduceMotion.Never)}>
+          <LoadingOverlay isLight={isLight} />
         </Motion>
       )}
     </GlobalLoadingOverlayContext>

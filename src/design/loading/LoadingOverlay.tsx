@@ -11,10 +11,8 @@ import { useTheme } from '../theme/useTheme';
 /** Show the spinner only after this time, in milliseconds. Most loads are faster. */
 const PATIENCE = 500;
 
-type Props = { isLight?: boolean; fadeDuration?: number };
-
 /** Fills its parent with the background colour and shows a spinner after a moment. */
-export function LoadingOverlay({ isLight = false, fadeDuration = 250 }: Props) {
+export function LoadingOverlay({ isLight = false }: { isLight?: boolean }) {
   const { key } = useTheme();
   const labels = useControlLabels();
   const [isLong, setIsLong] = useState(false);
@@ -28,7 +26,7 @@ export function LoadingOverlay({ isLight = false, fadeDuration = 250 }: Props) {
   return (
     <View style={[styles.overlay, { backgroundColor }]}>
       {isLong && (
-        <Motion entering={FadeIn.duration(fadeDuration)}>
+        <Motion entering={FadeIn.duration(250)}>
           <ActivityIndicator size="large" color={colors.primary.primary560} aria-label={labels.loading} />
         </Motion>
       )}

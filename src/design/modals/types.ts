@@ -1,6 +1,6 @@
 import type { ModalType } from '@/model/modal';
 
-/** The content itself reads all members except `modalType` from the route. */
+/** The content itself reads all fields except `modalType` from the route. */
 export type ModalParams = {
   modalType: ModalType;
   conversationId?: string;

@@ -69,12 +69,7 @@ export const Member = deepMemo(function Member({
         color={ink}
         style={[text.listItemGroup, $name]}
       />
-      {isSelect && (
-        // If the check box has no `onPress`, the press goes to the row.
-        <View pointerEvents={checkbox?.onPress ? 'auto' : 'none'}>
-          <Checkbox isHidden {...checkbox} />
-        </View>
-      )}
+      {isSelect && <Checkbox {...checkbox} />}
     </Press>
   );
 });

@@ -8,14 +8,12 @@ export function ActionTiles({ items }: { items: QuickActionItem[] }) {
   const press = useActionPress();
   return (
     <View style={$tiles}>
-      {items.map((item, index) => {
-        const key = `${index}`;
-        return (
-          <View key={key} style={$cell}>
-            <Box {...item} onPress={() => press(item)} />
-          </View>
-        );
-      })}
+      {items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the tiles never change while the sheet is open
+        <View key={index} style={$cell}>
+          <Box title={item.title} Icon={item.Icon} onPress={() => press(item)} />
+        </View>
+      ))}
     </View>
   );
 }

@@ -1,63 +1,34 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Press } from '../buttons/Press';
-import type { IconComponent, IconProps } from '../icons/types';
-import { Text, type TextProps } from '../text/Text';
+import type { IconComponent } from '../icons/types';
+import { Text } from '../text/Text';
 import { adaptable } from '../theme/adaptable';
 import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
-import { deepMemo } from '../theme/deepMemo';
 import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 
-type Props = {
-  title?: string;
-  onPress?: () => void;
-  Icon?: IconComponent;
-  iconProps?: IconProps;
-  iconStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
-  titleProps?: Partial<TextProps>;
-};
+type Props = { title?: string; onPress?: () => void; Icon?: IconComponent };
 
 /** A tile of a quick-action sheet. */
-export const Box = deepMemo(function Box({
-  title = ' ',
-  onPress,
-  Icon,
-  iconProps,
-  iconStyle,
-  style,
-  titleStyle,
-  titleProps,
-}: Props) {
+export function Box({ title = ' ', onPress, Icon }: Props) {
   const { key } = useTheme();
   const { ink } = useColours();
-  const iconSize = iconProps ? 18 : 20;
   return (
     <Press
       feedback="dim"
       onPress={onPress}
-      style={[$box, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey950) }, style]}
+      style={[$box, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey950) }]}
     >
       {Icon && (
-        <View style={[$icon, iconStyle]}>
-          <Icon width={iconSize} height={iconSize} color={ink} {...iconProps} />
+        <View style={$icon}>
+          <Icon size={24} color={ink} />
         </View>
       )}
-      <Text
-        text={title}
-        preset="Body"
-        weight="regular"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        color={ink}
-        style={titleStyle}
-        {...titleProps}
-      />
+      <Text text={title} preset="Body" weight="regular" numberOfLines={1} adjustsFontSizeToFit color={ink} />
     </Press>
   );
-});
+}
 
 const $box: ViewStyle = {
   minHeight: 72,

@@ -1,4 +1,5 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { toShownCount } from '../badge/Badge';
 import { ZoomEntrance } from '../motion/ZoomEntrance';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
@@ -12,24 +13,22 @@ import { useTheme } from '../theme/useTheme';
 type CountProps = {
   /** A number above 99 is shown as "99+", a text as it is. */
   count?: number | string;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
 };
 
 /** Shows a number, or nothing for 0. */
-export const Count = deepMemo(function Count({ count = 0, style, textStyle }: CountProps) {
+export const Count = deepMemo(function Count({ count = 0 }: CountProps) {
   const { key } = useTheme();
   const { line: backgroundColor } = useColours();
   if (!count) return null;
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.grey);
   return (
     <ZoomEntrance duration={100} exitDuration={10}>
-      <View style={[$pill, { backgroundColor }, style]}>
+      <View style={[$pill, { backgroundColor }]}>
         <Text
-          text={typeof count === 'number' && count > 99 ? '99+' : count}
+          text={toShownCount(count)}
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[text.count, $text, { color }, textStyle]}
+          style={[text.count, $text, { color }]}
         />
       </View>
     </ZoomEntrance>

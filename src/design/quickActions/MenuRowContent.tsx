@@ -6,7 +6,6 @@ import { Chip, type ChipProps } from '../shared/Chip';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { useColours } from '../theme/useColours';
-import { Count } from './Count';
 import { type ListMenuVariant, ListMenuVariants } from './ListMenuVariants';
 
 export type MenuRowContentProps = {
@@ -18,7 +17,6 @@ export type MenuRowContentProps = {
   iconStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
   chip?: ChipProps;
-  count?: number | string;
   variant?: ListMenuVariant;
   checkbox?: CheckboxProps;
 };
@@ -33,7 +31,6 @@ export function MenuRowContent({
   iconStyle,
   titleStyle,
   chip,
-  count,
   variant = ListMenuVariants.DEFAULT,
   checkbox,
   iconSize,
@@ -56,15 +53,9 @@ export function MenuRowContent({
           <Chip {...chip} />
         </View>
       )}
-      {!!count && (
-        <View style={$count}>
-          <Count count={count} />
-        </View>
-      )}
       {variant === ListMenuVariants.SELECT && (
-        // The row handles the press and tells its state to screen readers. The box only shows it.
-        <View style={$inert}>
-          <Checkbox {...checkbox} isHidden />
+        <View style={$end}>
+          <Checkbox {...checkbox} />
         </View>
       )}
       {variant === ListMenuVariants.SUBMENU && Icon && (
@@ -79,7 +70,6 @@ export function MenuRowContent({
 const $icon: ViewStyle = { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' };
 const $title: TextStyle = { flex: 1, marginRight: 5 };
 const $chip: ViewStyle = { marginRight: 4 };
-const $count: ViewStyle = { marginRight: 4 };
 const $chevron: ViewStyle = {
   width: 20,
   height: 20,
@@ -87,4 +77,4 @@ const $chevron: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
 };
-const $inert: ViewStyle = { pointerEvents: 'none', marginLeft: 'auto' };
+const $end: ViewStyle = { marginLeft: 'auto' };

@@ -9,17 +9,10 @@ import { useTheme } from '../theme/useTheme';
 import { $row, getRowRole, type MenuProps } from './Menu';
 import { MenuRowContent } from './MenuRowContent';
 
-type QuickActionProps = Omit<MenuProps, 'chip'>;
+type QuickActionProps = Omit<MenuProps, 'chip' | 'onPressIn' | 'onPressOut' | 'testID'>;
 
 /** A menu row for sheets. Its pressed background fades in without a render. */
-export const QuickAction = deepMemo(function QuickAction({
-  onPress,
-  onPressIn,
-  onPressOut,
-  style,
-  testID,
-  ...content
-}: QuickActionProps) {
+export const QuickAction = deepMemo(function QuickAction({ onPress, style, ...content }: QuickActionProps) {
   const { key } = useTheme();
   const { card, ink } = useColours();
   const pressed = useSharedValue(0);
@@ -33,15 +26,8 @@ export const QuickAction = deepMemo(function QuickAction({
     <Press
       feedback="dim"
       onPress={onPress}
-      onPressIn={() => {
-        onPressIn?.();
-        pressed.set(withTiming(1, { duration: 100 }));
-      }}
-      onPressOut={() => {
-        onPressOut?.();
-        pressed.set(withTiming(0, { duration: 100 }));
-      }}
-      testID={testID}
+      onPressIn={() => pressed.set(withTiming(1, { duration: 100 }))}
+      onPressOut={() => pressed.set(withTiming(0, { duration: 100 }))}
       {...getRowRole(content)}
       style={{ backgroundColor: card }}
     >

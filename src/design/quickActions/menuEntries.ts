@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { leaveRoute, navigationRef } from '@/core/navigation/navigationService';
 import type { IconComponent } from '../icons/types';
@@ -18,12 +19,7 @@ export const toRow = ({ title, Icon, color }: Look, onPress: Press): QuickAction
   onPress,
 });
 
-export const toTile = ({ title, Icon }: Look, onPress: Press): QuickActionItem => ({
-  title,
-  Icon,
-  iconProps: { width: 24, height: 24 },
-  onPress,
-});
+export const toTile = ({ title, Icon }: Look, onPress: Press): QuickActionItem => ({ title, Icon, onPress });
 
 export function getDivider(isFirst = false): QuickActionDivider {
   const backgroundColor = adaptable(useThemeStore.getState().key, colors.lunar.dark230, colors.greyscale.grey930);
@@ -47,6 +43,20 @@ export const closeThen =
     await close();
     if (leaving) leaveRoute(leaving);
     await run();
+  };
+
+/**
+ * For actions that open one of the system's pickers. On iOS it must wait until the menu has closed: otherwise the system
+ * removes the picker together with the menu, and refuses to open another one. Browsers only open a picker directly after
+ * the press.
+ */
+export const closeForPicker =
+  (pick: () => unknown): Press =>
+  async (close) => {
+    haptic.medium();
+    const closed = close();
+    if (Platform.OS !== 'web') await closed;
+    await pick();
   };
 
 /** The route key of the conversation from which a menu is opened, if it is one. */

@@ -1,9 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { IconComponent, IconProps } from '../icons/types';
-import type { CheckboxProps } from '../shared/Checkbox';
 import type { StackSheetHeaderProps } from '../stackSheet/StackSheetHeader';
-import type { TextProps } from '../text/Text';
-import type { ListMenuVariant } from './ListMenuVariants';
 
 /**
  * An action of a quick-action sheet. `onPress` gets a function that closes the sheet and resolves when it has closed.
@@ -16,15 +13,6 @@ export type QuickActionItem = {
   iconStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Only for tiles. */
-  titleProps?: Partial<TextProps>;
-  /** Only for rows, like the next three. */
-  count?: number | string;
-  variant?: ListMenuVariant;
-  checkbox?: CheckboxProps;
-  testID?: string;
-  onPressIn?: () => void;
-  onPressOut?: () => void;
   onPress?: (close: () => Promise<void>) => unknown;
 };
 

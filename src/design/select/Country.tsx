@@ -52,7 +52,7 @@ export const Country = deepMemo(function Country({
       {type === 'phone' && <CallingCodeLabel key={countryCode} countryCode={countryCode} />}
       {isSelect && (
         <View style={$box}>
-          <Checkbox size={16} {...checkbox} variant="circle" style={[$round, checkbox?.style]} isHidden />
+          <Checkbox size={16} {...checkbox} variant="circle" style={[$round, checkbox?.style]} />
         </View>
       )}
     </Press>
@@ -73,5 +73,5 @@ function CallingCodeLabel({ countryCode }: { countryCode: string }) {
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48 };
 const $flag: TextStyle = { width: 20, lineHeight: 24, fontSize: 17 };
 const $title: TextStyle = { flexShrink: 1 };
-const $box: ViewStyle = { flex: 1, alignItems: 'flex-end', pointerEvents: 'none' };
+const $box: ViewStyle = { flex: 1, alignItems: 'flex-end' };
 const $round: ViewStyle = { borderRadius: 8 };

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { adaptable } from '../theme/adaptable';
@@ -6,16 +6,14 @@ import { borders } from '../theme/borders';
 import { colors } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 
-type Props = { label?: string; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
-
 /** A small label. With one character it is a square. */
-export function Label({ label = '', style, textStyle }: Props) {
+export function Label({ label }: { label: string }) {
   const { key } = useTheme();
   const backgroundColor = adaptable(key, colors.lunar.dark230, colors.greyscale.grey950);
   const color = adaptable(key, colors.text.primary, colors.lightmode.text.grey);
   return (
-    <View style={[$pill, label.length <= 1 && $square, { backgroundColor }, style]}>
-      <Text text={label} numberOfLines={1} style={[text.label, { color }, textStyle]} />
+    <View style={[$pill, label.length <= 1 && $square, { backgroundColor }]}>
+      <Text text={label} numberOfLines={1} style={[text.label, { color }]} />
     </View>
   );
 }

@@ -32,8 +32,8 @@ type Props<Item> = {
   /** Undefined while loading. Then no list is shown. */
   items?: readonly Item[];
   /**
-   * The members in which the picker searches. Without them, the parent
-   * component has to search and pass the matching items.
+   * The fields of an item in which the picker searches. Without them, the parent component has to search and pass the
+   * matching items.
    */
   searchKeys?: (keyof Item & string)[];
   onSearch?: (text: string) => void;

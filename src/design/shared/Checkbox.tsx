@@ -1,5 +1,4 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Press } from '../buttons/Press';
 import { Icon } from '../icons/Icon';
 import { adaptable } from '../theme/adaptable';
 import { colors } from '../theme/colors';
@@ -10,23 +9,17 @@ import { useTheme } from '../theme/useTheme';
 export type CheckboxProps = {
   size?: number;
   checked?: boolean;
-  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   /** "circle" is for lists in which only one option can be chosen. */
   variant?: 'default' | 'circle';
-  label?: string;
-  /** Hides the box from screen readers, for rows that do the same when pressed. */
-  isHidden?: boolean;
 };
 
+/** The mark of a row that can be chosen. It is only a drawing: the row reacts to presses and has the role and state. */
 export const Checkbox = deepMemo(function Checkbox({
   size = 18.5,
   checked = false,
-  onPress,
   style,
   variant = 'default',
-  label,
-  isHidden,
 }: CheckboxProps) {
   const { key } = useTheme();
   const { accent } = useColours();
@@ -38,22 +31,14 @@ export const Checkbox = deepMemo(function Checkbox({
       };
   const dot = size * 0.45;
   return (
-    <Press
-      feedback="shrink"
-      role={variant === 'circle' ? 'radio' : 'checkbox'}
-      checked={checked}
-      label={label}
-      isHidden={isHidden}
-      onPress={onPress}
-      style={[$box, { width: size, height: size, borderRadius: size / 4 }, $look, style]}
-    >
+    <View style={[$box, { width: size, height: size, borderRadius: size / 4 }, $look, style]}>
       {checked && variant === 'circle' && (
         <View style={{ width: dot, height: dot, borderRadius: size / 4, backgroundColor: colors.text.primary }} />
       )}
       {checked && variant === 'default' && (
         <Icon name="check" size={size * 0.95} color={colors.text.primary} strokeWidth={2.5} />
       )}
-    </Press>
+    </View>
   );
 });
 

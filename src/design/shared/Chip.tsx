@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type LayoutChangeEvent, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../text/Text';
 import { text } from '../text/text';
 import { borders } from '../theme/borders';
@@ -12,13 +12,12 @@ export type ChipProps = {
   Icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  onLayout?: (event: LayoutChangeEvent) => void;
 };
 
 /** A small label for roles, labels, inboxes and "+3". Touches pass through it. */
-export const Chip = deepMemo(function Chip({ title = '', Icon, style, textStyle, onLayout }: ChipProps) {
+export const Chip = deepMemo(function Chip({ title = '', Icon, style, textStyle }: ChipProps) {
   return (
-    <View pointerEvents="none" onLayout={onLayout} style={[$box, Icon ? $line : null, style]}>
+    <View pointerEvents="none" style={[$box, Icon ? $line : null, style]}>
       {Icon}
       <Text text={title} numberOfLines={1} ellipsizeMode="tail" style={[text.roleChip, $title, textStyle]} />
     </View>

@@ -11,7 +11,6 @@ type Props = {
   value?: boolean;
   onChange?: (value: boolean) => void;
   style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
 };
 
@@ -22,7 +21,6 @@ export const PreferenceToggle = deepMemo(function PreferenceToggle({
   value = false,
   onChange,
   style,
-  titleStyle,
   descriptionStyle,
 }: Props) {
   const { hint: descriptionColor, ink: titleColor } = useColours();
@@ -33,7 +31,7 @@ export const PreferenceToggle = deepMemo(function PreferenceToggle({
           text={title}
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[text.privacyActionTitle, { color: titleColor }, titleStyle]}
+          style={[text.privacyActionTitle, { color: titleColor }]}
         />
         <Text
           text={description}

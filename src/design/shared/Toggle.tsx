@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { ColorValue, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Press } from '../buttons/Press';
 import { adaptableAsWorklet } from '../theme/adaptable';
@@ -12,7 +12,6 @@ type Props = {
   value?: boolean;
   /** Called with the opposite of `value`. The switch moves when the parent component passes the new value. */
   onPress?: (value: boolean) => void;
-  circleColor?: ColorValue;
   label?: string;
 };
 
@@ -21,12 +20,7 @@ const SPRING = { mass: 1, damping: 15, stiffness: 120, overshootClamping: false 
 const ON = 17;
 const TRAVEL = 18;
 
-export const Toggle = deepMemo(function Toggle({
-  value = false,
-  onPress,
-  circleColor = colors.text.primary,
-  label,
-}: Props) {
+export const Toggle = deepMemo(function Toggle({ value = false, onPress, label }: Props) {
   const { key } = useTheme();
   const offset = useSharedValue(0);
   useEffect(() => {
@@ -40,7 +34,7 @@ export const Toggle = deepMemo(function Toggle({
   return (
     <Press role="switch" checked={value} label={label} onPress={() => onPress?.(!value)} hitSlop={MEDIUM_HIT_SLOP}>
       <Animated.View style={[$track, $fill]}>
-        <Animated.View style={[$knob, { backgroundColor: circleColor }, $place]} />
+        <Animated.View style={[$knob, $place]} />
       </Animated.View>
     </Press>
   );
@@ -51,5 +45,6 @@ const $knob: ViewStyle = {
   width: 19,
   height: 19,
   borderRadius: 10,
+  backgroundColor: colors.text.primary,
   boxShadow: '0px 2px 2.62px rgba(0, 0, 0, 0.23)',
 };

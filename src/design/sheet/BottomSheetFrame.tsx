@@ -10,7 +10,15 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type HostInstance, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  type HostInstance,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { ReduceMotion, type WithSpringConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useControlLabels } from '@/i18n/controlLabels';
@@ -60,6 +68,12 @@ const DOUBLE_PRESS = 400;
 
 /** Milliseconds after which every closing animation has ended. */
 const MOVED_OUT = 700;
+
+/**
+ * Milliseconds in which iOS removes the screen of a sheet after its route, without telling the app. What the system shows
+ * above it, such as a picker or a web page, is removed too.
+ */
+const REMOVAL = 50;
 
 function SheetBackdrop(props: ComponentProps<typeof Backdrop>) {
   const sheet = useSheet();
@@ -145,7 +159,8 @@ export function BottomSheetFrame({
     const release = holdFocus(dialog.current);
     return () => {
       release();
-      gone.settle();
+      if (Platform.OS === 'ios') setTimeout(gone.settle, REMOVAL);
+      else gone.settle();
     };
   }, [gone]);
 

@@ -1,4 +1,4 @@
-import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
+import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -20,7 +20,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  gradient?: Partial<LinearGradientProps>;
 };
 
 /**
@@ -35,7 +34,6 @@ export const FloatingSave = deepMemo(function FloatingSave({
   style,
   buttonStyle,
   titleStyle,
-  gradient,
 }: Props) {
   const { key } = useTheme();
   const { width, height } = useWindowDimensions();
@@ -51,8 +49,7 @@ export const FloatingSave = deepMemo(function FloatingSave({
           colors={adaptable(key, STACK_SHEET_FLOATING_BUTTON_GRADIENT, STACK_SHEET_FLOATING_BUTTON_GRADIENT_LIGHT)}
           locations={[0, 0.5]}
           pointerEvents="none"
-          {...gradient}
-          style={[$behind, $fade, gradient?.style]}
+          style={[$behind, $fade]}
         />
       )}
       <CorvalineButton

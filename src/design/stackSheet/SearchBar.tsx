@@ -23,7 +23,7 @@ import { useColours } from '../theme/useColours';
 import { useTheme } from '../theme/useTheme';
 import { ClearButton } from './ClearButton';
 
-export type SearchBarHandle = { focus: () => void; clear: () => void; setValue: (text: string) => void };
+export type SearchBarHandle = { focus: () => void; setValue: (text: string) => void };
 
 export type SearchBarProps = Pick<TextInputProps, 'onFocus' | 'onBlur'> & {
   ref?: Ref<SearchBarHandle>;
@@ -59,7 +59,7 @@ export const SearchBar = deepMemo(function SearchBar({
   };
   const focus = () => field.current?.focus();
   const clear = () => (value ? change('') : focus());
-  useImperativeHandle(ref, () => ({ focus, clear, setValue: change }));
+  useImperativeHandle(ref, () => ({ focus, setValue: change }));
 
   const isFilled = value !== '';
   const backgroundColor = adaptable(key, colors.lunar.dark130, colors.greyscale.grey950);

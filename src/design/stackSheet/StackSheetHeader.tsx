@@ -13,7 +13,6 @@ import { Exit } from './sheetIcons';
 export type StackSheetHeaderProps = {
   title?: string;
   titleProps?: Omit<TextProps, 'style' | 'text' | 'onPress'>;
-  titleStyle?: StyleProp<TextStyle>;
   BackIcon?: IconComponent;
   onBackPress?: () => void;
   ExitIcon?: IconComponent;
@@ -21,7 +20,6 @@ export type StackSheetHeaderProps = {
   /** The label for screen readers, if the button does something else than close the sheet. */
   exitLabel?: string;
   headerStyle?: StyleProp<ViewStyle>;
-  backStyle?: StyleProp<ViewStyle>;
   /** `color` is used for the icon. */
   exitStyle?: StyleProp<TextStyle>;
   dividerStyle?: StyleProp<ViewStyle>;
@@ -34,14 +32,12 @@ export type StackSheetHeaderProps = {
 export const StackSheetHeader = deepMemo(function StackSheetHeader({
   title,
   titleProps,
-  titleStyle,
   BackIcon,
   onBackPress,
   ExitIcon,
   onExitPress,
   exitLabel,
   headerStyle,
-  backStyle,
   exitStyle,
   dividerStyle,
 }: StackSheetHeaderProps) {
@@ -53,7 +49,7 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
   return (
     <View>
       <View style={[$bar, fill, headerStyle]}>
-        <View style={[$slot, $start, backStyle]}>
+        <View style={[$slot, $start]}>
           {BackIcon && (
             <Press onPress={onBackPress} hitSlop={BIG_HIT_SLOP} label={BackIcon === Exit ? labels.close : labels.back}>
               <BackIcon />
@@ -64,7 +60,7 @@ export const StackSheetHeader = deepMemo(function StackSheetHeader({
           role="heading"
           {...titleProps}
           text={title ?? ' '}
-          style={[text.stackSheetTitle, $title, { color }, titleStyle]}
+          style={[text.stackSheetTitle, $title, { color }]}
           onPress={Keyboard.dismiss}
           suppressHighlighting
         />

@@ -1,4 +1,4 @@
-import { Keyboard, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Keyboard, View, type ViewStyle } from 'react-native';
 import { useControlLabels } from '@/i18n/controlLabels';
 import { Press } from '../buttons/Press';
 import type { IconComponent } from '../icons/types';
@@ -12,9 +12,6 @@ import { Divider } from './Divider';
 type Props = {
   title?: string;
   description?: string;
-  titleStyle?: StyleProp<TextStyle>;
-  descriptionStyle?: StyleProp<TextStyle>;
-  headerStyle?: StyleProp<ViewStyle>;
   BackIcon?: IconComponent;
   onBackPress?: () => void;
 };
@@ -22,9 +19,6 @@ type Props = {
 export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
   title,
   description,
-  titleStyle,
-  descriptionStyle,
-  headerStyle,
   BackIcon,
   onBackPress,
 }: Props) {
@@ -35,7 +29,7 @@ export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
   const line = { backgroundColor: surface };
   return (
     <View>
-      <View style={[$bar, headerStyle]}>
+      <View style={$bar}>
         {BackIcon && (
           <Press onPress={onBackPress} hitSlop={BIG_HIT_SLOP} label={labels.back} style={$back}>
             <BackIcon />
@@ -45,16 +39,12 @@ export const StackSheetInfoHeader = deepMemo(function StackSheetInfoHeader({
           <Text
             role="heading"
             text={title ?? ' '}
-            style={[text.stackSheetInfoTitle, titleColor, titleStyle]}
+            style={[text.stackSheetInfoTitle, titleColor]}
             align="left"
             onPress={Keyboard.dismiss}
             suppressHighlighting
           />
-          <Text
-            text={description ?? ' '}
-            style={[text.stackSheetInfoDescription, descriptionColor, descriptionStyle]}
-            align="left"
-          />
+          <Text text={description ?? ' '} style={[text.stackSheetInfoDescription, descriptionColor]} align="left" />
         </View>
       </View>
       <Divider style={line} />

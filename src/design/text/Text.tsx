@@ -11,13 +11,6 @@ const decorations = {
   link: { textDecorationLine: 'underline' },
 } satisfies Record<string, TextStyle>;
 
-const verticals = {
-  default: { textAlignVertical: 'auto' },
-  top: { textAlignVertical: 'top' },
-  bottom: { textAlignVertical: 'bottom' },
-  center: { textAlignVertical: 'center' },
-} satisfies Record<string, TextStyle>;
-
 const aligns = {
   default: { textAlign: 'auto' },
   left: { textAlign: 'left' },
@@ -41,7 +34,6 @@ export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'children' | '
   size?: keyof typeof sizes;
   color?: ColorValue;
   align?: keyof typeof aligns;
-  vertical?: keyof typeof verticals;
   decoration?: keyof typeof decorations;
   transform?: keyof typeof transforms;
   style?: StyleProp<TextStyle>;
@@ -65,7 +57,6 @@ export const Text = deepMemo(function Text({
   size,
   color,
   align = 'default',
-  vertical = 'default',
   decoration = 'default',
   transform = 'default',
   style,
@@ -75,7 +66,6 @@ export const Text = deepMemo(function Text({
     () => [
       getPreset(preset, style),
       decorations[decoration],
-      verticals[vertical],
       aligns[align],
       transforms[transform],
       weight && { fontWeight: typography.weights[weight] },
@@ -83,7 +73,7 @@ export const Text = deepMemo(function Text({
       color ? { color } : null,
       style,
     ],
-    [preset, decoration, vertical, align, transform, weight, size, color, style],
+    [preset, decoration, align, transform, weight, size, color, style],
   );
   const Host = rest.adjustsFontSizeToFit ? FittedText : PlatformText;
   return (

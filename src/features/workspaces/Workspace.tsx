@@ -46,7 +46,7 @@ export const Workspace = deepMemo(function Workspace({
         )}
       </View>
       <Text preset="Body mb" weight="medium" numberOfLines={1} text={title} color={color} style={$title} />
-      <Checkbox variant="circle" size={16} isHidden style={$round} {...checkbox} />
+      <Checkbox variant="circle" size={16} style={$round} {...checkbox} />
     </Press>
   );
 });

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { goBack } from '@/core/navigation/navigationService';
@@ -122,5 +122,5 @@ function Invitations({ invitations, accept, reject }: ReturnType<typeof useInvit
 
 const $fill: ViewStyle = { flex: 1 };
 const $invitations: ViewStyle = { gap: 12, paddingHorizontal: 16 };
-const $divider: TextStyle = { height: 1, marginVertical: 16 };
+const $divider: ViewStyle = { height: 1, marginVertical: 16 };
 const $heading: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 };

@@ -20,15 +20,6 @@ import { cacheFor } from './cacheFor';
 
 type Signal = Pick<RequestOptions, 'signal'>;
 
-const getContactAttributes = () =>
-  v2tHttpClient.get<ContactAttribute[]>('/contact-attributes', {
-    params: {
-      types: ['DATEONLY', 'DATETIME', 'MULTI_SELECT', 'NUMBER', 'SINGLE_SELECT', 'TEXT', 'BUILTIN'],
-      originTypes: ['CUSTOM', 'HUBSPOT'],
-    },
-    cache: { ttl: 5000 },
-  });
-
 export const contacts = {
   getContactById: async (contactId: string, { signal }: Signal = {}) =>
     v5HttpClient.get<Contact>(path`/contacts/${contactId}`, {
@@ -44,11 +35,8 @@ export const contacts = {
       signal,
       cache: { ttl: 7000 },
     }),
-  getEntrypoints: ({ signal, ...params }: { contactHandleId: string; contactHandleType?: string } & Signal) =>
-    httpClient.get<EntryPoint[]>('/contacts/entrypoints', {
-      params: { contactHandleId: params.contactHandleId, contactHandleType: params.contactHandleType },
-      signal,
-    }),
+  getEntrypoints: ({ contactHandleId, signal }: { contactHandleId: string } & Signal) =>
+    httpClient.get<EntryPoint[]>('/contacts/entrypoints', { params: { contactHandleId }, signal }),
   addContact: (data: NewContactRequest) => httpClient.post<Contact>('/contacts', data),
   addContacts: (uploaded: UploadContact[]) => v2tHttpClient.post('/contact-uploads/mobile', { contacts: uploaded }),
   updateContact: async ({ id, changes }: { id: string; changes: ContactUpdatePatch[] }, options?: RequestOptions) =>
@@ -63,9 +51,15 @@ export const contacts = {
       cache: cacheFor(5000, cache),
     }),
 
-  getContactAttributes,
   contactAttributes: {
-    getContactAttributes,
+    getContactAttributes: () =>
+      v2tHttpClient.get<ContactAttribute[]>('/contact-attributes', {
+        params: {
+          types: ['DATEONLY', 'DATETIME', 'MULTI_SELECT', 'NUMBER', 'SINGLE_SELECT', 'TEXT', 'BUILTIN'],
+          originTypes: ['CUSTOM', 'HUBSPOT'],
+        },
+        cache: { ttl: 5000 },
+      }),
     getContactAttributesDisplayPreferences: () =>
       httpClient.get<ContactAttributeDisplayPreference[]>('/contact-attributes/display-preferences', {
         cache: { ttl: 5000 },

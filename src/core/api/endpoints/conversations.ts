@@ -61,7 +61,7 @@ export const conversations = {
   unhighlightConversation: async (id: string) => httpClient.delete(path`/conversations/${id}/highlight`),
   batchedActions,
   snooze,
-  /** The members of a conversation that the conversation list does not contain. */
+  /** One conversation with all its details. */
   getMessageAdditionalData: async (id: string, { signal }: Pick<RequestOptions, 'signal'> = {}) =>
     v2tHttpClient.get<Conversation>(path`/conversations/${id}/`, { signal, cache: { ttl: 5000 } }),
 

@@ -31,8 +31,6 @@ const ASKED_KINDS = [
 
 type TimelinePage = { id: string; page?: number; size?: number } & Pick<RequestOptions, 'signal' | 'cache'>;
 
-const send = (data: SendMessageRequest, by?: ByActor) => v4HttpClient.post<SendMessageResponse>('/messages', data, by);
-
 const reactToNote = async (id: string, emojiUnicode: string, noteReactionOperation: BatchedOperationValue) =>
   httpClient.post(path`/notes/${id}/reactions`, { emojiUnicode, noteReactionOperation });
 
@@ -50,8 +48,8 @@ export const messages = {
   getNotePageIndex: async (noteId: string, conversationId: string, size = CS_V5_DEFAULT_SIZE_PER_PAGE) =>
     httpClient.get<{ page: number }>(path`/notes/${noteId}/find-page`, { params: { noteId, conversationId, size } }),
 
-  sendMessage: send,
-  sendWATemplate: send,
+  sendMessage: (data: SendMessageRequest, by?: ByActor) =>
+    v4HttpClient.post<SendMessageResponse>('/messages', data, by),
   resendMessage: async (id: string) => httpClient.post(path`/messages/${id}/resend`),
   readMessage: async (id: string) => httpClient.put(path`/messages/${id}/read`),
   deleteFailedMessage: async (id: string) => httpClient.delete(path`/messages/${id}`),

@@ -23,7 +23,7 @@ const editNote = async (id: string, text: string) =>
 const deleteNote = (id: string) => v2tHttpClient.put('/notes/deleted', { ids: [id] });
 
 export const notes = {
-  notes: { getNotes, add: addNote, edit: editNote, delete: deleteNote },
+  getNotes,
   addNote,
   editNote,
   deleteNote,

@@ -21,13 +21,14 @@ type UserIds = { userIds: string[] };
 const toPage = ({ page = 0, size = TC_V2_DEFAULT_SIZE_PER_PAGE }: Paging) => ({ page, size });
 
 const chats = {
-  getChats: ({ sortBy, type, ...paging }: Paging & { sortBy?: string; type?: ChatType }) =>
-    teamchatHttpClient.get<PagedResponse<V2Chat>>('/chats', { params: { ...toPage(paging), sortBy, type } }),
+  getChats: ({ type, ...paging }: Paging & { type?: ChatType }) =>
+    teamchatHttpClient.get<PagedResponse<V2Chat>>('/chats', { params: { ...toPage(paging), type } }),
   getChat: async (id: string) => teamchatHttpClient.get<V2Chat>(path`/chats/${id}`),
   createChat: (data: { type: 'DIRECT'; userId: string }) => teamchatHttpClient.post<V2Chat>('/chats', data),
-  searchInGroups: ({ excludeUserGroups = false, q, ...paging }: Paging & { excludeUserGroups?: boolean; q?: string }) =>
+  /** Also the groups to which the user does not belong. */
+  searchInGroups: (paging: Paging) =>
     teamchatHttpClient.get<PagedResponse<V2Chat>>('/chats/search', {
-      params: { excludeUserGroups, ...toPage(paging), q },
+      params: { excludeUserGroups: false, ...toPage(paging) },
     }),
   updateChat: async ({ id, data }: { id: string; data: Pick<V2Chat, 'name' | 'description' | 'visibilityStatus'> }) =>
     teamchatHttpClient.put<V2Chat>(path`/chats/${id}`, data),
@@ -39,9 +40,9 @@ const chats = {
   updateChatStatus: async ({ id, data }: { id: string; data: Pick<V2Chat, 'status'> }) =>
     teamchatHttpClient.put<V2Chat>(path`/chats/${id}/status`, data),
 
-  getChatMembers: async ({ id, q, ...paging }: Paging & { id: string; q?: string }) =>
+  getChatMembers: async ({ id, ...paging }: Paging & { id: string }) =>
     teamchatHttpClient.get<PagedResponse<{ user: TeamchatUser }>>(path`/chats/${id}/members`, {
-      params: { ...toPage(paging), q },
+      params: toPage(paging),
     }),
   addMembersToGroup: async ({ id, data }: { id: string; data: UserIds }) =>
     teamchatHttpClient.post(path`/chats/${id}/members`, data),
@@ -53,11 +54,6 @@ const chats = {
       params: toPage(paging),
       threshold: 2000,
       cache: { ttl: 3000 },
-    }),
-  /** The page of the chat's attachment list on which the file stands. */
-  findAttachmentPageIndex: async ({ id, attachmentId }: { id: string; attachmentId: string }) =>
-    teamchatHttpClient.get<{ page: number }>(path`/chats/${id}/attachments/find-page`, {
-      params: { attachmentId, size: TC_V2_DEFAULT_SIZE_PER_PAGE },
     }),
 };
 

@@ -42,4 +42,4 @@ const workflow = {
   stopWorkflowRun: async (id: string) => httpClient.put(path`/workflow-runs/${id}/stopped`),
 };
 
-export const workflows = { workflow, ...workflow };
+export const workflows = { workflow };

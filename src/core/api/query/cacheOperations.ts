@@ -10,13 +10,8 @@ type Updater<Data> = (current: Data | undefined) => Data | undefined;
  * Functions that read and change the cached results of one endpoint, always within the workspace of the given client.
  */
 export function createCacheOperations<Data, Params extends object>(name: string) {
-  const scope = ({ workspaceId }: CacheClient) => ({ queryKey: createScopeKey(name, workspaceId) });
-
   return {
     createCacheKey: (workspaceId?: string, params?: Params) => createKey(name, workspaceId, params),
-
-    getQueryData: ({ queryClient, workspaceId }: ApiClient, params?: Params) =>
-      queryClient.getQueryData<Data>(createKey(name, workspaceId, params)),
 
     /** If the updater returns undefined, the entry stays as it is. */
     setQueryData({ queryClient, workspaceId }: ApiClient, params: Params | undefined, change: Data | Updater<Data>) {
@@ -35,13 +30,14 @@ export function createCacheOperations<Data, Params extends object>(name: string)
       );
     },
 
-    invalidateQueries(client: CacheClient, predicate?: (query: Query, params: Params) => boolean) {
-      return client.queryClient.invalidateQueries({
-        ...scope(client),
+    invalidateQueries(
+      { queryClient, workspaceId }: CacheClient,
+      predicate?: (query: Query, params: Params) => boolean,
+    ) {
+      return queryClient.invalidateQueries({
+        queryKey: createScopeKey(name, workspaceId),
         predicate: predicate && ((query) => predicate(query, getKeyParams<Params>(query.queryKey))),
       });
     },
-
-    removeQueries: (client: ApiClient) => client.queryClient.removeQueries(scope(client)),
   };
 }

@@ -68,7 +68,7 @@ async function read() {
   const stored = JSON.parse((await AsyncStorage.getItem(STORAGE_KEY)) ?? 'null') as Stored | null;
   if (!stored) return;
   await whenPersonIsKnown();
-  // Drop results of another app version, whose records may have other members, and results of another user, who may
+  // Drop results of another app version, whose records may have other fields, and results of another user, who may
   // have signed in in a second browser tab.
   if (stored.appVersion !== appVersion || stored.personId !== getPersonId()) return;
   const isOld = (time: number) => Math.abs(Date.now() - time) > FRESH_FOR;

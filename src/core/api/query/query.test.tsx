@@ -28,7 +28,6 @@ test('parameters replace the placeholders of the request line, and all others go
   const { first } = connect();
   const seen: Record<string, string>[] = [];
   const description = {
-    method: 'PUT',
     headers: (headers: Record<string, string>) => {
       seen.push(headers);
       return headers;
@@ -87,7 +86,9 @@ test('results belong to one workspace, and `clearAllData` keeps only those that 
 
   unmount();
   first.clearAllData();
-  expect([first, second].map((client) => users.getQueryData(client))).toEqual([undefined, undefined]);
+  const isKept = ({ queryClient, workspaceId }: ApiClient) =>
+    queryClient.getQueryData(users.createCacheKey(workspaceId));
+  expect([first, second].map(isKept)).toEqual([undefined, undefined]);
   expect(countAsked()).toBe(0);
 });
 

@@ -22,24 +22,20 @@ export function customQueryHookGenerator<Result, Params extends object = Request
   const operations = createCacheOperations<Result, Params>(key);
   const fetchOnce = (apiClient: ApiClient, params: Params = {} as Params) => fetchFn(apiClient, params);
 
-  const describe = (apiClient: ApiClient, params?: Params) => ({
-    ...defaultQueryOptions,
-    queryKey: operations.createCacheKey(apiClient.workspaceId, params),
-    queryFn: () => fetchOnce(apiClient, params),
-  });
-
   return {
     ...operations,
     /** Performs the request once, outside the cache. */
     fetchFn: fetchOnce,
 
-    prefetchQuery: (apiClient: ApiClient, params?: Params) =>
-      apiClient.queryClient.prefetchQuery(describe(apiClient, params)),
-
     useQuery(apiClient: ApiClient, given?: Params | QuerySupplier<Result, Params>, options?: QueryOptions<Result>) {
       const { params, ...supplied } =
         typeof given === 'function' ? { params: undefined, ...given() } : { params: given, ...options };
-      return useQuery<Result>({ ...describe(apiClient, params), ...supplied });
+      return useQuery<Result>({
+        ...defaultQueryOptions,
+        queryKey: operations.createCacheKey(apiClient.workspaceId, params),
+        queryFn: () => fetchOnce(apiClient, params),
+        ...supplied,
+      });
     },
   };
 }

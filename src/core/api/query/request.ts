@@ -12,10 +12,10 @@ export type Params = Record<string, Value | readonly Value[]>;
 
 type Headers = Record<string, string>;
 /**
- * `headers` gets the standard headers and returns those to send. `method` has to be given here as well as in the
- * request line. `limit`: the time-out in milliseconds, needed because some phones never end a request by themselves.
+ * `headers` gets the standard headers and returns those to send. `limit`: the time-out in milliseconds, needed because
+ * some phones never end a request by themselves.
  */
-export type RequestDescription = Omit<RequestInit, 'headers'> & {
+export type RequestDescription = Omit<RequestInit, 'headers' | 'method'> & {
   headers?: (headers: Headers) => Headers;
   limit?: number;
 };
@@ -60,12 +60,13 @@ export const request = (apiClient: ApiClient, line: RequestLine, params: Params 
     handler: (answer: Response) => Promise<Result> = handleResponse,
   ): Promise<Result> {
     const address = getAddress(apiClient.baseUrl, line, params);
+    const method = line.slice(0, line.indexOf(' '));
     const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
     const ask = async (isOver: AbortSignal) =>
-      handler(await fetch(address, { ...init, signal: isOver, headers: change ? change(headers) : headers }));
+      handler(await fetch(address, { ...init, method, signal: isOver, headers: change ? change(headers) : headers }));
     // At a sign-out, requests that only read are ended. Requests that change
     // something still have to reach the platform.
-    const session = init.method ? undefined : getActor().session;
+    const session = method === 'GET' ? getActor().session : undefined;
     return withLimit(limit, ask, signal, session).catch((failure) => {
       throw getError(failure);
     });

@@ -15,7 +15,7 @@ beforeEach(async () => {
 const getUser = () => getSignedInUser(store.getState());
 const save = (changes: ProfileChanges) => store.dispatch(updateUserProfile(changes)).unwrap();
 const getSent = () => platform.control.received({ request: 'PUT /v4/users/me' }).at(-1)?.body;
-const portrait = { uri: 'data:image/png;base64,iVBORw0KGgo=', name: 'me.png', type: 'image/png' };
+const portrait = { id: 'me', uri: 'data:image/png;base64,iVBORw0KGgo=', name: 'me.png', type: 'image/png' };
 
 it('keeps the user and the workspace until the end of a sign-out', async () => {
   const world = platform.control.world.workspaces.get(platform.workspaceIds[0]);

@@ -16,14 +16,9 @@ export type AccountState = {
   /** Changes that are being saved, in their order. `getSignedInUser` applies them to `user`. */
   changes: { requestId: string; facts: Partial<SignedInUser> }[];
   workspace?: WorkspaceSummary;
-  /**
-   * The profile is loaded again when this number changes. No action changes it; it only returns to its initial value
-   * with the rest of the state.
-   */
-  force: number;
 };
 
-const initialState: AccountState = { changes: [], force: 0 };
+const initialState: AccountState = { changes: [] };
 
 function applyProfile(state: AccountState, { payload }: { payload: CurrentUser }) {
   const { mobileNumber, profilePictureUrl, workspace } = payload;

@@ -20,7 +20,7 @@ export type ProfileChanges = {
   /** Without the calling code. */
   mobileNumber?: string;
   /** Null removes the picture. */
-  profilePicture?: Pick<LocalAttachment, 'uri' | 'name' | 'type'> | null;
+  profilePicture?: Pick<LocalAttachment, 'id' | 'uri' | 'name' | 'type'> | null;
 };
 
 /** Counts the answers to changes. */

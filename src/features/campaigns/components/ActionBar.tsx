@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CorvalineButton } from '@/design/buttons/CorvalineButton';
-import { SlideVertical } from '@/design/motion/Animations';
+import { Animations } from '@/design/motion/Animations';
 import { $presets } from '@/design/text/presets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -25,7 +25,7 @@ export function ActionBar({ onChangeTime, onSend }: Props) {
   };
   return (
     <View style={$place}>
-      <SlideVertical>
+      <Animations.SlideVertical>
         <View style={[$row, $bar]}>
           <CorvalineButton
             label={changeTime()}
@@ -45,7 +45,7 @@ export function ActionBar({ onChangeTime, onSend }: Props) {
             customTextStyle={$label}
           />
         </View>
-      </SlideVertical>
+      </Animations.SlideVertical>
     </View>
   );
 }

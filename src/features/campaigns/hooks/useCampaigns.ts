@@ -1,3 +1,4 @@
+import { PAST_THE_CACHE } from '@/core/api/endpoints/cacheFor';
 import { useLoads } from '@/core/helpers/useLoads';
 import { usePagedLoads } from '@/core/helpers/usePagedLoads';
 import { LAUNCH_DARKLY_FLAG_KEYS } from '@/core/observability/flagKeys';
@@ -21,7 +22,7 @@ export function useCampaigns() {
     page: useAppSelector(getCampaignsPage),
     reload: (reason) => {
       const size = getReloadSize(getCampaignsSize(store.getState()));
-      const cache = reason === 'refresh' ? { override: true } : undefined;
+      const cache = reason === 'refresh' ? PAST_THE_CACHE : undefined;
       return store.dispatch(getCampaigns({ page: 0, size, keepPage: true, cache, isCampaignsV3 }));
     },
     getReach: () => getListReach(store.getState().campaigns),

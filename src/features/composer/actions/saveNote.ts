@@ -83,7 +83,7 @@ const PAGE = 100;
 async function fetchText({ noteId, contactId, content }: TimelineNote, signal: AbortSignal) {
   if (!content.includes('@')) return content;
   for (let number = 0; ; number++) {
-    const { data } = await RestApi.notes.getNotes({ contactId, page: number, size: PAGE, signal, cache: false });
+    const { data } = await RestApi.getNotes({ contactId, page: number, size: PAGE, signal, cache: false });
     const found = data.items.find(({ id }) => id === noteId);
     if (found) return getStringFromDocument(found.content);
     if (isLastPage(data.page)) return content;

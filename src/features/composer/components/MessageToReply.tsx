@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/store';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
-import { SlideVertical } from '@/design/motion/Animations';
+import { Animations } from '@/design/motion/Animations';
 import { Close } from '@/design/people/Close';
 import { Inert } from '@/design/shared/Inert';
 import { Text } from '@/design/text/Text';
@@ -28,9 +28,9 @@ export function MessageToReply({ conversationId }: { conversationId: string }) {
   const { message, remove } = useMessageToReply(conversationId);
   if (!message) return null;
   return (
-    <SlideVertical>
+    <Animations.SlideVertical>
       <Bar conversationId={conversationId} message={message} onRemove={remove} />
-    </SlideVertical>
+    </Animations.SlideVertical>
   );
 }
 

@@ -51,7 +51,6 @@ function toLatestDraft(body: WriteDraftDTO, answer: Draft, previous?: LatestDraf
 /** Resolves with the stored draft. `undefined` if the body was empty, which deletes the draft. */
 export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: WriteDraftDTO): Promise<Draft | undefined> {
   const answer = await request(apiClient, 'PUT /v1/drafts', key).send<Draft | '' | null>({
-    method: 'PUT',
     body: JSON.stringify(body),
   });
   void invalidateInfiniteDrafts(apiClient);
@@ -72,10 +71,7 @@ export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: Write
 
 /** Deletes a draft, and its text in the composer too: otherwise the composer would save it again. */
 export async function deleteDraft(apiClient: ApiClient, draftId: string): Promise<unknown> {
-  const answer = await request(apiClient, 'PUT /v1/drafts/deleted').send({
-    method: 'PUT',
-    body: JSON.stringify({ ids: [draftId] }),
-  });
+  const answer = await request(apiClient, 'PUT /v1/drafts/deleted').send({ body: JSON.stringify({ ids: [draftId] }) });
   dropDeletedDraft(draftId);
   void invalidateInfiniteDrafts(apiClient);
   return answer;

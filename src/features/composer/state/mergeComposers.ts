@@ -9,7 +9,7 @@ const isNothing = (value: unknown) => value === undefined || value === '' || isE
 const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isNothing(a) && isNothing(b));
 
 /**
- * Takes only the members that have changed here: a conversation that is merely open in this tab changes too, while its
+ * Takes only the fields that have changed here: a conversation that is merely open in this tab changes too, while its
  * text is typed in another one.
  */
 function mergeComposer(id: string, mine?: Composer, base?: Composer, stored?: Composer): Composer {

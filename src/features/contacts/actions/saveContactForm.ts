@@ -29,6 +29,7 @@ export async function saveContactForm({ contactId, conversationId, fields }: Sav
     await attempt(store.dispatch(addContactHandle({ id: contactId, handle })), [field]);
   }
 
+  // Sent even without changes, because the platform may rely on it after new addresses.
   const changes = updated.map(({ patch }) => patch);
   await attempt(store.dispatch(updateContact({ id: contactId, changes, conversationId })), updated);
 

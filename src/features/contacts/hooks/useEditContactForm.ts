@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { ApiError, HttpStatusCodes } from '@/core/api/errors';
 import { haptic } from '@/core/helpers/haptic';
@@ -9,6 +9,7 @@ import { type SaveFailure, saveContactForm } from '../actions/saveContactForm';
 import { getAttributeWithHandlesForContactForm } from '../logic/attributeRows';
 import { type Edits, type FormField, type FormValue, getFormFields, getProblem } from '../logic/editForm';
 import type { ContactAttribute, CustomerContact } from '../state/types';
+import { useIsOpen } from './useIsOpen';
 
 /** The values that the platform has refused, by field. Each error shows until its value changes. */
 type Refusals = Record<string, { value: FormValue; reason: string }>;
@@ -26,13 +27,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
   const [isTried, setIsTried] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
   const inputs = useRef(new Map<string, Focusable>());
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const groups = getFormFields(getAttributeWithHandlesForContactForm(attributes, contact), contact, edits);
   const fields = groups.flat();
@@ -65,7 +60,7 @@ export function useEditContactForm(attributes: ContactAttribute[], contact?: Cus
     setIsSaving(true);
     const failures = await saveContactForm({ contactId: contact.id, conversationId, fields });
     const [failure] = failures;
-    if (!isOpen.current) {
+    if (!isOpen()) {
       if (failure) showFailure(t.contactProfile.editProfile.title(), failure.error);
       return;
     }

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { DE_COUNTRY_CODE } from '@/design/inputs/countries';
 import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { useCountryCodePreference } from '@/design/inputs/useCountryCodePreference';
-import { type Communication, isValidContactDetails, toCommunication } from '../logic/communication';
-
-export type NewContactFormValues = { communication: Communication; firstName: string; lastName: string };
+import { isValidContactDetails, toCommunication } from '../logic/communication';
+import type { NewContactFormValues } from '../logic/toNewContact';
 
 /** The form for a new contact. Errors show after the first attempt to save; from then on each change is checked. */
 export function useNewContactForm() {

@@ -22,7 +22,7 @@ function getHandleRows(attribute: ContactAttribute, { handles = [] }: Partial<Co
 
 /** The rows of the profile. */
 export function getAttributeWithHandles(
-  attributes: ContactAttribute[] = [],
+  attributes: ContactAttribute[],
   contact?: Partial<Contact>,
 ): ContactAttributeRow[] {
   if (!contact) return attributes;
@@ -33,7 +33,7 @@ export function getAttributeWithHandles(
 
 /** The fields of the edit form, grouped by attribute. A contact without a phone number gets an empty field for one. */
 export function getAttributeWithHandlesForContactForm(
-  attributes: ContactAttribute[] = [],
+  attributes: ContactAttribute[],
   contact?: Partial<Contact>,
 ): ContactAttributeRow[][] {
   if (!contact) return [];

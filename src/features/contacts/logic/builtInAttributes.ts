@@ -22,10 +22,10 @@ export const BUILT_IN_CONTACT_ATTRIBUTES_DATA: ContactAttribute[] = [
   'builtin-firstName',
 ].map((id) => ({ id, type: 'BUILTIN', position: 0, pinned: false }));
 
-export const isBuiltIn = (id?: string) => id !== undefined && BUILT_IN_CONTACT_ATTRIBUTES.includes(id);
+export const isBuiltIn = (id: string) => BUILT_IN_CONTACT_ATTRIBUTES.includes(id);
 
 /** The label of a built-in attribute that the workspace has not named. */
-export function getAttributeTranslationById(id?: string): string {
+export function getAttributeTranslationById(id: string): string {
   const { gender, firstName, lastName, email, phone } = getTranslator().contactProfile.editProfile;
   const labels = new Map([
     ['builtin-gender', gender],
@@ -34,7 +34,7 @@ export function getAttributeTranslationById(id?: string): string {
     ['builtin-mail', email],
     ['builtin-phone', phone],
   ]);
-  return labels.get(id ?? '')?.() ?? '';
+  return labels.get(id)?.() ?? '';
 }
 
 export function getGenderAttributeOptions({ editProfile }: Translator) {

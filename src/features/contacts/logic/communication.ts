@@ -1,15 +1,11 @@
 import { AsYouType, parsePhoneNumberFromString } from 'libphonenumber-js/min';
-import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
+import { type InputFieldVariant, InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { getTranslator } from '@/i18n/getTranslator';
 import { isEmailAddress } from '@/model/isEmailAddress';
 import { getFormPhoneNumber, isPhoneNumber } from './phoneText';
 
 /** An e-mail address, or a phone number with the digits of its country's calling code. */
-export type Communication = {
-  type: typeof InputFieldVariants.DEFAULT | typeof InputFieldVariants.PHONE;
-  value: string;
-  code: string;
-};
+export type Communication = { type: InputFieldVariant; value: string; code: string };
 
 /** "0049" means "+49". */
 const toPlus = (text: string) => text.trim().replace(/^00/, '+');

@@ -1,7 +1,10 @@
 import type { ContactAttribute as AttributeDefinition, ContactAttributeDisplayPreference } from '@/model/contact';
 import type { ContactAttribute } from '../state/types';
 
-/** Joins each attribute's definition with its display settings. Definitions without settings are left out. */
+/**
+ * Joins each attribute's definition with its display settings. Left out are definitions without settings, and the
+ * Instagram name, for which the app has no label.
+ */
 export function mergeAttributes(
   definitions: AttributeDefinition[],
   preferences: ContactAttributeDisplayPreference[],

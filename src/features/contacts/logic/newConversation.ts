@@ -34,7 +34,7 @@ export function toEntrypointType(type?: string) {
   return type === 'NYLAS_MAIL' ? 'MAIL' : type;
 }
 
-export const isUserHasExistingConversation = (groups: EntrypointGroup[] = []) =>
+export const isUserHasExistingConversation = (groups: EntrypointGroup[]) =>
   groups.some(({ channels }) => channels?.some(({ existingConversationId }) => existingConversationId));
 
 export const isEqualHandles = (a?: SelectedContactHandle, b?: SelectedContactHandle) =>

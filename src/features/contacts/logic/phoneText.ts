@@ -1,11 +1,11 @@
 /** Whether a text looks like a phone number, with or without spaces and separators. */
-export function isPhoneNumber(text?: string | null): boolean {
-  const trimmed = text?.trim() ?? '';
+export function isPhoneNumber(text: string): boolean {
+  const trimmed = text.trim();
   return trimmed.startsWith('+') || (/\d/.test(trimmed) && /^[\d\s()/.-]+$/.test(trimmed));
 }
 
 /** Removes the "+", which the field shows with the calling code. */
-export const getFormPhoneNumber = (text?: string | null) => text?.trim().replace(/^\+/, '') ?? '';
+export const getFormPhoneNumber = (text: string) => text.trim().replace(/^\+/, '');
 
 /**
  * The digits without leading zeros, to find a number however it is written: contacts have "+491701234567", and users

@@ -29,5 +29,5 @@ function apply(contact: Partial<CustomerContact>, { id, type, data }: ContactUpd
 }
 
 /** The contact after the changes of the edit form. Without changes an empty object. */
-export const toContactUpdate = (changes?: ContactUpdatePatch[], contact: Partial<CustomerContact> = {}) =>
-  changes?.length ? changes.reduce(apply, contact) : {};
+export const toContactUpdate = (changes: ContactUpdatePatch[], contact: Partial<CustomerContact>) =>
+  changes.length > 0 ? changes.reduce(apply, contact) : {};

@@ -30,7 +30,7 @@ function toPatch(row: ContactAttributeRow, contact?: Partial<Contact>): ContactU
 
 /** The first values of the edit form. The keys are the attribute's id and the index in its group: "builtin-phone-1". */
 export const toEditContactForm = (
-  groups: ContactAttributeRow[][] = [],
+  groups: ContactAttributeRow[][],
   contact?: Partial<Contact>,
 ): Record<string, ContactUpdatePatch> =>
   Object.fromEntries(

@@ -2,10 +2,11 @@ import { InputFieldVariants } from '@/design/inputs/InputFieldVariants';
 import { getDisplayName } from '@/model/names';
 import { type Communication, toPhoneDigits } from './communication';
 
-type Form = { communication: Communication; firstName: string; lastName: string };
+/** The values of the form for a new contact. */
+export type NewContactFormValues = { communication: Communication; firstName: string; lastName: string };
 
 /** The request body for a new contact, its name if one was typed, and the text that finds it in a search. */
-export function toNewContact({ communication, ...names }: Form) {
+export function toNewContact({ communication, ...names }: NewContactFormValues) {
   // Phone keyboards add a space after a completed word.
   const [firstName, lastName] = [names.firstName.trim(), names.lastName.trim()];
   const isPhone = communication.type === InputFieldVariants.PHONE;

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Platform, type TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
 import { ErrorMsg } from '@/core/api/ErrorMsg';
 import { getError } from '@/core/api/errors';
@@ -16,9 +16,10 @@ import { useColours } from '@/design/theme/useColours';
 import { useLocalization } from '@/i18n/useLocalization';
 import { KeyboardAwareScrollView } from '@/platform/KeyboardAvoidance';
 import { SaveButton } from '../components/newConversation/SaveButton';
-import { type NewContactFormValues, useNewContactForm } from '../hooks/useNewContactForm';
+import { useIsOpen } from '../hooks/useIsOpen';
+import { useNewContactForm } from '../hooks/useNewContactForm';
 import { isAddressTaken } from '../logic/isAddressTaken';
-import { toNewContact } from '../logic/toNewContact';
+import { type NewContactFormValues, toNewContact } from '../logic/toNewContact';
 import { addContact } from '../state/newConversationActions';
 
 type Field = ComponentRef<typeof TextInput>;
@@ -128,18 +129,6 @@ export default function AddContactScreen() {
       <SaveButton title={texts.next()} onPress={press} isLoading={isLoading} />
     </StackSheet.Container>
   );
-}
-
-/** To ignore an answer that arrives after the screen was left. */
-function useIsOpen() {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  return () => isOpen.current;
 }
 
 const $form: ViewStyle = { padding: 16, paddingBottom: 120, gap: 16 };

@@ -31,7 +31,7 @@ const initialState = {
   lists: lists.getInitialState(),
   attributes: attributesAdapter.getInitialState(),
 };
-export type ContactsState = typeof initialState;
+type ContactsState = typeof initialState;
 
 const getTable = ({ contacts }: ContactsState) => contacts;
 const getIds = ({ id }: { id: string }) => [id];

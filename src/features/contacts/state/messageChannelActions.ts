@@ -9,8 +9,6 @@ export type MessageChannel = PlatformChannel & { conversationType: ConversationT
 /** An existing conversation of a contact. */
 export type UserConversation = {
   id: string;
-  /** The subject of a mail. */
-  name: string;
   type: ConversationTypeValue;
   inboxName: string;
   inboxId: string;
@@ -21,10 +19,9 @@ const mapToChannel = (channel: PlatformChannel): MessageChannel => ({
   conversationType: channel.type,
 });
 
-const mapToConversationWithUser = ({ id, type, mailSubject, inbox }: ContactConversation): UserConversation => ({
+const mapToConversationWithUser = ({ id, type, inbox }: ContactConversation): UserConversation => ({
   id,
   type,
-  name: mailSubject ?? '',
   inboxName: inbox.name,
   inboxId: inbox.id,
 });

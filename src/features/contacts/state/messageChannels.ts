@@ -13,7 +13,7 @@ const initialState = {
   /** The id of the latest request for each list. Older answers may belong to another contact and are ignored. */
   requests: {} as { channels?: string; userConversations?: string },
 };
-export type MessageChannelsState = typeof initialState;
+type MessageChannelsState = typeof initialState;
 
 /** The channels and existing conversations that `CreateConversationDialog` offers. */
 export const messageChannels = createSlice({

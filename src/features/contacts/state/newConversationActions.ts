@@ -22,8 +22,8 @@ export const getContactHandles = createAppThunk(
 
 export const getContactEntrypoints = createAppThunk(
   'contacts/getContactEntrypoints',
-  async (query: { contactHandleId: string; contactHandleType?: string }, { signal }) => {
-    const { data } = await RestApi.getEntrypoints({ ...query, signal });
+  async ({ contactHandleId }: { contactHandleId: string }, { signal }) => {
+    const { data } = await RestApi.getEntrypoints({ contactHandleId, signal });
     return data;
   },
 );

@@ -16,6 +16,5 @@ export const createConversationExport = (
   conversationId: string,
 ) =>
   request(apiClient, 'POST /v2/conversations/:conversationId/export', { conversationId }).send({
-    method: 'POST',
     body: JSON.stringify(body),
   });

@@ -3,7 +3,7 @@ import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-nativ
 import { haptic } from '@/core/helpers/haptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { WriteButton } from '@/design/banner/FAB';
+import { WriteButton } from '@/design/buttons/WriteButton';
 import { pieceOfScreen } from '@/design/shared/onFirstUse';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';

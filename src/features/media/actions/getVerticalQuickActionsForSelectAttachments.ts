@@ -1,6 +1,7 @@
 import { haptic } from '@/core/helpers/haptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
+import { closeForPicker } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { getTranslator } from '@/i18n/getTranslator';
 import type { LocalAttachment } from '@/model/files';
@@ -27,12 +28,11 @@ export function getVerticalQuickActionsForSelectAttachments({
   variant,
 }: Options): QuickActionItem[] {
   const t = getTranslator().selectAttachments.options;
-  const fromDevice = (pick: () => Promise<Files | undefined>) => async (close: () => void) => {
-    haptic.medium();
-    close();
-    const list = await pick();
-    if (list) onSelect?.(list);
-  };
+  const fromDevice = (pick: () => Promise<Files | undefined>) =>
+    closeForPicker(async () => {
+      const list = await pick();
+      if (list) onSelect?.(list);
+    });
 
   const gif: QuickActionItem = {
     title: t.giphy(),

@@ -2,7 +2,8 @@ import { getFileNames, getFileNameWithExtension, getMediaPath, toDownloadAddress
 
 test.each([
   ['invoice.pdf', 'application/pdf', 'invoice.pdf'],
-  ['my pdf scan', 'application/pdf', 'my pdf scan'],
+  ['my pdf scan', 'application/pdf', 'my pdf scan.pdf'],
+  ['pdf', 'application/pdf', 'pdf.pdf'],
   ['photo', 'image/jpeg', 'photo.jpg'],
   ['FOTO.JPG', 'image/jpeg', 'FOTO.JPG'],
   ['bild.jpeg', 'image/jpeg', 'bild.jpeg'],

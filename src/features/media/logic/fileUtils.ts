@@ -22,8 +22,8 @@ export function getFileNameWithExtension(name: Text, contentType?: Text): string
   const type = extension && getContentType(`.${extension}`);
   if (!type) return name ?? '';
   if (!name) return `.${extension}`;
-  // The name may have the extension in capital letters, or another one of the same type, such as "jpeg" and "jpg".
-  const isComplete = name.toLowerCase().includes(extension) || getContentType(name) === type;
+  // The name may have another extension of the same type, such as "jpeg" and "jpg".
+  const isComplete = name.includes('.') && getContentType(name) === type;
   return isComplete ? name : `${name}.${extension}`;
 }
 

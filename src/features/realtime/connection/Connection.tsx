@@ -9,7 +9,7 @@ import { useRealTime } from './useRealTime';
 
 type Props = { onTriggerChange: (trigger?: Trigger) => void };
 
-/** Creates the only client for live events. When `setClient(undefined)` drops it, a new one is created. */
+/** Creates the only client for live events. After `dropClient` it creates a new one. */
 export function Connection({ onTriggerChange }: Props) {
   const { config } = usePusherConfig();
   const [client, setClient] = useState<Pusher>();
@@ -27,12 +27,12 @@ export function Connection({ onTriggerChange }: Props) {
     };
   }, [config, drops]);
 
-  const replaceClient = (next?: Pusher) => {
-    setClient(next);
-    if (!next) setDrops((count) => count + 1);
+  const dropClient = () => {
+    setClient(undefined);
+    setDrops((count) => count + 1);
   };
   return (
-    <PusherContext value={{ client, setClient: replaceClient }}>
+    <PusherContext value={{ client, dropClient }}>
       <Host onTriggerChange={onTriggerChange} />
     </PusherContext>
   );

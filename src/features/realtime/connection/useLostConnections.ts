@@ -18,7 +18,7 @@ type SubscriptionError = { type?: string };
  * when it has disconnected for good, and when it is refused access to the user's own channel.
  */
 export function useLostConnections(channel?: Channel) {
-  const { client, setClient } = usePusher();
+  const { client, dropClient } = usePusher();
   const isDropping = useRef(false);
 
   async function dropAfter(waiting: Promise<unknown>) {
@@ -26,7 +26,7 @@ export function useLostConnections(channel?: Channel) {
     isDropping.current = true;
     await waiting;
     isDropping.current = false;
-    setClient(undefined);
+    dropClient();
   }
 
   const check = () => {

@@ -4,14 +4,14 @@ import { Logger } from '@/core/helpers/Logger';
 
 type PusherContextValue = {
   client?: Pusher;
-  /** Call it without a client to drop the present one. Then a new one is created. */
-  setClient: (client?: Pusher) => void;
+  /** Gives up the present client. Then a new one is created. */
+  dropClient: () => void;
 };
 
 const NOT_IN_CONTEXT_WARNING = 'There is no live connection around the caller.';
 
 export const PusherContext = createContext<PusherContextValue>({
-  setClient: () => Logger.warn('PUSHER', NOT_IN_CONTEXT_WARNING),
+  dropClient: () => Logger.warn('PUSHER', NOT_IN_CONTEXT_WARNING),
 });
 
 export const usePusher = () => use(PusherContext);

@@ -12,7 +12,7 @@ import type { TimelineMail, TimelineMessage, TimelineNote, TimelineObject } from
 import type { WorkflowRun } from '@/model/workflow';
 
 /** The props of hooks that listen to events of the active workspace. */
-export type ListenerProps = { channel?: Channel; enableLog?: boolean };
+export type ListenerProps = { channel?: Channel };
 
 /** The fields of a conversation that the inbox list needs. */
 export type ListConversation = Pick<Conversation, 'lastActivity' | 'inbox' | 'openUntil' | 'assignedUsers'> &

@@ -1,7 +1,7 @@
+import { Logger } from '@/core/helpers/Logger';
 import { useEvent } from '../connection/useEvent';
 import { applyLive } from '../liveQueue';
 import { applyAssignees, applyInboxChange, applyLabels, applyStatus } from './applyConversations';
-import { logEvent } from './logEvent';
 import type {
   AssigneesChangedEvent,
   ConversationStatusEvent,
@@ -18,23 +18,23 @@ export const conversationsEventTypes = {
 } as const;
 
 /** Listens to changes of conversations: labels, status, assigned members and inbox. */
-export function useConversations({ channel, enableLog = true }: ListenerProps) {
+export function useConversations({ channel }: ListenerProps) {
   const { labelsUpdate, statusUpdate, assigneesUpdate, inboxChange } = conversationsEventTypes;
 
   useEvent<ConversationStatusEvent>(channel, statusUpdate, (event) => {
-    logEvent(enableLog, statusUpdate, event);
+    Logger.info('PUSHER', statusUpdate, event);
     applyLive(applyStatus(event));
   });
   useEvent<LabelsAssignedEvent>(channel, labelsUpdate, (event) => {
-    logEvent(enableLog, labelsUpdate, event);
+    Logger.info('PUSHER', labelsUpdate, event);
     applyLive(applyLabels(event));
   });
   useEvent<AssigneesChangedEvent>(channel, assigneesUpdate, (event) => {
-    logEvent(enableLog, assigneesUpdate, event);
+    Logger.info('PUSHER', assigneesUpdate, event);
     applyLive(applyAssignees(event));
   });
   useEvent<InboxChangedEvent>(channel, inboxChange, (event) => {
-    logEvent(enableLog, inboxChange, event);
+    Logger.info('PUSHER', inboxChange, event);
     applyLive(applyInboxChange(event));
   });
 }

@@ -1,7 +1,7 @@
+import { Logger } from '@/core/helpers/Logger';
 import { useEvent } from '../connection/useEvent';
 import { applyLive } from '../liveQueue';
 import { applyNote, applyNoteDeletion } from './applyNotes';
-import { logEvent } from './logEvent';
 import type { ListenerProps, NoteDeletedEvent, NoteEvent } from './types';
 
 const notesEventTypes = {
@@ -11,19 +11,19 @@ const notesEventTypes = {
 } as const;
 
 /** Listens to new, changed and deleted notes. */
-export function useNotes({ channel, enableLog = true }: ListenerProps) {
+export function useNotes({ channel }: ListenerProps) {
   const { addNote, updateNote, deleteNote } = notesEventTypes;
 
   useEvent<NoteEvent>(channel, addNote, (event) => {
-    logEvent(enableLog, addNote, event);
+    Logger.info('PUSHER', addNote, event);
     applyLive(applyNote(event, true));
   });
   useEvent<NoteEvent>(channel, updateNote, (event) => {
-    logEvent(enableLog, updateNote, event);
+    Logger.info('PUSHER', updateNote, event);
     applyLive(applyNote(event));
   });
   useEvent<NoteDeletedEvent>(channel, deleteNote, (event) => {
-    logEvent(enableLog, deleteNote, event);
+    Logger.info('PUSHER', deleteNote, event);
     applyLive(applyNoteDeletion(event));
   });
 }

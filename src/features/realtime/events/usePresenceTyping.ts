@@ -5,7 +5,7 @@ import { useEvent } from '../connection/useEvent';
 import type { ListenerProps } from './types';
 
 /** Listens to colleagues who are typing. */
-export function usePresenceTyping({ channel }: Pick<ListenerProps, 'channel'>) {
+export function usePresenceTyping({ channel }: ListenerProps) {
   const dispatch = useAppDispatch();
   useEvent<TypingEvent>(channel, typingEventTypes.typing, (event) => {
     // If the sender's clock is ahead, the "is typing" mark would stay for too long.

@@ -12,7 +12,7 @@ export const snoozeEventTypes = {
 } as const;
 
 /** Listens to snoozed conversations and to their reminders. */
-export function useSnooze({ channel }: Pick<ListenerProps, 'channel'>) {
+export function useSnooze({ channel }: ListenerProps) {
   const { created, updated, expired, deletedByUser, deletedByMessage } = snoozeEventTypes;
   useEvent<SnoozeEvent>(channel, created, (event) => applyLive(applySnooze('SNOOZE_CREATED', event)));
   useEvent<SnoozeEvent>(channel, updated, (event) => applyLive(applySnooze('SNOOZE_UPDATED', event)));

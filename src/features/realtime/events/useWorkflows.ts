@@ -9,7 +9,7 @@ import type { ListenerProps, WorkflowStatusEvent } from './types';
 const workflowEventTypes = { status: 'v1:workflow.status.changed' } as const;
 
 /** Listens to workflows that start or end, and loads those of the contact again. */
-export function useWorkflows({ channel }: Pick<ListenerProps, 'channel'>) {
+export function useWorkflows({ channel }: ListenerProps) {
   useEvent<WorkflowStatusEvent>(channel, workflowEventTypes.status, ({ workflowRunDTO }) =>
     applyLive((dispatch, getState) => {
       const contactId = workflowRunDTO?.contact?.id;

@@ -33,10 +33,10 @@ export function NotificationHandlers({ workspaceId, switchWorkspace, onOpen }: N
     if (!chatId) return;
     if (notificationType !== TEAMCHAT_THREAD_NOTIFICATION) {
       const type = notificationType === TEAMCHAT_GROUP_NOTIFICATION ? 'group' : 'direct';
-      return teamchatRedirect('TeamchatChat', { type, threadId, id: chatId });
+      return teamchatRedirect({ type, id: chatId });
     }
     const type = chatType?.toLowerCase() === 'group' ? 'group' : 'direct';
-    if (threadId) return teamchatRedirect('Thread', { type, threadId, id: chatId });
+    if (threadId) return teamchatRedirect({ type, threadId, id: chatId });
   }
 
   const show = useEffectEvent((data: PushNotificationData) => {

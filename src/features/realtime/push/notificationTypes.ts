@@ -11,7 +11,7 @@ export type PushNotificationData = {
   workspaceId?: string;
 };
 
-export const MENTION = 'MENTIONED_IN_NOTE';
+const MENTION = 'MENTIONED_IN_NOTE';
 const REVIEW_NOTIFICATION_TYPE = 'NEW_REVIEW';
 const TEAMCHAT_DIRECT_NOTIFICATION = 'TC_NEW_MESSAGE_DIRECT';
 export const TEAMCHAT_GROUP_NOTIFICATION = 'TC_NEW_MESSAGE_GROUP';

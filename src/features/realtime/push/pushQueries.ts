@@ -3,14 +3,13 @@ import { CUSTOM_QUERY_KEY_PUSH_NOTIFICATION_PERMISSION } from '@/core/api/query/
 import type { ExternalUserLoginIdToken } from '@/model/notification';
 import { push } from '@/platform/push';
 
-/** Asks the user for the permission to show notifications, unless they have given it. */
+/** Whether the phone may show notifications. Asks the user, unless they have answered that before. */
+export const requestNotificationPermission = async () =>
+  (await push.getDeviceState()).hasNotificationPermission || push.promptForPushNotificationsWithUserResponse();
+
 export const { useQuery: usePushNotificationPermission } = customQueryHookGenerator({
   key: CUSTOM_QUERY_KEY_PUSH_NOTIFICATION_PERMISSION,
-  fetchFn: async () => ({
-    hasNotificationPermission:
-      (await push.getDeviceState()).hasNotificationPermission ||
-      (await push.promptForPushNotificationsWithUserResponse()),
-  }),
+  fetchFn: async () => ({ hasNotificationPermission: await requestNotificationPermission() }),
 });
 
 /** The id of the user at the push service, with the token that proves it. */

@@ -27,15 +27,12 @@ function createRedirect() {
   const redirect = <Name extends RouteName>(...target: Parameters<typeof navigate<Name>>) =>
     whenReady(() => navigate<Name>(...target));
 
-  const teamchatRedirect = (
-    name: 'TeamchatChat' | 'Thread',
-    params: { id: string; threadId?: string; type: 'group' | 'direct' },
-  ) =>
+  /** Opens a chat and, if `threadId` is given, the thread above it. */
+  const teamchatRedirect = ({ threadId, ...chat }: { id: string; threadId?: string; type: 'group' | 'direct' }) =>
     whenReady(() => {
       jumpTo(Routes.Teamchat);
-      // Open the chat below its thread too: closing the thread has to lead back to it.
-      navigate('TeamchatChat', params);
-      if (name === 'Thread') navigate(name, params);
+      navigate('TeamchatChat', chat);
+      if (threadId) navigate('Thread', { ...chat, threadId });
     });
 
   return { redirect, teamchatRedirect, cancel: () => clearTimeout(retry) };

@@ -1,16 +1,9 @@
 import { RestApi } from '@/core/api/RestApi';
 import { store } from '@/core/store/store';
-import { setDraft } from '@/features/composer/state/composers';
-import { selectDraftMessage } from '@/features/composer/state/selectors';
+import { addToDraft } from '@/features/composer/actions/addToDraft';
 import { getInboxConversationById } from '@/features/inbox/state/selectors';
 import type { ReviewConfigEntry } from '@/model/review';
 import { getStringFromDocument } from '@/model/richText';
-
-/** Adds the text to the end of what is typed now. */
-function addToDraft(id: string, text: string) {
-  const typed = selectDraftMessage(store.getState(), id);
-  store.dispatch(setDraft({ id, value: typed ? `${typed}\n${text}` : text }));
-}
 
 /** Writes a request for a review into the composer of a conversation. */
 export async function setReviewConfigForConversation(reviewConfig: ReviewConfigEntry, conversationId: string) {

@@ -13,7 +13,7 @@ type Props = {
   title: string;
   /** The URL of a picture. */
   logo?: string;
-  onPress?: () => void;
+  onPress: () => void;
   style?: StyleProp<ViewStyle>;
   checkbox?: CheckboxProps;
 };
@@ -29,7 +29,7 @@ export function ReviewConfiguration({ title, logo, onPress, style, checkbox }: P
         style={[$logo, { backgroundColor: adaptable(key, colors.lunar.dark150, colors.greyscale.grey950) }]}
       />
       <Text preset="Body mb" weight="medium" numberOfLines={1} text={title} color={ink} style={$title} />
-      {checkbox && <Checkbox {...checkbox} isHidden />}
+      {checkbox && <Checkbox {...checkbox} />}
     </Press>
   );
 }

@@ -65,7 +65,7 @@ const Skeletons = ({ amount }: { amount: number }) => (
 );
 
 const getKey = ({ id }: CustomerReview) => `review_${id}`;
-const getType = ({ comment }: CustomerReview) => (comment?.length > 40 ? 'big_review_item' : 'review_item');
+const getType = ({ comment }: CustomerReview) => ((comment?.length ?? 0) > 40 ? 'big_review_item' : 'review_item');
 const renderReview = ({ item }: { item: CustomerReview }) => <ReviewCell review={item} />;
 
 const $content: ViewStyle = { paddingTop: 6, paddingBottom: 100 + TAB_BAR_HEIGHT };

@@ -9,7 +9,7 @@ export const SPECIAL_STARS_REVIEW_TYPE = ReviewTypes.jameda;
 export const MAX_NUMBER_OF_STARS = 5;
 export const MAX_COMMENT_NUM_OF_LINES = 2;
 
-const logos: Partial<Record<string, number>> = {
+const logos: Partial<Record<ReviewType, number>> = {
   [ReviewTypes.google]: Images.googleReviews,
   [ReviewTypes.scrapedGoogle]: Images.googleReviews,
   [ReviewTypes.jameda]: Images.jamedaReviews,
@@ -17,9 +17,9 @@ const logos: Partial<Record<string, number>> = {
   [ReviewTypes.internal]: Images.internalReview,
 };
 
-export const getName = (t: Pick<Translator, 'common'>, author?: string) => author || t.common.anonymous();
-export const isReviewReplyAvailable = (type?: ReviewType) => !!type && EXTRA_ACTION_TYPES.includes(type);
-export const getReviewIcon = (type?: string) => logos[type ?? ''];
+export const getName = (t: Pick<Translator, 'common'>, author?: string | null) => author || t.common.anonymous();
+export const isReviewReplyAvailable = (type: ReviewType) => EXTRA_ACTION_TYPES.includes(type);
+export const getReviewIcon = (type: ReviewType) => logos[type];
 /** The colour of a school grade: green for good ones. */
 export const getColor = (grade: number) => (grade > 2 ? '#98A6B4' : '#9ACF49');
 /** Grades always have a decimal, such as "1.0". */

@@ -1,7 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View, type ViewStyle } from 'react-native';
-import { useBackKey } from '@/core/helpers/useBackKey';
-import { goBack } from '@/core/navigation/navigationService';
 import type { RouteParams } from '@/core/navigation/types';
 import { useAppSelector } from '@/core/store/store';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
@@ -12,21 +10,15 @@ import { ReviewCell } from '../components/cell/ReviewCell';
 import { ReplyBox } from '../components/ReplyBox';
 import { getReviewById } from '../state/selectors';
 
-const leave = () => {
-  goBack();
-  return true;
-};
-
 /** One whole review, with a text field for the reply. */
 export function ReviewScreen() {
   const { id } = useRoute<RouteProp<RouteParams, 'Review'>>().params;
   const { ground: backgroundColor } = useColours();
   const review = useAppSelector((state) => getReviewById(state, id));
-  useBackKey(leave);
   const canReply = review && review.type !== ReviewTypes.internal && !review.reply;
   return (
     <View testID="REVIEW_SCREEN" style={[$screen, { backgroundColor }]}>
-      <ScreenHeader.Common title={review?.author} iconSize={12} style={{ backgroundColor }} />
+      <ScreenHeader.Common title={review?.author ?? undefined} />
       <KeyboardAwareScrollView bottomOffset={100} keyboardShouldPersistTaps="handled" contentContainerStyle={$content}>
         <ReviewCell review={review} variant="action" />
         {canReply && <ReplyBox reviewId={id} />}

@@ -2,17 +2,16 @@ import { sleep } from '@/core/helpers/sleep';
 import { pop, push } from '@/core/navigation/navigationService';
 
 /**
- * The screen with the pressed row. "same": the row is that of the conversation from which the screen was opened. Rows of
- * the "default" variant only inform, and lead nowhere.
+ * The screen with the pressed row. "recent-conversations-same" is the row of the conversation from which that screen was
+ * opened. Rows of the "default" variant only inform, and lead nowhere.
  */
 export type RecentConversationVariant =
-  'default' | 'contact-profile' | 'contact-profile-same' | 'recent-conversations' | 'recent-conversations-same';
+  'default' | 'contact-profile' | 'recent-conversations' | 'recent-conversations-same';
 
 /** How many screens to close to get back to the conversation: the profile, and the full list above it. */
 const screensAbove: Record<RecentConversationVariant, number> = {
   default: 0,
   'contact-profile': 1,
-  'contact-profile-same': 1,
   'recent-conversations': 2,
   'recent-conversations-same': 2,
 };
@@ -24,7 +23,7 @@ export async function openRecentConversation(conversationId: string, variant: Re
   const count = screensAbove[variant];
   if (count === 0) return;
   pop(count);
-  if (variant.endsWith('-same')) return;
+  if (variant === 'recent-conversations-same') return;
   await sleep(LEAVING);
   push('Chat', { conversationId });
 }

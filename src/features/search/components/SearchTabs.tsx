@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store/store';
+import { CategoryBar } from '@/design/tabs/CategoryBar';
 import { Pager } from '@/design/tabs/Pager';
 import type { Translator } from '@/i18n/Translator';
 import { useLocalization } from '@/i18n/useLocalization';
@@ -8,7 +9,6 @@ import { TypesenseSearchCollections } from '@/model/search';
 import { useSearch } from '../hooks/useSearch';
 import { getIsInboxTabsVisible, getIsTeamchatTabsVisible, type SearchTab } from '../state/search';
 import type { SearchPlace } from '../state/types';
-import { SearchCellParts } from './cells/SearchCellParts';
 import { SearchKeyContext } from './SearchKeyContext';
 import { SearchList } from './SearchList';
 
@@ -55,7 +55,7 @@ export function SearchTabs({ place = 'inbox', text, conversationId }: Props) {
       <View style={$fill}>
         {hasResults && status !== 'blank' && (
           <View style={$bar}>
-            <SearchCellParts.Bar
+            <CategoryBar
               routes={titles.map(([, title]) => title)}
               index={index}
               onIndexChange={setIndex}

@@ -24,7 +24,7 @@ type Found = {
   isError: boolean;
 };
 
-export type SearchState = {
+type SearchState = {
   /** The place whose search is open. */
   activeIn?: SearchPlace;
   /** The text in the search bar. */
@@ -149,7 +149,7 @@ export const getInboxSearchResultsByCollection = (state: RootState, tab: SearchT
 export const getTeamchatSearchResultsByCollection = (state: RootState, tab: SearchTab = 'ALL') =>
   getResults(state, 'teamchat', tab);
 
-export const getIsInboxTabsVisible = (state: RootState, key: SearchKey = 'inbox') => !isEmpty(getLists(state, key));
+export const getIsInboxTabsVisible = (state: RootState, key: SearchKey) => !isEmpty(getLists(state, key));
 export const getIsTeamchatTabsVisible = (state: RootState) => !isEmpty(getLists(state, 'teamchat'));
 
 search.injectInto(root);

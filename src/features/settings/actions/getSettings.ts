@@ -17,7 +17,7 @@ import { onNotificationsSettingsPress } from './onNotificationsSettingsPress';
 import { openSupport } from './openSupport';
 
 export type SettingsItem = {
-  title?: string;
+  title: string;
   Icon?: IconComponent;
   iconProps?: IconProps;
   variant?: ListMenuVariant;

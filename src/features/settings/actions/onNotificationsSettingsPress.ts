@@ -1,14 +1,11 @@
 import { openBottomSheet } from '@/core/navigation/navigationService';
+import { requestNotificationPermission } from '@/features/realtime/push/pushQueries';
 import { Modal } from '@/model/modal';
-import { push } from '@/platform/push';
 
 /**
  * Opens the settings of notifications. Without the phone's permission they have no effect, so it asks for that first.
  */
 export async function onNotificationsSettingsPress(): Promise<void> {
-  const { hasNotificationPermission } = await push.getDeviceState();
-  // This asks only a user who has never been asked before.
-  if (hasNotificationPermission || (await push.promptForPushNotificationsWithUserResponse()))
-    openBottomSheet('NotificationSettings');
+  if (await requestNotificationPermission()) openBottomSheet('NotificationSettings');
   else openBottomSheet('Modal', { modalType: Modal.NotificationsPermissions });
 }

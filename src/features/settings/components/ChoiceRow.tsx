@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Press } from '@/design/buttons/Press';
 import { Picture } from '@/design/images/Picture';
 import { Checkbox } from '@/design/shared/Checkbox';
@@ -25,15 +25,7 @@ export function ChoiceRow({ title, isChosen, onPress, picture, style }: Props) {
     <Press role="radio" checked={isChosen} feedback="dim" onPress={onPress} style={[$row, style]}>
       {picture !== undefined && <Picture source={picture} cachePolicy="none" style={$picture} />}
       <Text text={title} preset="Body mb" numberOfLines={1} color={ink} style={$title} />
-      <View style={$inert}>
-        <Checkbox
-          variant="circle"
-          size={16}
-          checked={isChosen}
-          style={[$round, !isChosen && getIdleMark(key)]}
-          isHidden
-        />
-      </View>
+      <Checkbox variant="circle" size={16} checked={isChosen} style={[$round, !isChosen && getIdleMark(key)]} />
     </Press>
   );
 }
@@ -46,5 +38,4 @@ export const getIdleMark = (key: Parameters<typeof adaptable>[0]): ViewStyle => 
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 48, gap: 12 };
 const $title: TextStyle = { flex: 1 };
 const $round: ViewStyle = { borderRadius: 8 };
-const $inert: ViewStyle = { pointerEvents: 'none' };
 const $picture: ImageStyle = { width: 40, height: 40, borderRadius: borders.md };

@@ -11,7 +11,7 @@ import { colors } from '@/design/theme/colors';
 import { useColours } from '@/design/theme/useColours';
 import { useTheme } from '@/design/theme/useTheme';
 
-type Props = Omit<PressProps, 'children' | 'feedback'> & { title?: string; icon?: IconName };
+type Props = Omit<PressProps, 'children' | 'feedback'> & { title: string; icon?: IconName };
 
 /** The button to choose a picture: for the profile, or for a bug report. */
 export function ProfilePicture({ title, icon = 'camera', style, ...rest }: Props) {
@@ -21,7 +21,7 @@ export function ProfilePicture({ title, icon = 'camera', style, ...rest }: Props
   return (
     <Press {...rest} feedback="shrink" activeScale={0.995} style={[$button, { borderColor }, style]}>
       <Icon name={icon} size={16} color={color} />
-      {!!title && <Text text={title} style={[text.listItemMenu, $title, { color }]} />}
+      <Text text={title} style={[text.listItemMenu, $title, { color }]} />
     </Press>
   );
 }

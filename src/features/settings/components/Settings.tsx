@@ -18,24 +18,20 @@ import type { SettingsItem } from '../actions/getSettings';
 type Props = SettingsItem & {
   /** Shown instead of the icon. */
   picture?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<ViewStyle>;
 };
 
 /** One row of the settings. */
 export const Settings = deepMemo(function Settings({
-  title = ' ',
+  title,
   Icon,
   picture,
-  iconProps = { width: 15, height: 15 },
+  iconProps,
   variant = ListMenuVariants.DEFAULT,
   badge,
   value,
   testID,
   onPress,
-  style,
-  titleStyle,
   iconStyle,
 }: Props) {
   const { key } = useTheme();
@@ -56,16 +52,14 @@ export const Settings = deepMemo(function Settings({
       onPressOut={() => setIsPressed(false)}
       hitSlop={HALF_GAP}
       testID={testID}
-      style={[$row, style]}
+      style={$row}
     >
       <Motion style={[$behind, $light]} />
-      {(Icon || picture) && (
-        <View style={[$icon, iconStyle]}>{picture ?? (Icon && <Icon color={quiet} {...iconProps} />)}</View>
-      )}
-      <Text text={title} numberOfLines={1} style={[text.listItemMenu, $title, { color: ink }, titleStyle]} />
+      <View style={[$icon, iconStyle]}>{picture ?? (Icon && <Icon color={quiet} {...iconProps} />)}</View>
+      <Text text={title} numberOfLines={1} style={[text.listItemMenu, $title, { color: ink }]} />
       {!!badge && <Chip title={badge} style={$badge} textStyle={{ color: quiet }} />}
       <View style={$rest}>{!!value && <Text text={value} numberOfLines={1} color={quiet} style={$value} />}</View>
-      {variant !== ListMenuVariants.DEFAULT && (Icon || picture) && (
+      {variant !== ListMenuVariants.DEFAULT && (
         <icons.chevronRight size={20} color={adaptable(key, colors.lunar.dark500, colors.greyscale.grey710)} />
       )}
     </Press>

@@ -3,7 +3,7 @@ import { useApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import { openUrl } from '@/core/helpers/openUrl';
 import { withHaptic } from '@/core/helpers/withHaptic';
-import { STORE_COUNTRY, useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
+import { useLatestAppVersionInformation } from '@/core/session/latestAppVersion';
 import { Badge } from '@/design/badge/Badge';
 import { Press } from '@/design/buttons/Press';
 import { Text } from '@/design/text/Text';
@@ -23,16 +23,7 @@ async function clearNotifications() {
 export function Version() {
   const { t } = useLocalization();
   const { faintest: color } = useColours();
-  const { data, isError } = useLatestAppVersionInformation(
-    useApiClient(),
-    { country: STORE_COUNTRY },
-    {
-      staleTime: Number.POSITIVE_INFINITY,
-      gcTime: Number.POSITIVE_INFINITY,
-      retry: 3,
-      meta: { persist: false },
-    },
-  );
+  const { data, isError } = useLatestAppVersionInformation(useApiClient());
   const url = data?.needsUpdate && !isError ? data.url : undefined;
   const label = t.profile.version(appVersion, buildNumber);
   return (

@@ -5,16 +5,16 @@ import { useWorkspaceApiClient } from '@/core/api/query/ApiClientContext';
 import { haptic } from '@/core/helpers/haptic';
 import { sleep } from '@/core/helpers/sleep';
 import { bindPhone } from '@/features/realtime/push/bindPhone';
-import { fetchOneSignalExternalUserLoginIdToken } from '@/features/realtime/push/pushQueries';
+import {
+  fetchOneSignalExternalUserLoginIdToken,
+  requestNotificationPermission,
+} from '@/features/realtime/push/pushQueries';
 import { useLocalization } from '@/i18n/useLocalization';
 import { platformName } from '@/platform/deviceInfo';
 import { push } from '@/platform/push';
 
 /** In ms. The shortest time for the animation, so that the user notices it. */
 const SHOWN_FOR = 1500;
-
-const mayNotify = async () =>
-  (await push.getDeviceState()).hasNotificationPermission || push.promptForPushNotificationsWithUserResponse();
 
 /** Registers the phone for notifications again, for users who get none. */
 export function useNotificationsSubscriptionRefresh() {
@@ -23,7 +23,7 @@ export function useNotificationsSubscriptionRefresh() {
   const [isLoading, setIsLoading] = useState(false);
 
   async function renew() {
-    if (!(await mayNotify())) return;
+    if (!(await requestNotificationPermission())) return;
     setIsLoading(true);
     const token = await fetchOneSignalExternalUserLoginIdToken(client);
     if (!token?.userLoginId || !(await bindPhone(token))) throw new Error('The phone was not registered');

@@ -89,7 +89,7 @@ export default function BugReportMembersScreen() {
           style={$all}
         >
           <Text text={t.memberSelector.selectAll()} preset="Body mb" decoration="link" color={ink} />
-          <Checkbox checked={isEveryChosen} isHidden />
+          <Checkbox checked={isEveryChosen} />
         </Press>
       )}
     </PickerFrame>

@@ -47,7 +47,6 @@ export default function EditProfileScreen() {
   const texts = t.editProfile.new;
 
   const select = async () => {
-    haptic.medium();
     const [picked] = (await selectImage()) ?? [];
     if (!picked) return;
     prepareLayoutAnimation();

@@ -29,13 +29,13 @@ function ChatScreen() {
   useDynamicHeader(header);
   useReactNavigationBeforeRemoveListener(leaveEdit);
   if (!id) return null;
-  const isLeft = isDirectChat(chat) && chat.participant?.isDeleted;
+  const isPartnerDeleted = isDirectChat(chat) && chat.participant?.isDeleted;
   return (
     <View style={[$screen, { backgroundColor: ground }]}>
       <Surroundings id={id} isGroup={isGroupChat(chat)} />
       <KeyboardStickyView offset={offset} style={$fill}>
         <ChatTimeline key={id} id={id} chat={chat} />
-        {isLeft ? (
+        {isPartnerDeleted ? (
           <DeletedMember style={{ marginBottom: bottom || 24 }} />
         ) : (
           <Controller key={`${id}_composer`} chatId={id} />

@@ -4,10 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHaptic } from '@/core/helpers/withHaptic';
 import { openBottomSheet } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/store';
-import { WriteButton } from '@/design/banner/FAB';
+import { WriteButton } from '@/design/buttons/WriteButton';
 import { LoadFailed } from '@/design/emptyState/LoadFailed';
 import { ScreenHeader } from '@/design/headers/ScreenHeader';
-import { TabHeaderVariants } from '@/design/headers/TabHeaderVariants';
 import { Refreshing } from '@/design/lists/Refreshing';
 import { useColours } from '@/design/theme/useColours';
 import { withConnectionToast } from '@/design/toasts/withConnectionToast';
@@ -34,7 +33,7 @@ export const OverviewScreen = withConnectionToast(function OverviewScreen() {
     <View testID="TEAMCHAT_SCREEN" style={[$screen, { backgroundColor }]}>
       <View ref={content} aria-hidden={isSearchActive} style={$screen}>
         <View style={[$header, { paddingTop: (top || 20) + 20, borderColor }]}>
-          <ScreenHeader.Tab title={t.teamChat.title()} variant={TabHeaderVariants.SCREEN} />
+          <ScreenHeader.Tab title={t.teamChat.title()} />
         </View>
         <View style={$screen}>
           {chats.isFailed ? <LoadFailed onRetry={chats.refresh} style={$failed} /> : <OverviewList {...chats} />}

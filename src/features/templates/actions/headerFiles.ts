@@ -3,6 +3,7 @@ import { haptic } from '@/core/helpers/haptic';
 import { replaceToStackSheet } from '@/core/navigation/navigationService';
 import { icons } from '@/design/icons/icons';
 import type { IconComponent } from '@/design/icons/types';
+import { closeForPicker } from '@/design/quickActions/menuEntries';
 import type { QuickActionItem } from '@/design/quickActions/types';
 import { selectFile } from '@/features/media/actions/selectFiles';
 import { openCamera, selectImage, selectVideo } from '@/features/media/actions/selectImages';
@@ -31,9 +32,7 @@ export function getMediaTemplateQuickActions(
   const source = (title: string, Icon: IconComponent, pick: () => Promise<LocalAttachment[] | undefined>) => ({
     title,
     Icon,
-    onPress: async (close: () => void) => {
-      haptic.medium();
-      close();
+    onPress: closeForPicker(async () => {
       const [file] = (await pick()) ?? [];
       if (!file) return;
       if (isValidAttachment(type, file.type)) return onSelect(file);
@@ -41,7 +40,7 @@ export function getMediaTemplateQuickActions(
       const kinds = allowed[type].map((kind) => kind.replace(/.*\//, '').toUpperCase());
       const title = t.conversation.composeTemplate.compose.errors.notSelectedMediaFile();
       ErrorMsg.show({ t, props: { title, message: kinds.join(', ') } });
-    },
+    }),
   });
   const library: QuickActionItem = {
     title: texts.corvaline(),

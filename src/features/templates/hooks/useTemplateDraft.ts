@@ -28,7 +28,7 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
   const isFocused = useIsFocused();
   const [writer] = useState(() => createWriter(PAUSE));
 
-  const save = useEffectEvent((toBody: () => Promise<WriteDraftDTO>, isDebounced: boolean) => {
+  function save(toBody: () => Promise<WriteDraftDTO>, isDebounced: boolean) {
     const key = getDraftKey(conversationId, getInboxConversationById(store.getState(), conversationId));
     if (!key) return;
     writer.add(async (isOutdated) => {
@@ -38,14 +38,12 @@ export function useTemplateDraft(conversationId: string, template: MessageTempla
       store.dispatch(draftSaved({ id: conversationId, slot: toSlot(key) }));
       await saveDraft(apiClient, key, body);
     }, isDebounced);
-  });
+  }
+  const keep = useEffectEvent((values: TemplateForm) => save(() => toTemplateDraft(template, values), true));
   useEffect(() => {
-    if (isOn && isFocused && form) save(() => toTemplateDraft(template, form), true);
-  }, [isOn, isFocused, form, template]);
-
-  const clear = useEffectEvent(() => {
+    if (isOn && isFocused && form) keep(form);
+  }, [isOn, isFocused, form]);
+  useReactNavigationBeforeRemoveListener(() => {
     if (isOn) save(async () => ({ type: 'TEXT_MESSAGE', fileIds: [] }), false);
   });
-  const [leave] = useState(() => () => clear());
-  useReactNavigationBeforeRemoveListener(leave);
 }

@@ -22,7 +22,7 @@ const WAIT = 300;
 
 /** Chooses a template for a conversation. */
 export default function SelectTemplateScreen() {
-  const { conversationId, variant } = useRoute<RouteProp<RouteParams, 'SelectTemplate'>>().params;
+  const { conversationId, variant = 'default' } = useRoute<RouteProp<RouteParams, 'SelectTemplate'>>().params;
   const { t } = useLocalization();
   // `undefined` until the details of the conversation have loaded.
   const channelId = useAppSelector(
@@ -32,7 +32,7 @@ export default function SelectTemplateScreen() {
   const [search, setSearch] = useState('');
   const query = useDelayed(search, WAIT).trim();
   const { openFolders, toggleFolder } = useOpenFolders();
-  const rows = useAppSelector((state) => getQueriedV2Templates(state, query, openFolders));
+  const rows = useAppSelector((state) => getQueriedV2Templates(state, query, variant, openFolders));
   const { isError } = useAppSelector(getV2TemplatesHelpers);
   const { isLoading, refresh, retry } = useTemplates(channelId);
 

@@ -5,13 +5,11 @@ import { getTranslator } from '@/i18n/getTranslator';
 import { groupTemplates, type SelectTemplateVariant, searchTemplateRows, toTemplateRows } from '../logic/templateTree';
 import { templatesAdapter } from './templates';
 
-const NO_FOLDERS: ReadonlyMap<string, true> = new Map();
-
 export const getV2TemplatesHelpers = createHelpersSelector((state) => state.templates);
 
 const getV2Templates = templatesAdapter.getSelectors((state: RootState) => state.templates.templates).selectAll;
 
-const getVariant = (_: RootState, _query: string, variant: SelectTemplateVariant = 'default') => variant;
+const getVariant = (_: RootState, _query: string, variant: SelectTemplateVariant) => variant;
 
 const getGroupedV2Templates = createSelector(
   [getV2Templates, getVariant, () => getTranslator().conversation.selectTemplate.whatsApp()],
@@ -23,13 +21,14 @@ export const getQueriedV2Templates = createSelector(
   [
     getGroupedV2Templates,
     (_: RootState, query: string) => query,
-    (_: RootState, _query: string, expandedFolders = NO_FOLDERS) => expandedFolders,
+    (_: RootState, _query: string, _variant: SelectTemplateVariant, openFolders: ReadonlyMap<string, true>) =>
+      openFolders,
   ],
-  (templates, query, expandedFolders) =>
+  (templates, query, openFolders) =>
     query
       ? searchTemplateRows(
           toTemplateRows(templates, () => true),
           query,
         )
-      : toTemplateRows(templates, (id) => expandedFolders.has(id)),
+      : toTemplateRows(templates, (id) => openFolders.has(id)),
 );

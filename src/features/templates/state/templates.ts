@@ -7,7 +7,7 @@ export const templatesAdapter = createEntityAdapter<TemplateNode>({
   sortComparer: (a, b) => a.title.toUpperCase().localeCompare(b.title.toUpperCase()),
 });
 
-export type TemplatesState = Loading & { templates: EntityState<TemplateNode, string> };
+type TemplatesState = Loading & { templates: EntityState<TemplateNode, string> };
 const initialState: TemplatesState = { ...IDLE, templates: templatesAdapter.getInitialState() };
 
 /** The templates of the channel that was loaded last. */

@@ -9,6 +9,6 @@ const fileUsageTypeByConversationType: Readonly<Record<string, FileUsageType>> =
   GOOGLE_BUSINESS_MESSAGING: FileUsageTypes.google,
 };
 
-/** The type of use that an upload has to name. Channels without one of their own, such as SMS, use that of mails. */
+/** The type of use that an upload has to name. All channels that are not in the table use that of mails, also SMS. */
 export const getFileUsageTypeForConversation = (type?: string | null): FileUsageType =>
   fileUsageTypeByConversationType[type ?? ''] ?? FileUsageTypes.mail;

@@ -20,8 +20,10 @@ export const removeReaction = (reactions: Reactions = [], emoji: string, userId:
     one.emojiUnicode === emoji ? { ...one, userIds: (one.userIds ?? []).filter((id) => id !== userId) } : one,
   );
 
+/** An emoji that somebody has chosen. After the last one has taken it back, it stays in the list without users. */
+export type ShownReaction = NoteReaction & { userIds: string[] };
+const isShown = (reaction: NoteReaction): reaction is ShownReaction => !!reaction.userIds?.length;
+
 /** The reactions that somebody has chosen, sorted by emoji so that their order never changes. */
-export const getShownReactions = (reactions?: Reactions | null): NoteReaction[] =>
-  (reactions ?? [])
-    .filter(({ userIds }) => userIds?.length > 0)
-    .sort((a, b) => (a.emojiUnicode < b.emojiUnicode ? -1 : 1));
+export const getShownReactions = (reactions?: Reactions | null): ShownReaction[] =>
+  (reactions ?? []).filter(isShown).sort((a, b) => (a.emojiUnicode < b.emojiUnicode ? -1 : 1));

@@ -15,6 +15,7 @@ beforeAll(async () => {
   store.dispatch(getUserProfile.fulfilled(me as CurrentUser, '1', undefined));
 });
 
+// `getPerformerName` gives the names in these sentences. The translator gets it from `fillSources`.
 test.each<[sentence: string, by: Person, to: Person[]]>([
   ['You have you assigned to the chat', me, [me]],
   ['Ada has yourself assigned to the chat', ada, [me]],

@@ -17,7 +17,7 @@ export const getNotes = createAppThunk(
   'notes/getNotes',
   async ({ id, contactId, page, size }: NotesPage, { signal }) => {
     if (!id) throw new Error('Id is required');
-    const { data } = await RestApi.notes.getNotes({ contactId, page, size, signal });
+    const { data } = await RestApi.getNotes({ contactId, page, size, signal });
     const notes = data.items.map((note) => ({ ...note, contactId, conversationId: id, reactions: [] }));
     return { notes, page: data.page };
   },

@@ -45,7 +45,7 @@ export const Card = deepMemo(function Card({
   const card = (
     <View style={[$card, $colours]}>
       <View style={$texts}>
-        <Text preset="Body mb" weight="semiBold" numberOfLines={1} color={ink} text={workflow?.name} />
+        <Text preset="Body mb" weight="semiBold" numberOfLines={1} color={ink} text={workflow.name} />
         {!isPreview && (
           <Text
             preset="Text xxs"
@@ -56,7 +56,7 @@ export const Card = deepMemo(function Card({
         )}
         <Status status={status} timestamp={isPreview ? startedAt : undefined} />
       </View>
-      {!isPreview && status === 'PENDING' && <Stop label={`${texts.stop.stop()}: ${workflow?.name}`} onPress={stop} />}
+      {stop && status === 'PENDING' && <Stop label={`${texts.stop.stop()}: ${workflow.name}`} onPress={stop} />}
     </View>
   );
   if (isPreview) return card;

@@ -8,10 +8,10 @@ import { getWorkflowStatusColor, getWorkflowStatusText } from '../actions/workfl
 const SIZE = 12;
 const DOT = SIZE / 2.5;
 
-type Props = { status?: WorkflowRunStatus; timestamp?: string };
+type Props = { status: WorkflowRunStatus; timestamp?: string };
 
 /** The status of a workflow. If `timestamp` is set it is shown instead of the name of the status. */
-export function Status({ status = 'PENDING', timestamp }: Props) {
+export function Status({ status, timestamp }: Props) {
   const { t } = useLocalization();
   const color = getWorkflowStatusColor(status);
   return (

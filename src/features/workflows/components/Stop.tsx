@@ -4,7 +4,7 @@ import { icons } from '@/design/icons/icons';
 import { MEDIUM_HIT_SLOP } from '@/design/theme/constants';
 import { useColours } from '@/design/theme/useColours';
 
-export function Stop({ label, onPress }: { label: string; onPress?: () => void }) {
+export function Stop({ label, onPress }: { label: string; onPress: () => void }) {
   const { ground: color, ink: backgroundColor } = useColours();
   return (
     <Press

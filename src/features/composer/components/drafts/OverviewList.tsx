@@ -16,7 +16,7 @@ import { useColours } from '@/design/theme/useColours';
 import type { PagedResponse } from '@/model/page';
 import { groupByRecentDates, OLDER } from '../../logic/drafts/groupByRecentDates';
 import { CardSkeleton, ROW_HEIGHT } from './OverviewCard';
-import './DraftsEmpty';
+import './DraftsEmpty'; // Adds `EmptyState.Drafts`.
 
 type Section<Item> = { title: string; data: Item[] };
 type Props<Item> = {

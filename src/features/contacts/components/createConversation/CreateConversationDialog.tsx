@@ -87,7 +87,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
                 title={texts.existingSection()}
                 showInbox={inboxes.length > 0}
                 elements={toConversationRows(t, conversations)}
-                onConversationPress={(_, id) => openConversation(id)}
+                onConversationPress={openConversation}
               />
             </Page>
             <Page>
@@ -106,7 +106,7 @@ export default function CreateConversationDialog({ dismiss }: ModalContentProps)
                 segmentType="new"
                 title={texts.newSection()}
                 elements={toChannelRows(channels, chosenChannelId)}
-                onConversationPress={(_, id) => begin(id)}
+                onConversationPress={begin}
               />
             </Page>
           </Pager>

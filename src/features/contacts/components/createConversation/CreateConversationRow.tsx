@@ -17,7 +17,7 @@ type Props = {
   showInbox?: boolean;
   phone?: string | null;
   email?: string | null;
-  onPress?: () => void;
+  onPress: () => void;
 };
 
 /** The inbox or the address, to tell several channels of the same type apart. */

@@ -4,40 +4,45 @@ import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useTheme } from '@/design/theme/useTheme';
-import type { ConversationTypeValue } from '@/model/conversation';
 import type { DialogRow } from '../../logic/dialogRows';
 import { CreateConversationRow } from './CreateConversationRow';
 import { CreateInboxConversationRow } from './CreateInboxConversationRow';
 
-type Props = { title: string; elements: DialogRow[]; showInbox?: boolean } & (
-  | { segmentType: 'inbox'; onConversationPress: (id: string) => void }
-  | {
-      segmentType: 'existing' | 'new';
-      onConversationPress: (type: ConversationTypeValue | undefined, id: string) => void;
-    }
-);
+type Props = {
+  segmentType: 'existing' | 'inbox' | 'new';
+  title: string;
+  elements: DialogRow[];
+  showInbox?: boolean;
+  /** Called with the id of the pressed row. */
+  onConversationPress: (id: string) => void;
+};
 
 /** The rows of one page of the dialog, under their title. */
-export const CreateConversationSegment = deepMemo(function CreateConversationSegment(props: Props) {
-  const { title, elements, showInbox } = props;
+export const CreateConversationSegment = deepMemo(function CreateConversationSegment({
+  segmentType,
+  title,
+  elements,
+  showInbox,
+  onConversationPress,
+}: Props) {
   const color = adaptable(useTheme().key, colors.text.secondary, colors.lightmode.text.grey);
   return (
     <View style={$segment}>
       <Text preset="Text sm" color={color} text={title} style={$title} />
       {elements.map((element) =>
-        props.segmentType === 'inbox' ? (
+        segmentType === 'inbox' ? (
           <CreateInboxConversationRow
             key={element.id}
             name={element.inboxName}
-            onPress={() => props.onConversationPress(element.id)}
+            onPress={() => onConversationPress(element.id)}
           />
         ) : (
           <CreateConversationRow
             key={element.id}
             {...element}
-            rowType={props.segmentType}
+            rowType={segmentType}
             showInbox={showInbox}
-            onPress={() => props.onConversationPress(element.conversationType, element.id)}
+            onPress={() => onConversationPress(element.id)}
           />
         ),
       )}

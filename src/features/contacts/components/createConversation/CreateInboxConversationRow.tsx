@@ -8,7 +8,7 @@ import { withAlpha } from '@/design/theme/withAlpha';
 import { $frame, $row } from './CreateConversationRow';
 
 /** The row of an inbox from which a new conversation can be started. */
-export function CreateInboxConversationRow({ name, onPress }: { name?: string; onPress?: () => void }) {
+export function CreateInboxConversationRow({ name, onPress }: { name?: string; onPress: () => void }) {
   const { accent, ink } = useColours();
   return (
     <Press onPress={onPress}>

@@ -21,7 +21,7 @@ type Props = FieldLabelProps & {
   placeholder?: string;
   error?: string;
   errorContainerStyle?: ViewStyle;
-  onPress?: () => void;
+  onPress: () => void;
 };
 
 /** Looks like a text field, but opens a picker when pressed. */

@@ -31,8 +31,8 @@ const toBeginning = ({ contact, ...handle }: SelectedContactHandle, entrypoint: 
 type Props = {
   handle?: SelectedContactHandle;
   entrypoint?: SelectedEntrypoint;
-  onSelectHandlesPress?: () => void;
-  onSelectEntrypointsPress?: () => void;
+  onSelectHandlesPress: () => void;
+  onSelectEntrypointsPress: () => void;
 };
 
 const isMail = (type?: string) => toEntrypointType(type) === 'MAIL';

@@ -6,17 +6,17 @@ import { entrypointTypeToConversationType } from '../../logic/newConversation';
 import { OptionRow } from './OptionRow';
 
 type Props = {
-  title?: string;
+  title: string;
   /** The platform's name for the type of the channel. */
-  type?: string;
-  variant?: 'default' | 'existing';
+  type: string;
+  variant: 'default' | 'existing';
   checkbox?: CheckboxProps;
-  onPress?: () => void;
-  hasAccess?: boolean;
+  onPress: () => void;
+  hasAccess: boolean;
 };
 
 /** The row of a channel for the new conversation. */
-export function Entrypoint({ title = '', type, hasAccess = true, ...row }: Props) {
+export function Entrypoint({ title, type, hasAccess, ...row }: Props) {
   const color = useColours().ink;
   return (
     <OptionRow

@@ -11,23 +11,16 @@ import { OptionRow } from './OptionRow';
 
 type FoundHandle = ContactHandleSearchResult['handles'][number];
 type Props = {
-  title?: string;
-  handles?: FoundHandle[];
+  title: string;
+  handles: FoundHandle[];
   variant?: 'default' | 'with-divider';
-  query?: string;
+  query: string;
   onPress: (handle: FoundHandle) => void;
   getCheckbox: (handle: FoundHandle) => CheckboxProps | undefined;
 };
 
 /** A contact and its phone numbers and e-mail addresses. */
-export const Handles = deepMemo(function Handles({
-  title,
-  handles = [],
-  variant,
-  query = '',
-  onPress,
-  getCheckbox,
-}: Props) {
+export const Handles = deepMemo(function Handles({ title, handles, variant, query, onPress, getCheckbox }: Props) {
   const { hint, ink: color } = useColours();
   const { t } = useLocalization();
   const name = title || t.common.anonymous();

@@ -45,9 +45,8 @@ export function OptionRow({ type, children, variant, checkbox, onPress, disabled
         <Chip title={t.startConversation.createConversation.exists()} style={chip} textStyle={chipText} />
       )}
       {checkbox && (
-        // The whole row is the checkbox for presses and screen readers, so hide this one from them.
         <View style={$box}>
-          <Checkbox size={19} {...checkbox} isHidden style={$round} />
+          <Checkbox size={19} {...checkbox} style={$round} />
         </View>
       )}
     </Press>
@@ -56,5 +55,5 @@ export function OptionRow({ type, children, variant, checkbox, onPress, disabled
 
 const $row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 10, height: 40 };
 const $text: ViewStyle = { flexShrink: 1 };
-const $box: ViewStyle = { pointerEvents: 'none', marginLeft: 'auto' };
+const $box: ViewStyle = { marginLeft: 'auto' };
 const $round: ViewStyle = { borderRadius: 20 };

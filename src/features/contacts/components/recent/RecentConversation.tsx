@@ -26,5 +26,5 @@ function RecentConversation({ conversation, variant }: Props) {
 export const renderRecentConversation = (
   conversation: Conversation,
   index: number,
-  variant: RecentConversationVariant = 'default',
+  variant: RecentConversationVariant,
 ) => <RecentConversation key={index} conversation={conversation} variant={variant} />;

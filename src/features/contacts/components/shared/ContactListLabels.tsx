@@ -14,7 +14,6 @@ export type ContactListLabelsProps = {
   lists: { id?: string; name: string; style?: StyleProp<ViewStyle> }[];
   limit?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  labelsStyle?: StyleProp<ViewStyle>;
 };
 
 /** Names as chips in one row. Long names are shortened first; "+2" says how many names are left out. */
@@ -22,7 +21,6 @@ export const ContactListLabels = deepMemo(function ContactListLabels({
   lists,
   limit = MAX_CONTACT_LIST_LABELS_TO_DISPLAY,
   containerStyle,
-  labelsStyle,
 }: ContactListLabelsProps) {
   const { key } = useTheme();
   const { softLine } = useColours();
@@ -46,12 +44,10 @@ export const ContactListLabels = deepMemo(function ContactListLabels({
           key={id ?? `${name}-${index}`}
           title={name}
           textStyle={$name}
-          style={[$chip, { flexShrink: Math.max(1, name.length), flexGrow }, labelsStyle, style]}
+          style={[$chip, { flexShrink: Math.max(1, name.length), flexGrow }, style]}
         />
       ))}
-      {lists.length > limit && (
-        <Chip title={`+${lists.length - limit}`} textStyle={$name} style={[$chip, labelsStyle]} />
-      )}
+      {lists.length > limit && <Chip title={`+${lists.length - limit}`} textStyle={$name} style={$chip} />}
     </View>
   );
 });

@@ -29,7 +29,7 @@ export function Filter({ title, isChecked, selection, onPress }: Props) {
           <Text preset="Text sm" weight="regular" numberOfLines={1} text={selection} color={faint} style={$selection} />
         )}
         {isOption ? (
-          <Checkbox {...checkbox} isHidden style={[$round, isChecked && $ticked]} />
+          <Checkbox {...checkbox} style={[$round, isChecked && $ticked]} />
         ) : (
           <icons.chevronRight size={20} color={faint} />
         )}
@@ -42,5 +42,5 @@ const $reach = { ...BIG_HIT_SLOP, top: 3, bottom: 3 };
 const $row: ViewStyle = { height: 38, flexDirection: 'row', alignItems: 'center', gap: 10 };
 const $end: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 };
 const $selection: TextStyle = { flexShrink: 1 };
-const $round: ViewStyle = { pointerEvents: 'none', borderRadius: 8 };
+const $round: ViewStyle = { borderRadius: 8 };
 const $ticked: ViewStyle = { borderWidth: 0 };

@@ -35,11 +35,7 @@ export function Channel({ channel, title, variant = ListMenuVariants.DEFAULT, ch
         color={ink}
         style={$title}
       />
-      {variant === ListMenuVariants.SELECT && (
-        <View style={$inert}>
-          <Checkbox {...checkbox} isHidden />
-        </View>
-      )}
+      {variant === ListMenuVariants.SELECT && <Checkbox {...checkbox} />}
     </Press>
   );
 }
@@ -47,4 +43,3 @@ export function Channel({ channel, title, variant = ListMenuVariants.DEFAULT, ch
 const $row: ViewStyle = { height: 48, flexDirection: 'row', alignItems: 'center' };
 const $icon: ViewStyle = { marginRight: 14.5 };
 const $title = { flex: 1 };
-const $inert: ViewStyle = { pointerEvents: 'none' };

@@ -1,6 +1,5 @@
 import { ScrollView, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/design/people/Avatar';
-import { getColor } from '@/design/shared/avatarColors';
 import { Text } from '@/design/text/Text';
 import { useColours } from '@/design/theme/useColours';
 import { getDisplayName, getInitials, shorten } from '@/model/names';
@@ -12,7 +11,7 @@ const MAX_LENGTH = 9;
 
 /** The chosen members side by side; a press removes one. */
 export function ChosenMembers({ members, onRemove }: Props) {
-  const color = useColours().ink;
+  const { ink, avatar } = useColours();
   if (members.length === 0) return null;
   return (
     <View>
@@ -30,7 +29,7 @@ export function ChosenMembers({ members, onRemove }: Props) {
               name={getDisplayName(firstName, lastName)}
               url={profilePicture}
               initials={getInitials(firstName, lastName)}
-              style={{ backgroundColor: getColor(firstName, lastName) }}
+              style={{ backgroundColor: avatar }}
               onPress={() => onRemove(id)}
             />
             <Text
@@ -38,7 +37,7 @@ export function ChosenMembers({ members, onRemove }: Props) {
               weight="regular"
               numberOfLines={1}
               text={shorten((firstName || lastName || '').trim(), MAX_LENGTH)}
-              color={color}
+              color={ink}
               style={$name}
             />
           </View>

@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import { ExpandableFolder } from '@/design/lists/ExpandableFolder';
 import { Label } from '@/design/lists/Label';
 import { colors } from '@/design/theme/colors';
@@ -25,9 +26,15 @@ export function LabelTreeItem({ row: { type, name, color, level }, isOpen, isTic
       title={name}
       variant="select"
       iconProps={{ color }}
+      iconStyle={$icon}
+      titleStyle={$title}
       checkbox={{ checked: isTicked }}
       onPress={onPress}
       style={$place}
     />
   );
 }
+
+/** As wide as the icon, so that labels stand exactly below folders. */
+const $icon: TextStyle = { width: 24 };
+const $title: TextStyle = { marginRight: 10 };

@@ -26,9 +26,7 @@ export function CustomSnoozeOption({ variant, label, sublabel, checked, onPress 
         <Text preset="Body mb" weight="medium" numberOfLines={1} text={label} color={ink} />
         <Text preset="Text xxs" weight="regular" numberOfLines={1} text={sublabel} color={hint} />
       </View>
-      <View style={$inert}>
-        <Checkbox variant="circle" size={18.5} checked={checked} isHidden style={$round} />
-      </View>
+      <Checkbox variant="circle" size={18.5} checked={checked} style={$round} />
     </Press>
   );
 }
@@ -36,4 +34,3 @@ export function CustomSnoozeOption({ variant, label, sublabel, checked, onPress 
 const $row: ViewStyle = { height: 56, flexDirection: 'row', alignItems: 'center', gap: 12 };
 const $texts: ViewStyle = { flex: 1, minWidth: 0, gap: 2 };
 const $round: ViewStyle = { borderRadius: 10 };
-const $inert: ViewStyle = { pointerEvents: 'none' };

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
-import { defaultColorPalette } from '@/design/theme/palette';
+import { colorPalette } from '@/design/theme/palette';
 import { useTheme } from '@/design/theme/useTheme';
 import { clamp } from '@/model/clamp';
 import type { EmojiEntry } from '@/model/emoji';
@@ -27,7 +27,7 @@ export function ToneBar({ emoji, name, place, width, fontSize, onPress }: Props)
   const left = clamp(place.x - barWidth / 2, EDGE, width - barWidth - EDGE);
   // There is no room above the first line, so there it covers the emoji.
   const top = Math.max(place.y - height, 0);
-  const backgroundColor = adaptable(key, colors.lunar.dark230, defaultColorPalette.input);
+  const backgroundColor = adaptable(key, colors.lunar.dark230, colorPalette.input);
   return (
     <Animated.View
       entering={FadeInDown.duration(300)}

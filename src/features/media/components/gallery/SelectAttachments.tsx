@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { haptic } from '@/core/helpers/haptic';
 import { withHaptic } from '@/core/helpers/withHaptic';
+import { WarningBanner } from '@/design/banner/WarningBanner';
 import { Press } from '@/design/buttons/Press';
 import { icons } from '@/design/icons/icons';
 import { ActionRows } from '@/design/quickActions/ActionRows';
@@ -8,7 +9,6 @@ import { useSheet } from '@/design/sheet/sheetContext';
 import { Divider } from '@/design/stackSheet/Divider';
 import { StackSheet } from '@/design/stackSheet/StackSheet';
 import { useHideToastOnBlur } from '@/design/toasts/useHideToastOnBlur';
-import { ExistingConversationBanner } from '@/features/contacts/components/newConversation/ExistingConversationBanner';
 import { useLocalization } from '@/i18n/useLocalization';
 import type { LocalAttachment } from '@/model/files';
 import { openSystemSettings } from '@/platform/links';
@@ -48,7 +48,7 @@ export function SelectAttachments({ selected, onSelect }: Props) {
       <GalleryHeader isLibraryOpen={!isRefused} onLibraryPress={() => add(selectImages)} />
       {isRefused ? (
         <Press feedback="shrink" activeScale={0.99} onPress={withHaptic(openSystemSettings)}>
-          <ExistingConversationBanner
+          <WarningBanner
             title={texts.permissions.title()}
             description={texts.permissions.description()}
             Icon={icons.images}

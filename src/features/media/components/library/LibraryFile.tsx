@@ -61,13 +61,7 @@ export const LibraryFile = deepMemo(function LibraryFile({ file, isTicked, isSin
       </View>
       <Text preset="Body mb" weight="medium" text={name} numberOfLines={1} color={ink} style={$title} />
       {(isTicked || !isSingle) && (
-        <Checkbox
-          size={19}
-          checked={isTicked}
-          variant={isSingle ? 'circle' : 'default'}
-          style={isSingle && $round}
-          isHidden
-        />
+        <Checkbox size={19} checked={isTicked} variant={isSingle ? 'circle' : 'default'} style={isSingle && $round} />
       )}
     </Press>
   );

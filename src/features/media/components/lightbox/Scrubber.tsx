@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { clamp, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { adaptable } from '@/design/theme/adaptable';
 import { colors } from '@/design/theme/colors';
@@ -28,10 +28,10 @@ export function Scrubber({ part, width, onStart, onEnd }: Props) {
     minDistance: 0,
     hitSlop: 20,
     onBegin: ({ x }) => {
-      part.set(Math.min(1, Math.max(0, x / width)));
+      part.set(clamp(x / width, 0, 1));
       scheduleOnRN(onStart);
     },
-    onUpdate: ({ x }) => part.set(Math.min(1, Math.max(0, x / width))),
+    onUpdate: ({ x }) => part.set(clamp(x / width, 0, 1)),
     onFinalize: () => scheduleOnRN(onEnd, part.get()),
   });
 

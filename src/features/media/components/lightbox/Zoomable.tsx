@@ -46,8 +46,9 @@ export function Zoomable({ children, width, height, isZoomed, onPress, onZoomCha
   // Reset the zoom when the user leaves the page.
   useEffect(() => {
     if (isZoomed) return;
-    for (const [value, rest] of [[scale, 1] as const, [x, 0] as const, [y, 0] as const])
-      value.set(withTiming(rest, QUICK));
+    scale.set(withTiming(1, QUICK));
+    x.set(withTiming(0, QUICK));
+    y.set(withTiming(0, QUICK));
   }, [isZoomed, scale, x, y]);
 
   const pinch = usePinchGesture({

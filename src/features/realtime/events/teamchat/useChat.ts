@@ -1,6 +1,6 @@
+import { Logger } from '@/core/helpers/Logger';
 import { useEvent } from '../../connection/useEvent';
 import { applyLive } from '../../liveQueue';
-import { logEvent } from '../logEvent';
 import type { ListenerProps } from '../types';
 import { applyUsersJoined, applyUsersLeft, type UsersJoinedEvent, type UsersLeftEvent } from './applyGroups';
 
@@ -10,13 +10,13 @@ const teamchatMembershipEventTypes = {
 } as const;
 
 /** Listens to members joining and leaving groups. */
-export function useChat({ channel, enableLog = true }: ListenerProps) {
+export function useChat({ channel }: ListenerProps) {
   useEvent<UsersJoinedEvent>(channel, teamchatMembershipEventTypes.joined, (event) => {
-    logEvent(enableLog, teamchatMembershipEventTypes.joined, event);
+    Logger.info('PUSHER', teamchatMembershipEventTypes.joined, event);
     applyLive(applyUsersJoined(event));
   });
   useEvent<UsersLeftEvent>(channel, teamchatMembershipEventTypes.left, (event) => {
-    logEvent(enableLog, teamchatMembershipEventTypes.left, event);
+    Logger.info('PUSHER', teamchatMembershipEventTypes.left, event);
     applyLive(applyUsersLeft(event));
   });
 }

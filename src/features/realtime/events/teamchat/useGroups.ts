@@ -1,6 +1,6 @@
+import { Logger } from '@/core/helpers/Logger';
 import { useEvent } from '../../connection/useEvent';
 import { applyLive } from '../../liveQueue';
-import { logEvent } from '../logEvent';
 import type { ListenerProps } from '../types';
 import { applyGroupDeletion, applyGroupUpdate, type GroupUpdatedEvent } from './applyGroups';
 
@@ -10,13 +10,13 @@ export const teamchatGroupEventTypes = {
 } as const;
 
 /** Listens to changed and deleted groups. */
-export function useGroups({ channel, enableLog = true }: ListenerProps) {
+export function useGroups({ channel }: ListenerProps) {
   useEvent<GroupUpdatedEvent>(channel, teamchatGroupEventTypes.update, (event) => {
-    logEvent(enableLog, teamchatGroupEventTypes.update, event);
+    Logger.info('PUSHER', teamchatGroupEventTypes.update, event);
     applyLive(applyGroupUpdate(event));
   });
   useEvent<{ chatId: string }>(channel, teamchatGroupEventTypes.delete, (event) => {
-    logEvent(enableLog, teamchatGroupEventTypes.delete, event);
+    Logger.info('PUSHER', teamchatGroupEventTypes.delete, event);
     applyLive(applyGroupDeletion(event));
   });
 }

@@ -1,17 +1,17 @@
+import { Logger } from '@/core/helpers/Logger';
 import { updateReaction } from '@/features/teamchat/state/chats';
 import { updateReaction as updateReplyReaction } from '@/features/teamchat/state/thread';
 import type { ReactionEvent } from '@/model/teamChat';
 import { useEvent } from '../../connection/useEvent';
 import { applyLive } from '../../liveQueue';
-import { logEvent } from '../logEvent';
 import type { ListenerProps } from '../types';
 
 const reactionEventTypes = { reactionUpdated: 'v2:teamchat.reaction.updated' } as const;
 
 /** Listens to reactions to messages and replies. */
-export function useReactions({ channel, enableLog = true }: ListenerProps) {
+export function useReactions({ channel }: ListenerProps) {
   useEvent<ReactionEvent>(channel, reactionEventTypes.reactionUpdated, (event) => {
-    logEvent(enableLog, reactionEventTypes.reactionUpdated, event);
+    Logger.info('PUSHER', reactionEventTypes.reactionUpdated, event);
     applyLive((dispatch) => void dispatch(event.parentId ? updateReplyReaction(event) : updateReaction(event)));
   });
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { Logger } from '@/core/helpers/Logger';
 import type { EventTime, TimelineDeleteEvent, TimelineEvent } from '@/model/teamChat';
 import { useEvent } from '../../connection/useEvent';
 import { applyLive } from '../../liveQueue';
-import { logEvent } from '../logEvent';
 import type { ListenerProps } from '../types';
 import { applyItemDeletion, applyItemUpdate, applyNewItem } from './applyTimeline';
 
@@ -15,25 +15,25 @@ export const teamchatTimelineEventTypes = {
 type ItemEvent = TimelineEvent<EventTime>;
 
 /** Listens to messages in chats and threads. */
-export function useTimeline({ channel, enableLog = true }: ListenerProps) {
+export function useTimeline({ channel }: ListenerProps) {
   // The ids of handled events: one that arrives twice must not be counted twice.
   const [told] = useState(() => ({ items: new Set<string>(), deletions: new Set<string>() }));
 
   useEvent<ItemEvent>(channel, teamchatTimelineEventTypes.new, (event) => {
     if (told.items.has(event.item.id) || told.deletions.has(event.item.id)) return;
     told.items.add(event.item.id);
-    logEvent(enableLog, teamchatTimelineEventTypes.new, event);
+    Logger.info('PUSHER', teamchatTimelineEventTypes.new, event);
     applyLive(applyNewItem(event));
   });
   useEvent<TimelineDeleteEvent>(channel, teamchatTimelineEventTypes.delete, (event) => {
     // A message with replies is deleted in two steps: first its text, then, with its last reply, the empty rest.
     if (event.parentId && told.deletions.has(event.itemId)) return;
     told.deletions.add(event.itemId);
-    logEvent(enableLog, teamchatTimelineEventTypes.delete, event);
+    Logger.info('PUSHER', teamchatTimelineEventTypes.delete, event);
     applyLive(applyItemDeletion(event));
   });
   useEvent<ItemEvent>(channel, teamchatTimelineEventTypes.update, (event) => {
-    logEvent(enableLog, teamchatTimelineEventTypes.update, event);
+    Logger.info('PUSHER', teamchatTimelineEventTypes.update, event);
     applyLive(applyItemUpdate(event));
   });
 }

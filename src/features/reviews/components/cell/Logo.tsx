@@ -8,15 +8,15 @@ import type { ReviewType } from '@/model/review';
 import { getReviewIcon } from '../../logic/reviewRules';
 
 /** The logo of the portal on which a review was written. */
-export const Logo = deepMemo(function Logo({ type, size = 32 }: { type?: ReviewType; size?: number }) {
+export const Logo = deepMemo(function Logo({ type }: { type: ReviewType }) {
   const source = getReviewIcon(type);
   const backgroundColor = adaptable(useTheme().key, colors.lunar.dark150, colors.greyscale.grey950);
-  const $size = { width: size, height: size };
   return (
-    <View style={[$circle, $size, { borderRadius: size / 2, backgroundColor }]}>
+    <View style={[$circle, { backgroundColor }]}>
       {source && <Picture source={source} contentFit="contain" cachePolicy="none" style={$size} />}
     </View>
   );
 });
 
-const $circle: ViewStyle = { overflow: 'hidden' };
+const $size = { width: 32, height: 32 };
+const $circle: ViewStyle = { ...$size, borderRadius: 16, overflow: 'hidden' };

@@ -6,15 +6,15 @@ import { borders } from '@/design/theme/borders';
 import { colors } from '@/design/theme/colors';
 import { deepMemo } from '@/design/theme/deepMemo';
 import { useColours } from '@/design/theme/useColours';
-import { type ReviewType, ReviewTypes } from '@/model/review';
+import type { ReviewType } from '@/model/review';
 import { getColor, MAX_NUMBER_OF_STARS, SPECIAL_STARS_REVIEW_TYPE, withDecimals } from '../../logic/reviewRules';
 
 const positions = Array.from({ length: MAX_NUMBER_OF_STARS }, (_, position) => position);
 
-type Props = { rating?: number | null; reviewType?: ReviewType };
+type Props = { rating?: number | null; reviewType: ReviewType };
 
 /** Shows the rating as stars, or as a school grade. */
-export const Rating = deepMemo(function Rating({ rating, reviewType = ReviewTypes.internal }: Props) {
+export const Rating = deepMemo(function Rating({ rating, reviewType }: Props) {
   const { faintest: grey } = useColours();
   const value = rating ?? 0;
   if (reviewType === SPECIAL_STARS_REVIEW_TYPE)

@@ -21,10 +21,10 @@ import { WrittenAt } from './WrittenAt';
 /** The portal separates a reply and its translation by these texts. */
 const MARKERS = ['(Translated by Google)', '(Original)'];
 
-type Props = { id: string; comment?: string; createdAt?: string; canDelete: boolean };
+type Props = { id: string; comment: string; createdAt: string; canDelete: boolean };
 
 /** The company's reply to a review. */
-export const Reply = deepMemo(function Reply({ id, comment = '', createdAt, canDelete }: Props) {
+export const Reply = deepMemo(function Reply({ id, comment, createdAt, canDelete }: Props) {
   const { key } = useTheme();
   const { hint: quiet, ink: color } = useColours();
   const { t } = useLocalization();
@@ -45,7 +45,7 @@ export const Reply = deepMemo(function Reply({ id, comment = '', createdAt, canD
       <View style={[$bubble, { backgroundColor }]}>
         <View style={$texts}>
           <Text text={parts} color={color} style={[text.reviewComment, $comment]} />
-          {!!createdAt && <WrittenAt time={createdAt} />}
+          <WrittenAt time={createdAt} />
         </View>
         {canDelete && (
           <Press

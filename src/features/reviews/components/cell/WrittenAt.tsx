@@ -5,7 +5,7 @@ import { text } from '@/design/text/text';
 import { useColours } from '@/design/theme/useColours';
 
 /** The time of a review or of its reply. */
-export function WrittenAt({ time }: { time?: string }) {
-  const written = useTimeText(() => (time ? new CorvalineDate(time).formatForReviewModal() : ''));
+export function WrittenAt({ time }: { time: string }) {
+  const written = useTimeText(() => new CorvalineDate(time).formatForReviewModal());
   return <Text text={written} color={useColours().hint} style={text.label} />;
 }

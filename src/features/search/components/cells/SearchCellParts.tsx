@@ -1,11 +1,10 @@
 import { useContext } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { CorvalineDate } from '@/core/helpers/CorvalineDate';
 import { useTimeText } from '@/core/helpers/useTimeText';
 import { useAppSelector } from '@/core/store/store';
 import { Avatar } from '@/design/people/Avatar';
 import { Channel } from '@/design/shared/Channel';
-import { CategoryBar } from '@/design/tabs/CategoryBar';
 import { Marked } from '@/design/text/Marked';
 import { Text } from '@/design/text/Text';
 import { text as styles } from '@/design/text/text';
@@ -28,7 +27,7 @@ const useFaint = () => useColours().hint;
 const BLANK = ' ';
 
 /** `withHighlight` marks the searched words. */
-type MarkedProps = { withHighlight?: boolean; style?: StyleProp<TextStyle> };
+type MarkedProps = { withHighlight?: boolean };
 
 function useWanted(withHighlight: boolean) {
   const key = useContext(SearchKeyContext);
@@ -36,21 +35,16 @@ function useWanted(withHighlight: boolean) {
   return withHighlight ? [query] : [];
 }
 
-function Name({ name, withHighlight = true, style }: MarkedProps & { name?: string }) {
+function Name({ name, withHighlight = true }: MarkedProps & { name?: string }) {
   const color = useColours().ink;
   const wanted = useWanted(withHighlight);
-  return <Marked preset="Body mb" weight="medium" text={name || BLANK} wanted={wanted} color={color} style={style} />;
+  return <Marked preset="Body mb" weight="medium" text={name || BLANK} wanted={wanted} color={color} />;
 }
 
-function Message({ message, withHighlight = true, style }: MarkedProps & { message?: string }) {
+function Message({ message, withHighlight = true }: MarkedProps & { message?: string }) {
   const wanted = useWanted(withHighlight);
   return (
-    <Marked
-      text={message || BLANK}
-      wanted={wanted}
-      color={useFaint()}
-      style={[styles.searchCellMessage, $fill, style]}
-    />
+    <Marked text={message || BLANK} wanted={wanted} color={useFaint()} style={[styles.searchCellMessage, $fill]} />
   );
 }
 
@@ -112,7 +106,7 @@ function User({ profileImageUrl, firstName, lastName }: UserProps) {
 }
 
 /** The parts of a result's row. */
-export const SearchCellParts = { Name, Message, Type, Timestamp, CSAvatar, TCAvatar, User, Join, Bar: CategoryBar };
+export const SearchCellParts = { Name, Message, Type, Timestamp, CSAvatar, TCAvatar, User, Join };
 
 const SIZE = 32;
 const $fill: TextStyle = { flex: 1 };

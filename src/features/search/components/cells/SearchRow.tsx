@@ -12,7 +12,7 @@ type Props = {
   End?: ReactNode;
   /** True after a press, until the position of the result is known. */
   isLoading?: boolean;
-  onPress?: () => void;
+  onPress: () => void;
   testID?: string;
 };
 

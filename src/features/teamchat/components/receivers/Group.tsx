@@ -49,11 +49,7 @@ export const Group = deepMemo(function Group({ v2Group, onPress, style, variant 
           color={accent}
         />
       )}
-      {isSelect && (
-        <View pointerEvents="none">
-          <Checkbox isHidden {...checkbox} />
-        </View>
-      )}
+      {isSelect && <Checkbox {...checkbox} />}
     </Press>
   );
 });

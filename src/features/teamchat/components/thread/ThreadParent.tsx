@@ -2,12 +2,12 @@ import { ThreadHeader } from '@/design/headers/ThreadHeader';
 import type { TeamchatTimelineItem } from '@/model/teamChat';
 import { renderTeamchatMessage } from '../chat/renderTeamchatMessage';
 
-export type ThreadParentProps = { message?: TeamchatTimelineItem; repliesCount: number };
+type Props = { message?: TeamchatTimelineItem; repliesCount: number };
 
 const context = { visible: [], isThreadParent: true };
 
 /** The first message of a thread, and the number of replies. */
-export const ThreadParent = ({ message, repliesCount }: ThreadParentProps) => (
+export const ThreadParent = ({ message, repliesCount }: Props) => (
   <ThreadHeader repliesCount={repliesCount}>
     {message && renderTeamchatMessage({ item: { ...message, replies: null }, extraData: context })}
   </ThreadHeader>

@@ -28,15 +28,17 @@ export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
 
   useEffect(() => {
     const runFade = () => {
-      opacity.value = withTiming(0, { duration: 500, ...linear });
-      flash.value = withSequence(withTiming(0.7, { duration: 1000 }), withTiming(0, { duration: 1000 }));
+      opacity.set(withTiming(0, { duration: 500, ...linear }));
+      flash.set(withSequence(withTiming(0.7, { duration: 1000 }), withTiming(0, { duration: 1000 })));
     };
     const runShimmer = () => {
       clearTimeout(pass.current);
-      opacity.value = 1;
-      offset.value = withSequence(
-        withTiming(-SCREEN_WIDTH, { duration: 0 }),
-        withTiming(SCREEN_WIDTH, { duration: SWEEP, ...linear }),
+      opacity.set(1);
+      offset.set(
+        withSequence(
+          withTiming(-SCREEN_WIDTH, { duration: 0 }),
+          withTiming(SCREEN_WIDTH, { duration: SWEEP, ...linear }),
+        ),
       );
       pass.current = setTimeout(() => (isStillLoading.current ? runShimmer() : runFade()), SWEEP);
     };
@@ -45,8 +47,8 @@ export function Shimmer({ isLoading = false }: { isLoading?: boolean }) {
   }, [isLoading, offset, opacity, flash]);
   useEffect(() => () => clearTimeout(pass.current), []);
 
-  const $moved = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateX: offset.value }] }), []);
-  const $flash = useAnimatedStyle(() => ({ opacity: flash.value }), []);
+  const $moved = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ translateX: offset.get() }] }), []);
+  const $flash = useAnimatedStyle(() => ({ opacity: flash.get() }), []);
   return (
     <View
       aria-hidden

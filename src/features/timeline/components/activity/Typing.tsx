@@ -46,7 +46,7 @@ function Bubble({ isNote }: { isNote: boolean }) {
   const { key } = useTheme();
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.value = withRepeat(withTiming(STEPS, { duration: STEPS * STEP, easing: Easing.linear }), -1);
+    progress.set(withRepeat(withTiming(STEPS, { duration: STEPS * STEP, easing: Easing.linear }), -1));
   }, [progress]);
 
   const backgroundColor = isNote
@@ -69,7 +69,7 @@ type DotProps = { index: number; progress: SharedValue<number>; color: string };
 /** The dots light up one after another, then fade in the same order. */
 function Dot({ index, progress, color }: DotProps) {
   const $shade = useAnimatedStyle(() => {
-    const lit = Math.min(Math.max(progress.value - index, 0), 1) - Math.min(Math.max(progress.value - index - 3, 0), 1);
+    const lit = Math.min(Math.max(progress.get() - index, 0), 1) - Math.min(Math.max(progress.get() - index - 3, 0), 1);
     return { opacity: 0.4 + 0.6 * lit };
   }, [index]);
   return <Animated.View style={[$dot, { backgroundColor: color }, $shade]} />;

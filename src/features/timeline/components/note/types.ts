@@ -1,7 +1,11 @@
 import type { TimelineNote } from '@/model/timeline';
+import type { ShownReaction } from '../../logic/noteReactions';
 import type { RowProps } from '../items/types';
 
 export type NoteProps = TimelineNote & RowProps;
 
-/** `reactions` has no emoji that nobody has chosen. */
-export type NoteFormProps = NoteProps & { openText?: () => void; openActions?: () => void };
+export type NoteFormProps = Omit<NoteProps, 'reactions'> & {
+  reactions: ShownReaction[];
+  openText?: () => void;
+  openActions?: () => void;
+};

@@ -1,13 +1,14 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { deepMemo } from '@/design/theme/deepMemo';
-import type { MessageReaction, NoteReaction } from '@/model/timeline';
+import type { MessageReaction } from '@/model/timeline';
+import type { ShownReaction } from '../../logic/noteReactions';
 import { toNoteReactions } from '../../logic/reactions';
 import { More } from './More';
 import { Reaction } from './Reaction';
 import type { ReactionPlace } from './types';
 
 type Props = Omit<ReactionPlace, 'variant'> & { style?: StyleProp<ViewStyle> } & (
-    | { variant?: 'default'; reactions: readonly NoteReaction[] }
+    | { variant?: 'default'; reactions: readonly ShownReaction[] }
     | { variant: 'inbox'; reactions: readonly MessageReaction[] }
   );
 
