@@ -46,7 +46,8 @@ test('photos, a GIF and files of the library are sent with one message', async (
   await openSheet();
   await press('Select files from Corvaline');
   await press('Try again');
-  await page.getByRole('checkbox', { name: 'Logo.png' }).click();
+  // On its tick, at the end of the row.
+  await page.getByRole('checkbox', { name: 'Logo.png' }).click({ position: { x: 348, y: 28 } });
   // Files stay selected while another search hides them.
   await page.getByRole('searchbox').fill('sofas');
   await page.getByRole('checkbox', { name: 'Preisliste_Sofas.pdf' }).click();

@@ -17,6 +17,7 @@ function toBody({ string, base64, formData }: Body = {}) {
   const form = new outside.FormData();
   for (const { fieldName, string: text, uri, name, type } of formData) {
     if (text !== undefined) form.append(fieldName, text);
+    else if (uri && !type) throw new Error(`The part "${fieldName}" has no content type: Android refuses it`);
     else if (uri) form.append(fieldName, new outside.Blob([`bytes of ${uri}`], { type }), name);
     else throw new Error(`The part "${fieldName}" has no "uri": a phone refuses it`);
   }

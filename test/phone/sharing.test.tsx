@@ -4,6 +4,13 @@ import { openApp, press, settle } from './openApp';
 import { sandbox } from './outside';
 import { answers } from './phone';
 import { onAndroid, onIOS } from './systemTests';
+import { getEnforcing } from './turboModules';
+
+/** Shared files have paths on phones. All of them exist. */
+const { stat } = getEnforcing('ReactNativeBlobUtil') as { stat: jest.Mock };
+stat.mockImplementation((path: string, tell: (error: null, file: object) => void) =>
+  tell(null, { path, filename: path.split('/').at(-1) }),
+);
 
 const PATIENCE = { timeout: 20_000 };
 
@@ -21,6 +28,8 @@ onIOS(
     const openUrl = jest.fn();
     const close = jest.fn();
     Object.assign(answers, { openUrl, close });
+    const plan = { type: 'file', value: '/shared/plan.dwg' };
+    Object.assign(answers, { getItems: async () => [{ type: 'text', value: 'Shared text' }, plan] });
     await storeCredentials();
     openApp('CorvalineShare', { presentation: 'ShareExtension' });
     await screen.findByText(/Jana/, undefined, PATIENCE);
@@ -39,7 +48,7 @@ onIOS(
     await press('Share');
     await settle();
     expect(sandbox.control.received({ request: 'POST /v4/messages' })).toMatchObject([
-      { body: { payload: { payload: 'From another app' } } },
+      { body: { payload: { payload: 'From another app', fileIds: [expect.any(String)] } } },
     ]);
   },
   60_000,

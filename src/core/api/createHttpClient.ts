@@ -37,25 +37,18 @@ declare module 'axios' {
 }
 
 export type HttpClient = AxiosInstance;
-/**
- * The usual fields: `method`, `url` (written with `path`), `params` (a list repeats its name), `data`, `headers`,
- * `signal`, and `cache` and `threshold` from above.
- */
-export type HttpRequest<Body = unknown> = AxiosRequestConfig<Body>;
 export type HttpAnswer<Data = unknown> = AxiosResponse<Data>;
 /** What callers of an endpoint may add to its request. */
-export type RequestOptions = Pick<HttpRequest, 'signal' | 'cache' | 'threshold' | 'actor'>;
+export type RequestOptions = Pick<AxiosRequestConfig, 'signal' | 'cache' | 'threshold' | 'actor'>;
 /** For endpoints that are one of several requests of the same action: all of them have to name the same `actor`. */
-export type ByActor = Pick<HttpRequest, 'actor'>;
+export type ByActor = Pick<AxiosRequestConfig, 'actor'>;
 
-type Failed = (failure: unknown) => unknown;
-export type RequestInterceptor = [
-  onRequest: (request: InternalAxiosRequestConfig) => InternalAxiosRequestConfig | Promise<InternalAxiosRequestConfig>,
-  onFailure?: Failed,
-];
+export type RequestInterceptor = (
+  request: InternalAxiosRequestConfig,
+) => InternalAxiosRequestConfig | Promise<InternalAxiosRequestConfig>;
 export type ResponseInterceptor = [
   onAnswer: ((answer: AxiosResponse) => AxiosResponse | Promise<AxiosResponse>) | undefined,
-  onFailure?: Failed,
+  onFailure?: (failure: unknown) => unknown,
 ];
 
 export function createHttpClient(): HttpClient {

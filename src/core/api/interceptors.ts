@@ -12,15 +12,15 @@ const RequestErrorMessageCode = {
   NoHeadersWereProvided: 'no-headers-were-provided',
 } as const;
 
-const createAuthInterceptor = (family: CredentialFamily): RequestInterceptor => [
+const createAuthInterceptor =
+  (family: CredentialFamily): RequestInterceptor =>
   async (request) => {
     const actor = request.actor ?? getActor();
     const headers = await family.getHeaders();
     if (actor.hasSignedOut) throw actor.session.reason;
     request.headers.set({ ...headers, [WORKSPACE_HEADER]: actor.workspaceId });
     return Object.assign(request, { actor });
-  },
-];
+  };
 
 /** Reports a request without a workspace id, which the platform will refuse. The request is sent all the same. */
 export function checkHeaders(request: InternalAxiosRequestConfig) {
@@ -32,9 +32,7 @@ export function checkHeaders(request: InternalAxiosRequestConfig) {
   return request;
 }
 
-const stampTime: RequestInterceptor = [
-  (request) => Object.assign(request, { p0: performance.now(), threshold: request.threshold || 0 }),
-];
+const stampTime: RequestInterceptor = (request) => Object.assign(request, { p0: performance.now() });
 
 const holdAnswer: ResponseInterceptor = [
   async (answer) => {
@@ -50,12 +48,12 @@ export function installInterceptors(family: CredentialFamily, clients: HttpClien
   const responses = [holdAnswer, createRefreshTokenInterceptor(family)];
   // The HTTP client runs request interceptors from last to first: first the credentials are added, then the headers are
   // checked, and the time is taken last.
-  const requests: RequestInterceptor[] = [stampTime, [checkHeaders], createAuthInterceptor(family)];
+  const requests: RequestInterceptor[] = [stampTime, checkHeaders, createAuthInterceptor(family)];
   actIn(workspaceId);
 
   const removals = clients.flatMap(({ interceptors: { request, response } }) => [
     ...responses.map((pair) => [response, response.use(...pair)] as const),
-    ...requests.map((pair) => [request, request.use(...pair)] as const),
+    ...requests.map((intercept) => [request, request.use(intercept)] as const),
   ]);
   return () => {
     for (const [interceptors, id] of removals) interceptors.eject(id);

@@ -26,15 +26,8 @@ function connect() {
 
 test('parameters replace the placeholders of the request line, and all others go into the query', async () => {
   const { first } = connect();
-  const seen: Record<string, string>[] = [];
-  const description = {
-    headers: (headers: Record<string, string>) => {
-      seen.push(headers);
-      return headers;
-    },
-  };
   const line = 'PUT /v1/users/invites/:id/accept';
-  const answer = request(first, line, { id: 'a/b', types: ['X', 'Y'], none: undefined }).send(description);
+  const answer = request(first, line, { id: 'a/b', types: ['X', 'Y'], none: undefined }).send();
 
   await expect(answer).rejects.toBeInstanceOf(ApiException);
   await expect(answer).rejects.toMatchObject({
@@ -45,10 +38,7 @@ test('parameters replace the placeholders of the request line, and all others go
     url: '/v1/users/invites/a%2Fb/accept?types=X&types=Y',
     workspaceId: first.workspaceId,
   });
-  expect(seen).toEqual([
-    expect.objectContaining({ Authorization: expect.stringMatching(/^Bearer ./), 'Content-Type': 'application/json' }),
-  ]);
-  await expect(request(first, line, { id: '..' }).send(description)).rejects.toThrow('No id');
+  await expect(request(first, line, { id: '..' }).send()).rejects.toThrow('No id');
 });
 
 test('an expired token is renewed before the request, and without a user no token is sent', async () => {

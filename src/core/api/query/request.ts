@@ -10,13 +10,9 @@ export type RequestLine = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${str
 type Value = string | number | boolean | null | undefined;
 export type Params = Record<string, Value | readonly Value[]>;
 
-type Headers = Record<string, string>;
-/**
- * `headers` gets the standard headers and returns those to send. `limit`: the time-out in milliseconds, needed because
- * some phones never end a request by themselves.
- */
-export type RequestDescription = Omit<RequestInit, 'headers' | 'method'> & {
-  headers?: (headers: Headers) => Headers;
+type Options = {
+  body?: object;
+  /** The time-out, in milliseconds. Some phones never end a request by themselves. */
   limit?: number;
 };
 
@@ -55,19 +51,16 @@ async function handleResponse<Result>(answer: Response): Promise<Result> {
 
 /** Prepares a request: `request(apiClient, 'GET /v1/users/me').send<CurrentUser>()`. */
 export const request = (apiClient: ApiClient, line: RequestLine, params: Params = {}) => ({
-  async send<Result = unknown>(
-    { headers: change, limit = 30_000, signal, ...init }: RequestDescription = {},
-    handler: (answer: Response) => Promise<Result> = handleResponse,
-  ): Promise<Result> {
+  async send<Result = unknown>({ body, limit = 30_000 }: Options = {}): Promise<Result> {
     const address = getAddress(apiClient.baseUrl, line, params);
     const method = line.slice(0, line.indexOf(' '));
     const headers = { ...(await apiClient.getHeaders()), 'Content-Type': 'application/json' };
-    const ask = async (isOver: AbortSignal) =>
-      handler(await fetch(address, { ...init, method, signal: isOver, headers: change ? change(headers) : headers }));
+    const ask = async (signal: AbortSignal) =>
+      handleResponse<Result>(await fetch(address, { method, headers, body: body && JSON.stringify(body), signal }));
     // At a sign-out, requests that only read are ended. Requests that change
     // something still have to reach the platform.
     const session = method === 'GET' ? getActor().session : undefined;
-    return withLimit(limit, ask, signal, session).catch((failure) => {
+    return withLimit(limit, ask, session).catch((failure) => {
       throw getError(failure);
     });
   },

@@ -50,9 +50,7 @@ function toLatestDraft(body: WriteDraftDTO, answer: Draft, previous?: LatestDraf
 
 /** Resolves with the stored draft. `undefined` if the body was empty, which deletes the draft. */
 export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: WriteDraftDTO): Promise<Draft | undefined> {
-  const answer = await request(apiClient, 'PUT /v1/drafts', key).send<Draft | '' | null>({
-    body: JSON.stringify(body),
-  });
+  const answer = await request(apiClient, 'PUT /v1/drafts', key).send<Draft | '' | null>({ body });
   void invalidateInfiniteDrafts(apiClient);
   const params: LatestDraftParams = { group: body.type === 'NOTE' ? 'NOTE' : 'MESSAGE', ...key };
   const queryKey = createLatestDraftCacheKey(apiClient.workspaceId, params);
@@ -71,7 +69,7 @@ export async function saveDraft(apiClient: ApiClient, key: DraftKey, body: Write
 
 /** Deletes a draft, and its text in the composer too: otherwise the composer would save it again. */
 export async function deleteDraft(apiClient: ApiClient, draftId: string): Promise<unknown> {
-  const answer = await request(apiClient, 'PUT /v1/drafts/deleted').send({ body: JSON.stringify({ ids: [draftId] }) });
+  const answer = await request(apiClient, 'PUT /v1/drafts/deleted').send({ body: { ids: [draftId] } });
   dropDeletedDraft(draftId);
   void invalidateInfiniteDrafts(apiClient);
   return answer;

@@ -14,7 +14,4 @@ export const createConversationExport = (
   apiClient: ApiClient,
   body: ConversationExportRequest,
   conversationId: string,
-) =>
-  request(apiClient, 'POST /v2/conversations/:conversationId/export', { conversationId }).send({
-    body: JSON.stringify(body),
-  });
+) => request(apiClient, 'POST /v2/conversations/:conversationId/export', { conversationId }).send({ body });

@@ -23,12 +23,12 @@ it.each<[string, Partial<InboxFilters>, object]>([
   [
     'members, one of them unknown',
     { users: ['ada', 'gone'] },
-    { assign: { value: 'ALL', selection: { value: ['ada', 'gone'], selection: 'Ada Lang,Unknown' } } },
+    { assign: { value: 'ALL', selection: { value: ['ada', 'gone'], selection: 'Ada Lang, Unknown' } } },
   ],
   [
     'channels and labels',
     { conversationType: ['LIVE_CHAT', 'MAIL'], categories: [{ id: '1', name: 'Offer' }], readStatus: 'UNREAD' },
-    { channel: { selection: 'Live Chat,Email' }, labels: { selection: 'Offer' }, read: { value: 'UNREAD' } },
+    { channel: { selection: 'Live Chat, Email' }, labels: { selection: 'Offer' }, read: { value: 'UNREAD' } },
   ],
 ])('the form shows and returns %s', (_, changes, expected) => {
   const filters = { ...EMPTY_FILTERS_PAYLOAD, ...changes };

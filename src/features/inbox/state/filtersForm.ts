@@ -39,7 +39,7 @@ function getMemberNames(ids: string[]) {
   return ids
     .map((id) => selectMemberById(state, id))
     .map((member) => getNameString(getTranslator(), member?.firstName, member?.lastName, member?.email))
-    .join(',');
+    .join(', ');
 }
 
 export const toForm = (filters: InboxFilters): FiltersFormValues => ({
@@ -51,9 +51,9 @@ export const toForm = (filters: InboxFilters): FiltersFormValues => ({
   read: { value: filters.readStatus },
   channel: {
     value: filters.conversationType,
-    selection: filters.conversationType.map(getChannelDisplayName).join(','),
+    selection: filters.conversationType.map(getChannelDisplayName).join(', '),
   },
-  labels: { value: filters.categories, selection: filters.categories.map(({ name }) => name).join(',') },
+  labels: { value: filters.categories, selection: filters.categories.map(({ name }) => name).join(', ') },
 });
 
 /** Converts the form to filters. Status, inbox and highlighting are not part of the form, so they keep their values. */

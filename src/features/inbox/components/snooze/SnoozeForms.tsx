@@ -70,13 +70,13 @@ function Period({ values, error, onChange }: FormProps) {
 }
 
 function Weekday({ values, error, onChange }: FormProps) {
-  const { label, placeholder } = useLocalization().t.customSnooze.options.dateTime.form;
+  const texts = useLocalization().t.customSnooze.options.weekdays.form;
   const { dayOfWeekWeekday: weekday, dayOfWeekTime: time } = values;
   return (
     <View style={$pair}>
       <View style={$half}>
         <ChoiceField
-          title={label()}
+          title={texts.labelWeekday()}
           value={getTranslationForDayOfTheWeekOption(weekday)}
           options={getSingleSelectSnoozeWeekdayOptions}
           selectedId={weekday}
@@ -86,8 +86,8 @@ function Weekday({ values, error, onChange }: FormProps) {
       <View style={$half}>
         <DateInputField
           variant="TIME"
-          title={label()}
-          placeholder={placeholder()}
+          title={texts.labelTime()}
+          placeholder={texts.placeholderTime()}
           value={time?.toISOString()}
           onDateChange={(dayOfWeekTime) => onChange({ dayOfWeekTime })}
           error={error}
